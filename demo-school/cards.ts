@@ -1,0 +1,198 @@
+import type { MicroLesson } from "./data/bundles.ts";
+import type { Coupon } from "./data/coupons.ts";
+import type { Course, Lesson } from "./data/courses.ts";
+import type { Exam } from "./data/exams.ts";
+import type { Article } from "./data/news.ts";
+import type { Ebook, Goods } from "./data/shop.ts";
+import type { ItemKind } from "./data/study.ts";
+import type { Teacher } from "./data/teachers.ts";
+import type { Call } from "./router.ts";
+
+// How the lists of the app see the school's records: the record's fields, and what they mean to this learner.
+
+type ClassRecord = Call["data"]["classes"][string];
+type PackageRecord = Call["data"]["coursePackages"][string];
+type PackRecord = Call["data"]["lessonPacks"][string];
+
+const flag = (value: unknown) => (value ? 1 : 0);
+
+export function owns({ data, learner }: Call, kind: ItemKind, id: number): boolean {
+  if (!learner) return false;
+  return Object.values(data.purchases).some((purchase) => {
+    if (purchase.learner_id !== learner.id) return false;
+    if (purchase.kind === kind && purchase.item_id === id) return true;
+    if (kind !== "course") return false;
+    const bundle =
+      purchase.kind === "class"
+        ? data.classes[purchase.item_id]
+        : purchase.kind === "package"
+          ? data.coursePackages[purchase.item_id]
+          : undefined;
+    return bundle?.course_ids.includes(id) ?? false;
+  });
+}
+
+export function isMember({ data, learner, now }: Call): boolean {
+  return Boolean(learner && (data.memberships[learner.id]?.end_at ?? 0) > now);
+}
+
+/** Face-to-face courses and some banners belong to a few campuses only. */
+export function offered({ campus }: Call, record: { campus_ids: number[] }): boolean {
+  return !campus || !record.campus_ids.length || record.campus_ids.includes(campus);
+}
+
+export function existing<T>(table: Record<string, T>, ids: number[]): T[] {
+  return ids.flatMap((id) => table[id] ?? []);
+}
+
+function hasCoupon({ data, now }: Call, disType: number, id: number, price: number): boolean {
+  return Object.values(data.coupons).some(
+    (coupon) =>
+      coupon.source === "centre" &&
+      coupon.dis_type === disType &&
+      coupon.full_reduction <= price &&
+      (coupon.valid_type === 1 || coupon.valid_end > now) &&
+      (coupon.scope_type === 1 || coupon.item_ids.includes(id)),
+  );
+}
+
+export function courseCard(call: Call, course: Course) {
+  const { course_details: _, service: __, ...fields } = course;
+  return {
+    ...fields,
+    course_id: course.id,
+    course_basis_id: course.id,
+    browse_base: 0,
+    brows_num: course.course_type === 3 ? course.browse_num : 0,
+    has_buy: flag(owns(call, "course", course.id)),
+    packageCourseStatus: 0,
+    is_has_coupon: flag(hasCoupon(call, 1, course.id, course.price)),
+    teachers_list: existing(call.data.teachers, course.teacher_ids).map((teacher) => ({
+      id: teacher.id,
+      teacher_name: teacher.real_name,
+      teacher_avatar: teacher.avatar,
+    })),
+  };
+}
+
+/** Public courses consist of one live lesson, whose times the card shows. */
+export function openClassCard(call: Call, course: Course) {
+  const lesson = lessonsOf(call, course.id)[0];
+  return {
+    ...courseCard(call, course),
+    start_play_date: lesson?.start_play ?? 0,
+    end_play_date: lesson?.end_play ?? 0,
+  };
+}
+
+export function lessonsOf({ data }: Call, courseId: number): Lesson[] {
+  return Object.values(data.lessons).filter((lesson) => lesson.course_id === courseId);
+}
+
+export function classCard(call: Call, item: ClassRecord) {
+  const { introduction: _, ...fields } = item;
+  return {
+    ...fields,
+    course_num: item.course_ids.length,
+    courses_count: item.course_ids.length,
+    sales_num: item.student_num,
+    has_buy: flag(owns(call, "class", item.id)),
+    is_has_coupon: flag(hasCoupon(call, 5, item.id, item.price)),
+    teachers: existing(call.data.teachers, item.teacher_ids).map(({ id, avatar, real_name }) => ({
+      id,
+      avatar,
+      real_name,
+    })),
+  };
+}
+
+export function packageCard(call: Call, item: PackageRecord) {
+  const { detail: _, ...fields } = item;
+  return {
+    ...fields,
+    course_total: item.course_ids.length,
+    has_buy: flag(owns(call, "package", item.id)),
+  };
+}
+
+export function packCard(item: PackRecord) {
+  const { content_detail: _, ...fields } = item;
+  return { ...fields, type: 0 };
+}
+
+export function microLessonCard(call: Call, item: MicroLesson) {
+  return {
+    ...item,
+    type: memberMode(call, "vip_key_video_course"),
+    is_buy: flag(owns(call, "micro", item.id)),
+  };
+}
+
+export function goodsCard(call: Call, item: Goods) {
+  const { detail: _, ...fields } = item;
+  return {
+    ...fields,
+    title: item.name,
+    is_has_coupon: flag(hasCoupon(call, 2, item.id, item.price)),
+  };
+}
+
+export function ebookCard(call: Call, item: Ebook) {
+  const { detail: _, ...fields } = item;
+  return {
+    ...fields,
+    is_buy: flag(owns(call, "ebook", item.id)),
+    is_has_coupon: flag(hasCoupon(call, 6, item.id, item.price)),
+  };
+}
+
+/** 1 liked, 2 withdrawn or never. */
+export function articleCard({ data, learner }: Call, article: Article) {
+  const { content: _, ...fields } = article;
+  return {
+    ...fields,
+    is_lick: learner && data.articleLikes[`${learner.id}-${article.id}`] ? 1 : 2,
+  };
+}
+
+export function examCard(call: Call, exam: Exam) {
+  const applied = Object.values(call.data.examApplications).some(
+    (application) => application.exam_id === exam.id && application.learner_id === call.learner?.id,
+  );
+  return {
+    ...exam,
+    is_apply: flag(applied),
+    is_vip: flag(isMember(call)),
+    type: memberMode(call, "vip_key_exam_discount"),
+  };
+}
+
+export function teacherCard(teacher: Teacher) {
+  return {
+    ...teacher,
+    teacher_id: teacher.id,
+    teacher_name: teacher.real_name,
+    level: teacher.level_name,
+  };
+}
+
+/** What members pay for a kind of thing: 1 nothing, 2 a member price, 0 the same as everybody. */
+export function memberMode({ data, learner }: Call, privilege: string): number {
+  const levels = Object.values(data.vipLevels);
+  const own = learner && data.vipLevels[data.memberships[learner.id]?.vip_id ?? 0];
+  return (own ?? levels[0])?.attr_data[privilege]?.switch ?? 0;
+}
+
+export function couponCard({ data, learner, now }: Call, coupon: Coupon) {
+  const claims = Object.values(data.couponClaims).filter(
+    (claim) => claim.coupon_id === coupon.id && claim.learner_id === learner?.id,
+  );
+  const open = coupon.valid_type === 1 || coupon.valid_end > now;
+  return {
+    ...coupon,
+    status: open ? 0 : 2,
+    is_draw: flag(claims.length),
+    is_can_get: flag(open && claims.length < coupon.limit),
+    is_continue_get: flag(open && claims.length + 1 < coupon.limit),
+  };
+}

@@ -1,0 +1,308 @@
+import type { Clock } from "../clock.ts";
+import { media, richText } from "./media.ts";
+
+/** A class bundles courses, teachers and a head teacher. */
+export interface TrainingClass {
+  id: number;
+  name: string;
+  cover_image: string;
+  marketing_language: string;
+  introduction: string;
+  attr_val_ids: number[];
+  grade_name: string;
+  course_ids: number[];
+  teacher_ids: number[];
+  head_teacher_id: number;
+  price: number;
+  underlined_price: number;
+  is_limit_time: number;
+  limit_time_price: number;
+  is_discount: number;
+  is_join_spell: number;
+  student_num: number;
+  sales_base: number;
+  /** Places. */
+  compilation_num: number;
+  /** 1 for ever, 2 until `valid_time`. */
+  valid_type: number;
+  valid_time: number;
+  commission: number;
+}
+
+export interface CoursePackage {
+  id: number;
+  package_name: string;
+  cover_img: string;
+  course_ids: number[];
+  price: number;
+  sale_money: number;
+  sales_num: number;
+  stock: number;
+  /** 1 on sale, 2 taken off, 3 not yet on sale. */
+  status: number;
+  detail: string;
+  commission_rate: number;
+}
+
+/** Lesson hours with a teacher, bought in advance. */
+export interface LessonPack {
+  id: number;
+  name: string;
+  cover_img: string;
+  /** 1 one-to-one, 2 one-to-many, 3 class. */
+  sign_type: number;
+  /** 1 online, 2 face to face. */
+  teaching_type: number;
+  sale_price: number;
+  original_price: number;
+  sales_num: number;
+  sales_base: number;
+  pack_num: number;
+  is_stock: number;
+  status: number;
+  classify_name: string;
+  grade_name: string;
+  pack_item: { sub_name: string; class_hours: number }[];
+  content_detail: string;
+  commission: number;
+}
+
+export interface MicroLesson {
+  id: number;
+  title: string;
+  cover_img: string;
+  play_num: number;
+  price: number;
+  vip_price: number;
+  /** 1 when the member price applies. */
+  switch: number;
+  course_details: string;
+  points: string[];
+}
+
+export function bundleData(clock: Clock) {
+  const classes: Record<string, TrainingClass> = {};
+  const addClass = (
+    id: number,
+    fields: Partial<TrainingClass> & { name: string; about: string },
+  ) => {
+    const { about, ...rest } = fields;
+    classes[id] = {
+      id,
+      cover_image: media(`class-${id}.jpg`),
+      marketing_language: "",
+      introduction: richText(about),
+      attr_val_ids: [],
+      grade_name: "零基础",
+      course_ids: [],
+      teacher_ids: [],
+      head_teacher_id: 3,
+      price: 0,
+      underlined_price: 0,
+      is_limit_time: 0,
+      limit_time_price: 0,
+      is_discount: 0,
+      is_join_spell: 0,
+      student_num: 0,
+      sales_base: 0,
+      compilation_num: 200,
+      valid_type: 2,
+      valid_time: clock.at(300),
+      commission: 5000,
+      ...rest,
+    };
+  };
+  addClass(201, {
+    name: "初级会计全科无忧班",
+    marketing_language: "两科同步，班主任每天陪学",
+    attr_val_ids: [11, 21],
+    course_ids: [101, 102, 103],
+    teacher_ids: [1, 4],
+    price: 98000,
+    underlined_price: 139800,
+    student_num: 168,
+    about: `# 一次报名，两科通关
+      三门课程打包学，每周两次班级答疑，考前四周每天一套小测。没过？明年免费跟读。`,
+  });
+  addClass(202, {
+    name: "教资笔面通关班",
+    marketing_language: "从报名到领证，一站陪到底",
+    attr_val_ids: [12, 21],
+    course_ids: [104, 105, 117],
+    teacher_ids: [3, 7],
+    price: 188000,
+    underlined_price: 243900,
+    is_limit_time: 1,
+    limit_time_price: 158000,
+    is_join_spell: 1,
+    student_num: 126,
+    about: `# 笔试、普通话、面试一条龙
+      报名材料有人帮你核对，笔试后两周进入面试小班，领证前班主任一直都在。`,
+  });
+  addClass(203, {
+    name: "省考上岸特训营",
+    marketing_language: "行测提速，申论逐句改",
+    attr_val_ids: [13, 22],
+    course_ids: [106, 107],
+    teacher_ids: [2],
+    head_teacher_id: 2,
+    price: 79900,
+    underlined_price: 109800,
+    is_discount: 1,
+    student_num: 92,
+    about: `# 六十天，练够两千题
+      早晨行测限时，晚上申论批改，每个周日全真模考并公布排名。`,
+  });
+  addClass(204, {
+    name: "数据分析师成长班",
+    marketing_language: "从 Excel 到 Python，三个月转岗",
+    attr_val_ids: [16, 21],
+    course_ids: [110, 111],
+    teacher_ids: [4, 8, 1, 2],
+    head_teacher_id: 4,
+    price: 0,
+    student_num: 12860,
+    compilation_num: 0,
+    valid_type: 1,
+    valid_time: 0,
+    commission: 0,
+    about: `# 公益班，免费加入
+      和一万两千多名同学一起打卡，完成六个真实数据项目。`,
+  });
+
+  const coursePackages: Record<string, CoursePackage> = {};
+  const addPackage = (id: number, fields: Partial<CoursePackage> & { about: string }) => {
+    const { about, ...rest } = fields;
+    coursePackages[id] = {
+      id,
+      package_name: "",
+      cover_img: media(`package-${id}.jpg`),
+      course_ids: [],
+      price: 0,
+      sale_money: 0,
+      sales_num: 0,
+      stock: 999,
+      status: 1,
+      detail: richText(about),
+      commission_rate: 12,
+      ...rest,
+    };
+  };
+  addPackage(301, {
+    package_name: "办公效率三件套：Excel、Python 与简历",
+    course_ids: [110, 111, 122],
+    price: 25800,
+    sale_money: 29800,
+    sales_num: 1860,
+    about: "# 三门课，一杯奶茶的差价\n先把表格做顺，再让代码替你做表，最后把这些写进简历。",
+  });
+  addPackage(302, {
+    package_name: "准教师成长包：笔试、普通话与硬笔字",
+    course_ids: [104, 117, 118],
+    price: 72800,
+    sale_money: 79800,
+    sales_num: 946,
+    about: "# 站上讲台前要练的三件事\n笔试全程班，加上每天十二分钟的跟读和十分钟的练字。",
+  });
+  addPackage(303, {
+    package_name: "财务新人上岗包",
+    course_ids: [103, 102, 111],
+    price: 49900,
+    sale_money: 59600,
+    sales_num: 2310,
+    about: "# 入职第一个月不慌\n出纳实操、税法常识和表格技巧，正好够用。",
+  });
+
+  const lessonPacks: Record<string, LessonPack> = {};
+  const addPack = (id: number, fields: Partial<LessonPack> & { about: string }) => {
+    const { about, ...rest } = fields;
+    lessonPacks[id] = {
+      id,
+      name: "",
+      cover_img: media(`pack-${id}.jpg`),
+      sign_type: 1,
+      teaching_type: 1,
+      sale_price: 0,
+      original_price: 0,
+      sales_num: 0,
+      sales_base: 0,
+      pack_num: 1,
+      is_stock: 1,
+      status: 1,
+      classify_name: "",
+      grade_name: "不限基础",
+      pack_item: [],
+      content_detail: richText(about),
+      commission: 8000,
+      ...rest,
+    };
+  };
+  addPack(401, {
+    name: "考研英语一对一·二十课时",
+    sale_price: 398000,
+    original_price: 480000,
+    sales_num: 86,
+    sales_base: 100,
+    classify_name: "考研",
+    pack_item: [
+      { sub_name: "阅读", class_hours: 12 },
+      { sub_name: "写作", class_hours: 8 },
+    ],
+    about:
+      "# 按你的弱项排课\n先做一次九十分钟诊断，再由许老师排出二十节课的计划。时间自己约，提前六小时可改。",
+  });
+  addPack(402, {
+    name: "Python 小组课·十课时",
+    sign_type: 2,
+    sale_price: 89000,
+    original_price: 89000,
+    sales_num: 214,
+    classify_name: "职业技能",
+    pack_item: [{ sub_name: "编程", class_hours: 10 }],
+    about: "# 四个人一位老师\n一起做一个小项目，代码当场改。",
+  });
+  addPack(403, {
+    name: "教资试讲面授班课·八课时",
+    sign_type: 3,
+    teaching_type: 2,
+    sale_price: 126000,
+    original_price: 158000,
+    sales_num: 73,
+    classify_name: "教师资格",
+    pack_item: [
+      { sub_name: "试讲", class_hours: 6 },
+      { sub_name: "答辩", class_hours: 2 },
+    ],
+    about: "# 走进真正的教室练\n有黑板、有讲台、有“学生”，在杭州和成都四个校区开课。",
+  });
+
+  const microLessons: Record<string, MicroLesson> = {};
+  const micro = (
+    id: number,
+    title: string,
+    play_num: number,
+    price: number,
+    vip_price: number,
+    points: string[],
+  ) => {
+    microLessons[id] = {
+      id,
+      title,
+      cover_img: media(`micro-${id}.jpg`),
+      play_num,
+      price,
+      vip_price,
+      switch: price > 0 ? 1 : 0,
+      course_details: `三分钟讲清一件事：${title}。`,
+      points,
+    };
+  };
+  micro(501, "三分钟学会 VLOOKUP", 86230, 0, 0, ["职业技能", "Excel"]);
+  micro(502, "借和贷，一张图看懂", 52140, 190, 90, ["会计", "账户"]);
+  micro(503, "增长率估算：截两位就够", 38420, 290, 90, ["公考", "资料分析"]);
+  micro(504, "“的地得”再也不写错", 27600, 0, 0, ["教师资格", "语文"]);
+  micro(505, "给视频配字幕的省力办法", 19350, 290, 190, ["职业技能", "剪辑"]);
+  micro(506, "体检报告上的箭头要紧吗", 44910, 190, 90, ["健康", "体检"]);
+
+  return { classes, coursePackages, lessonPacks, microLessons };
+}

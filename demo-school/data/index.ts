@@ -1,0 +1,47 @@
+import type { Clock } from "../clock.ts";
+import { accountData } from "./account.ts";
+import { attributeData } from "./attributes.ts";
+import { bundleData } from "./bundles.ts";
+import { campusData } from "./campuses.ts";
+import { clockInData } from "./clockIns.ts";
+import { configData } from "./config.ts";
+import { couponData } from "./coupons.ts";
+import { courseData } from "./courses.ts";
+import { distributionData } from "./distribution.ts";
+import { examData } from "./exams.ts";
+import { homeData } from "./home.ts";
+import { messageData } from "./messages.ts";
+import { newsData } from "./news.ts";
+import { pageData } from "./pages.ts";
+import { shopData } from "./shop.ts";
+import { studyData } from "./study.ts";
+import { teacherData } from "./teachers.ts";
+import { uploadData } from "./uploads.ts";
+import { vipData } from "./vip.ts";
+
+/** The whole state of a school: kind → id → record. */
+export function createData(clock: Clock) {
+  return {
+    ...accountData(clock),
+    ...attributeData(),
+    ...bundleData(clock),
+    ...campusData(),
+    ...clockInData(clock),
+    ...configData(clock),
+    ...couponData(clock),
+    ...courseData(clock),
+    ...distributionData(clock),
+    ...examData(clock),
+    ...homeData(),
+    ...messageData(clock),
+    ...newsData(clock),
+    ...pageData(),
+    ...shopData(),
+    ...studyData(clock),
+    ...teacherData(),
+    ...uploadData(),
+    ...vipData(clock),
+  };
+}
+
+export type Data = ReturnType<typeof createData>;

@@ -1,0 +1,17 @@
+/** A picture, video or sound of the school; answers turn the path into a whole address. */
+export const media = (file: string) => `/demo/media/${file}`;
+
+/** Rich text as the school's editors write it: headings begin with "# ", pictures with "! ". */
+export function richText(source: string): string {
+  return source
+    .trim()
+    .split(/\n\s*/)
+    .map((line) => {
+      if (line.startsWith("# ")) return `<h3>${line.slice(2)}</h3>`;
+      if (line.startsWith("! ")) {
+        return `<p><img class="image rich-text-img-preview" src="${media(line.slice(2))}" alt="" style="width:100%"></p>`;
+      }
+      return `<p>${line}</p>`;
+    })
+    .join("");
+}

@@ -1,0 +1,162 @@
+import type { Clock } from "../clock.ts";
+
+export interface Message {
+  id: number;
+  learner_id: number;
+  message_classify: string;
+  content: string;
+  created_at: number;
+  /** 0 until read. */
+  read_at: number;
+  template_id: string;
+  course_id: number;
+  order_id: number;
+  teacher_id: number;
+  message_link_title: string;
+  /** 1 course, 2 goods, 3 news, 4 address, 5 library. */
+  message_link_type: number;
+  message_link_content: string;
+  /** Replies only: when the learner wrote the text that is answered, and its id. */
+  message_link_created_at: number;
+  message_link_content_id: number;
+  related_content_id: number;
+}
+
+export interface Feedback {
+  id: number;
+  learner_id: number;
+  content: string;
+  content_images: string[];
+  created_at: number;
+  reply: { reply: string; reply_at: number } | "";
+}
+
+/** The learner's rating of a course, with the teacher's reply. */
+export interface CourseRating {
+  id: number;
+  learner_id: number;
+  course_id: number;
+  grade: number;
+  content: string;
+  created_at: number;
+  reply: { reply_content: string; created_at: number } | null;
+}
+
+export function messageData(clock: Clock) {
+  const messages: Record<string, Message> = {};
+  const add = (
+    message_classify: string,
+    days: number,
+    content: string,
+    fields: Partial<Message> = {},
+  ) => {
+    const id = Object.keys(messages).length + 1;
+    const created_at = clock.at(days, `${9 + (id % 11)}:05`);
+    messages[id] = {
+      id,
+      learner_id: 1,
+      message_classify,
+      content,
+      created_at,
+      read_at: days < -4 ? created_at + 3600 : 0,
+      template_id: "",
+      course_id: 0,
+      order_id: 0,
+      teacher_id: 0,
+      message_link_title: "",
+      message_link_type: 0,
+      message_link_content: "",
+      message_link_created_at: 0,
+      message_link_content_id: 0,
+      related_content_id: 0,
+      ...fields,
+    };
+  };
+  add(
+    "course",
+    -1,
+    "您的课程“小学教师资格证·笔试全程班”明晚 19:30 直播，记得提前五分钟进入教室。",
+    {
+      template_id: "live_open_course",
+      course_id: 104,
+      message_link_title: "查看课程",
+      message_link_type: 1,
+      message_link_content: "104",
+    },
+  );
+  add("course", -3, "“资料分析速算五法”的回放已上传，可以随时观看。", {
+    message_link_title: "去看回放",
+    message_link_type: 1,
+    message_link_content: "121",
+  });
+  add("course", -12, "您已连续学习七天，获得 50 积分。");
+  add("contractSchedule", -2, "林若溪老师已确认您的试讲安排，上课地点为线上教室。", {
+    teacher_id: 3,
+  });
+  add("system", -1, "初级会计报名本月开始，报名材料清单已为您整理好。", {
+    message_link_title: "初级会计报名前要准备的五件事",
+    message_link_type: 3,
+    message_link_content: "801",
+  });
+  add("system", -9, "假期直播课暂停七天，课程有效期自动顺延。", {
+    message_link_title: "查看公告",
+    message_link_type: 3,
+    message_link_content: "804",
+  });
+  add("order", -8, "您购买的“禾屿错题本 活页款”已发货，预计两天后送达。", {
+    message_link_title: "查看商品",
+    message_link_type: 2,
+    message_link_content: "602",
+  });
+  add("order", -21, "“小学教师资格证·笔试全程班”报名成功，祝学习顺利！", { course_id: 104 });
+  add("oto", -1, "您预约的“试讲一对一”将在后天 19:00 开始，请准备好教案。", {
+    template_id: "oto_before_start",
+  });
+  add("messageComment", -2, "已经修好啦，更新后重新进入课程就能看到目录，谢谢你的反馈！", {
+    message_link_content: "用平板看课的时候，课程目录挡住了字幕。",
+    message_link_created_at: clock.at(-4, "21:12"),
+    related_content_id: 1,
+  });
+  add("courseComment", -5, "能把例子用到自己的工作里，比考高分更让我高兴。继续加油！", {
+    message_link_content: "借和贷终于不靠背了，第二天上班就看懂了会计给我的凭证。",
+    message_link_created_at: clock.at(-7, "22:40"),
+    message_link_content_id: 1,
+  });
+
+  const feedbacks: Record<string, Feedback> = {
+    1: {
+      id: 1,
+      learner_id: 1,
+      content: "用平板看课的时候，课程目录挡住了字幕。",
+      content_images: ["/demo/media/feedback-1.jpg"],
+      created_at: clock.at(-4, "21:12"),
+      reply: {
+        reply: "已经修好啦，更新后重新进入课程就能看到目录，谢谢你的反馈！",
+        reply_at: clock.at(-2, "10:05"),
+      },
+    },
+    2: {
+      id: 2,
+      learner_id: 1,
+      content: "希望离线下载能选清晰度，通勤路上省点流量。",
+      content_images: [],
+      created_at: clock.at(-1, "08:26"),
+      reply: "",
+    },
+  };
+  const courseRatings: Record<string, CourseRating> = {
+    1: {
+      id: 1,
+      learner_id: 1,
+      course_id: 101,
+      grade: 5,
+      content: "借和贷终于不靠背了，第二天上班就看懂了会计给我的凭证。",
+      created_at: clock.at(-7, "22:40"),
+      reply: {
+        reply_content: "能把例子用到自己的工作里，比考高分更让我高兴。继续加油！",
+        created_at: clock.at(-5, "09:05"),
+      },
+    },
+  };
+  return { messages, feedbacks, courseRatings };
+}

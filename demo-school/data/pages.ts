@@ -1,0 +1,153 @@
+import { media, richText } from "./media.ts";
+
+/** The advert that phone builds open with. */
+export interface LaunchAdvert {
+  id: number;
+  type: number;
+  up_type: number;
+  up_img: string;
+  watch_time: number;
+  is_allow: number;
+  link: string;
+  title: string;
+  content_type: number;
+  content_type_id: number;
+  app_id: string;
+  app_secret: string;
+  clicks: number;
+}
+
+export interface LandingPage {
+  id: number;
+  background_image: string;
+  btn_title: string;
+  /** `type`: 1 mobile, 2 line, 3 text. */
+  land_page_attr: { id: number; type: number; title: string }[];
+  /** Visits for each channel. */
+  visits: Record<string, number>;
+}
+
+export interface Lead {
+  id: number;
+  land_page_id: number;
+  channel_id: string;
+  content: unknown;
+  created_at: number;
+}
+
+/** A school of the site directory, for builds that serve many schools. */
+export interface Site {
+  id: number;
+  site_name: string;
+  show_pc: string;
+  logo: string;
+}
+
+/** A comment that a learner has reported. */
+export interface Report {
+  id: number;
+  learner_id: number;
+  type: string;
+  type_id: number;
+  reason_id: number;
+  text: string;
+  created_at: number;
+}
+
+export function pageData() {
+  const adverts: Record<string, LaunchAdvert> = {
+    1: {
+      id: 1,
+      type: 3,
+      up_type: 1,
+      up_img: media("launch.jpg"),
+      watch_time: 3,
+      is_allow: 1,
+      link: "",
+      title: "",
+      content_type: 1,
+      content_type_id: 101,
+      app_id: "",
+      app_secret: "",
+      clicks: 0,
+    },
+  };
+  const customPages: Record<string, { id: number; name: string; content: string }> = {
+    1: {
+      id: 1,
+      name: "开学季活动说明",
+      content: richText(`# 开学季，一起重新开始
+        活动期间报名任意带班课，赠送错题本一册；邀请一位朋友同学，双方各得 200 麦粒。
+        ! banner-2.jpg
+        # 参加方法
+        在课程页点击“立即报名”，付款后礼品随教材一起寄出。每位学员限领一份。`),
+    },
+  };
+  const landingPages: Record<string, LandingPage> = {
+    1: {
+      id: 1,
+      background_image: media("landing.jpg"),
+      btn_title: "免费领取备考资料",
+      land_page_attr: [
+        { id: 1, type: 2, title: "姓名" },
+        { id: 2, type: 1, title: "请输入手机号" },
+        { id: 3, type: 3, title: "想学什么" },
+      ],
+      visits: {},
+    },
+  };
+  const leads: Record<string, Lead> = {};
+  const posters: Record<string, { id: number; img: string }> = {
+    1: { id: 1, img: media("poster-1.jpg") },
+    2: { id: 2, img: media("poster-2.jpg") },
+  };
+  const sites: Record<string, Site> = {};
+  const site = (site_name: string, show_pc: string, logo: string) => {
+    const id = Object.keys(sites).length + 1;
+    sites[id] = { id, site_name, show_pc, logo: media(logo) };
+  };
+  site("禾屿学堂", "www.heyu.example", "logo.png");
+  site("云麓书院", "www.yunlu.example", "site-2.png");
+  site("小舟职业学校", "www.xiaozhou.example", "site-3.png");
+
+  const supervisions: Record<string, { id: number; device: string; supervision: string }> = {};
+  for (const [index, [device, steps]] of Object.entries(SUPERVISION).entries()) {
+    supervisions[index + 1] = {
+      id: index + 1,
+      device,
+      supervision: richText(`# ${device}手机设置方法\n${steps}`),
+    };
+  }
+  const reportReasons = [
+    "广告或垃圾信息",
+    "辱骂、人身攻击",
+    "色情低俗",
+    "虚假信息",
+    "泄露他人隐私",
+    "其他",
+  ].map((name, index) => ({ id: index + 1, name }));
+  return {
+    adverts,
+    customPages,
+    landingPages,
+    leads,
+    posters,
+    sites,
+    supervisions,
+    reports: {} as Record<string, Report>,
+    reportReasons: Object.fromEntries(reportReasons.map((reason) => [reason.id, reason])),
+  };
+}
+
+const SUPERVISION: Record<string, string> = {
+  华为: `打开“设置”，进入“健康使用手机”，选择“孩子使用”。
+    设置密码后，在“应用限额”里为游戏和视频设定每天的时长，把禾屿学堂设为“始终允许”。`,
+  小米: `打开“设置”，进入“屏幕使用时间”，打开右上角的“屏幕时间管理”。
+    选择需要限制的应用，设定时长；再打开“设备停用时间”，保证按时睡觉。`,
+  OPPO: `打开“设置”，进入“数字健康与家长守护”，选择“孩子使用”。
+    按提示绑定家长手机，就可以远程查看使用时长。`,
+  vivo: `打开“设置”，进入“屏幕使用时间”，选择“儿童守护”。
+    设置密码，勾选允许使用的应用。`,
+  苹果: `打开“设置”，进入“屏幕使用时间”，轻点“锁定屏幕使用时间设置”。
+    在“App 限额”里添加类别和时长，在“始终允许”里加入禾屿学堂。`,
+};

@@ -1,0 +1,118 @@
+/**
+ * Makes the school's video and sound, which all lessons share, and the handout that belongs to them:
+ *
+ *   npx node demo-school/pictures/film.ts
+ *
+ * Needs ffmpeg beside what draw.ts needs.
+ */
+import { spawn } from "node:child_process";
+import { once } from "node:events";
+import { chromium } from "@playwright/test";
+import { mark } from "./icons.ts";
+import { motifs } from "./motifs.ts";
+import { palettes } from "./palettes.ts";
+import { portrait, teachers } from "./people.ts";
+
+const FRAMES_A_SECOND = 12;
+const SECONDS = 20;
+const MEDIA = "demo-school/media";
+const teacher = teachers[0];
+if (!teacher) throw new Error("Nobody teaches");
+
+/** Everything in the film appears at a second of its own and eases into place. */
+const entry = (at: number, style: string, content: string) =>
+  `<div class="entry" style="--at:${at}s;${style}">${content}</div>`;
+
+const FILM = `<!doctype html><meta charset="utf-8"><style>
+  * { box-sizing: border-box; margin: 0 }
+  body { width: 640px; height: 360px; overflow: hidden; background: #fff1d6; font-family: "Noto Sans CJK SC"; color: #4a2a0a }
+  .entry { position: absolute; animation: enter .5s ease-out both paused; animation-delay: calc(var(--at) - var(--now)) }
+  @keyframes enter { from { opacity: 0; transform: translateY(26px) } }
+  .title { animation: leave .5s ease-in both paused; animation-delay: calc(4s - var(--now)); position: absolute; inset: 0; background: #f18d00; color: #fff }
+  @keyframes leave { to { transform: translateX(-100%) } }
+  b { color: #e4572e }
+</style>
+${entry(4.4, "left:8px;top:84px;width:230px", `<svg viewBox="0 0 320 320">${motifs.milkTea(palettes.finance)}</svg>`)}
+${entry(4.8, "left:260px;top:34px;font-size:30px;font-weight:900", "卖出一杯奶茶，怎么记？")}
+${entry(7, "left:262px;top:98px;font-size:23px", "第一步：钱多了，现金增加 <b>18 元</b>")}
+${entry(9.5, "left:262px;top:138px;font-size:23px", "第二步：为什么多？因为有了收入")}
+${entry(12, "left:260px;top:190px;padding:14px 22px;border-radius:16px;background:#fff;font-size:25px;font-weight:700;line-height:1.7", "借：库存现金　　18<br>　贷：主营业务收入　18")}
+${entry(15.5, "left:262px;top:306px;font-size:23px", "左右相等，这就是<b>记账</b>。")}
+<div class="title">
+  <div style="position:absolute;left:40px;top:36px;width:48px;height:48px">${mark("#ffffff", "#f18d00", "#ffc46b")}</div>
+  <div style="position:absolute;left:100px;top:42px;font-size:23px;font-weight:700">禾屿学堂</div>
+  ${entry(0.3, "left:40px;top:128px;font-size:52px;font-weight:900;line-height:1.25", "奶茶店的<br>第一笔账")}
+  ${entry(0.9, "left:42px;top:276px;font-size:22px", "主讲　沈知秋")}
+  <div style="position:absolute;right:20px;bottom:0;width:270px;height:288px">${portrait({ ...teacher, ground: "transparent" }, "0 20 300 320")}</div>
+</div>`;
+
+const HANDOUT = `<!doctype html><meta charset="utf-8"><style>
+  body { font-family: "Noto Sans CJK SC"; margin: 48px; color: #333; line-height: 1.9 }
+  h1 { color: #f18d00 } td { border: 1px solid #ddd; padding: 8px 24px } table { border-collapse: collapse }
+</style><h1>奶茶店的第一笔账</h1><p>课后讲义　主讲：沈知秋</p>
+<h2>一、记账的两个问题</h2><p>什么变了？为什么变？每一笔账都要同时回答这两个问题。</p>
+<h2>二、例子</h2><table><tr><td>借：库存现金</td><td>18</td></tr><tr><td>贷：主营业务收入</td><td>18</td></tr></table>
+<h2>三、练一练</h2><p>买进一袋珍珠，付现金 60 元。什么变了？为什么变？</p>`;
+
+/** A calm tune: one bell a beat, each fading away. */
+const NOTES = [523, 659, 784, 659, 587, 698, 880, 698];
+const TUNE = NOTES.map(
+  (pitch, beat) => `sin(2*PI*${pitch}*t)*exp(-4*mod(t+${4 - beat / 2}\\,4))`,
+).join("+");
+
+async function ffmpeg(
+  args: string[],
+  feed?: (write: (frame: Buffer) => Promise<void>) => Promise<void>,
+) {
+  const child = spawn("ffmpeg", ["-y", "-loglevel", "error", ...args], {
+    stdio: ["pipe", "inherit", "inherit"],
+  });
+  await feed?.(async (frame) => {
+    if (!child.stdin.write(frame))
+      await Promise.race([once(child.stdin, "drain"), once(child, "close")]);
+  });
+  child.stdin.end();
+  const [code] = (await once(child, "close")) as [number];
+  if (code) throw new Error(`ffmpeg ended with ${code}`);
+}
+
+const browser = await chromium.launch({
+  executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
+});
+const page = await browser.newPage({ viewport: { width: 640, height: 360 } });
+await page.setContent(FILM);
+const sound = ["-f", "lavfi", "-t", String(SECONDS), "-i", `aevalsrc=0.12*(${TUNE}):s=22050`];
+await ffmpeg(
+  [
+    ...["-f", "image2pipe", "-framerate", String(FRAMES_A_SECOND), "-i", "-"],
+    ...sound,
+    ...[
+      "-c:v",
+      "libx264",
+      "-preset",
+      "veryslow",
+      "-crf",
+      "30",
+      "-pix_fmt",
+      "yuv420p",
+      "-c:a",
+      "aac",
+      "-b:a",
+      "32k",
+    ],
+    ...["-movflags", "+faststart", `${MEDIA}/lesson.mp4`],
+  ],
+  async (write) => {
+    for (let frame = 0; frame < SECONDS * FRAMES_A_SECOND; frame++) {
+      await page.evaluate(
+        (now) => document.body.style.setProperty("--now", `${now}s`),
+        frame / FRAMES_A_SECOND,
+      );
+      await write(await page.screenshot({ type: "jpeg", quality: 95 }));
+    }
+  },
+);
+await ffmpeg([...sound, "-b:a", "32k", `${MEDIA}/lesson.mp3`]);
+await page.setContent(HANDOUT);
+await page.pdf({ path: `${MEDIA}/handout.pdf`, format: "A5" });
+await browser.close();

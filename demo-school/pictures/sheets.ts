@@ -1,0 +1,571 @@
+import { qrCode } from "../qrCode.ts";
+import { type GlyphName, glyphs, mark } from "./icons.ts";
+import { type MotifName, motifs } from "./motifs.ts";
+import { type Palette, palettes } from "./palettes.ts";
+import { learners, portrait, teachers } from "./people.ts";
+
+export interface Picture {
+  file: string;
+  width: number;
+  height: number;
+  /** HTML. */
+  body: string;
+  /** Of a JPEG. */
+  quality?: number;
+}
+
+type Subject = keyof typeof palettes;
+
+const art = (motif: MotifName, p: Palette, style: string) =>
+  `<svg viewBox="0 0 320 320" style="position:absolute;${style}">${motifs[motif](p)}</svg>`;
+
+/** A cover is seen at the width of a thumb, so its title is short and large. */
+function cover(
+  file: string,
+  subject: Subject,
+  motif: MotifName,
+  title: string,
+  label: string,
+): Picture {
+  const p = palettes[subject];
+  const size = title.includes("\n") ? 76 : 84;
+  const body = `<div style="position:absolute;inset:0;background:${p.ground}"></div>
+    <div style="position:absolute;right:-60px;top:-40px;width:470px;height:470px;border-radius:50%;background:${p.light};opacity:.55"></div>
+    ${art(motif, p, "right:14px;top:62px;width:338px;height:338px")}
+    <div style="position:absolute;left:40px;top:44px;padding:6px 18px 8px;border-radius:30px;background:${p.ink};color:#fff;font-size:25px;font-weight:700">${label}</div>
+    <div style="position:absolute;left:38px;bottom:44px;color:#fff;font-size:${size}px;line-height:1.16;font-weight:900;white-space:pre;letter-spacing:1px;text-shadow:0 3px 0 ${p.ink}55">${title}</div>`;
+  return { file, width: 660, height: 440, body };
+}
+
+const covers: Picture[] = [
+  cover("course-101.jpg", "finance", "milkTea", "零基础\n学会计", "初级实务"),
+  cover("course-102.jpg", "finance", "scales", "经济法\n串讲", "考点速记"),
+  cover("course-103.jpg", "finance", "calculator", "出纳\n实操", "上岗就用"),
+  cover("course-104.jpg", "teaching", "blackboard", "教资\n笔试", "全程直播"),
+  cover("course-105.jpg", "teaching", "interview", "面试\n小班", "人人上台"),
+  cover("course-106.jpg", "civil", "stopwatch", "行测\n提速", "30 天训练"),
+  cover("course-107.jpg", "civil", "essay", "申论\n批改营", "逐句精改"),
+  cover("course-108.jpg", "exam", "book", "英语\n真题", "考研阅读"),
+  cover("course-109.jpg", "exam", "timeline", "政治\n冲刺", "五晚串讲"),
+  cover("course-110.jpg", "skill", "terminal", "Python\n入门", "零基础"),
+  cover("course-111.jpg", "skill", "spreadsheet", "Excel\n实战", "少加班"),
+  cover("course-112.jpg", "design", "film", "短视频\n剪辑", "一部手机"),
+  cover("course-113.jpg", "design", "pen", "UI 设计\n集训", "杭州面授"),
+  cover("course-114.jpg", "building", "crane", "二建\n实务", "现场讲规范"),
+  cover("course-115.jpg", "building", "extinguisher", "消防\n实训", "成都面授"),
+  cover("course-116.jpg", "health", "health", "健康\n管理师", "三级全程"),
+  cover("course-117.jpg", "teaching", "voice", "普通话\n二甲", "每天跟读"),
+  cover("course-118.jpg", "health", "brush", "硬笔\n书法", "一天一字"),
+  cover("course-119.jpg", "finance", "onAir", "新大纲\n解读", "公开课"),
+  cover("course-120.jpg", "teaching", "interview", "冷门题\n怎么答", "公开课"),
+  cover("course-121.jpg", "civil", "stopwatch", "速算\n五法", "公开课"),
+  cover("course-122.jpg", "skill", "resume", "一页纸\n简历", "公开课"),
+];
+
+const HEAD = "12 18 276 276";
+
+const people: Picture[] = [
+  ...teachers.flatMap((person, index) => [
+    {
+      file: `teacher-${index + 1}.jpg`,
+      width: 276,
+      height: 411,
+      body: portrait(person, "0 0 300 446"),
+    },
+    {
+      file: `teacher-${index + 1}-avatar.jpg`,
+      width: 180,
+      height: 180,
+      body: portrait(person, HEAD),
+    },
+  ]),
+  ...learners.map((person, index) => ({
+    file: `avatar-${index + 1}.jpg`,
+    width: 180,
+    height: 180,
+    body: portrait(person, HEAD),
+  })),
+];
+
+const svg = (viewBox: string, content: string, style = "") =>
+  `<svg viewBox="${viewBox}" style="position:absolute;${style}">${content}</svg>`;
+const box = (style: string, content = "") =>
+  `<div style="position:absolute;${style}">${content}</div>`;
+const dots = (colour: string) =>
+  `background-image:radial-gradient(${colour} 3px,transparent 3.5px);background-size:26px 26px`;
+
+/** People stand at the lower edge, their shoulders cut off by it. */
+const standing = (index: number, style: string) => {
+  const person = teachers[index - 1];
+  if (!person) throw new Error(`There is no teacher ${index}`);
+  return box(style, portrait({ ...person, ground: "transparent" }, "0 20 300 320", false));
+};
+
+function classCover(
+  file: string,
+  subject: Subject,
+  people: number[],
+  title: string,
+  label: string,
+): Picture {
+  const p = palettes[subject];
+  const width = people.length > 1 ? 240 : 300;
+  const body = `${box(`inset:0;background:${p.ink}`)}
+    ${box(`right:-80px;bottom:-190px;width:560px;height:560px;border-radius:50%;background:${p.ground}`)}
+    ${box(`left:0;right:0;top:0;height:110px;opacity:.16;${dots("#fff")}`)}
+    ${people
+      .map((person, index) =>
+        standing(
+          person,
+          `right:${index * 150 + 6}px;bottom:${-index * 14}px;width:${width}px;height:${width * 1.067}px`,
+        ),
+      )
+      .reverse()
+      .join("")}
+    ${box(`left:38px;top:52px;color:${p.accent};font-size:28px;font-weight:700`, label)}
+    ${box("left:36px;top:104px;color:#fff;font-size:68px;line-height:1.2;font-weight:900;white-space:pre", title)}`;
+  return { file, width: 660, height: 440, body };
+}
+
+/** The covers of its courses, fanned out. */
+function packageCover(
+  file: string,
+  subject: Subject,
+  courseFiles: string[],
+  title: string,
+): Picture {
+  const p = palettes[subject];
+  const cards = courseFiles
+    .map((name, index) => {
+      const body = covers.find((picture) => picture.file === name)?.body ?? "";
+      const turn = (index - 1) * 7;
+      return box(
+        `left:${[14, 190, 392][index]}px;top:${[64, 42, 34][index]}px;width:660px;height:440px;overflow:hidden;border-radius:26px;
+         transform-origin:0 0;transform:scale(.4) rotate(${turn}deg);box-shadow:0 10px 40px #0006;border:8px solid #fff`,
+        body,
+      );
+    })
+    .join("");
+  const body = `${box(`inset:0;background:${p.light}`)}${box(`inset:0;opacity:.5;${dots("#fff")}`)}${cards}
+    ${box(`left:0;right:0;bottom:0;height:126px;background:${p.ink}`)}
+    ${box("left:36px;bottom:32px;color:#fff;font-size:52px;font-weight:900", title)}
+    ${box(`right:32px;bottom:34px;padding:6px 20px 9px;border-radius:40px;background:${p.accent};color:${p.ink};font-size:32px;font-weight:900`, `${courseFiles.length} 门课`)}`;
+  return { file, width: 660, height: 440, body };
+}
+
+function packCover(
+  file: string,
+  subject: Subject,
+  person: number,
+  title: string,
+  kind: string,
+): Picture {
+  const p = palettes[subject];
+  const body = `${box(`inset:0;background:linear-gradient(115deg,${p.ground} 56%,${p.light} 56.2%)`)}
+    ${standing(person, "right:20px;bottom:0;width:320px;height:342px")}
+    ${box(`left:36px;top:48px;width:124px;height:124px;border-radius:50%;background:#fff;color:${p.ground};display:grid;place-items:center;font-size:34px;font-weight:900`, kind)}
+    ${box("left:36px;bottom:48px;color:#fff;font-size:70px;line-height:1.18;font-weight:900;white-space:pre", title)}`;
+  return { file, width: 660, height: 440, body };
+}
+
+function microCover(file: string, subject: Subject, motif: MotifName, title: string): Picture {
+  const p = palettes[subject];
+  const body = `${box("inset:0;background:#fff7ea")}
+    ${box(`left:0;right:0;bottom:0;height:150px;background:${p.ground}`)}
+    ${art(motif, p, "right:16px;bottom:18px;width:292px;height:292px")}
+    ${box(`left:36px;top:42px;color:${p.ink};font-size:62px;line-height:1.22;font-weight:900;white-space:pre`, title)}
+    ${box(`left:36px;bottom:34px;width:82px;height:82px;border-radius:50%;background:#fff`, svg("0 0 82 82", `<path d="M32 24v34l28-17z" fill="${p.ground}"/>`, "inset:0"))}
+    ${box("left:136px;bottom:54px;color:#fff;font-size:34px;font-weight:700", "3 分钟")}`;
+  return { file, width: 660, height: 440, body };
+}
+
+/** Articles carry a scene without words, like a photograph. */
+function scene(
+  file: string,
+  subject: Subject,
+  motif: MotifName,
+  width = 660,
+  height = 440,
+): Picture {
+  const p = palettes[subject];
+  const size = Math.min(width, height) * 0.86;
+  const body = `${box(`inset:0;background:${p.light}`)}
+    ${box(`left:-12%;bottom:-46%;width:124%;height:80%;border-radius:50%;background:${p.ground}`)}
+    ${box(`left:8%;top:12%;width:${size * 0.2}px;height:${size * 0.2}px;border-radius:50%;background:#fff;opacity:.5`)}
+    ${box(`right:9%;top:24%;width:${size * 0.1}px;height:${size * 0.1}px;border-radius:50%;background:${p.accent};opacity:.8`)}
+    ${art(motif, p, `left:${(width - size) / 2}px;top:${(height - size) / 2}px;width:${size}px;height:${size}px`)}`;
+  return { file, width, height, body };
+}
+
+function product(file: string, ground: string, subject: Subject, motif: MotifName): Picture {
+  const p = palettes[subject];
+  const body = `${box(`inset:0;background:${ground}`)}
+    ${box("left:-10%;right:-10%;bottom:-8%;height:36%;border-radius:50% 50% 0 0;background:#ffffff;opacity:.6")}
+    ${box("left:22%;right:22%;bottom:19%;height:26px;border-radius:50%;background:#000;opacity:.12;filter:blur(6px)")}
+    ${art(motif, p, "left:38px;top:110px;width:350px;height:350px")}`;
+  return { file, width: 425, height: 595, body };
+}
+
+function bookCover(
+  file: string,
+  subject: Subject,
+  motif: MotifName,
+  title: string,
+  author: string,
+): Picture {
+  const p = palettes[subject];
+  const body = `${box(`inset:0;background:${p.ground}`)}
+    ${box(`left:0;top:0;bottom:0;width:22px;background:${p.ink};opacity:.28`)}
+    ${box(`left:22px;right:0;bottom:0;height:300px;background:${p.light}`)}
+    ${art(motif, p, "left:88px;bottom:70px;width:272px;height:272px")}
+    ${box("left:54px;top:48px;color:#fff;font-size:58px;line-height:1.22;font-weight:900;white-space:pre", title)}
+    ${box(`left:54px;bottom:26px;color:${p.ink};font-size:25px;font-weight:700`, `${author} 著`)}
+    ${box(`right:26px;bottom:28px;color:${p.ink};font-size:20px;font-weight:500`, "禾屿出版")}`;
+  return { file, width: 425, height: 595, body };
+}
+
+/** The page's header lies over the top of a banner, and its rounded edge over the bottom. */
+function banner(
+  file: string,
+  subject: Subject,
+  art: string,
+  title: string,
+  line: string,
+  action: string,
+): Picture {
+  const p = palettes[subject];
+  const body = `${box(`inset:0;background:linear-gradient(160deg,${p.ink},${p.ground} 62%)`)}
+    ${box(`right:-120px;top:60px;width:560px;height:560px;border-radius:50%;background:${p.light};opacity:.35`)}
+    ${art}
+    ${box("left:42px;top:186px;color:#fff;font-size:64px;line-height:1.2;font-weight:900;white-space:pre", title)}
+    ${box("left:44px;top:352px;color:#fff;font-size:27px;font-weight:500;opacity:.92", line)}
+    ${box(`left:42px;top:406px;padding:9px 28px 12px;border-radius:40px;background:${p.accent};color:${p.ink};font-size:27px;font-weight:900`, action)}`;
+  return { file, width: 750, height: 543, body };
+}
+const bannerArt = (motif: MotifName, subject: Subject) =>
+  art(motif, palettes[subject], "right:20px;top:140px;width:350px;height:350px");
+
+function bookCard(file: string, subject: Subject, motif: MotifName, title: string): Picture {
+  const p = palettes[subject];
+  const body = `${box(`inset:0;background:${p.ground}`)}
+    ${box(`right:-40px;bottom:-50px;width:210px;height:210px;border-radius:50%;background:${p.light}`)}
+    ${art(motif, p, "right:8px;bottom:6px;width:138px;height:138px")}
+    ${box("left:20px;top:18px;color:#fff;font-size:37px;line-height:1.2;font-weight:900;white-space:pre", title)}`;
+  return { file, width: 297, height: 204, body };
+}
+
+const icon = (file: string, name: GlyphName, from: string, to: string): Picture => ({
+  file,
+  width: 132,
+  height: 132,
+  body: `${box(`inset:4px;border-radius:42px;background:linear-gradient(145deg,${from},${to})`)}
+    ${svg("0 0 48 48", glyphs[name]("#fff", to), "left:31px;top:31px;width:70px;height:70px")}`,
+});
+
+const tab = (name: GlyphName, file: string): Picture[] =>
+  (
+    [
+      ["", "#a6abb3"],
+      ["-on", "#f18d00"],
+    ] as const
+  ).map(([state, colour]) => ({
+    file: `tab-${file}${state}.png`,
+    width: 96,
+    height: 96,
+    body: svg("0 0 48 48", glyphs[name](colour, "#fff"), "left:8px;top:8px;width:80px;height:80px"),
+  }));
+
+const BRAND = "#f18d00";
+const brandMark = (style: string) => box(style, mark(BRAND, "#fff4dc", "#ffd79a"));
+
+const vipBadge = (file: string, from: string, to: string, ink: string, name: string): Picture => ({
+  file,
+  width: 216,
+  height: 66,
+  body: `${box(`inset:2px;border-radius:33px;background:linear-gradient(100deg,${from},${to})`)}
+    ${svg("0 0 48 48", glyphs.vip(ink, to), "left:18px;top:11px;width:44px;height:44px")}
+    ${box(`left:72px;top:10px;color:${ink};font-size:31px;font-weight:900`, name)}`,
+});
+
+/** The app writes the title and the QR code over the lower fifth. */
+function poster(file: string, subject: Subject, motif: MotifName, title: string): Picture {
+  const p = palettes[subject];
+  const body = `${box(`inset:0;background:${p.ground}`)}
+    ${box(`left:-150px;top:330px;width:1050px;height:1050px;border-radius:50%;background:${p.light}`)}
+    ${art(motif, p, "left:115px;top:420px;width:520px;height:520px")}
+    ${brandMark("left:60px;top:64px;width:76px;height:76px")}
+    ${box("left:154px;top:76px;color:#fff;font-size:36px;font-weight:700", "禾屿学堂")}
+    ${box("left:56px;top:186px;color:#fff;font-size:88px;line-height:1.2;font-weight:900;white-space:pre", title)}`;
+  return { file, width: 750, height: 1206, body, quality: 78 };
+}
+
+const wide = (file: string, height: number, body: string, quality?: number): Picture => ({
+  file,
+  width: 750,
+  height,
+  body,
+  ...(quality ? { quality } : {}),
+});
+
+const p = palettes;
+const things: Picture[] = [
+  classCover("class-201.jpg", "finance", [1, 4], "会计全科\n无忧班", "两科同步 · 跟班学"),
+  classCover("class-202.jpg", "teaching", [3, 7], "教资笔面\n通关班", "从报名到领证"),
+  classCover("class-203.jpg", "civil", [2], "省考上岸\n特训营", "六十天 · 两千题"),
+  classCover("class-204.jpg", "skill", [4, 8], "数据分析\n成长班", "公益班 · 免费加入"),
+  packageCover(
+    "package-301.jpg",
+    "skill",
+    ["course-111.jpg", "course-110.jpg", "course-122.jpg"],
+    "办公效率三件套",
+  ),
+  packageCover(
+    "package-302.jpg",
+    "teaching",
+    ["course-117.jpg", "course-104.jpg", "course-118.jpg"],
+    "准教师成长包",
+  ),
+  packageCover(
+    "package-303.jpg",
+    "finance",
+    ["course-102.jpg", "course-103.jpg", "course-111.jpg"],
+    "财务新人上岗包",
+  ),
+  packCover("pack-401.jpg", "exam", 5, "考研英语\n定制辅导", "1 对 1"),
+  packCover("pack-402.jpg", "skill", 4, "Python\n小组课", "4 人班"),
+  packCover("pack-403.jpg", "teaching", 3, "教资试讲\n面授班", "面授"),
+  microCover("micro-501.jpg", "skill", "spreadsheet", "VLOOKUP\n怎么用"),
+  microCover("micro-502.jpg", "finance", "milkTea", "借和贷\n一张图看懂"),
+  microCover("micro-503.jpg", "civil", "stopwatch", "增长率\n截两位就够"),
+  microCover("micro-504.jpg", "teaching", "blackboard", "“的地得”\n不再写错"),
+  microCover("micro-505.jpg", "design", "film", "配字幕的\n省力办法"),
+  microCover("micro-506.jpg", "health", "health", "体检箭头\n要紧吗"),
+  product("goods-601.jpg", "#fbe3b4", "finance", "textbooks"),
+  product("goods-602.jpg", "#cfe9df", "finance", "notebook"),
+  product("goods-603.jpg", "#d5def7", "finance", "lamp"),
+  product("goods-604.jpg", "#fbd9cd", "finance", "calculator"),
+  product("goods-605.jpg", "#e3d6f3", "skill", "tote"),
+  bookCover("ebook-701.jpg", "finance", "milkTea", "奶茶店里的\n会计学", "沈知秋"),
+  bookCover("ebook-702.jpg", "skill", "terminal", "不加班的\nPython", "顾北辰"),
+  bookCover("ebook-703.jpg", "civil", "essay", "申论好句\n一百条", "周砚"),
+  bookCover("ebook-704.jpg", "health", "health", "给家人的\n健康小册子", "宋晚晴"),
+  scene("news-801.jpg", "finance", "calendar"),
+  scene("news-802.jpg", "exam", "desk"),
+  scene("news-803.jpg", "building", "calculator"),
+  scene("news-804.jpg", "teaching", "megaphone"),
+  scene("news-805.jpg", "civil", "essay"),
+  scene("news-806.jpg", "skill", "terminal"),
+  scene("clock-in-1.jpg", "finance", "calendar"),
+  scene("clock-in-2.jpg", "civil", "stopwatch"),
+  scene("detail-accounting.jpg", "finance", "textbooks", 750, 420),
+  scene("detail-teacher.jpg", "teaching", "interview", 750, 420),
+  scene("detail-civil.jpg", "civil", "stopwatch", 750, 420),
+  scene("detail-english.jpg", "exam", "book", 750, 420),
+  scene("detail-python.jpg", "skill", "terminal", 750, 420),
+  scene("detail-building.jpg", "building", "crane", 750, 420),
+  banner(
+    "banner-1.jpg",
+    "finance",
+    bannerArt("milkTea", "finance"),
+    "奶茶店里\n学会计",
+    "零基础 · 十周学完",
+    "开学季立减 50 元",
+  ),
+  banner(
+    "banner-2.jpg",
+    "teaching",
+    standing(7, "right:10px;bottom:0;width:330px;height:352px") +
+      standing(3, "right:190px;bottom:-10px;width:300px;height:320px"),
+    "教资笔面\n通关班",
+    "两位老师，陪到领证",
+    "限时 ¥1580",
+  ),
+  banner(
+    "banner-3.jpg",
+    "design",
+    bannerArt("pen", "design"),
+    "六个周六\n学会做界面",
+    "杭州滨江校区 · 小班三十人",
+    "预约试听",
+  ),
+  banner(
+    "banner-4.jpg",
+    "building",
+    bannerArt("extinguisher", "building"),
+    "消防实训\n真机上手",
+    "成都高新校区 · 四天练完",
+    "还剩 3 个名额",
+  ),
+  banner(
+    "banner-5.jpg",
+    "exam",
+    bannerArt("calendar", "exam"),
+    "全国模考\n大赛",
+    "先考一次，再决定怎么学",
+    "免费报名",
+  ),
+  bookCard("book-1.jpg", "finance", "milkTea", "会计\n入门"),
+  bookCard("book-2.jpg", "civil", "stopwatch", "上岸\n计划"),
+  bookCard("book-3.jpg", "skill", "terminal", "少加\n点班"),
+  bookCard("book-4.jpg", "teaching", "blackboard", "站上\n讲台"),
+  bookCard("book-5.jpg", "health", "health", "照顾\n家人"),
+  bookCard("book-6.jpg", "exam", "book", "考研\n路上"),
+];
+
+const signs: Picture[] = [
+  icon("nav-course.png", "course", "#ffb347", "#f18d00"),
+  icon("nav-live.png", "live", "#ff8f7a", "#ea5a3d"),
+  icon("nav-class.png", "class", "#6cc3ee", "#2f8ed0"),
+  icon("nav-teacher.png", "teacher", "#9d8df0", "#6d5ad0"),
+  icon("nav-micro.png", "micro", "#ff9db0", "#e5607d"),
+  icon("nav-exam.png", "exam", "#6fd0b0", "#2b9d7a"),
+  icon("nav-ebook.png", "ebook", "#f7c65a", "#dd9a1b"),
+  icon("nav-goods.png", "goods", "#8fb6f5", "#4a78d6"),
+  icon("nav-sign.png", "sign", "#8fd47f", "#4fa544"),
+  icon("nav-vip.png", "vip", "#d9b77a", "#a87b33"),
+  ...tab("home", "home"),
+  ...tab("course", "course"),
+  ...tab("study", "study"),
+  ...tab("practice", "practice"),
+  ...tab("me", "me"),
+  vipBadge("vip-0.png", "#e4e6ea", "#cfd3da", "#6a7180", "非会员"),
+  vipBadge("vip-1.png", "#cdeec0", "#8fcf86", "#1f5a2a", "青禾会员"),
+  vipBadge("vip-2.png", "#fbe2a6", "#e3b04b", "#5a3a08", "金穗会员"),
+  { file: "logo.png", width: 216, height: 216, body: brandMark("inset:0") },
+  {
+    file: "logo-wide.png",
+    width: 844,
+    height: 108,
+    body: `${brandMark("left:232px;top:4px;width:100px;height:100px")}
+      ${box("left:356px;top:10px;color:#333;font-size:62px;font-weight:900;letter-spacing:4px", "禾屿学堂")}`,
+  },
+  {
+    file: "site-2.png",
+    width: 132,
+    height: 132,
+    body: box("inset:0", mark("#3f66c9", "#e6ecff", "#a9bdf3")),
+  },
+  {
+    file: "site-3.png",
+    width: 132,
+    height: 132,
+    body: box("inset:0", mark("#3e9c7f", "#e3f6ee", "#a5dcc6")),
+  },
+  ...(
+    [
+      ["practice", "#ffb347", "#f18d00"],
+      ["ebook", "#9d8df0", "#6d5ad0"],
+      ["micro", "#ff9db0", "#e5607d"],
+      ["sign", "#6fd0b0", "#2b9d7a"],
+    ] as const
+  ).map(([name, from, to], index) => icon(`mini-${index + 1}.png`, name, from, to)),
+  {
+    file: "avatar-default.png",
+    width: 180,
+    height: 180,
+    body: `${box("inset:0;background:#e9ecf0")}${svg("0 0 180 180", '<circle cx="90" cy="72" r="34" fill="#bfc6cf"/><path d="M24 180q0-66 66-66t66 66z" fill="#bfc6cf"/>', "inset:0")}`,
+  },
+  {
+    file: "captcha.png",
+    width: 316,
+    height: 94,
+    body: `${box("inset:0;background:#eef3f8")}${svg(
+      "0 0 316 94",
+      `<path d="M0 60q80-60 160-10t156-20M0 24q90 50 170 20t146 30" fill="none" stroke="#9fb4c9" stroke-width="4"/>
+       <g font-size="64" font-weight="900" text-anchor="middle">
+         <text x="52" y="70" fill="#2f6f9f" transform="rotate(-12 52 60)">1</text><text x="124" y="68" fill="#b0533c" transform="rotate(9 124 60)">2</text>
+         <text x="194" y="74" fill="#3d8c5c" transform="rotate(-6 194 60)">3</text><text x="264" y="68" fill="#7a52aa" transform="rotate(13 264 60)">4</text>
+       </g>`,
+      "inset:0",
+    )}`,
+  },
+];
+
+const pages: Picture[] = [
+  poster("poster-1.jpg", "finance", "milkTea", "一起学，\n不孤单"),
+  poster("poster-2.jpg", "civil", "stopwatch", "这门课，\n值得推荐"),
+  wide(
+    "launch.jpg",
+    1334,
+    `${box("inset:0;background:linear-gradient(#ffb54a,#f18d00 60%,#e57c00)")}
+     ${box("left:-200px;bottom:-420px;width:1150px;height:1150px;border-radius:50%;background:#ffcf86")}
+     ${art("milkTea", p.finance, "left:105px;top:500px;width:540px;height:540px")}
+     ${box("left:0;right:0;top:210px;text-align:center;color:#fff;font-size:86px;line-height:1.25;font-weight:900;white-space:pre", "每天四十分钟\n换一种可能")}
+     ${box("left:0;right:0;top:440px;text-align:center;color:#fff;font-size:32px;opacity:.95", "新班开学 · 老学员立减 50 元")}
+     ${brandMark("left:248px;bottom:84px;width:72px;height:72px")}
+     ${box("left:338px;bottom:94px;color:#5a3408;font-size:40px;font-weight:900", "禾屿学堂")}`,
+    74,
+  ),
+  wide(
+    "landing.jpg",
+    1640,
+    `${box("inset:0;background:#fff4df")}
+     ${box("left:0;right:0;top:0;height:900px;background:linear-gradient(160deg,#e57c00,#ffb54a)")}
+     ${box("left:56px;top:96px;color:#fff;font-size:92px;line-height:1.2;font-weight:900;white-space:pre", "零基础\n也能考过会计")}
+     ${box("left:60px;top:344px;color:#fff;font-size:36px", "留下手机号，免费领取三件备考资料")}
+     ${art("textbooks", p.finance, "left:165px;top:420px;width:420px;height:420px")}
+     ${["八张思维导图", "近五年真题详解", "六十天学习计划表"]
+       .map(
+         (name, index) =>
+           `${box(`left:48px;right:48px;top:${960 + index * 230}px;height:196px;border-radius:28px;background:#fff;box-shadow:0 8px 30px #b36a0022`)}
+            ${box(`left:88px;top:${1008 + index * 230}px;width:100px;height:100px;border-radius:50%;background:#f18d00;color:#fff;display:grid;place-items:center;font-size:52px;font-weight:900`, String(index + 1))}
+            ${box(`left:224px;top:${1004 + index * 230}px;color:#4a2a0a;font-size:44px;font-weight:900`, name)}
+            ${box(`left:226px;top:${1070 + index * 230}px;color:#8a6a45;font-size:29px`, ["打印出来贴在床头", "每题都讲清楚为什么", "照着做，不用想今天学什么"][index])}`,
+       )
+       .join("")}`,
+    50,
+  ),
+  wide(
+    "promise.jpg",
+    360,
+    `${box("inset:0;background:#fff4df")}
+     ${[
+       ["讲得明白", "blackboard", "teaching"],
+       ["陪得到底", "desk", "exam"],
+       ["学了能用", "spreadsheet", "skill"],
+     ]
+       .map(
+         ([name, motif, subject], index) =>
+           `${box(`left:${24 + index * 238}px;top:28px;width:226px;height:304px;border-radius:24px;background:#fff`)}
+            ${art(motif as MotifName, palettes[subject as Subject], `left:${46 + index * 238}px;top:44px;width:182px;height:182px`)}
+            ${box(`left:${24 + index * 238}px;top:244px;width:226px;text-align:center;color:#4a2a0a;font-size:34px;font-weight:900`, name)}`,
+       )
+       .join("")}`,
+  ),
+  wide(
+    "about-us.jpg",
+    420,
+    `${box("inset:0;background:linear-gradient(#ffd792,#ffe9c4)")}${box(`inset:0;opacity:.5;${dots("#fff")}`)}
+     ${[8, 6, 2, 4, 7, 5, 3, 1].map((person, index) => standing(person, `left:${-42 + index * 84}px;bottom:${index % 2 ? -20 : 30}px;width:214px;height:228px`)).join("")}
+     ${box("left:0;right:0;top:36px;text-align:center;color:#7a4300;font-size:42px;font-weight:900", "我们是禾屿的老师")}`,
+  ),
+  {
+    file: "mini-program-entry.jpg",
+    width: 1029,
+    height: 192,
+    body: `${box("inset:0;background:linear-gradient(100deg,#2b9d7a,#6fd0b0)")}${box(`inset:0;opacity:.2;${dots("#fff")}`)}
+      ${box("left:56px;top:40px;color:#fff;font-size:50px;font-weight:900", "随手学一点")}
+      ${box("left:58px;top:112px;color:#fff;font-size:30px", "每日一题 · 背单词 · 错题拍拍")}
+      ${art("film", p.teaching, "right:60px;top:6px;width:180px;height:180px")}`,
+  },
+  {
+    file: "mp-poster.jpg",
+    width: 600,
+    height: 800,
+    body: `${box("inset:0;background:#f18d00")}${box("left:50px;right:50px;top:190px;bottom:60px;border-radius:32px;background:#fff")}
+      ${box("left:0;right:0;top:50px;text-align:center;color:#fff;font-size:46px;line-height:1.3;font-weight:900;white-space:pre", "关注公众号\n上课不错过")}
+      <img src="data:image/png;base64,${qrCode("https://www.heyu.example/follow").toString("base64")}" style="position:absolute;left:110px;top:240px;width:380px">
+      ${box("left:0;right:0;bottom:92px;text-align:center;color:#8a6a45;font-size:28px", "长按识别二维码")}`,
+  },
+  {
+    file: "feedback-1.jpg",
+    width: 640,
+    height: 440,
+    body: `${box("inset:0;background:#1d2730")}${art("blackboard", p.teaching, "left:40px;top:50px;width:330px;height:330px")}
+      ${box("right:0;top:0;bottom:0;width:250px;background:#fff")}
+      ${["课程目录", "第一课 认识等式", "第二课 会计科目", "第三课 记账规则", "第四课 试算平衡"].map((name, index) => box(`right:20px;width:212px;top:${30 + index * 70}px;color:${index ? "#666" : "#333"};font-size:${index ? 22 : 28}px;font-weight:${index ? 400 : 900}`, name)).join("")}
+      ${box("left:90px;bottom:24px;color:#fff;font-size:24px", "资产等于负债加上所有者权…")}`,
+  },
+];
+
+export const pictures: Picture[] = [...covers, ...people, ...things, ...signs, ...pages];

@@ -1,0 +1,122 @@
+import { existing, isMember, owns } from "../cards.ts";
+import { decipherPassword } from "../cipher.ts";
+import { saveProfile } from "../profile.ts";
+import { type Call, get, post, put, refuse, signedIn, text } from "../router.ts";
+import { checkMobile, checkSmsCode, sendSmsCode } from "./login.ts";
+
+const PASSWORD_CLASSES = [/\d/, /[a-z]/i, /[^\da-z]/i];
+
+function checkPassword(cipherText: unknown): string {
+  const password = decipherPassword(text(cipherText)) ?? "";
+  const classes = PASSWORD_CLASSES.filter((characters) => characters.test(password)).length;
+  if (password.length < 6 || password.length > 16 || classes < 2) refuse("密码格式不正确");
+  return password;
+}
+
+function signOutEverywhere({ data }: Call, learnerId: number) {
+  for (const [token, session] of Object.entries(data.sessions)) {
+    if (session.learner_id === learnerId) delete data.sessions[token];
+  }
+}
+
+export const accountRoutes = [
+  get("api/app/userInfo", (call) => {
+    const learner = signedIn(call);
+    const { password: _, ...profile } = learner;
+    const membership = call.data.memberships[learner.id];
+    return {
+      ...profile,
+      origin_school_name: call.data.campuses[learner.origin_school_id]?.school_name ?? "",
+      is_vip: isMember(call) ? 1 : 0,
+      vip: membership
+        ? existing(call.data.vipLevels, [membership.vip_id]).map(({ id, name }) => ({ id, name }))
+        : [],
+    };
+  }),
+
+  put("api/app/user", (call) => saveProfile(call.data, signedIn(call), call.body)),
+
+  get("api/app/module/attribute/1", ({ data }) => Object.values(data.learnerAttributes)),
+
+  post("api/app/setAuthInfo", (call) => {
+    const learner = signedIn(call);
+    const auth_name = text(call.query.auth_name) || refuse("请填写真实姓名");
+    const auth_num = text(call.query.auth_num).toUpperCase();
+    if (!/^\d{17}[\dX]$/.test(auth_num)) refuse("身份证号格式不正确");
+    Object.assign(learner, { auth_name, auth_num });
+  }),
+
+  get("api/app/msgNotice", (call) => {
+    signedIn(call).is_msg_notice = call.query.is_msg_notice === "1" ? 1 : 0;
+  }),
+
+  post("api/app/password", (call) => {
+    const mobile = checkMobile(text(call.body.mobile));
+    const learner =
+      Object.values(call.data.learners).find((other) => other.mobile === mobile) ??
+      refuse("该手机号尚未注册");
+    const password = checkPassword(call.body.password);
+    checkSmsCode(call, mobile, "getPassword", call.body.sms_code);
+    learner.password = password;
+    learner.first_login = 0;
+    signOutEverywhere(call, learner.id);
+  }),
+
+  post("api/app/user/changeMobile/code", (call) =>
+    sendSmsCode(call, signedIn(call).mobile, "verifyOldMobile"),
+  ),
+
+  post("api/app/user/changeMobile/verifyOld", (call) =>
+    checkSmsCode(call, signedIn(call).mobile, "verifyOldMobile", call.body.sms_code, true),
+  ),
+
+  post("api/app/user/changeMobile/verifyNew", (call) => {
+    const learner = signedIn(call);
+    const mobile = checkMobile(text(call.body.mobile));
+    if (Object.values(call.data.learners).some((other) => other.mobile === mobile))
+      refuse("该手机号已绑定其他账号");
+    checkSmsCode(call, learner.mobile, "verifyOldMobile", call.body.old_sms_code, true);
+    checkSmsCode(call, mobile, "editMobile", call.body.sms_code);
+    delete call.data.smsCodes[`${learner.mobile} verifyOldMobile`];
+    learner.mobile = mobile;
+  }),
+
+  post("api/app/checkCancelAccount/code", (call) =>
+    checkSmsCode(call, signedIn(call).mobile, "cancelAccount", call.body.sms_code, true),
+  ),
+
+  put("api/app/cancel/account", (call) => {
+    const learner = signedIn(call);
+    checkSmsCode(call, learner.mobile, "cancelAccount", call.body.sms_code);
+    signOutEverywhere(call, learner.id);
+    // What the learner wrote stays, under a name that tells nothing.
+    Object.assign(learner, {
+      mobile: "",
+      nickname: "已注销用户",
+      avatar: "/demo/media/avatar-default.png",
+    });
+  }),
+
+  get("api/app/getUCenterInfo", (call) => {
+    const { data, clock } = { data: call.data, clock: call.now };
+    const learner = signedIn(call);
+    const week = clock + 7 * 86400;
+    const lessons = Object.values(data.lessons).filter(
+      (lesson) =>
+        lesson.start_play > clock &&
+        lesson.start_play < week &&
+        owns(call, "course", lesson.course_id),
+    ).length;
+    const mine = (record: { learner_id: number }) => record.learner_id === learner.id;
+    return {
+      avatar: learner.avatar,
+      nickname: learner.nickname,
+      courses: Object.values(data.courses).filter((course) => owns(call, "course", course.id))
+        .length,
+      oto: Object.values(data.appointments).filter(mine).length,
+      practice: Object.values(data.examApplications).filter(mine).length,
+      course_number: lessons,
+      integral: lessons,
+    };
+  }),
+];

@@ -1,0 +1,281 @@
+import {
+  classCard,
+  couponCard,
+  courseCard,
+  ebookCard,
+  existing,
+  goodsCard,
+  isMember,
+  lessonsOf,
+  offered,
+  openClassCard,
+  owns,
+  packageCard,
+  packCard,
+  teacherCard,
+} from "../cards.ts";
+import type { Course } from "../data/courses.ts";
+import {
+  type Call,
+  find,
+  get,
+  int,
+  nextId,
+  paged,
+  post,
+  put,
+  refuse,
+  signedIn,
+  text,
+} from "../router.ts";
+
+/** Face-to-face courses are listed among the common ones. */
+const LISTED_KINDS: Record<number, number[]> = { 0: [1, 2, 7], 1: [1, 7], 2: [2], 3: [3] };
+
+/** The filters that all lists of the catalogue share. */
+function chosen<T extends { id: number; attr_val_ids: number[] }>(
+  { data, query }: Call,
+  items: T[],
+  name: keyof T,
+) {
+  const values = text(query.attr_val_id).split(",").map(int).filter(Boolean);
+  const selection = data.floors[int(query.recommend)]?.item_ids;
+  const words = text(query.keywords);
+  return items.filter(
+    (item) =>
+      values.every((value) => item.attr_val_ids.includes(value)) &&
+      (!selection || selection.includes(item.id)) &&
+      String(item[name]).includes(words),
+  );
+}
+
+/** 1 newest, 2 most popular, 3 and 4 by price. */
+function sorted<T extends { id: number; price: number }>(
+  items: T[],
+  order: unknown,
+  sold: (item: T) => number,
+) {
+  const orders: Record<number, (left: T, right: T) => number> = {
+    1: (left, right) => right.id - left.id,
+    2: (left, right) => sold(right) - sold(left),
+    3: (left, right) => left.price - right.price,
+    4: (left, right) => right.price - left.price,
+  };
+  const compare = orders[int(order)];
+  return compare ? items.toSorted(compare) : items;
+}
+
+function courses(call: Call, kind: number): Course[] {
+  return Object.values(call.data.courses).filter(
+    (course) =>
+      course.status === 1 &&
+      LISTED_KINDS[kind]?.includes(course.course_type) &&
+      offered(call, course),
+  );
+}
+
+const rate = (commission_rate: number) => ({ commission_type: 1, commission_rate, commission: 0 });
+const amount = (commission: number) => ({ commission_type: 0, commission_rate: 0, commission });
+
+function coupons(call: Call, disType: number, id: number) {
+  return Object.values(call.data.coupons)
+    .filter((coupon) => coupon.source === "centre" && coupon.dis_type === disType)
+    .filter((coupon) => coupon.scope_type === 1 || coupon.item_ids.includes(id))
+    .map((coupon) => couponCard(call, coupon));
+}
+
+export const catalogueRoutes = [
+  get("api/app/attribute/:module", ({ data, params }) =>
+    Object.values(data.attributes)
+      .filter((attribute) => attribute.modules.includes(int(params.module)))
+      .map(({ id, attr, value }) => ({ id, attr, value })),
+  ),
+
+  get("api/app/courseBasis", (call) => {
+    const { data, query } = call;
+    const members = query.is_vip === "1" || int(query.vip_id) > 0;
+    const level = data.vipLevels[int(query.vip_id)];
+    const found = chosen(call, courses(call, int(query.course_type ?? 1)), "title").filter(
+      (course) => !members || (level ? level.course_ids.includes(course.id) : course.is_vip === 1),
+    );
+    const list = sorted(found, query.order_by, (course) => course.sales_num);
+    return paged(
+      list.map((course) =>
+        course.course_type === 3 ? openClassCard(call, course) : courseCard(call, course),
+      ),
+      query,
+      20,
+    );
+  }),
+
+  get("api/app/stateSchool/class/index", (call) => {
+    const found = chosen(call, Object.values(call.data.classes), "name");
+    const list = sorted(found, call.query.order_by, (item) => item.student_num);
+    return paged(
+      list.map((item) => classCard(call, item)),
+      call.query,
+      20,
+    );
+  }),
+
+  get("api/app/search", (call) => {
+    const { data, query } = call;
+    const words = text(query.keywords);
+    const search = <T>(items: T[], name: (item: T) => string, card: (item: T) => unknown) =>
+      paged(items.filter((item) => name(item).includes(words)).map(card), query);
+    switch (int(query.type)) {
+      case 1:
+        return search(
+          courses(call, int(query.course_type)),
+          (course) => course.title,
+          (course) => courseCard(call, course),
+        );
+      case 2:
+        return search(
+          Object.values(data.teachers).filter((teacher) => teacher.level_name),
+          (teacher) => teacher.real_name,
+          teacherCard,
+        );
+      case 3:
+        return search(Object.values(data.teachers), (teacher) => teacher.real_name, teacherCard);
+      case 4:
+        return search(
+          Object.values(data.goods),
+          (goods) => goods.name,
+          (goods) => goodsCard(call, goods),
+        );
+      case 5:
+        return search(
+          Object.values(data.coursePackages),
+          (item) => item.package_name,
+          (item) => packageCard(call, item),
+        );
+      case 6:
+        return search(Object.values(data.lessonPacks), (item) => item.name, packCard);
+      case 7:
+        return search(
+          courses(call, 3),
+          (course) => course.title,
+          (course) => openClassCard(call, course),
+        );
+      case 8:
+        return search(
+          Object.values(data.classes),
+          (item) => item.name,
+          (item) => classCard(call, item),
+        );
+      case 9:
+        return search(
+          Object.values(data.ebooks),
+          (ebook) => ebook.name,
+          (ebook) => ebookCard(call, ebook),
+        );
+      default:
+        return refuse("暂不支持该搜索类型");
+    }
+  }),
+
+  get("api/app/courseInfo/basis_id=:id", (call) => {
+    const { data, params, now } = call;
+    const course = find(data.courses, params.id, "课程");
+    const lessons = lessonsOf(call, course.id);
+    const campus = data.campuses[course.campus_ids[0] ?? 0];
+    const purchase = Object.values(data.purchases).find(
+      ({ kind, item_id, learner_id }) =>
+        kind === "course" && item_id === course.id && learner_id === call.learner?.id,
+    );
+    const owned = owns(call, "course", course.id) ? 1 : 0;
+    const validEnd =
+      course.valid_type === 2
+        ? course.valid_time
+        : course.valid_type === 3 && purchase
+          ? purchase.created_at + course.valid_time * 86400
+          : -1;
+    return {
+      info: {
+        ...courseCard(call, course),
+        course_details: course.course_details,
+        service: course.service,
+        class_name: "",
+        class_id: 0,
+        is_free: course.price ? 0 : 1,
+        is_buy: owned,
+        is_join_study: owned,
+        is_allow_sold: 0,
+        is_go_to_study: 1,
+        stock: Math.max(0, course.store_num - course.sales_num),
+        valid_end_time: validEnd,
+        valid_end_days: owned && validEnd > 0 ? String(Math.floor((validEnd - now) / 86400)) : "",
+        contract_sign: -1,
+        start_play_date: lessons[0]?.start_play ?? 0,
+        end_play_date: lessons.at(-1)?.end_play ?? 0,
+        total_periods: lessons.length,
+        limit: 0,
+        vipData: {
+          is_vip_course: course.is_vip ? (isMember(call) ? 1 : 2) : 0,
+          firstVip: { name: Object.values(data.vipLevels)[0]?.name ?? "" },
+        },
+        province_name: campus?.province_name ?? "",
+        city_name: campus?.city_name ?? "",
+        district_name: campus?.district_name ?? "",
+        address: campus?.address ?? "",
+      },
+      couponList: course.price ? coupons(call, 1, course.id) : [],
+      teachers: existing(data.teachers, course.teacher_ids).map(({ id, real_name, avatar }) => ({
+        teacher_id: id,
+        teacher_name: real_name,
+        avatar,
+      })),
+      distribute_item: course.price ? rate(course.commission_rate) : null,
+    };
+  }),
+
+  get("api/app/classpack/packdetail/:id", ({ data, params }) => {
+    const pack = find(data.lessonPacks, params.id, "课时包");
+    return {
+      ...pack,
+      dispatch_type: 1,
+      dispatch_start_time: 0,
+      dispatch_end_time: 0,
+      consult_image: "/demo/media/mp-poster.jpg",
+      consult_title: "想先聊聊？",
+      consult_brief: "加老师微信，免费做一次学习诊断。",
+      distribute_item: amount(pack.commission),
+    };
+  }),
+
+  get("api/app/goods/detail/:id", (call) => {
+    const goods = find(call.data.goods, call.params.id, "商品");
+    const { name, detail, ...fields } = goods;
+    return {
+      ...fields,
+      goods: name,
+      details: detail,
+      coupon: [],
+      couponList: coupons(call, 2, goods.id),
+      distribute_item: goods.price ? amount(goods.commission) : null,
+    };
+  }),
+
+  post("api/app/collect", (call) => {
+    const { data, body, now } = call;
+    const learner = signedIn(call);
+    const [ques_id, type] = [int(body.ques_id), int(body.type)];
+    const known = Object.values(data.favourites).find(
+      (favourite) =>
+        favourite.learner_id === learner.id &&
+        favourite.ques_id === ques_id &&
+        favourite.type === type,
+    );
+    if (known) return known.id;
+    const id = nextId(data.favourites);
+    data.favourites[id] = { id, learner_id: learner.id, ques_id, type, created_at: now };
+    return id;
+  }),
+
+  put("api/app/collect/cancel/:id/:type", (call) => {
+    const favourite = find(call.data.favourites, call.params.id, "收藏");
+    if (favourite.learner_id !== signedIn(call).id) refuse("收藏不存在或已取消");
+    delete call.data.favourites[favourite.id];
+  }),
+];

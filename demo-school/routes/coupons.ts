@@ -1,0 +1,135 @@
+import { classCard, couponCard, courseCard, ebookCard, goodsCard } from "../cards.ts";
+import type { Coupon } from "../data/coupons.ts";
+import {
+  type Call,
+  find,
+  get,
+  int,
+  nextId,
+  paged,
+  post,
+  refuse,
+  signedIn,
+  text,
+} from "../router.ts";
+
+const COURSE = 1;
+const GOODS = 2;
+const CLASSES = 5;
+const EBOOK = 6;
+
+function claim(call: Call, coupon: Coupon) {
+  const { data, now } = call;
+  const learner = signedIn(call);
+  const card = couponCard(call, coupon);
+  if (card.status === 2) refuse("优惠券已过期");
+  if (!card.is_can_get) refuse("您已领取过该优惠券");
+  const id = nextId(data.couponClaims);
+  const expires_at = coupon.valid_type === 1 ? now + coupon.valid_day * 86400 : coupon.valid_end;
+  data.couponClaims[id] = {
+    id,
+    coupon_id: coupon.id,
+    learner_id: learner.id,
+    claimed_at: now,
+    used_at: 0,
+    expires_at,
+  };
+}
+
+/** The coupons of one occasion that the learner has not claimed yet. */
+function offers(call: Call, source: Coupon["source"]) {
+  signedIn(call);
+  return Object.values(call.data.coupons)
+    .filter((coupon) => coupon.source === source)
+    .map((coupon) => couponCard(call, coupon))
+    .filter((coupon) => coupon.is_can_get && !coupon.is_draw);
+}
+
+export const couponRoutes = [
+  /** What the learner holds: 0 unused, 1 used, 2 expired. */
+  get("api/app/coupon", (call) => {
+    const { data, query, now } = call;
+    const learner = signedIn(call);
+    const held = Object.values(data.couponClaims)
+      .filter((held) => held.learner_id === learner.id)
+      .map((held) => ({ ...held, status: held.used_at ? 1 : held.expires_at < now ? 2 : 0 }))
+      .filter((held) => held.status === int(query.status))
+      .flatMap((held) => {
+        const coupon = data.coupons[held.coupon_id];
+        const range = { valid_type: 2, valid_start: held.claimed_at, valid_end: held.expires_at };
+        return coupon
+          ? [{ ...couponCard(call, coupon), ...range, status: held.status, is_draw: 1 }]
+          : [];
+      });
+    return paged(held, query);
+  }),
+
+  get("api/app/userGetCoupon/:id", (call) => {
+    const coupon = find(call.data.coupons, call.params.id, "优惠券");
+    claim(call, coupon);
+    return { is_continue_get: couponCard(call, coupon).is_can_get };
+  }),
+
+  post("api/app/batchUserGetCoupon", (call) => {
+    const ids = text(call.body.coupon).split(",").filter(Boolean);
+    if (!ids.length) refuse("请选择优惠券");
+    const coupons = ids.map((id) => find(call.data.coupons, id, "优惠券"));
+    for (const coupon of coupons) claim(call, coupon);
+  }),
+
+  get("api/app/couponGoods", (call) => {
+    const { data, query } = call;
+    const coupon = find(data.coupons, query.coupon_id, "优惠券");
+    const applies = (item: { id: number }) =>
+      coupon.scope_type === 1 || coupon.item_ids.includes(item.id);
+    switch (coupon.dis_type) {
+      case COURSE:
+        return paged(
+          Object.values(data.courses)
+            .filter(applies)
+            .map((course) => courseCard(call, course)),
+          query,
+        );
+      case GOODS:
+        return paged(
+          Object.values(data.goods)
+            .filter(applies)
+            .map((goods) => goodsCard(call, goods)),
+          query,
+        );
+      case CLASSES:
+        return paged(
+          Object.values(data.classes)
+            .filter(applies)
+            .map((item) => classCard(call, item)),
+          query,
+        );
+      case EBOOK:
+        return paged(
+          Object.values(data.ebooks)
+            .filter(applies)
+            .map((ebook) => ebookCard(call, ebook)),
+          query,
+        );
+      default:
+        return paged([], query);
+    }
+  }),
+
+  get("api/app/shareCourse", (call) =>
+    couponCard(call, find(call.data.coupons, call.query.coupon_id, "优惠券")),
+  ),
+
+  get("api/app/loginCoupon", (call) => offers(call, "login")),
+
+  get("api/app/orderCoupon/:order", (call) => offers(call, "order")),
+
+  /** Granted at the registration, and announced for a day. */
+  get("api/app/newUserCoupon", (call) => {
+    const learner = signedIn(call);
+    if (learner.created_at < call.now - 86400) return [];
+    return Object.values(call.data.coupons)
+      .filter((coupon) => coupon.source === "newcomer")
+      .map((coupon) => couponCard(call, coupon));
+  }),
+];

@@ -1,0 +1,435 @@
+import { classCard, courseCard, goodsCard, packageCard, packCard } from "../cards.ts";
+import { formatDay } from "../clock.ts";
+import type { DistributeOrder } from "../data/distribution.ts";
+import {
+  type Call,
+  del,
+  find,
+  get,
+  int,
+  nextId,
+  paged,
+  post,
+  put,
+  refuse,
+  signedIn,
+  text,
+} from "../router.ts";
+import { checkSmsCode } from "./login.ts";
+
+const WAITING = 1;
+const APPROVED = 2;
+const REFUSED = 3;
+const REMOVED = 4;
+const PAID = 2;
+const MINIMUM = 1000;
+
+function distributor(call: Call) {
+  const record = call.data.distributors[signedIn(call).id];
+  // Whoever was removed may still look at the centre and withdraw.
+  const admitted = record?.status === APPROVED || record?.status === REMOVED;
+  return admitted ? record : refuse("您还不是分销员");
+}
+
+const total = (orders: DistributeOrder[], field: "commission" | "parent_commission") =>
+  orders.reduce((sum, order) => sum + order[field], 0);
+
+/** Paid orders of a distributor and of those invited, within a time. */
+function earnings({ data }: Call, distributorId: number, from = 0, to = Number.POSITIVE_INFINITY) {
+  const paid = Object.values(data.distributeOrders).filter(
+    (order) => order.pay_status === PAID && order.created_at >= from && order.created_at < to,
+  );
+  const own = paid.filter((order) => order.distributor_id === distributorId);
+  const invited = paid.filter(
+    (order) => data.distributors[order.distributor_id]?.parent_uid === distributorId,
+  );
+  const self_commission = total(own, "commission");
+  const subordinate_commission = total(invited, "parent_commission");
+  return {
+    self_commission,
+    self_count: own.length,
+    subordinate_commission,
+    subordinate_count: invited.length,
+    all: self_commission + subordinate_commission,
+    sales: own.reduce((sum, order) => sum + order.order_price, 0),
+  };
+}
+
+/** Refused withdrawals give their amount back. */
+function balance(call: Call, learnerId: number) {
+  const own = Object.values(call.data.withdrawals).filter(
+    (withdrawal) => withdrawal.learner_id === learnerId,
+  );
+  const sum = (statuses: number[]) =>
+    own
+      .filter(({ audit_status }) => statuses.includes(audit_status))
+      .reduce((left, { amount }) => left + amount, 0);
+  const income = earnings(call, learnerId).all;
+  return { income, incarnate_income: income - sum([0, 1]), incarnated: sum([1]) };
+}
+
+function startOfDay(now: number, days = 0): number {
+  const date = new Date(now * 1000);
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days).getTime() / 1000;
+}
+
+function startOfMonth(now: number, months = 0): number {
+  const date = new Date(now * 1000);
+  return new Date(date.getFullYear(), date.getMonth() + months).getTime() / 1000;
+}
+
+/** What can be promoted, by the kind's number in the paths. */
+function promoted(call: Call, kind: number) {
+  const { data } = call;
+  const withRate = <T extends { price: number }>(item: T, commission_rate: number) => ({
+    ...item,
+    commission_rate,
+    commission: Math.round((item.price * commission_rate) / 100),
+  });
+  switch (kind) {
+    case 0:
+      return Object.values(data.courses)
+        .filter((course) => course.price > 0)
+        .map((course) => ({
+          ...withRate(courseCard(call, course), course.commission_rate),
+          periods_num: Object.values(data.lessons).filter(
+            (lesson) => lesson.course_id === course.id,
+          ).length,
+        }));
+    case 1:
+      return Object.values(data.goods)
+        .filter((goods) => goods.price > 0)
+        .map((goods) =>
+          withRate(goodsCard(call, goods), Math.round((goods.commission / goods.price) * 100)),
+        );
+    case 2:
+      return Object.values(data.classes)
+        .filter((item) => item.price > 0)
+        .map((item) => ({
+          ...withRate(classCard(call, item), Math.round((item.commission / item.price) * 100)),
+          course_number: item.course_ids.length,
+        }));
+    case 3:
+      return Object.values(data.lessonPacks).map((item) => ({
+        ...withRate(
+          { ...packCard(item), price: item.sale_price },
+          Math.round((item.commission / item.sale_price) * 100),
+        ),
+        discount_price: item.sale_price,
+      }));
+    case 4:
+      return Object.values(data.coursePackages).map((item) => ({
+        ...withRate(packageCard(call, item), item.commission_rate),
+        name: item.package_name,
+      }));
+    default:
+      return refuse("暂不支持推广该类商品");
+  }
+}
+
+const account = (call: Call) => {
+  const found = find(call.data.withdrawAccounts, call.params.id, "账户");
+  return found.learner_id === signedIn(call).id ? found : refuse("账户不存在");
+};
+
+export const distributionRoutes = [
+  get("api/app/distribute/apply/result", (call) => {
+    const record = call.data.distributors[signedIn(call).id];
+    return record ? { status: record.status, refuse_reason: record.refuse_reason } : [];
+  }),
+
+  post("api/app/distribute/apply", (call) => {
+    const { data, body, now } = call;
+    const learner = signedIn(call);
+    const known = data.distributors[learner.id];
+    if (data.config.distribute_setting.is_distribute !== 1) refuse("暂未开放分销员申请");
+    if (known && known.status !== REFUSED)
+      refuse(known.status === WAITING ? "申请正在审核中" : "您已经是分销员");
+    const parent = data.distributors[text(body.parent_uid)];
+    data.distributors[learner.id] = {
+      learner_id: learner.id,
+      status: WAITING,
+      refuse_reason: "",
+      parent_uid: parent && parent.learner_id !== learner.id ? parent.learner_id : 0,
+      level: 1,
+      group_id: 3,
+      created_at: now,
+    };
+  }),
+
+  get("api/app/distribute/recruitment/plan", () => ({
+    title: "禾屿伙伴计划",
+    content:
+      "<p>把喜欢的课分享给朋友，朋友报名，你得奖励。</p><p>一、申请通过后即可获得专属海报；</p><p>二、朋友通过你的链接首次购买，你获得 10% 起的佣金；</p><p>三、邀请好友成为伙伴，对方的每一单你都有额外奖励；</p><p>四、佣金每月可提现到支付宝。</p>",
+  })),
+
+  get("api/app/distribute/center", (call) => {
+    const { learner_id } = distributor(call);
+    const { data, now } = call;
+    const today = startOfDay(now);
+    const invited = Object.values(data.distributors).filter(
+      (other) => other.parent_uid === learner_id,
+    );
+    const all = earnings(call, learner_id);
+    return {
+      all_distribute_amount: all.sales,
+      income: all.all,
+      yesterday_income: earnings(call, learner_id, startOfDay(now, -1), today).all,
+      seven_days_ago_income: earnings(call, learner_id, startOfDay(now, -7)).all,
+      with_drawable: balance(call, learner_id).incarnate_income,
+      customers_count: Object.values(data.customers).filter(
+        (customer) => customer.distributor_id === learner_id,
+      ).length,
+      self_count: all.self_count,
+      members_count: invited.length,
+      subordinate_count: all.subordinate_count,
+    };
+  }),
+
+  get("api/app/distribute/rights", (call) => {
+    const { learner_id, level } = distributor(call);
+    const levels = Object.values(call.data.distributeLevels);
+    const own = levels.find(({ id }) => id === level) ?? levels[0];
+    const { nickname, avatar } = find(call.data.learners, learner_id, "学员");
+    return {
+      levels,
+      rights: {
+        nickname,
+        avatar,
+        level,
+        level_name: own?.level_name ?? "",
+        commission_rate: own?.commission_rate ?? 0,
+        invite_rate: own?.invite_rate ?? 0,
+      },
+    };
+  }),
+
+  get("api/app/distribute/myIncome", (call) => {
+    const { learner_id } = distributor(call);
+    const { now, query } = call;
+    const ranges: Record<string, [from: number, to?: number]> = {
+      today: [startOfDay(now)],
+      yesterday: [startOfDay(now, -1), startOfDay(now)],
+      month: [startOfMonth(now)],
+      lastMonth: [startOfMonth(now, -1), startOfMonth(now)],
+    };
+    const [from, to] = ranges[query.date ?? "today"] ?? [startOfDay(now)];
+    const { all, sales: _, ...parts } = earnings(call, learner_id, from, to);
+    return { income: earnings(call, learner_id).all, current_income: all, ...parts };
+  }),
+
+  get("api/app/distribute/subordinate", (call) => {
+    const { learner_id } = distributor(call);
+    return Object.values(call.data.distributors)
+      .filter((other) => other.parent_uid === learner_id)
+      .map((other) => {
+        const { id, nickname, avatar } = find(call.data.learners, other.learner_id, "学员");
+        const orders = Object.values(call.data.distributeOrders).filter(
+          (order) => order.distributor_id === id && order.pay_status === PAID,
+        );
+        return {
+          id,
+          nickname,
+          avatar,
+          subordinate_commission: total(orders, "parent_commission"),
+          subordinate_count: orders.length,
+        };
+      });
+  }),
+
+  get("api/app/distribute/customers", (call) => {
+    const { learner_id } = distributor(call);
+    const { data, query } = call;
+    const words = text(query.nickname);
+    const rows = Object.values(data.customers)
+      .filter((customer) => customer.distributor_id === learner_id)
+      .filter((customer) => !int(query.status) || customer.status === int(query.status))
+      .flatMap((customer) => {
+        const person = data.learners[customer.learner_id];
+        if (!person || !`${person.nickname} ${person.mobile}`.includes(words)) return [];
+        const orders = Object.values(data.distributeOrders).filter(
+          (order) =>
+            order.distributor_id === learner_id &&
+            order.customer_id === person.id &&
+            order.pay_status === PAID,
+        );
+        return [
+          {
+            ...customer,
+            avatar: person.avatar,
+            nickname: person.nickname,
+            mobile: person.mobile,
+            recent_order_time: Math.max(0, ...orders.map((order) => order.created_at)),
+            distribute_member_status: data.distributors[person.id]?.status ?? 0,
+            total: orders.length,
+            total_price: orders.reduce((sum, order) => sum + order.order_price, 0),
+          },
+        ];
+      });
+    return paged(rows, query);
+  }),
+
+  get("api/distribute/order", (call) => {
+    const { learner_id } = distributor(call);
+    const { data, query } = call;
+    const invited = query.invite_order === "1";
+    const orders = Object.values(data.distributeOrders)
+      .filter((order) =>
+        invited
+          ? data.distributors[order.distributor_id]?.parent_uid === learner_id
+          : order.distributor_id === learner_id,
+      )
+      .filter((order) => !int(query.order_status) || order.order_status === int(query.order_status))
+      .filter((order) => !int(query.pay_status) || order.pay_status === int(query.pay_status))
+      .sort((left, right) => right.created_at - left.created_at)
+      .map((order) => ({
+        ...order,
+        order_id: order.id,
+        order_number: `${formatDay(order.created_at).replaceAll("-", "")}${String(order.id).padStart(6, "0")}`,
+        nickname: data.learners[order.customer_id]?.nickname ?? "",
+        mobile: data.learners[order.customer_id]?.mobile ?? "",
+        distributor_name: data.learners[order.distributor_id]?.nickname ?? "",
+      }));
+    return paged(orders, query);
+  }),
+
+  get("api/distribute/item", (call) => {
+    const best = (kind: number) => promoted(call, kind).slice(0, 3);
+    return {
+      course: best(0),
+      goods: best(1),
+      classes: best(2),
+      packs: best(3),
+      pack_courses: best(4),
+      commission_type: 1,
+    };
+  }),
+
+  get("api/distribute/item/all/:kind", (call) => {
+    const { query, params } = call;
+    let items: Record<string, unknown>[] = promoted(call, int(params.kind));
+    if (int(query.course_type))
+      items = items.filter((item) => item.course_type === int(query.course_type));
+    for (const field of ["price", "commission", "sales_num"]) {
+      const direction = query[field] === "asc" ? 1 : query[field] === "desc" ? -1 : 0;
+      if (direction)
+        items = items.toSorted((left, right) => direction * (int(left[field]) - int(right[field])));
+    }
+    return { ...paged(items, query), commission_type: 1 };
+  }),
+
+  get("api/distribute/item/share/:item/:kind/:source", (call) => {
+    distributor(call);
+    return { img_src: Object.values(call.data.posters).map((poster) => poster.img) };
+  }),
+
+  /** Ties the learner to the distributor whose link was opened. */
+  get("api/distribute/item/bind/:uid", (call) => {
+    const { data, params, now } = call;
+    const learner = signedIn(call);
+    const other = data.distributors[params.uid ?? ""];
+    if (other?.status !== APPROVED || other.learner_id === learner.id) return;
+    for (const customer of Object.values(data.customers)) {
+      if (customer.learner_id !== learner.id || customer.status !== 1) continue;
+      if (customer.distributor_id === other.learner_id) return;
+      Object.assign(customer, { status: 2, untie_at: now });
+    }
+    const id = nextId(data.customers);
+    data.customers[id] = {
+      id,
+      distributor_id: other.learner_id,
+      learner_id: learner.id,
+      status: 1,
+      updated_at: now,
+      untie_at: 0,
+    };
+  }),
+
+  get("api/app/distribute/myIncarnated", (call) => {
+    const { learner_id, group_id, created_at } = distributor(call);
+    return {
+      ...balance(call, learner_id),
+      created_at,
+      min_incarnate: MINIMUM,
+      incarnate_date: 1,
+      group_id,
+    };
+  }),
+
+  get("api/app/distribute/incarnateL/list", (call) => {
+    const { learner_id } = distributor(call);
+    const { data, query } = call;
+    const rows = Object.values(data.withdrawals)
+      .filter((withdrawal) => withdrawal.learner_id === learner_id)
+      .filter((withdrawal) => formatDay(withdrawal.created_at).startsWith(text(query.start_at)))
+      .sort((left, right) => right.created_at - left.created_at);
+    return paged(rows, query);
+  }),
+
+  /** Withdrawals are typed in yuan; everything else is fen. */
+  post("api/app/distribute/incarnate", (call) => {
+    const { learner_id, group_id } = distributor(call);
+    const { data, body, now } = call;
+    const amount = /^\d+(\.\d{1,2})?$/.test(text(body.amount))
+      ? Math.round(Number(body.amount) * 100)
+      : 0;
+    if (!amount) refuse("提现金额不正确");
+    if (amount < MINIMUM) refuse(`单次提现不能少于 ${MINIMUM / 100} 元`);
+    if (amount > balance(call, learner_id).incarnate_income) refuse("可提现金额不足");
+    const target = data.withdrawAccounts[int(body.incarnate_account_id)];
+    if (target?.learner_id !== learner_id) refuse("请选择提现账户");
+    checkSmsCode(call, signedIn(call).mobile, "login", body.code);
+    const id = nextId(data.withdrawals);
+    data.withdrawals[id] = {
+      id,
+      learner_id,
+      amount,
+      tax_amount: group_id === 3 && amount > 80000 ? Math.round(amount * 0.2) : 0,
+      audit_status: 0,
+      audit_msg: "",
+      invoice_url: text(body.invoice_url),
+      type: int(body.type),
+      status: 0,
+      client: int(body.client),
+      created_at: now,
+    };
+  }),
+
+  get("api/app/distribute/incarnate/account", (call) => {
+    const learner = signedIn(call);
+    return Object.values(call.data.withdrawAccounts).filter(
+      (other) => other.learner_id === learner.id,
+    );
+  }),
+
+  post("api/app/distribute/incarnate/account", (call) => {
+    const { data, body } = call;
+    const learner = signedIn(call);
+    const incarnate_name = text(body.incarnate_name) || refuse("请输入真实姓名");
+    const incarnate_account = text(body.incarnate_account) || refuse("请输入支付宝账号");
+    checkSmsCode(call, learner.mobile, "login", body.code);
+    const id = nextId(data.withdrawAccounts);
+    // Not the default by itself: the app offers a default account for withdrawal only where it is chosen.
+    data.withdrawAccounts[id] = {
+      id,
+      learner_id: learner.id,
+      type: 1,
+      incarnate_name,
+      incarnate_account,
+      is_default: 0,
+    };
+  }),
+
+  put("api/app/distribute/incarnate/account/default/:id", (call) => {
+    const chosen = account(call);
+    for (const other of Object.values(call.data.withdrawAccounts)) {
+      if (other.learner_id === chosen.learner_id) other.is_default = other.id === chosen.id ? 1 : 0;
+    }
+  }),
+
+  del("api/app/distribute/incarnate/account/:id", (call) => {
+    const chosen = account(call);
+    checkSmsCode(call, signedIn(call).mobile, "login", call.body.code);
+    delete call.data.withdrawAccounts[chosen.id];
+  }),
+];

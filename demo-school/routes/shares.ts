@@ -1,0 +1,125 @@
+import { formatDay } from "../clock.ts";
+import { qrCode } from "../qrCode.ts";
+import { type Call, find, get, int, post, refuse, text } from "../router.ts";
+
+/** What the share card of a page shows. */
+function content(
+  { data }: Call,
+  type: number,
+  id: string | undefined,
+): [title: string, detail: string, cover: string] {
+  switch (type) {
+    case 1: {
+      const goods = data.goods[id ?? ""];
+      if (goods) return [goods.name, goods.instruction, goods.cover_img];
+      const ebook = find(data.ebooks, id, "商品");
+      return [ebook.name, ebook.brief, ebook.cover_img];
+    }
+    case 3: {
+      const article = find(data.articles, id, "资讯");
+      return [article.title, article.description, article.thumb_img];
+    }
+    case 5: {
+      const teacher = find(data.teachers, id, "讲师");
+      return [`${teacher.real_name}老师`, teacher.marketing_language, teacher.avatar];
+    }
+    case 6: {
+      const pack = find(data.lessonPacks, id, "课时包");
+      return [pack.name, "按你的节奏约课，一位老师陪到底。", pack.cover_img];
+    }
+    case 7: {
+      const item = find(data.coursePackages, id, "课程包");
+      return [
+        item.package_name,
+        `${item.course_ids.length} 门课程组合，比单买更划算。`,
+        item.cover_img,
+      ];
+    }
+    case 9: {
+      const item = find(data.classes, id, "班级");
+      return [item.name, item.marketing_language, item.cover_image];
+    }
+    case 10: {
+      const lesson = find(data.microLessons, id, "微课");
+      return [lesson.title, lesson.course_details, lesson.cover_img];
+    }
+    default:
+      return refuse("该内容暂不支持分享");
+  }
+}
+
+export const shareRoutes = [
+  get("api/app/share/content/:id", (call) => {
+    const { query, params, origin } = call;
+    const [title, detail, cover_img] = content(call, int(query.type), params.id);
+    return {
+      title,
+      detail,
+      content: "",
+      url: text(query.url) || `${origin}/`,
+      short_url: "",
+      cover_img,
+    };
+  }),
+
+  get("api/app/share/:course", ({ data, params, query, origin }) => {
+    const course = find(data.courses, params.course, "课程");
+    return {
+      title: course.title,
+      content: "我在禾屿学堂发现了一门好课，一起来学吧！",
+      url: `${origin}/h5/course-detail?id=${course.id}&share_source=${int(query.source)}`,
+      short_url: "",
+      cover_img: course.cover_img,
+    };
+  }),
+
+  get("api/app/shareTemplate/list", ({ data }) => Object.values(data.posters)),
+
+  post("api/app/shareTemplate/sharePic", ({ data, body }) =>
+    find(data.posters, body.template_id, "海报"),
+  ),
+
+  post("api/app/getBase64", ({ body }) => ({
+    base64: qrCode(text(body.url) || refuse("链接不能为空")).toString("base64"),
+  })),
+
+  get("api/app/spell/group/share/:group", ({ data }) => ({
+    share_url: Object.values(data.posters)[0]?.img ?? "",
+  })),
+
+  get("api/app/clockIn/app/share/content/:id", ({ data, params, origin }) => {
+    const { id, title, cover_img } = find(data.clockIns, params.id, "打卡活动");
+    return {
+      title,
+      content: "一个人容易放弃，一起打卡吧！",
+      url: `${origin}/h5/clockin_detail?id=${id}`,
+      cover_img,
+    };
+  }),
+
+  get("api/app/clockIn/share/poster/:id", ({ data, params, origin }) => {
+    const activity = find(data.clockIns, params.id, "打卡活动");
+    return {
+      title: activity.title,
+      template_img: activity.poster_img,
+      code_pic: qrCode(`${origin}/h5/clockin_detail?id=${activity.id}`).toString("base64"),
+      money_award: `${activity.bonus / 100}元`,
+      start_date: formatDay(activity.start_time),
+      end_date: formatDay(activity.end_time),
+      join_num: `${activity.user_num}人`,
+    };
+  }),
+
+  get("api/app/clockIn/take/info/:id", ({ data, params }) =>
+    find(data.clockIns, params.id, "打卡活动"),
+  ),
+
+  /** The signature that the web build needs to set its share card inside WeChat. */
+  post("api/app/getWechatSign", ({ data, body, now }) => ({
+    appId: data.available.oauthConfig.mpLogin.appId,
+    timestamp: now,
+    noncestr: "heyu",
+    sign: Buffer.from(text(body.url)).toString("hex").slice(0, 40),
+    url: text(body.url),
+  })),
+];

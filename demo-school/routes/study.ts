@@ -1,0 +1,175 @@
+import { owns } from "../cards.ts";
+import { formatDay } from "../clock.ts";
+import { AUDIO, type Lesson } from "../data/courses.ts";
+import { media } from "../data/media.ts";
+import { type Call, find, get, int, post, refuse, signedIn } from "../router.ts";
+
+const RECORDED = 2;
+const ROOM = 1;
+
+/** 1 not started, 2 live, 4 playback; 0 for lessons without a date. */
+export function playType(lesson: Lesson, now: number): number {
+  if (!lesson.start_play) return 0;
+  return now < lesson.start_play ? 1 : now <= lesson.end_play ? 2 : 4;
+}
+
+/** The lesson, if this learner may play it now. */
+function playable(call: Call, lessonId: unknown): Lesson {
+  const lesson = find(call.data.lessons, lessonId, "课时");
+  const course = find(call.data.courses, lesson.course_id, "课程");
+  signedIn(call);
+  if (!lesson.is_try_see && course.course_type !== 3 && !owns(call, "course", course.id))
+    refuse("您还没有报名该课程");
+  if (playType(lesson, call.now) === 1) refuse("直播还没有开始，请准时来上课");
+  return lesson;
+}
+
+function roomFor(call: Call, lesson: Lesson) {
+  const learner = signedIn(call);
+  const state = playType(lesson, call.now);
+  return {
+    course_periods_id: lesson.id,
+    course_chapter_id: lesson.id,
+    video_id: lesson.id,
+    student_code: learner.id,
+    type: state === 2 ? ROOM : RECORDED,
+    sub_type: state === 2 ? "zhibo" : "huifang",
+    room_id: lesson.id,
+    token: `room-${lesson.id}-${learner.id}`,
+  };
+}
+
+function userFor(call: Call) {
+  const { id, nickname, avatar } = signedIn(call);
+  return {
+    user_number: id,
+    user_name: nickname,
+    user_role: 2,
+    user_avatar: avatar,
+    sign: "",
+    group_id: 0,
+    class_type: 1,
+  };
+}
+
+/** Keeps the position in a lesson and adds the seconds watched since the last report. */
+function remember(call: Call, lessonId: unknown, position: unknown, watched: unknown) {
+  const learner = signedIn(call);
+  const lesson = find(call.data.lessons, lessonId, "课时");
+  const id = `${learner.id}-${lesson.id}`;
+  call.data.progress[id] = {
+    learner_id: learner.id,
+    lesson_id: lesson.id,
+    position: Math.max(0, int(position)),
+    watched: (call.data.progress[id]?.watched ?? 0) + Math.max(0, int(watched)),
+    updated_at: call.now,
+  };
+}
+
+export const studyRoutes = [
+  get("api/app/appCalendar", (call) => {
+    const { data, now } = call;
+    const learner = signedIn(call);
+    const lessons = Object.values(data.lessons)
+      .filter((lesson) => lesson.end_play > now && owns(call, "course", lesson.course_id))
+      .map((lesson) => ({
+        course_chapter_id: lesson.id,
+        start_play: lesson.start_play,
+        end_play: lesson.end_play,
+        title: lesson.title,
+        course_title: data.courses[lesson.course_id]?.title ?? "",
+      }));
+    const exams = Object.values(data.examApplications)
+      .filter((application) => application.learner_id === learner.id)
+      .flatMap((application) => data.exams[application.exam_id] ?? [])
+      .filter((exam) => exam.end_time > now)
+      .map(({ id, test_title, start_time, end_time }) => ({
+        exam_id: id,
+        start_time,
+        end_time,
+        test_title,
+        exam_title: test_title,
+      }));
+    return [...lessons, ...exams];
+  }),
+
+  post("api/app/appStudentRoomCode", (call) => {
+    const lesson = playable(call, call.body.chapter_id || call.body.periods_id);
+    const user = userFor(call);
+    return {
+      token_info: [roomFor(call, lesson)],
+      room_info: [{ room_id: lesson.id, ...user }],
+      user_info: { user_name: user.user_name, user_number: String(user.user_number) },
+      periods_type: lesson.periods_type,
+      course_id: lesson.course_id,
+      course_type: call.data.courses[lesson.course_id]?.course_type ?? 0,
+      live_type: 0,
+      double_speed_play: 1,
+      enable_live_sell: 0,
+    };
+  }),
+
+  get("api/app/getPcRoomCode/course_id=:course/chapter_id=:lesson", (call) => {
+    playable(call, call.params.lesson);
+    return { web_url: `/demo/media/classroom.html?lesson=${call.params.lesson}` };
+  }),
+
+  get("api/app/getPlayToken/chapter_id=:lesson/course_id=:course", (call) => {
+    const lesson = playable(call, call.params.lesson);
+    return {
+      ...roomFor(call, lesson),
+      ...userFor(call),
+      title: lesson.title,
+      url: media(lesson.periods_type === AUDIO ? "lesson.mp3" : "lesson.mp4"),
+    };
+  }),
+
+  get("api/app/oto/getLiveRoomCode/:lesson/:native", (call) => {
+    const appointment = find(call.data.appointments, call.params.lesson, "预约");
+    if (appointment.learner_id !== signedIn(call).id) refuse("您没有预约这节课");
+    if (appointment.start_at - 900 > call.now) refuse("上课前十五分钟才能进入教室");
+    if (call.params.native === "0")
+      return { web_url: `/demo/media/classroom.html?appointment=${appointment.id}` };
+    return {
+      course_periods_id: appointment.id,
+      course_chapter_id: appointment.id,
+      video_id: appointment.id,
+      student_code: appointment.learner_id,
+      type: ROOM,
+      sub_type: appointment.end_at < call.now ? "huifang" : "zhibo",
+      room_id: appointment.id,
+      token: `appointment-${appointment.id}`,
+      ...userFor(call),
+    };
+  }),
+
+  get("api/app/video/time/:lesson", (call) => {
+    const progress = call.data.progress[`${signedIn(call).id}-${call.params.lesson}`];
+    return progress?.position || "";
+  }),
+
+  post("api/app/remember/video/time", (call) =>
+    remember(call, call.body.chapter_id, call.body.time, call.body.current_time),
+  ),
+
+  post("api/app/course/playBack", (call) => {
+    const { course_periods_id, last_time, current_time } = call.body;
+    remember(call, course_periods_id, current_time, int(current_time) - int(last_time));
+  }),
+
+  get("api/app/user/homework/listNum", (call) => {
+    const learner = signedIn(call);
+    const open = Object.values(call.data.homeworks).filter(
+      (homework) => homework.learner_id === learner.id && homework.status === 1,
+    );
+    return { no_submit_num: open.length };
+  }),
+
+  get("api/app/user/integral/isSign", (call) => {
+    const learner = signedIn(call);
+    return {
+      is_sign: call.data.signIns[`${learner.id}-${formatDay(call.now)}`] ? 1 : 0,
+      total_integral: learner.points,
+    };
+  }),
+];

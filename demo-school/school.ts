@@ -1,0 +1,128 @@
+import { answerControl, type CannedAnswer } from "./control.ts";
+import { readBody } from "./requestBody.ts";
+import { Envelope, findRoute, int, isRecord } from "./router.ts";
+import { routes } from "./routes/index.ts";
+import { freshState, type SchoolState } from "./state.ts";
+
+export interface SchoolRequest {
+  method: string;
+  /** Path and query. */
+  url: string;
+  /** Names in lower case. */
+  headers: Record<string, string>;
+  body?: string | Uint8Array | FormData;
+}
+
+export interface SchoolReply {
+  status: number;
+  headers: Record<string, string>;
+  body: string | Uint8Array;
+}
+
+export interface School {
+  handle(request: SchoolRequest): Promise<SchoolReply>;
+}
+
+const CORS = {
+  "access-control-allow-origin": "*",
+  "access-control-allow-methods": "GET, POST, PUT, PATCH, DELETE",
+  "access-control-allow-headers":
+    "DeviceType, DeviceId, schoolid, Authorization, Content-Type, Access-Control-Expose-Headers, Access-Control-Allow-Origin",
+  "access-control-expose-headers": "date",
+  "access-control-max-age": "600",
+};
+
+/** A school with a state of its own, which answers the whole API from memory. */
+export function createSchool(): School {
+  const state = freshState();
+  return {
+    async handle(request) {
+      const headers = { ...CORS, date: new Date().toUTCString() };
+      if (request.method === "OPTIONS") return { status: 204, headers, body: "" };
+      const { status, type, body } = await answer(state, request);
+      return {
+        status,
+        headers: { ...headers, "content-type": type, "cache-control": "no-store" },
+        body,
+      };
+    },
+  };
+}
+
+interface Answer {
+  status: number;
+  type: string;
+  body: string | Uint8Array;
+}
+
+async function answer(state: SchoolState, request: SchoolRequest): Promise<Answer> {
+  const { method, headers } = request;
+  const url = new URL(request.url.replace(/^\/+/, "/"), "http://school.test");
+  const path = url.pathname.replace(/\/{2,}/g, "/");
+  const query = Object.fromEntries(url.searchParams);
+  const body = await readBody(request);
+  const origin = `http://${headers.host ?? "school.test"}`;
+  const json = (status: number, value: unknown): Answer => ({
+    status,
+    type: "application/json; charset=utf-8",
+    // Records name the school's own pictures by path; the app needs whole addresses.
+    body: JSON.stringify(value).replaceAll('"/demo/', `"${origin}/demo/`),
+  });
+
+  const upload = state.data.uploads[/^\/demo\/uploads\/(\d+)$/.exec(path)?.[1] ?? ""];
+  if (upload) {
+    const bytes = Buffer.from(upload.base64, "base64");
+    return { status: 200, type: upload.type || "application/octet-stream", body: bytes };
+  }
+  if (path.startsWith("/demo/")) {
+    const control = answerControl(state, method, path, body);
+    return json(control.status, control.body);
+  }
+
+  state.requests.push({ method, path, query, headers, body, at: Date.now() });
+  const canned = takeCannedAnswer(state.answers, method, path);
+  if (canned?.delay) await new Promise((resolve) => setTimeout(resolve, canned.delay));
+  if (canned?.text !== undefined) {
+    return { status: canned.status ?? 200, type: "text/html; charset=utf-8", body: canned.text };
+  }
+  if (canned && ["code", "msg", "data", "status"].some((field) => field in canned)) {
+    const { status = 200, code = status, msg = "", data = null } = canned;
+    return json(status, { code, msg, data });
+  }
+
+  const found = findRoute(routes, method, path);
+  if (!found) return json(404, new Envelope(404, `没有这个接口：${method} ${path}`));
+  const token = /^Bearer (.+)$/.exec(headers.authorization ?? "")?.[1] ?? "";
+  const session = Object.hasOwn(state.data.sessions, token) ? state.data.sessions[token] : null;
+  try {
+    const result = await found.route.handler({
+      data: state.data,
+      now: Math.floor(Date.now() / 1000),
+      learner: (session && state.data.learners[session.learner_id]) ?? null,
+      campus: int(headers.schoolid),
+      params: found.params,
+      query,
+      body: isRecord(body) ? body : {},
+      headers,
+      origin,
+    });
+    return json(200, result instanceof Envelope ? result : new Envelope(200, "success", result));
+  } catch (error) {
+    if (error instanceof Envelope) return json(200, error);
+    console.error(`${method} ${path}`, error);
+    return json(500, new Envelope(500, "服务器开小差了，请稍后再试"));
+  }
+}
+
+function takeCannedAnswer(
+  answers: CannedAnswer[],
+  method: string,
+  path: string,
+): CannedAnswer | undefined {
+  const index = answers.findIndex(
+    (answer) => answer.path === path && (answer.method ?? method) === method,
+  );
+  const answer = answers[index];
+  if (answer && --answer.times <= 0) answers.splice(index, 1);
+  return answer;
+}

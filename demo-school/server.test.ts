@@ -1,0 +1,81 @@
+import { mkdir, mkdtemp, rm, writeFile } from "node:fs/promises";
+import { request } from "node:http";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { gunzipSync } from "node:zlib";
+import { type SchoolServer, startServer } from "./server.ts";
+
+let folder: string;
+let server: SchoolServer;
+
+beforeAll(async () => {
+  folder = await mkdtemp(join(tmpdir(), "web-"));
+  await mkdir(join(folder, "web", "assets"), { recursive: true });
+  await writeFile(join(folder, "secret.txt"), "secret");
+  await writeFile(join(folder, "web", "index.html"), "start page");
+  await writeFile(join(folder, "web", "assets", "index-Bx3kQ9aZ.js"), "script();");
+  server = await startServer({ port: 0, webRoot: join(folder, "web") });
+});
+
+afterAll(async () => {
+  await server.close();
+  await rm(folder, { recursive: true });
+});
+
+/** Not `fetch`, which tidies paths before it sends them. */
+function get(path: string, headers: Record<string, string> = {}) {
+  return new Promise<{ status?: number; headers: Record<string, unknown>; body: Buffer }>(
+    (done, fail) => {
+      request({ port: server.port, path, headers }, (response) => {
+        const chunks: Buffer[] = [];
+        response.on("data", (chunk: Buffer) => chunks.push(chunk));
+        response.on("end", () =>
+          done({
+            status: response.statusCode,
+            headers: response.headers,
+            body: Buffer.concat(chunks),
+          }),
+        );
+      })
+        .on("error", fail)
+        .end();
+    },
+  );
+}
+
+test.each([
+  "/",
+  "/h5//login",
+  "/h5/course_detail?id=101",
+  "/../secret.txt",
+  "/%2e%2e/secret.txt",
+  "/..%2fsecret.txt",
+  "/assets/%00",
+  "/%",
+])("%s leads to the start page, which is asked for anew each time", async (path) => {
+  const { headers, body } = await get(path);
+  expect(body.toString()).toBe("start page");
+  expect(headers["cache-control"]).toBe("no-cache");
+});
+
+test("scripts come compressed and may be kept for ever", async () => {
+  const { headers, body } = await get("/assets/index-Bx3kQ9aZ.js", { "accept-encoding": "gzip" });
+  expect(gunzipSync(body).toString()).toBe("script();");
+  expect(headers["cache-control"]).toContain("immutable");
+});
+
+test.each([
+  ["bytes=0-99", 206, 100],
+  ["bytes=-50", 206, 50],
+  ["bytes=99999999-", 416, 0],
+])("the video answers the range %s", async (range, status, length) => {
+  const reply = await get("/demo/media/lesson.mp4", { range });
+  expect(reply.status).toBe(status);
+  expect(reply.body).toHaveLength(length);
+});
+
+test("a taken port is named", async () => {
+  await expect(startServer({ port: server.port, webRoot: folder })).rejects.toThrow(
+    `Port ${server.port} is already in use`,
+  );
+});

@@ -1,0 +1,183 @@
+import { readFile, stat } from "node:fs/promises";
+import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
+import type { AddressInfo } from "node:net";
+import { extname, join, normalize, resolve, sep } from "node:path";
+import { promisify } from "node:util";
+import { gzip } from "node:zlib";
+import { createSchool } from "./school.ts";
+
+export interface SchoolServer {
+  url: string;
+  port: number;
+  close(): Promise<void>;
+}
+
+// All of npm's scripts run in the project's folder.
+const MEDIA_ROOT = "demo-school/media";
+
+const TYPES: Record<string, string> = {
+  ".css": "text/css; charset=utf-8",
+  ".html": "text/html; charset=utf-8",
+  ".ico": "image/x-icon",
+  ".jpg": "image/jpeg",
+  ".js": "text/javascript; charset=utf-8",
+  ".json": "application/json; charset=utf-8",
+  ".map": "application/json; charset=utf-8",
+  ".mp3": "audio/mpeg",
+  ".mp4": "video/mp4",
+  ".pdf": "application/pdf",
+  ".png": "image/png",
+  ".svg": "image/svg+xml",
+  ".ttf": "font/ttf",
+  ".txt": "text/plain; charset=utf-8",
+  ".webp": "image/webp",
+  ".woff2": "font/woff2",
+};
+
+/** Serves one school, its pictures and the web build. Port 0 takes a free one. */
+export async function startServer({
+  port,
+  webRoot,
+}: {
+  port: number;
+  webRoot: string;
+}): Promise<SchoolServer> {
+  const school = createSchool();
+
+  async function answer(request: IncomingMessage, response: ServerResponse) {
+    const path = decodePath(request.url ?? "/");
+    if (path.startsWith("/demo/media/")) {
+      const file = await findFile(MEDIA_ROOT, path.slice("/demo/media/".length));
+      return file ? sendFile(request, response, file) : sendText(response, 404, "Not found");
+    }
+    if (/^\/+(api|demo)\//.test(path)) {
+      const reply = await school.handle({
+        method: request.method ?? "GET",
+        url: request.url ?? "/",
+        headers: Object.fromEntries(
+          Object.entries(request.headers).map(([name, value]) => [name, String(value)]),
+        ),
+        body: await readBytes(request),
+      });
+      response.writeHead(reply.status, reply.headers).end(reply.body);
+      return;
+    }
+    const file = (await findFile(webRoot, path)) ?? (await findFile(webRoot, "index.html"));
+    return file
+      ? sendFile(request, response, file)
+      : sendText(response, 404, `There is no web build in ${webRoot} yet`);
+  }
+
+  const server = createServer((request, response) => {
+    answer(request, response).catch((error: unknown) => {
+      console.error(error);
+      if (!response.headersSent) sendText(response, 500, "The school server failed");
+      else response.destroy();
+    });
+  });
+
+  await new Promise<void>((done, fail) => {
+    server.once("error", (error: NodeJS.ErrnoException) => {
+      const taken = error.code === "EADDRINUSE";
+      fail(taken ? new Error(`Port ${port} is already in use. Choose another with PORT=…`) : error);
+    });
+    server.listen(port, done);
+  });
+  const { port: chosen } = server.address() as AddressInfo;
+
+  return {
+    url: `http://localhost:${chosen}`,
+    port: chosen,
+    close: () =>
+      new Promise((done) => {
+        server.close(() => done());
+        server.closeAllConnections();
+      }),
+  };
+}
+
+function decodePath(url: string): string {
+  const path = url.split("?")[0] ?? "/";
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return path;
+  }
+}
+
+async function readBytes(request: IncomingMessage): Promise<Uint8Array | undefined> {
+  const chunks: Uint8Array[] = [];
+  for await (const chunk of request) chunks.push(chunk as Uint8Array);
+  return chunks.length ? Buffer.concat(chunks) : undefined;
+}
+
+interface FoundFile {
+  path: string;
+  size: number;
+  modified: number;
+}
+
+async function findFile(root: string, path: string): Promise<FoundFile | undefined> {
+  const base = resolve(root);
+  const full = normalize(join(base, path));
+  if (!full.startsWith(base + sep) || path.includes("\0")) return undefined;
+  const info = await stat(full).catch(() => undefined);
+  return info?.isFile() ? { path: full, size: info.size, modified: info.mtimeMs } : undefined;
+}
+
+const gzipped = new Map<string, { modified: number; bytes: Promise<Buffer> }>();
+
+/** Compresses each script and style once, and again only when a new build has replaced it. */
+function gzipFile(file: FoundFile): Promise<Buffer> {
+  const known = gzipped.get(file.path);
+  if (known?.modified === file.modified) return known.bytes;
+  const bytes = readFile(file.path).then(promisify(gzip));
+  gzipped.set(file.path, { modified: file.modified, bytes });
+  return bytes;
+}
+
+async function sendFile(request: IncomingMessage, response: ServerResponse, file: FoundFile) {
+  const type = TYPES[extname(file.path)] ?? "application/octet-stream";
+  const hashed = /[-.][\w-]{8,}\.\w+$/.test(file.path) && file.path.includes(`${sep}assets${sep}`);
+  const headers: Record<string, string> = {
+    "content-type": type,
+    "cache-control": hashed ? "public, max-age=31536000, immutable" : "no-cache",
+    "access-control-allow-origin": "*",
+    "last-modified": new Date(file.modified).toUTCString(),
+  };
+  const known = Date.parse(request.headers["if-modified-since"] ?? "");
+  if (Math.floor(file.modified / 1000) * 1000 <= known) {
+    response.writeHead(304, headers).end();
+    return;
+  }
+  if (/text|json|svg/.test(type) && /\bgzip\b/.test(String(request.headers["accept-encoding"]))) {
+    const bytes = await gzipFile(file);
+    response.writeHead(200, { ...headers, "content-encoding": "gzip", vary: "accept-encoding" });
+    response.end(request.method === "HEAD" ? undefined : bytes);
+    return;
+  }
+  headers["accept-ranges"] = "bytes";
+  const bytes = await readFile(file.path);
+  const range = parseRange(request.headers.range, file.size);
+  if (range === "unsatisfiable") {
+    response.writeHead(416, { ...headers, "content-range": `bytes */${file.size}` }).end();
+    return;
+  }
+  const part = range ? bytes.subarray(range.start, range.end + 1) : bytes;
+  if (range) headers["content-range"] = `bytes ${range.start}-${range.end}/${file.size}`;
+  response.writeHead(range ? 206 : 200, { ...headers, "content-length": String(part.length) });
+  response.end(request.method === "HEAD" ? undefined : part);
+}
+
+/** Players ask for "bytes=0-", "bytes=500-999" or the last bytes, "bytes=-500". */
+function parseRange(header: string | undefined, size: number) {
+  const match = /^bytes=(\d*)-(\d*)$/.exec(header ?? "");
+  if (!match || (!match[1] && !match[2])) return undefined;
+  const start = match[1] ? Number(match[1]) : Math.max(0, size - Number(match[2]));
+  const end = match[1] && match[2] ? Math.min(Number(match[2]), size - 1) : size - 1;
+  return start > end ? ("unsatisfiable" as const) : { start, end };
+}
+
+function sendText(response: ServerResponse, status: number, text: string) {
+  response.writeHead(status, { "content-type": "text/plain; charset=utf-8" }).end(text);
+}

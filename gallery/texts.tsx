@@ -1,0 +1,158 @@
+import { useState } from "react";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { showToast } from "../src/core/dialogs/dialogs";
+import { sendEvent } from "../src/core/events/EventListenerHelper";
+import { HIDE_POPOVER_ALERT } from "../src/core/events/eventNames";
+import { image } from "../src/core/pictures/images";
+import { Button, ImageExt, Popover, TagText, Text, Touchable } from "../src/ui/kit";
+import { PriceView } from "../src/ui/price/PriceView";
+import { SvlTextView } from "../src/ui/tags/SvlTextView";
+import { Sample } from "./frame/Sample";
+import type { Family } from "./frame/shelves";
+
+const Prices = () => (
+  <ScrollView>
+    <Sample title="1299, 1200, 5, 0, “0”" row>
+      {[1299, 1200, 5, 0, "0"].map((price) => (
+        <PriceView key={typeof price + price} price={price} />
+      ))}
+    </Sample>
+    <Sample title="折后价与原价" row>
+      <PriceView price={19900} fontSize={20} />
+      <PriceView price={29900} isMidLinePrice fontSize={12} unitStyle={{ fontSize: 12 }} />
+    </Sample>
+    <Sample title="大字、不带小数、单位在后" row>
+      <PriceView price={1299} fontSize={28} />
+      <PriceView price={1299} isShowPointNumber={false} />
+      <PriceView price={1299} isUnitEnd unit="元" color="#333" />
+    </Sample>
+    <Sample title="isNeedShowFree 关" row>
+      <PriceView price={0} isNeedShowFree={false} />
+      <PriceView price={0} isNeedShowFree={false} isMidLinePrice isAlwaysShowPrice />
+    </Sample>
+  </ScrollView>
+);
+
+const TITLE = "注册会计师《财务成本管理》零基础精讲班，名师带学全程督学答疑";
+
+const Tags = () => (
+  <ScrollView>
+    <Sample title="TagText">
+      <TagText
+        tags={[
+          <Text key="group" style={[styles.tag, styles.group]}>
+            3人团
+          </Text>,
+          <Text key="pack" style={[styles.tag, styles.pack]}>
+            课程包
+          </Text>,
+        ]}
+        lineHeight={22}
+        style={styles.title}
+        numberOfLines={2}
+      >
+        {TITLE}
+      </TagText>
+    </Sample>
+    <Sample title="图片标签">
+      <TagText
+        tags={[
+          false,
+          <Image key="a" source={image("module_common_icon_coupon")} style={styles.picture} />,
+        ]}
+        lineHeight={22}
+        style={styles.title}
+        numberOfLines={1}
+      >
+        {TITLE}
+      </TagText>
+    </Sample>
+    <Sample title="没有标签">
+      <TagText tags={[false]} lineHeight={22} style={styles.title}>
+        {TITLE}
+      </TagText>
+    </Sample>
+    <Sample title="SvlTextView">
+      <SvlTextView text={TITLE} numberOfLines={1} onPress={() => showToast("课程详情")} />
+    </Sample>
+  </ScrollView>
+);
+
+function Pictures() {
+  const [uri, setUri] = useState("/demo/media/missing.jpg");
+  return (
+    <ScrollView>
+      <Sample title="头像、没有地址、加载失败" row>
+        <ImageExt size={60} source={{ uri: "/demo/media/avatar-1.jpg" }} style={styles.round} />
+        <ImageExt size={60} style={styles.round} />
+        <ImageExt size={60} source={{ uri }} style={styles.round} />
+        <Button size="small" onPress={() => setUri("/demo/media/avatar-2.jpg")}>
+          换一张
+        </Button>
+      </Sample>
+    </ScrollView>
+  );
+}
+
+const Menu = ({ entries }: { entries: string[] }) => (
+  <View style={styles.menu}>
+    {entries.map((entry) => (
+      <Touchable
+        key={entry}
+        style={styles.entry}
+        onPress={() => {
+          sendEvent(HIDE_POPOVER_ALERT);
+          showToast(entry);
+        }}
+      >
+        <Text>{entry}</Text>
+      </Touchable>
+    ))}
+  </View>
+);
+
+const Popovers = () => (
+  <View style={styles.popovers}>
+    {(["bottom", "top", "right", "left"] as const).map((placement, index) => (
+      <Popover
+        key={placement}
+        placement={placement}
+        overlay={<Menu entries={["按年筛选", "按月筛选"]} />}
+        triggerStyle={[
+          styles.trigger,
+          { top: 40 + index * 130, left: placement === "left" ? 240 : 20 },
+        ]}
+      >
+        <Text>{placement}</Text>
+      </Popover>
+    ))}
+    <Popover
+      overlay={<Text style={styles.help}>每月20号之后可进行提现，可提现金额不含冻结收益</Text>}
+      triggerStyle={{ top: 40, right: 12 }}
+    >
+      <Image source={image("module_common_ic_info")} style={styles.icon} alt="说明" />
+    </Popover>
+  </View>
+);
+
+export default {
+  PriceView: Prices,
+  TagText: Tags,
+  ImageExt: Pictures,
+  Popover: Popovers,
+} satisfies Family;
+
+const styles = StyleSheet.create({
+  tag: { marginRight: 4, paddingHorizontal: 4, fontSize: 10, lineHeight: 15, borderRadius: 3 },
+  group: { color: "#f33", backgroundColor: "#fee" },
+  pack: { color: "#fff", backgroundColor: "#f9ad3d" },
+  title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: "#333" },
+  picture: { width: 19, height: 16, marginRight: 4 },
+  round: { borderRadius: 30 },
+  popovers: { flex: 1, backgroundColor: "#fff" },
+  trigger: { padding: 8, backgroundColor: "#fee" },
+  menu: { width: 100 },
+  entry: { paddingVertical: 10, alignItems: "center" },
+  help: { width: 180, lineHeight: 20 },
+  icon: { width: 16, height: 16 },
+});

@@ -1,0 +1,15 @@
+import { join } from "node:path";
+import { defineConfig } from "vite";
+import app from "../vite.config.ts";
+
+/** The gallery: every component on a page of its own, drawn from the app's source with a demo school behind it. */
+export default defineConfig({
+  ...app,
+  root: import.meta.dirname,
+  cacheDir: join(import.meta.dirname, "../node_modules/.vite-gallery"),
+  server: {
+    port: Number(process.env.PORT ?? 8081),
+    strictPort: true,
+    fs: { allow: [".."] },
+  },
+});

@@ -1,0 +1,21 @@
+// `*.test.ts(x)` runs as on Android; `*.test.ios.ts(x)` and `*.test.web.ts(x)` as on those.
+const project = (platform: string, testMatch: string) => ({
+  preset: `jest-expo/${platform}`,
+  roots: ["<rootDir>/src", "<rootDir>/demo-school"],
+  testMatch: [testMatch],
+  setupFiles: ["<rootDir>/jest.setup.ts"],
+  transformIgnorePatterns: [
+    "/node_modules/(?!(@?react-native|@?expo|@react-navigation|@shopify|standard-navigation|mobx|@noble|dayjs|uqr))",
+    "/node_modules/@react-native/babel-preset/",
+  ],
+});
+
+export default {
+  // A busy machine takes its time to load the first screen.
+  testTimeout: 20_000,
+  projects: [
+    project("android", "**/*.test.ts?(x)"),
+    project("ios", "**/*.test.ios.ts?(x)"),
+    { ...project("web", "**/*.test.web.ts?(x)"), testEnvironment: "<rootDir>/jest.browser.ts" },
+  ],
+};

@@ -1,0 +1,7 @@
+import { files } from "./family/labels.ts";
+
+export default {
+  icon_doc: files.word,
+  icon_xls: files.excel,
+  icon_pdf: files.pdf,
+};

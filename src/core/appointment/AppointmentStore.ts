@@ -1,0 +1,18 @@
+import { makeAutoObservable } from "mobx";
+
+/** Carries a search text from the search page back to the list of one-to-one appointments. */
+export class AppointmentStore {
+  searchText = "";
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  setSearchText(text: string): void {
+    this.searchText = text;
+  }
+
+  resetSearchText(): void {
+    this.searchText = "";
+  }
+}

@@ -1,0 +1,56 @@
+import { beanList, listOf, pageOf, plainToClass } from "./beans";
+
+class Teacher {
+  name = "";
+}
+
+class Course {
+  id = 0;
+  title = "";
+  teacher = new Teacher();
+  lessons = beanList(Teacher);
+  tags: string[] = [];
+
+  get isNew() {
+    return this.id === 0;
+  }
+}
+
+test("fills a bean and keeps the defaults of what is missing", () => {
+  const course = plainToClass(Course, {
+    id: 7,
+    teacher: { name: "林" },
+    lessons: [{ name: "周" }, 5],
+  });
+  expect(course).toMatchObject({ id: 7, title: "", teacher: { name: "林" }, tags: [] });
+  expect(course.lessons).toEqual([expect.any(Teacher)]);
+  expect(course.isNew).toBe(false);
+});
+
+test.each([
+  ["a text in place of the record", "oops"],
+  ["null", null],
+  ["fields of foreign shape", { title: null, teacher: "x", lessons: {}, tags: "a", isNew: 1 }],
+])("reads %s as the defaults", (_, sent) => {
+  expect(plainToClass(Course, sent)).toEqual(new Course());
+});
+
+test("takes undeclared fields over, but no prototype", () => {
+  const course = plainToClass(Course, JSON.parse('{"group_info": 3, "__proto__": {"id": 9}}'));
+  expect(course).toMatchObject({ group_info: 3, id: 0 });
+});
+
+test("reads lists and pages of anything", () => {
+  expect(listOf(Course, { 0: {} })).toEqual([]);
+  expect(pageOf(Course, null)).toEqual({
+    list: [],
+    current_page: 0,
+    limit: 0,
+    total: 0,
+    last_page: 0,
+  });
+  expect(pageOf(Course, { list: [{ id: 2 }], total: "31" })).toMatchObject({
+    list: [{ id: 2 }],
+    total: 31,
+  });
+});

@@ -1,0 +1,63 @@
+/** Dates and durations as text. The server sends every time as Unix seconds. */
+
+/** Tokens: y year, M month, d day, h hour (0 to 23), m minute, s second, q quarter, S milliseconds; doubled ones are padded. */
+export function format(date: Date | number, pattern = "yyyy/MM/dd"): string {
+  const at = typeof date === "number" ? new Date(date * 1000) : date;
+  const parts: [RegExp, number][] = [
+    [/M+/, at.getMonth() + 1],
+    [/d+/, at.getDate()],
+    [/h+/, at.getHours()],
+    [/m+/, at.getMinutes()],
+    [/s+/, at.getSeconds()],
+    [/q+/, Math.floor((at.getMonth() + 3) / 3)],
+    [/S/, at.getMilliseconds()],
+  ];
+  const year = String(at.getFullYear());
+  return parts.reduce(
+    (text, [token, value]) =>
+      text.replace(token, (run) =>
+        run.length === 1 ? String(value) : String(value).padStart(2, "0"),
+      ),
+    pattern.replace(/y+/, (run) => year.slice(-run.length)),
+  );
+}
+
+export const formatTime = (seconds: number, pattern = "yyyy/MM/dd hh:mm:ss"): string =>
+  format(seconds, pattern);
+
+export const FormatTimeTypeEnum = { DATETIME: 1, DATE: 2, CN_YEAR_TO_MIN: 3 } as const;
+
+export const FormatTimeTypeDict: Record<number, string | undefined> = {
+  [FormatTimeTypeEnum.DATETIME]: "yyyy/MM/dd hh:mm:ss",
+  [FormatTimeTypeEnum.DATE]: "yyyy/MM/dd",
+  [FormatTimeTypeEnum.CN_YEAR_TO_MIN]: "yyyy年MM月dd日 hh:mm",
+};
+
+export const formatTimeByType = (
+  seconds: number,
+  type: number = FormatTimeTypeEnum.DATETIME,
+): string => formatTime(seconds, FormatTimeTypeDict[type]);
+
+const DAY = 86400;
+const HOUR = 3600;
+
+/** A duration such as "1时1分1秒"; parts that are 0 at the end are left out. */
+export function formatSeconds(
+  duration: number,
+  { hourText = "时", minuteText = "分", secondText = "秒" } = {},
+): string {
+  const total = Math.floor(duration);
+  const seconds = total % 60;
+  let text = "";
+  if (total >= HOUR) text += Math.floor(total / HOUR) + hourText;
+  if (total >= 60) text += Math.floor((total % HOUR) / 60) + minuteText;
+  return seconds > 0 || text === "" ? text + seconds + secondText : text;
+}
+
+/** A duration with all its parts, such as "0天0时2分5秒". */
+export function secondsToTime(duration = 0): string {
+  const total = Math.floor(duration);
+  const hours = Math.floor((total % DAY) / HOUR);
+  const minutes = Math.floor((total % HOUR) / 60);
+  return `${Math.floor(total / DAY)}天${hours}时${minutes}分${total % 60}秒`;
+}

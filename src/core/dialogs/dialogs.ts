@@ -1,0 +1,187 @@
+import type { ReactNode } from "react";
+import type { StyleProp, TextStyle, ViewStyle } from "react-native";
+import { sendEvent } from "../events/EventListenerHelper";
+import { isWeb } from "../platform/platform";
+import { navigationRef } from "../router/navigationRef";
+import { globalColors } from "../style/colors";
+import { checkEmpty } from "../text/checkEmpty";
+import { itn } from "../text/dictionary";
+import { ModalManager } from "./ModalManager";
+import { overlays } from "./overlays";
+
+/**
+ * Notices, alerts and dialogs, for every screen and store. Alerts and dialogs belong to the route that is shown
+ * when they open and close with it. A dialog is drawn by the modal host that listens to its key.
+ */
+
+export const MODAL_KEY = "modal_visible";
+export const MODAL_STYLE_KEY = "modal_style";
+export const IMAGE_MODAL_KEY = "image_modal_visible";
+export const IMAGE_MODAL_STYLE_KEY = "image_modal_style";
+
+/** How a modal host presents a view. */
+export interface ModalOptions {
+  visible?: boolean;
+  children?: ReactNode;
+  /** A tap on the dimmed mask closes the dialog. */
+  maskClosable?: boolean;
+  transparent?: boolean;
+  /** A sheet at the bottom edge. */
+  popup?: boolean;
+  animationType?: "slide-up" | "fade";
+  maskStyle?: StyleProp<ViewStyle>;
+  style?: ViewStyle;
+  styles?: { wrap?: ViewStyle };
+  /** Stays above the soft keyboard. */
+  isListenerKeybord?: boolean;
+}
+
+export interface ConfirmOptions {
+  message: ReactNode;
+  title?: string;
+  cancelText?: string;
+  confirmText?: string;
+  cancelStyle?: StyleProp<TextStyle>;
+  confirmStyle?: StyleProp<TextStyle>;
+  onConfirm?: () => void;
+  onCancel?: () => void;
+  /** Closes with the route that is shown now. */
+  autoClose?: boolean;
+}
+
+const MASK: ViewStyle = { backgroundColor: "rgba(0,0,0,0.5)" };
+const FULL: ViewStyle = { width: "100%", height: "100%" };
+
+const currentRouteKey = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+
+export function showToast(text: string): void {
+  if (!checkEmpty(text)) overlays.showToast(String(text), 2);
+}
+
+/** An alert with one button; settles once it is pressed. */
+export function showAlert(
+  message: ReactNode,
+  title?: string,
+  onPress?: () => void,
+  register = true,
+  confirmText = itn("confirm"),
+): Promise<void> {
+  return new Promise((resolve) => {
+    const press = () => {
+      onPress?.();
+      resolve();
+    };
+    const key = overlays.alert(checkEmpty(title) ? "" : title, message, [
+      { text: confirmText, onPress: press },
+    ]);
+    if (register) ModalManager.setAlertKey(key, currentRouteKey());
+  });
+}
+
+export const showNoTitleAlert = (message: ReactNode, onPress?: () => void): Promise<void> =>
+  showAlert(message, "", onPress);
+
+/** An alert with two buttons; settles on confirm only. */
+export function showConfirm({
+  message,
+  title = itn("tip"),
+  cancelText = itn("cancel"),
+  confirmText = itn("confirm"),
+  cancelStyle = { color: "#666", fontSize: 16 },
+  confirmStyle = { color: globalColors.mainColor, fontSize: 16 },
+  onConfirm,
+  onCancel,
+  autoClose = true,
+}: ConfirmOptions): Promise<void> {
+  return new Promise((resolve) => {
+    const confirm = () => {
+      onConfirm?.();
+      resolve();
+    };
+    const key = overlays.alert(title, message, [
+      { text: cancelText, style: cancelStyle, onPress: onCancel },
+      { text: confirmText, style: confirmStyle, onPress: confirm },
+    ]);
+    if (autoClose) ModalManager.setAlertKey(key, currentRouteKey());
+  });
+}
+
+export function showNoPromiseConfirm(options: ConfirmOptions): void {
+  void showConfirm(options);
+}
+
+function open(key: string, options: ModalOptions): void {
+  sendEvent(key, options);
+  ModalManager.setModalKey(key, currentRouteKey());
+}
+
+/** A dialog in the middle of the screen. Options given replace the whole presentation. */
+export function showModal(view: ReactNode, options?: ModalOptions, key: string = MODAL_KEY): void {
+  const presentation = options ?? {
+    transparent: true,
+    maskStyle: MASK,
+    style: {
+      width: "100%",
+      backgroundColor: "transparent",
+      ...(isWeb() ? {} : { justifyContent: "center" }),
+    },
+  };
+  open(key, { maskClosable: true, ...presentation, visible: true, children: view });
+}
+
+/** A second dialog that can stand beside the one of `showModal`. */
+export const showImageSelectModal = (
+  view: ReactNode,
+  options?: ModalOptions,
+  key: string = IMAGE_MODAL_KEY,
+): void => showModal(view, options, key);
+
+export function showBottomModal(
+  view: ReactNode,
+  options?: ModalOptions,
+  key: string = MODAL_KEY,
+): void {
+  open(key, {
+    maskClosable: true,
+    visible: true,
+    children: view,
+    popup: true,
+    animationType: "slide-up",
+    isListenerKeybord: false,
+    maskStyle: MASK,
+    ...options,
+  });
+}
+
+export function showFullScreenModal(
+  view: ReactNode,
+  options?: ModalOptions,
+  key: string = MODAL_KEY,
+): void {
+  open(key, {
+    children: view,
+    maskClosable: true,
+    visible: true,
+    maskStyle: MASK,
+    style: FULL,
+    styles: { wrap: FULL },
+    ...options,
+  });
+}
+
+/** A dialog that stays when the route leaves. */
+export function showStudyCustomAlertView(view: ReactNode): void {
+  sendEvent(MODAL_KEY, {
+    maskClosable: true,
+    transparent: true,
+    style: { justifyContent: "center", alignItems: "center", width: "100%" },
+    visible: true,
+    animationType: "fade",
+    children: view,
+  } satisfies ModalOptions);
+}
+
+export const closeModal = (key: string = MODAL_KEY): void => sendEvent(key, { visible: false });
+
+export const closeImageSelectModal = (key: string = IMAGE_MODAL_KEY): void => closeModal(key);

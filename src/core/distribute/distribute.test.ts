@@ -1,0 +1,85 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { schoolFetch } from "../../../demo-school/inMemory.ts";
+import { createSchool } from "../../../demo-school/school.ts";
+import { plainToClass } from "../beans";
+import { setGlobalStore } from "../globalStore";
+import { installTestHost } from "../host/testHost";
+import { RootStore } from "../RootStore";
+import { globalRouter } from "../router/RouterManager";
+import { StorageHelper } from "../storage/StorageHelper";
+import { DistributeApi } from "./DistributeApi";
+import { DistributeGlobalStore } from "./DistributeGlobalStore";
+import { DistributeRouterHelper } from "./DistributeRouterHelper";
+import { DistributeCustomerBean } from "./distributeBeans";
+import { ShareGoodsTypeEnum } from "./distributeVocabulary";
+
+const answer = (path: string, fields: object) =>
+  fetch("/demo/answers", { method: "POST", body: JSON.stringify({ path, ...fields }) });
+const requestedPaths = async () => {
+  const requests: { path: string }[] = await (await fetch("/demo/requests")).json();
+  return requests.map(({ path }) => path);
+};
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  globalThis.fetch = schoolFetch(createSchool());
+  installTestHost();
+  setGlobalStore(new RootStore());
+});
+
+describe("binding the learner to a distributor", () => {
+  const store = new DistributeGlobalStore();
+  const path = (uid: string) => `/api/distribute/item/bind/${uid}`;
+
+  test("is tried again until it succeeds", async () => {
+    await answer(path("9"), { code: 500 });
+    await store.bindDistribute("9");
+    expect(await StorageHelper.get("distribute_uid")).toBe("9");
+    await answer(path("9"), { data: null });
+    await store.bindDistribute();
+    await store.bindDistribute();
+    expect(await requestedPaths()).toEqual([path("9"), path("9")]);
+  });
+
+  test("takes the link that was opened last", async () => {
+    await answer(path("8"), { data: null, delay: 20 });
+    await answer(path("9"), { code: 500 });
+    await Promise.all([store.bindDistribute(8), store.bindDistribute(9)]);
+    expect(await StorageHelper.get("distribute_uid")).toBe("9");
+  });
+
+  test("keeps an id from a link within its part of the path", async () => {
+    await store.bindDistribute("../../app/cancel?x=");
+    expect(await requestedPaths()).toEqual([path(encodeURIComponent("../../app/cancel?x="))]);
+  });
+});
+
+test.each([
+  [[], ["distributeRecruit"]],
+  [{ status: 1 }, ["distributeRecruit"]],
+  [{ status: 2 }, ["distribute", { status: 2 }]],
+  [{ status: 3, refuse_reason: "资料不全" }, ["distributeRecruit"]],
+  [{ status: 4 }, ["distribute", { status: 4 }]],
+])("an application %p leads to %p", async (data, opened) => {
+  const push = jest.spyOn(globalRouter, "push").mockReturnValue();
+  await answer("api/app/distribute/apply/result", { data });
+  await DistributeRouterHelper.enter();
+  expect(push.mock.calls).toEqual([opened]);
+  push.mockRestore();
+});
+
+test("an invitation's poster belongs to no item", async () => {
+  await answer("api/distribute/item/share/0/3/0", { data: { img_src: ["a.png"] } });
+  expect(await DistributeApi.getShareImage(0, ShareGoodsTypeEnum.NONE, 0)).toEqual(["a.png"]);
+});
+
+test("a customer's row hides the number and tells how long the bond holds", () => {
+  const day = new Date(2026, 2, 8).getTime() / 1000;
+  const record = { mobile: "13800000002", updated_at: day, untie_at: day + 86400 };
+  const bound = plainToClass(DistributeCustomerBean, { ...record, status: 1 });
+  expect(bound.getMobile()).toBe("138****0002");
+  expect(bound.getTimeRange()).toBe("2026/03/08 ~ 至今");
+  expect(bound.getRecentOrderTime()).toBe("-");
+  const unbound = plainToClass(DistributeCustomerBean, { ...record, status: 2 });
+  expect(unbound.getTimeRange()).toBe("2026/03/08 ~ 2026/03/09");
+});

@@ -1,0 +1,28 @@
+/** Names of the events that several features share. An event of one feature alone is named in that feature. */
+
+/** An order is paid; data `{ id }` of the order. */
+export const PAY_END_EVENT = "PAY_END_EVENT";
+/** Prompts for the e-contract; data none or `{ id }` of the order. */
+export const SIGN_CONTRACT_ALERT = "SIGN_CONTRACT_ALERT";
+/** The list of the open bottom sheet has changed; data `{ list }`. */
+export const BOTTOM_LIST_REFRESH = "BOTTOM_LIST_REFRESH";
+/** The home page reloads; data none or false. */
+export const INDEXSCREEN_REFRESH = "IndexHomeListRefreshKey";
+/** A share poster was chosen; data `{ item, url }`. */
+export const SHARE_SHOT_IMGAE = "SHARE_SHOT_IMGAE";
+export const SIGN_INFO_REFRESH = "SIGN_INFO_REFRESH";
+/** Every open popover closes. */
+export const HIDE_POPOVER_ALERT = "HIDE_POPOVER_ALERT";
+/** A page opened from the launch advert goes back. */
+export const APP_LAUNCH_ACTION = "app_launch_action";
+/** A live or playback room is about to open. */
+export const ENTER_LIVE_BACK_TEMPLATE = "enter_live_back_template";
+export const ENTER_WAITING_LOADING = "waiting_loading";
+
+/** Events that the native host emits. */
+export const UploadRecordConsts = {
+  FLOAT_PLAY_STATUS: "floatVideoPlayStatus",
+  FLOAT_PLAY_PROGRESS: "floatVideoPlayProgress",
+  PUSH_MESSAGE_ROUTER: "pushMessageRouter",
+  PLAY_BACK_PROGRESS: "playBackProgress",
+} as const;

@@ -1,0 +1,25 @@
+import type { ComponentType } from "react";
+import { globalComponentManager } from "./components/ComponentManager";
+import { addRoutes, type RouteEntry, type TabEntry, TabTable } from "./router/routeTable";
+import { addTranslations, type Texts } from "./text/dictionary";
+
+/**
+ * What the app knows of a feature before it is opened. It is loaded at start-up, so screens and cards stand
+ * behind `lazyScreen(() => import(…))`.
+ */
+export interface Feature {
+  routes?: Record<string, RouteEntry>;
+  /** Screens that the school may put into the tab bar. */
+  tabs?: Record<string, TabEntry>;
+  texts?: Texts;
+  /** Cards of the home page, by the key under which it draws them. */
+  // biome-ignore lint/suspicious/noExplicitAny: each card has properties of its own
+  cards?: Record<string, ComponentType<any>>;
+}
+
+export function registerFeature({ routes = {}, tabs = {}, texts = {}, cards = {} }: Feature): void {
+  addRoutes(routes);
+  Object.assign(TabTable, tabs);
+  addTranslations(texts);
+  for (const [key, card] of Object.entries(cards)) globalComponentManager.register(key, card);
+}

@@ -1,0 +1,49 @@
+import { NativeAction } from "./NativeAction";
+
+function agentIs(userAgent: string) {
+  jest.spyOn(window.navigator, "userAgent", "get").mockReturnValue(userAgent);
+}
+
+test.each([
+  ["Mozilla/5.0 (iPhone) MicroMessenger/8.0", true],
+  ["Mozilla/5.0 (iPhone) Safari", false],
+])("the page of %p runs in WeChat: %p", (userAgent, isWeiXin) => {
+  agentIs(userAgent);
+  expect(NativeAction.isWeiXin()).toBe(isWeiXin);
+});
+
+describe("saving a file", () => {
+  const saved: string[] = [];
+  const answer = jest.fn<Promise<Partial<Response>>, [string]>();
+
+  beforeEach(() => {
+    saved.length = 0;
+    answer.mockReset().mockResolvedValue({ status: 200, blob: async () => new Blob(["picture"]) });
+    globalThis.fetch = answer as unknown as typeof fetch;
+    URL.createObjectURL = () => "blob:picture";
+    URL.revokeObjectURL = () => {};
+    jest.spyOn(HTMLAnchorElement.prototype, "click").mockImplementation(function (
+      this: HTMLAnchorElement,
+    ) {
+      saved.push(`${this.href} as ${this.download}`);
+    });
+  });
+
+  test.each([
+    ["http://school.test/a.png", /a\.png\?\d+$/],
+    ["http://school.test/a.png?w=1", /a\.png\?w=1&\d+$/],
+  ])("downloads %p under its name", async (url, asked) => {
+    await NativeAction.saveToCameraRoll(url, "海报.png");
+    expect(answer.mock.calls[0]?.[0]).toMatch(asked);
+    expect(saved).toEqual(["blob:picture as 海报.png"]);
+  });
+
+  test("does nothing with a missing file or without an address", async () => {
+    answer.mockResolvedValueOnce({ status: 404, blob: async () => new Blob(["not found"]) });
+    await NativeAction.saveToCameraRoll("http://school.test/a.png");
+    answer.mockRejectedValueOnce(new TypeError("offline"));
+    await NativeAction.saveToCameraRoll("http://school.test/a.png");
+    await NativeAction.saveToCameraRoll("");
+    expect(saved).toEqual([]);
+  });
+});

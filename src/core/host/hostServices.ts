@@ -1,0 +1,20 @@
+import { CalendarSyncHelper } from "../calendar/CalendarSyncHelper";
+import { isIOS } from "../platform/platform";
+import { hostModules } from "./hostModules";
+
+/** Registers the app with WeChat and starts crash reporting, once, in the order that each platform needs. */
+export function startHostServices(): void {
+  const { AppActionModule, CrashReportModule, WeChat } = hostModules;
+  const startCrashReports = () => CrashReportModule.startWithAppId(AppActionModule.getBuglyAppId());
+  if (isIOS()) {
+    startCrashReports();
+    WeChat.registerApp(
+      AppActionModule.getWechatShareId(),
+      AppActionModule.getWechatUniversallink(),
+    );
+  } else {
+    WeChat.registerApp(AppActionModule.getWechatShareId());
+    startCrashReports();
+  }
+  CalendarSyncHelper.init();
+}

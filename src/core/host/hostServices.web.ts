@@ -1,0 +1,2 @@
+/** A browser has neither. */
+export function startHostServices(): void {}

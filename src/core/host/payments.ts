@@ -1,0 +1,33 @@
+import { isRecord } from "../beans";
+import { hostModules } from "./hostModules";
+
+/** Payments by the host. Both settle with a text for the learner: resolved when paid, rejected when not. */
+
+const PAID = "支付成功";
+const FAILED = "支付失败";
+
+const field = (answer: unknown, name: string): unknown =>
+  isRecord(answer) ? answer[name] : undefined;
+
+export async function payWithAlipay(order: string): Promise<string> {
+  let answer: unknown;
+  try {
+    answer = await hostModules.AliPayModule.pay(order, false);
+  } catch (failure) {
+    throw field(failure, "memo") || FAILED;
+  }
+  if (field(answer, "resultStatus") === "9000") return PAID;
+  throw field(answer, "memo") || FAILED;
+}
+
+/** `params` is the JSON text that the server gives for the payment. */
+export async function payWithWeChat(params: string): Promise<string> {
+  let answer: unknown;
+  try {
+    answer = await hostModules.WeChat.pay(JSON.parse(params));
+  } catch (failure) {
+    throw field(failure, "code") === -2 ? "支付取消" : FAILED;
+  }
+  if (field(answer, "errCode") === 0) return PAID;
+  throw FAILED;
+}

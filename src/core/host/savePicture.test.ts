@@ -1,0 +1,42 @@
+import { File } from "expo-file-system";
+import { Asset, requestPermissionsAsync } from "expo-media-library";
+import { overlays } from "../dialogs/overlays";
+import { savePicture } from "./savePicture";
+
+jest.mock("expo-file-system", () => ({
+  Paths: { document: "file:///documents" },
+  File: Object.assign(
+    jest.fn((folder: string, name: string) => ({ uri: `${folder}/${name}` })),
+    { downloadFileAsync: jest.fn() },
+  ),
+}));
+jest.mock("expo-media-library", () => ({
+  Asset: { create: jest.fn() },
+  requestPermissionsAsync: jest.fn(),
+}));
+
+const fails = () => Promise.reject(new Error("failed"));
+
+beforeEach(() => {
+  overlays.toast = null;
+  for (const step of [File.downloadFileAsync, requestPermissionsAsync, Asset.create])
+    jest.mocked(step).mockReset();
+});
+
+test("saves the downloaded file to the album", async () => {
+  await savePicture("http://school.test/a.png");
+  const [url, file] = jest.mocked(File.downloadFileAsync).mock.calls[0] ?? [];
+  expect(url).toBe("http://school.test/a.png");
+  expect(Asset.create).toHaveBeenCalledWith((file as { uri: string }).uri);
+  expect(overlays.toast?.text).toBe("图片已保存至相册");
+});
+
+test.each([
+  ["the download", undefined, File.downloadFileAsync],
+  ["asking for permission", "申请权限失败", requestPermissionsAsync],
+  ["saving", "图片保存失败", Asset.create],
+])("when %s fails, nothing is saved and the toast is %p", async (_, toast, step) => {
+  jest.mocked(step as () => Promise<never>).mockImplementation(fails);
+  await savePicture("http://school.test/a.png");
+  expect(overlays.toast?.text).toBe(toast);
+});

@@ -1,0 +1,30 @@
+import { showToast } from "../dialogs/dialogs";
+import { isIOS } from "../platform/platform";
+
+const FAILED = "图片保存失败";
+
+/** Saves a picture to the photo album and tells the learner how it went. */
+export async function savePicture(url: string): Promise<void> {
+  const { File, Paths } = await import("expo-file-system");
+  const { Asset, requestPermissionsAsync } = await import("expo-media-library");
+  const file = new File(Paths.document, `${Date.now() + Math.random()}.png`);
+  try {
+    await File.downloadFileAsync(url, file);
+  } catch {
+    if (isIOS()) showToast(FAILED);
+    return;
+  }
+  try {
+    await requestPermissionsAsync(true);
+  } catch {
+    showToast("申请权限失败");
+    return;
+  }
+  try {
+    // Newer Android versions refuse the permission and save all the same, so only saving tells.
+    await Asset.create(file.uri);
+    showToast("图片已保存至相册");
+  } catch {
+    showToast(FAILED);
+  }
+}

@@ -1,0 +1,80 @@
+import { DeviceEventEmitter, NativeModules } from "react-native";
+import type { HostModules } from "./hostModules";
+
+/**
+ * A stand-in for the native host in unit tests:
+ *
+ *   const host = installTestHost({ "AppActionModule.getAppName": "My school" });
+ *   expect(host.callsOf("liveModule.playBackRoom")).toEqual([[room, expect.any(Function)]]);
+ *
+ * It answers as the host of a single school. The platform is that of the test file: `X.test.ios.ts` runs as on iOS.
+ */
+
+type Calls<M> = M extends keyof HostModules ? `${M}.${keyof HostModules[M] & string}` : never;
+/** A module and one of its calls: "AppActionModule.getAppName". */
+export type HostCall = Calls<keyof HostModules>;
+
+/** What the host answers: a value, or a function of the call's arguments that returns or throws. */
+export type HostAnswers = Partial<Record<HostCall, unknown>>;
+
+const DEFAULT_ANSWERS: HostAnswers = {
+  "AppActionModule.getAppNetworkHost": "http://school.test/",
+  "AppActionModule.getSiteNetworkHost": "http://school.test/",
+  "AppActionModule.isSaasSchool": "0",
+  "AppActionModule.getDeviceId": "test-device",
+  "AppActionModule.getAppName": "网校",
+  "AppActionModule.getVersionName": "1.0.0",
+  "AppActionModule.getVersionCode": "1",
+  "AppActionModule.getSvlPlaySDKVersion": { replay: "1", on_demand_ui: "1", live_ui: "1" },
+  "AppActionModule.appCompareStatus": "1",
+  "AppActionModule.isWeChatAppInstalled": "1",
+  "AppActionModule.isQQAppInstalled": "1",
+  "AppActionModule.getCacheSize": "1.5M",
+  "AppActionModule.getNativeSafeAreaInsets": { bottom: 0 },
+  "AliPayModule.pay": { resultStatus: "9000" },
+  "WeChat.pay": { errCode: 0 },
+};
+
+const MODULES: (keyof HostModules)[] = [
+  "AppActionModule",
+  "liveModule",
+  "WeChatModule",
+  "AppShareModule",
+  "AliPayModule",
+  "CrashReportModule",
+  "WeChat",
+];
+
+export function installTestHost(given: HostAnswers = {}) {
+  const answers: HostAnswers = { ...DEFAULT_ANSWERS, ...given };
+  /** Every call in its order: its name, then its arguments. */
+  const calls: [HostCall, ...unknown[]][] = [];
+
+  const call = (name: HostCall, args: unknown[]) => {
+    calls.push([name, ...args]);
+    const answer = answers[name];
+    return typeof answer === "function" ? answer(...args) : answer;
+  };
+  for (const module of MODULES) {
+    NativeModules[module] = new Proxy(
+      {},
+      {
+        get:
+          (_, method) =>
+          (...args: unknown[]) =>
+            call(`${module}.${String(method)}` as HostCall, args),
+      },
+    );
+  }
+
+  return {
+    /** May be changed between calls. */
+    answers,
+    calls,
+    /** The arguments of each call of that name. */
+    callsOf: (name: HostCall): unknown[][] =>
+      calls.filter(([called]) => called === name).map(([, ...args]) => args),
+    /** Sends an event of the host to the app. */
+    emit: (event: string, data?: unknown): void => DeviceEventEmitter.emit(event, data),
+  };
+}

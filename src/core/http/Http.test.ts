@@ -1,0 +1,168 @@
+import { schoolFetch } from "../../../demo-school/inMemory.ts";
+import { createSchool } from "../../../demo-school/school.ts";
+import { overlays } from "../dialogs/overlays";
+import { globalStore, setGlobalStore } from "../globalStore";
+import { installTestHost } from "../host/testHost";
+import { RootStore } from "../RootStore";
+import { globalRouter } from "../router/RouterManager";
+import { Http } from "./Http";
+import { isEnvelope } from "./HttpClient";
+import { HttpUpdateUrl } from "./HttpUpdateUrl";
+
+const control = async (method: string, path: string, body?: object) => {
+  const url = `http://school.test/demo/${path}`;
+  return (await fetch(url, { method, body: JSON.stringify(body) })).json();
+};
+const answer = (reply: object) => control("POST", "answers", { path: "api/app/nav", ...reply });
+const lastRequest = async () => (await control("GET", "requests")).at(-1);
+
+beforeEach(() => {
+  globalThis.fetch = schoolFetch(createSchool());
+  installTestHost({ "AppActionModule.getSiteNetworkHost": "https://sites.test/" });
+  setGlobalStore(new RootStore());
+  HttpUpdateUrl.baseUrl = "";
+  overlays.toast = null;
+  overlays.alerts = [];
+});
+
+describe("a request", () => {
+  test("goes to the school's API with encoded parameters and says who asks", async () => {
+    globalStore.accountStore.token = "t1";
+    globalStore.campusStore.setCurrentSchool({ type: "school", value: "", school: "", id: 3 });
+    await Http.get(
+      "/api/app/search",
+      { type: 1, keywords: "a b&c" },
+      { header: { DeviceType: "?" } },
+    );
+    expect(await lastRequest()).toMatchObject({
+      path: "/api/app/search",
+      query: { type: "1", keywords: "a b&c" },
+      headers: {
+        devicetype: "ANDROID",
+        schoolid: "3",
+        authorization: "Bearer t1",
+        "content-type": "application/json",
+      },
+    });
+  });
+
+  test("carries what the caller wants otherwise", async () => {
+    globalStore.accountStore.token = "t1";
+    await Http.post("api/app/record", { a: 1 }, { b: 2 }, { token: "t2", deviceType: "WXH5" });
+    expect(await lastRequest()).toMatchObject({
+      query: { b: "2" },
+      body: { a: 1 },
+      headers: { devicetype: "WXH5", authorization: "Bearer t2" },
+    });
+  });
+
+  test.each([
+    ["http://school.test/api/app/nav", true],
+    ["https://sites.test/api/app/nav", true],
+    ["https://storage.test/api/app/nav", false],
+    ["https://school.test@storage.test/api/app/nav", false],
+  ])("to %s shows the learner's token: %s", async (address, isShown) => {
+    globalStore.accountStore.token = "t1";
+    await Http.get(address);
+    const { headers } = await lastRequest();
+    expect("authorization" in headers).toBe(isShown);
+    expect("schoolid" in headers).toBe(isShown);
+    expect(headers.devicetype).toBe("ANDROID");
+  });
+});
+
+describe("an answer", () => {
+  const payload = [{ id: 1 }];
+  const toast = () => overlays.toast?.text;
+  const alert = () => overlays.alerts.at(-1)?.message;
+
+  test.each([
+    ["code 200", { code: 200, data: 5, status: 500 }, 5],
+    ["code 203", { code: 203, msg: "no", data: 5 }, { code: 203, msg: "no", data: 5 }],
+  ])("with %s succeeds", async (_, reply, result) => {
+    await answer(reply);
+    expect(await Http.get("api/app/nav")).toEqual(result);
+    expect([toast(), alert()]).toEqual([undefined, undefined]);
+  });
+
+  test.each([
+    [201, "no", undefined],
+    [0, "no", undefined],
+    [301, undefined, "no"],
+    [999, undefined, undefined],
+  ])("with code %s fails with the envelope", async (code, shownToast, shownAlert) => {
+    await answer({ code, msg: "no", data: payload });
+    await expect(Http.get("api/app/nav")).rejects.toEqual({ code, msg: "no", data: payload });
+    expect([toast(), alert()]).toEqual([shownToast, shownAlert]);
+  });
+
+  test.each([
+    ["an error page", { status: 502, text: "<html>" }],
+    ["JSON without a code", { text: "null" }],
+  ])("that is %s fails without a word, and not with an envelope", async (_, reply) => {
+    await answer(reply);
+    const failure = await Http.get("api/app/nav").catch((error: unknown) => error);
+    expect(failure).toHaveProperty("message");
+    expect(isEnvelope(failure)).toBe(false);
+    expect([toast(), alert()]).toEqual([undefined, undefined]);
+  });
+
+  test("can be had with its envelope", async () => {
+    await answer({ code: 200, msg: "ok", data: payload });
+    const envelope = await Http.load("api/app/nav").originResponse().get();
+    expect(envelope).toEqual({ code: 200, msg: "ok", data: payload });
+  });
+
+  test("that the session has ended signs out and opens the login screen", async () => {
+    const replace = jest.spyOn(globalRouter, "replace").mockReturnValue();
+    const redirect = jest.spyOn(globalRouter, "redirect").mockReturnValue();
+    globalStore.accountStore.loginSuccess("gone", 1, false);
+    await expect(
+      Http.get("api/app/getUCenterInfo", {}, { clearSchool: false }),
+    ).rejects.toMatchObject({ code: 202 });
+    expect(globalStore.accountStore).toMatchObject({ isLogin: false, token: "" });
+    expect(redirect).toHaveBeenCalledWith("login", undefined);
+    expect(replace).not.toHaveBeenCalled();
+  });
+
+  test("that an earlier session has ended leaves the new one alone", async () => {
+    await answer({ code: 202, delay: 20 });
+    const late = Http.get("api/app/nav");
+    globalStore.accountStore.token = "t1";
+    globalStore.accountStore.setLoginStatus(true);
+    await expect(late).rejects.toMatchObject({ code: 202 });
+    expect(globalStore.accountStore.isLogin).toBe(true);
+  });
+});
+
+test("a closed campus leads back to the learner's own, with one alert for all answers", async () => {
+  const popToRoot = jest.spyOn(globalRouter, "popToRoot").mockReturnValue();
+  const { accountStore, campusStore } = globalStore;
+  await campusStore.task();
+  accountStore.userInfo.origin_school_id = 4;
+  await answer({ code: 205, msg: "closed", data: 5, times: 3 });
+  const ask = () => Http.get("api/app/nav");
+  expect(await Promise.all([ask(), ask(), ask()])).toEqual([5, 5, 5]);
+  expect(overlays.alerts.map(({ message }) => message)).toEqual(["closed"]);
+  expect(campusStore.getSchoolId()).toBe(1);
+
+  overlays.alerts[0]?.buttons[0]?.onPress?.();
+  expect(campusStore.getSchoolId()).toBe(4);
+  expect(popToRoot).toHaveBeenCalled();
+
+  await control("POST", "answers", {
+    path: "api/app/login",
+    code: 205,
+    data: { need_collect_data: 1 },
+  });
+  expect(await Http.post("api/app/login")).toEqual({ need_collect_data: 1 });
+  expect(overlays.alerts).toHaveLength(1);
+});
+
+test.each([
+  ["school.test", "https://school.test/"],
+  ["http://school.test/", "http://school.test/"],
+  ["", ""],
+])("the base address of the site %p is %p", (site, address) => {
+  expect(HttpUpdateUrl.getTempBaseUrl(site)).toBe(address);
+});

@@ -1,0 +1,114 @@
+import { HttpClient, type HttpOptions } from "./HttpClient";
+import { HttpUtils } from "./HttpUtils";
+import { DataExchangeIntercept } from "./interceptors/DataExchangeIntercept";
+import { HttpHeaderIntercept } from "./interceptors/HttpHeaderIntercept";
+import { LoadingIntercept } from "./interceptors/LoadingIntercept";
+import { RequestApiInterceptor } from "./interceptors/RequestApiInterceptor";
+import { ResponseCodeHandleIntercept } from "./interceptors/ResponseCodeHandleIntercept";
+import { TimeCalibrationIntercept } from "./interceptors/TimeCalibrationIntercept";
+
+/**
+ * The way to the school's server. A call resolves to the payload of the answer. It rejects with the server's envelope
+ * when it was refused, after the learner has been told, and with the platform's error when no answer came:
+ * `isEnvelope` tells them apart.
+ */
+
+const client = new HttpClient([
+  LoadingIntercept,
+  DataExchangeIntercept,
+  ResponseCodeHandleIntercept,
+  HttpHeaderIntercept,
+  TimeCalibrationIntercept,
+  RequestApiInterceptor,
+]);
+
+/** Paths are relative to the school's API ("api/app/…"); whole addresses go out unchanged. */
+export const Http = {
+  get: (path: string, params?: object, options?: HttpOptions) =>
+    Http.common(path, params, undefined, options).get(),
+
+  post: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
+    Http.common(path, params, body, options).post(),
+
+  put: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
+    Http.common(path, params, body, options).put(),
+
+  delete: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
+    Http.common(path, params, body, options).delete(),
+
+  /** For calls that need a form or the whole envelope. */
+  load: (path: string) => new HttpRequestBuilder(path),
+
+  common: (path: string, params?: object, body?: unknown, options: HttpOptions = {}) =>
+    Http.load(path)
+      .params(params ?? {})
+      .body(body)
+      .options(options),
+};
+
+export class HttpRequestBuilder {
+  private _params: object = {};
+  private _body: unknown;
+  private _useFormData = false;
+  private _isOriginResponse = false;
+  private _options: HttpOptions = {};
+
+  constructor(private readonly _url: string) {}
+
+  params(params: object): this {
+    this._params = params;
+    return this;
+  }
+
+  body(body: unknown): this {
+    this._body = body;
+    return this;
+  }
+
+  /** Sends the body as a form. */
+  formData(): this {
+    this._useFormData = true;
+    return this;
+  }
+
+  /** Resolves to the whole envelope. */
+  originResponse(): this {
+    this._isOriginResponse = true;
+    return this;
+  }
+
+  options(options: HttpOptions): this {
+    this._options = options;
+    return this;
+  }
+
+  get(): Promise<unknown> {
+    return this.commonReq("GET");
+  }
+
+  post(): Promise<unknown> {
+    return this.commonReq("POST");
+  }
+
+  put(): Promise<unknown> {
+    return this.commonReq("PUT");
+  }
+
+  delete(): Promise<unknown> {
+    return this.commonReq("DELETE");
+  }
+
+  private async commonReq(method: string): Promise<unknown> {
+    const init = {
+      method,
+      headers: { ...this._options.header },
+      isOriginResponse: this._isOriginResponse,
+      ...(method === "GET" ? {} : { body: this.encodedBody() }),
+    };
+    return client.fetch(HttpUtils.appendParams(this._url, this._params), init, this._options);
+  }
+
+  private encodedBody(): string | FormData | undefined {
+    return this._useFormData ? HttpUtils.objectToFormData(this._body) : JSON.stringify(this._body);
+  }
+}

@@ -1,0 +1,83 @@
+import { isRecord } from "../beans";
+
+/** The chain of interceptors that every call to the server runs through, and the records that it carries. */
+
+/** The body of every answer. */
+export interface ResponseEnvelope {
+  /** One of `HttpCodeEnum`, or a code that only the caller knows. */
+  code: number;
+  msg?: string;
+  data?: unknown;
+}
+
+/** Tells a refusal of the server from the error of a call that got no answer. */
+export const isEnvelope = (value: unknown): value is ResponseEnvelope =>
+  isRecord(value) && typeof value.code === "number";
+
+/** What a caller may want otherwise for one call. */
+export interface HttpOptions {
+  header?: Record<string, string>;
+  /** Takes the place of the session's token. */
+  token?: string;
+  showLoading?: boolean;
+  /** "WXH5" for a sign-in or payment inside WeChat's browser. */
+  deviceType?: string;
+  /** Hears a refusal with code 201 before the call fails. */
+  callback?: (envelope: ResponseEnvelope) => void;
+  /** How the login screen opens when the session has ended. */
+  goLoginAction?: "push" | "replace";
+  /** Whether that also forgets the chosen campus; it does unless false. */
+  clearSchool?: boolean;
+}
+
+export interface HttpRequest {
+  input: string;
+  init: {
+    method: string;
+    headers: Record<string, string>;
+    body?: string | FormData;
+    /** The caller wants the whole envelope. */
+    isOriginResponse?: boolean;
+  };
+  extra: HttpOptions;
+}
+
+/** On its way up `response` is the platform's response, then the envelope, then the payload. */
+export interface HttpResponse {
+  response: unknown;
+  /** The whole envelope must reach the caller. */
+  isOrigin: boolean;
+}
+
+export interface Interceptor {
+  intercept(chain: RealTaskChain): Promise<HttpResponse>;
+}
+
+/** One step of a call: an interceptor reads the request from it and passes it on. */
+export class RealTaskChain {
+  constructor(
+    private readonly mInteceptors: readonly Interceptor[],
+    private readonly mIndex: number,
+    private readonly mRequest: HttpRequest,
+  ) {}
+
+  request(): HttpRequest {
+    return this.mRequest;
+  }
+
+  async proceed(request: HttpRequest): Promise<HttpResponse> {
+    const interceptor = this.mInteceptors[this.mIndex];
+    if (!interceptor) throw new Error("index error");
+    return interceptor.intercept(new RealTaskChain(this.mInteceptors, this.mIndex + 1, request));
+  }
+}
+
+export class HttpClient {
+  /** Takes the interceptors from the outside in; the last one sends the request. */
+  constructor(private readonly interceptors: readonly Interceptor[]) {}
+
+  async fetch(input: string, init: HttpRequest["init"], extra: HttpOptions = {}): Promise<unknown> {
+    const request = { input, init, extra };
+    return (await new RealTaskChain(this.interceptors, 0, request).proceed(request)).response;
+  }
+}

@@ -1,0 +1,83 @@
+import { isRecord } from "../../beans";
+import { showAlert, showNoTitleAlert, showToast } from "../../dialogs/dialogs";
+import { sendEvent } from "../../events/EventListenerHelper";
+import { INDEXSCREEN_REFRESH } from "../../events/eventNames";
+import { globalStore } from "../../globalStore";
+import { NativeAction } from "../../host/NativeAction";
+import { isWeb } from "../../platform/platform";
+import { globalRouter } from "../../router/RouterManager";
+import {
+  type HttpRequest,
+  type HttpResponse,
+  isEnvelope,
+  type RealTaskChain,
+  type ResponseEnvelope,
+} from "../HttpClient";
+import { HttpCodeEnum } from "../HttpCodeEnum";
+
+/** Does what the server's code asks for: tells the learner, signs them out, or leads them back to their campus. */
+export const ResponseCodeHandleIntercept = {
+  isShowSchoolTip: false,
+
+  async intercept(chain: RealTaskChain): Promise<HttpResponse> {
+    const request = chain.request();
+    const answer = await chain.proceed(request);
+    const envelope: unknown = await (answer.response as Response).json();
+    if (!isEnvelope(envelope)) throw new Error("The server's answer has no code");
+
+    const { code, msg = "" } = envelope;
+    const { callback, clearSchool = true, goLoginAction = "push" } = request.extra;
+    switch (code) {
+      case HttpCodeEnum.SUCCESS:
+        return { response: envelope, isOrigin: false };
+      case HttpCodeEnum.ERROR_NOT_INTERCEPT:
+        return { response: envelope, isOrigin: true };
+      case HttpCodeEnum.SCHOOL_DISABLE:
+        if (!this.noNeedCrossSchoolTip(request, envelope)) this.showSchoolTip(msg);
+        return { response: envelope, isOrigin: false };
+      case HttpCodeEnum.ERROR_INTERCEPT:
+        showToast(msg);
+        NativeAction.hideLoadingDialog();
+        callback?.(envelope);
+        break;
+      case HttpCodeEnum.LOGIN_TIME_OUT:
+        if (isOfEarlierSession(request)) break;
+        showToast(msg);
+        globalStore.accountStore.loginOut(clearSchool);
+        globalStore.accountStore.goLogin(goLoginAction, isWeb());
+        break;
+      case HttpCodeEnum.SHOW_ALERT:
+        void showNoTitleAlert(msg);
+        break;
+      case HttpCodeEnum.SHOW_OTHER:
+        showToast(msg);
+        break;
+    }
+    throw envelope;
+  },
+
+  /** A sign-in that goes on to the school's questions must not be interrupted. */
+  noNeedCrossSchoolTip({ input }: HttpRequest, { data }: ResponseEnvelope): boolean {
+    if (input.includes("api/app/user/collect")) return true;
+    return input.includes("api/app/login") && isRecord(data) && Boolean(data.need_collect_data);
+  },
+
+  showSchoolTip(msg: string): void {
+    if (this.isShowSchoolTip) return;
+    this.isShowSchoolTip = true;
+    const goHome = () => {
+      this.isShowSchoolTip = false;
+      const { accountStore, campusStore } = globalStore;
+      campusStore.setCurrentSchoolById(accountStore.userInfo.origin_school_id);
+      globalRouter.popToRoot("home");
+      if (!isWeb()) sendEvent(INDEXSCREEN_REFRESH);
+    };
+    void showAlert(msg, "", goHome, false);
+  },
+};
+
+/** A late answer to a request from before the sign-in must not end the new session. */
+function isOfEarlierSession({ init, extra }: HttpRequest): boolean {
+  const { isLogin, getToken } = globalStore.accountStore;
+  return isLogin && !extra.token && init.headers.Authorization !== `Bearer ${getToken()}`;
+}

@@ -1,0 +1,31 @@
+import { setGlobalStore } from "../globalStore";
+import { RootStore } from "../RootStore";
+import { Http } from "./Http";
+import { loadingOverlay } from "./loadingOverlay";
+
+test("the overlay stays until every call that asked for it has settled", async () => {
+  const answers: ((code: number) => void)[] = [];
+  globalThis.fetch = () =>
+    new Promise((resolve) => {
+      answers.push((code) =>
+        resolve({ headers: new Map(), json: async () => ({ code }) } as unknown as Response),
+      );
+    });
+  setGlobalStore(new RootStore());
+
+  const first = Http.get("a", {}, { showLoading: true });
+  const second = Http.get("b", {}, { showLoading: true });
+  const quiet = Http.get("c");
+  expect(loadingOverlay.isShown).toBe(true);
+
+  answers[0]?.(999);
+  await expect(first).rejects.toEqual({ code: 999 });
+  expect(loadingOverlay.isShown).toBe(true);
+
+  answers[1]?.(200);
+  await second;
+  expect(loadingOverlay.isShown).toBe(false);
+
+  answers[2]?.(200);
+  await quiet;
+});

@@ -1,0 +1,105 @@
+import { classToPlain, type PlainRecord, plainToClass } from "../beans";
+import { NativeAction } from "../host/NativeAction";
+import { Http } from "../http/Http";
+import type { HttpOptions } from "../http/HttpClient";
+import { LoginType } from "./loginVocabulary";
+
+export class CaptchaBean {
+  /** The address of the picture. */
+  img = "";
+  key = "";
+}
+
+/** What the app reads of the reply to a sign-in. */
+export class LoginReplyBean {
+  id = 0;
+  /** The session's token. */
+  remember_token = "";
+  mobile = "";
+  /** 1: the school insists on a WeChat account. */
+  is_force_bind_wx = 0;
+  wx_openid = "";
+  /** 1: the account has just been created, with the password `default_pass`. */
+  first_login = 0;
+  default_pass = "";
+  /** The school wants to know more of the learner before the sign-in counts. */
+  need_collect_data = false;
+}
+
+class NewUserReply {
+  is_new_user = 0;
+}
+
+export const LoginApi = {
+  /** Every sign-in but that of WeChat's own page. A password among the fields travels enciphered. */
+  async login(type: LoginType, fields: PlainRecord, options?: HttpOptions): Promise<unknown> {
+    const body: PlainRecord = {
+      ...fields,
+      type,
+      client: 1,
+      device_id: NativeAction.getDeviceId(),
+      prefix_mobile: "086",
+    };
+    if (Object.hasOwn(body, "password")) {
+      const { encrypt } = await import("./passwordCipher");
+      body.password = encrypt(String(body.password));
+    }
+    return Http.post("api/app/login", body, undefined, options);
+  },
+
+  loginByPwd: (mobile: string, password: string, extra: PlainRecord = {}) =>
+    LoginApi.login(LoginType.PWD, { mobile, password, ...extra }),
+
+  loginByCode: (mobile: string, sms_code: string, extra: PlainRecord = {}) =>
+    LoginApi.login(LoginType.SMS_CODE, { mobile, sms_code, ...extra }),
+
+  /** Resolves to the whole envelope: for an unknown WeChat account its `msg` names the identity. */
+  loginByWebWx: (code: string, mobile = ""): Promise<unknown> =>
+    Http.load("api/app/login")
+      .body({ type: LoginType.WXH5, code, mobile })
+      .options({ deviceType: "WXH5" })
+      .originResponse()
+      .post(),
+
+  loginByOauth: (
+    type: LoginType,
+    openid: string,
+    unionid: string,
+    access_token: string,
+    mobile = "",
+  ) => LoginApi.login(type, { openid, unionid, access_token, mobile }),
+
+  loginByGuest: () =>
+    LoginApi.login(LoginType.GUEST, {}, { header: { DeviceId: NativeAction.getDeviceId() } }),
+
+  loginByApple: (jwt_token: string, apple_openid: string) =>
+    LoginApi.login(LoginType.APPLE, { jwt_token, apple_openid }),
+
+  loginByPwdApple: (password: string, apple_openid: string) =>
+    LoginApi.login(LoginType.APPLE, { password, apple_openid }),
+
+  /** Signs in with an outside account and ties a mobile number to it. */
+  bindMobile: (bean: { type: LoginType }) => LoginApi.login(bean.type, classToPlain(bean)),
+
+  getCaptcha: async () => plainToClass(CaptchaBean, await Http.get("api/app/captcha")),
+
+  checkNewUser: async (mobile: string) =>
+    plainToClass(NewUserReply, await Http.get(`api/app/checkUser/${encodeURIComponent(mobile)}`)),
+
+  /** The details that the school asks for; the sign-in is pending, so its token comes along. */
+  collectUserInfo: (token: string) => Http.get("api/app/user/collect", undefined, { token }),
+
+  setCollectUserInfo: (body: PlainRecord, token: string) =>
+    Http.post("api/app/user/collect/set", body, undefined, { token }),
+
+  /** Coupons that the learner may claim after a sign-in. */
+  getLoginCoupon: () => coupons("api/app/loginCoupon"),
+
+  /** Coupons that a new learner has been given. */
+  getFirstUserCoupon: () => coupons("api/app/newUserCoupon"),
+};
+
+async function coupons(path: string): Promise<unknown[]> {
+  const reply = await Http.get(path);
+  return Array.isArray(reply) ? reply : [];
+}

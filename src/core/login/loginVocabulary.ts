@@ -1,0 +1,44 @@
+import type { TextInputProps } from "react-native";
+
+/** The words of signing in that the server, the host and the screens share. */
+
+export const LoginType = {
+  PWD: 1,
+  SMS_CODE: 2,
+  QQ: 3,
+  WE_CHAT: 4,
+  GUEST: 8,
+  APPLE: 9,
+  /** WeChat's own authorisation page, in the web build. */
+  WXH5: 10,
+} as const;
+export type LoginType = (typeof LoginType)[keyof typeof LoginType];
+
+/** Kinds of an outside account that the host can ask for. */
+export const OauthLoginType = { qq: 1, weChat: 2, apple: 3 } as const;
+export type OauthLoginType = (typeof OauthLoginType)[keyof typeof OauthLoginType];
+
+export const LoginEvent = {
+  LoginSuccess: "LoginSuccess",
+  /** A sign-in has ended; data true when a phone shows one of the tabs now. */
+  LoginRefresh: "LoginRefresh",
+} as const;
+
+/** The text fields of the sign-in forms, by kind. */
+export const INPUT_TYPE_PROP_CONFIG = {
+  password: field("请输入密码", 16, "default", true),
+  newPassWord: field("请输入新密码", 16, "default", true),
+  mobile: field("请输入手机号", 11),
+  smsCode: field("请输入验证码", 6),
+  imageCode: field("", 4),
+};
+export type InputType = keyof typeof INPUT_TYPE_PROP_CONFIG;
+
+function field(
+  placeholder: string,
+  maxLength: number,
+  keyboardType: TextInputProps["keyboardType"] = "numeric",
+  secureTextEntry = false,
+) {
+  return { placeholder, maxLength, keyboardType, secureTextEntry };
+}

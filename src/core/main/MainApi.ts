@@ -1,0 +1,60 @@
+import { listOf, type PlainRecord, plainToClass } from "../beans";
+import { Http } from "../http/Http";
+import {
+  BannerBean,
+  HomeCountDownReply,
+  HomeFloorBean,
+  HomeWorkNumberBean,
+  MessageKindBean,
+  NavBean,
+  SignBean,
+  UserCenterBean,
+  WeChatBean,
+} from "./mainBeans";
+import { TabWrapperBean } from "./mainVocabulary";
+
+/** Coupons go as they are to the sheet that draws them. */
+const coupons = (reply: unknown): unknown[] => (Array.isArray(reply) ? reply : []);
+
+/** The home page and the personal centre. */
+export const MainApi = {
+  getBottomNav: async () => plainToClass(TabWrapperBean, await Http.get("api/app/nav/bottom")),
+
+  appRecord: (record: PlainRecord) => Http.post("api/app/record", record),
+
+  getNav: async () => listOf(NavBean, await Http.get("api/app/nav")),
+
+  getWeChatList: async () => listOf(WeChatBean, await Http.get("api/app/weChat/weChatList")),
+
+  /** Switches the reminders of lessons: "1" or "0". */
+  setMsgNotice: (is_msg_notice: string) => Http.get("api/app/msgNotice", { is_msg_notice }),
+
+  getHomeCountDown: async () =>
+    plainToClass(HomeCountDownReply, await Http.get("api/app/config/down_setting")),
+
+  getAppIndex: async () => listOf(HomeFloorBean, await Http.get("api/app/recommend/appIndex")),
+
+  getUserCenterInfo: async () =>
+    plainToClass(UserCenterBean, await Http.get("api/app/getUCenterInfo")),
+
+  getSignAndIntegral: async () =>
+    plainToClass(SignBean, await Http.get("api/app/user/integral/isSign")),
+
+  getHomeWorkNumber: async () =>
+    plainToClass(HomeWorkNumberBean, await Http.get("api/app/user/homework/listNum")),
+
+  getUnReadMsgList: async () =>
+    listOf(MessageKindBean, await Http.post("api/app/message/classifyMessage")),
+
+  /** The banners of the home page (1) or of the exams (2). */
+  getBanner: async (type = 1) => listOf(BannerBean, await Http.get("api/app/banner", { type })),
+
+  /** What members get on papers (1), micro-lessons (2) or exams (3): 1 free, 2 a discount, 0 nothing. */
+  getVipType: async (type: number) =>
+    Number(await Http.get(`api/app/vip/getVipType/${encodeURIComponent(type)}`)) || 0,
+
+  getNewUserCoupon: async () => coupons(await Http.get("api/app/newUserCoupon")),
+
+  getOrderCoupon: async (orderId: number | string) =>
+    coupons(await Http.get(`api/app/orderCoupon/${encodeURIComponent(orderId)}`)),
+};

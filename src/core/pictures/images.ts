@@ -1,0 +1,5 @@
+import type { ImageSourcePropType } from "react-native";
+import { files } from "./files";
+
+/** The app's own pictures, by key: "module_", the feature's folder, "_" and the picture's name. */
+export const image = (key: string): ImageSourcePropType | undefined => files[key]?.();

@@ -1,0 +1,2 @@
+// Written by `npm run pictures`.
+export const version = "6297c3cd";

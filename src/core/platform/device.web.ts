@@ -1,0 +1,3 @@
+export const isTablet = () => false;
+
+export const deviceModel = () => "";

@@ -1,0 +1,23 @@
+/**
+ * Settings of the build. Their names and defaults stand in settings.json; an environment variable of the same
+ * name changes one when the build is made.
+ */
+export const settings = {
+  /** The API's base address of the web build, ending in "/"; empty means the page's own origin. */
+  baseUrl: process.env.BASE_URL,
+  isSaasSchool: process.env.IS_SAAS_SCHOOL === "1",
+  /** The school-site directory of a web build that serves many schools, ending in "/". */
+  siteDirectoryUrl: process.env.SITE_DIRECTORY_URL,
+  /** Addresses whose links open the app, beside the app's own schemes. */
+  schoolWebUrl: process.env.SCHOOL_WEB_URL,
+  developmentWebUrl: process.env.DEVELOPMENT_WEB_URL,
+  /** Hosts, separated by commas, to which a WeChat sign-in may be relayed. */
+  relayHosts: process.env.RELAY_HOSTS,
+  /** Key (32 characters) and IV (16) of the password cipher; they must equal the server's. */
+  loginCipherKey: process.env.LOGIN_CIPHER_KEY,
+  loginCipherIv: process.env.LOGIN_CIPHER_IV,
+  wechatAuthUrl: process.env.WECHAT_AUTH_URL,
+  qqIdentityUrl: process.env.QQ_IDENTITY_URL,
+  calendarOwnerAccount: process.env.CALENDAR_OWNER_ACCOUNT,
+  classroomAppName: process.env.CLASSROOM_APP_NAME,
+} as const;

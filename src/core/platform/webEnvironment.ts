@@ -1,0 +1,33 @@
+/** What only a browser has. Phones answer that there is nothing. */
+
+export interface CookieHeader {
+  deviceType: string;
+  token: string;
+  schoolId: string;
+  deviceId: string;
+}
+
+export interface WebUAInfo {
+  weiXin: boolean;
+  ios: boolean;
+  android: boolean;
+  iPad: boolean;
+}
+
+export const getCookieHeader = (): CookieHeader => ({
+  deviceType: "",
+  token: "",
+  schoolId: "",
+  deviceId: "",
+});
+
+export const clearLoginCookies = (): void => {};
+
+export const getWebUAInfo = (): WebUAInfo | null => null;
+
+export const postHostPageMessage = (_message: object): void => {};
+
+/** The value of a query parameter of the page address. */
+export const getQueryByKey = (_key: string): string => "";
+
+export const pageUrl = (): string => "";

@@ -1,0 +1,58 @@
+import type { CookieHeader, WebUAInfo } from "./webEnvironment";
+
+/** The login cookies, by the field that each one fills. */
+const LOGIN_COOKIES = {
+  "ZR-DeviceId": "deviceId",
+  "ZR-DeviceType": "deviceType",
+  "ZR-Token": "token",
+  "ZR-SchoolId": "schoolId",
+} as const;
+
+/** What the app around this page, or the page address, says of the session. */
+export function getCookieHeader(): CookieHeader {
+  const header = { deviceType: "", token: "", schoolId: getQueryByKey("school_id"), deviceId: "" };
+  for (const pair of document.cookie.split("; ")) {
+    const [name = "", value = ""] = pair.split("=");
+    if (name in LOGIN_COOKIES) header[LOGIN_COOKIES[name as keyof typeof LOGIN_COOKIES]] = value;
+  }
+  return header;
+}
+
+export function clearLoginCookies(): void {
+  for (const name of Object.keys(LOGIN_COOKIES)) {
+    // biome-ignore lint/suspicious/noDocumentCookie: the cookie store isn't there in every in-app browser
+    document.cookie = `${name}=; expires=Thu, 01 Jan 1970 00:00:00 GMT; path=/`;
+  }
+}
+
+export function getWebUAInfo(): WebUAInfo | null {
+  const agent = globalThis.navigator?.userAgent;
+  if (!agent) return null;
+  return {
+    weiXin: agent.includes("MicroMessenger"),
+    ios: /\(i[^;]+;( U;)? CPU.+Mac OS X/.test(agent),
+    android: agent.includes("Android") || agent.includes("Adr"),
+    iPad: agent.includes("iPad"),
+  };
+}
+
+/** Tells the web view around this page something, if there is one. */
+export function postHostPageMessage(message: object): void {
+  const host = (globalThis as { ReactNativeWebView?: { postMessage(text: string): void } })
+    .ReactNativeWebView;
+  host?.postMessage(JSON.stringify(message));
+}
+
+/** The value as it stands in the address: not decoded, up to the next "&". */
+export function getQueryByKey(key: string): string {
+  const address = pageUrl();
+  const name = `${key}=`;
+  for (let at = address.indexOf(name); at !== -1; at = address.indexOf(name, at + name.length)) {
+    const before = address[at - 1];
+    if (before === "?" || before === "&")
+      return address.slice(at + name.length).split("&")[0] ?? "";
+  }
+  return "";
+}
+
+export const pageUrl = (): string => window.location.href;

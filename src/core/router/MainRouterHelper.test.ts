@@ -1,0 +1,54 @@
+import { setGlobalStore } from "../globalStore";
+import { mainStore } from "../main/MainStore";
+import { TabBean, TabWrapperBean } from "../main/mainVocabulary";
+import type { RootStore } from "../RootStore";
+import { MainRouterHelper } from "./MainRouterHelper";
+import { globalRouter } from "./RouterManager";
+import { RouterMappingHelper } from "./RouterMappingHelper";
+
+const checkLogin = jest.fn(() => false);
+const opened = jest.fn();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  setGlobalStore({ accountStore: { checkLogin } } as unknown as RootStore);
+  jest.spyOn(globalRouter, "push").mockImplementation((name) => opened("push", name));
+  jest.spyOn(globalRouter, "switchTab").mockImplementation((name) => opened("tab", name));
+  jest.spyOn(globalRouter, "popToTop").mockImplementation(() => opened("top"));
+  setTabs("Index", "Course", "News");
+});
+
+function setTabs(...urls: string[]) {
+  const tabs = new TabWrapperBean();
+  tabs.index = urls.map((url) => Object.assign(new TabBean(), { url }));
+  mainStore.setNavList(tabs);
+}
+
+test.each([
+  ["IntegralStore", "integralMall"],
+  ["Course", "courseList"],
+  ["Course?type=1", ""],
+  ["https://school.test", "url"],
+  ["constructor", ""],
+])("the address key %s names the route %p", (url, route) => {
+  expect(RouterMappingHelper.getRouterByUrl(url)).toBe(route);
+});
+
+test.each([
+  ["a tab", "news", [["tab", "news"]]],
+  ["the course list, even where it is a tab", "courseList", [["push", "courseList"]]],
+  ["any other screen", "integralMall", [["push", "integralMall"]]],
+  ["nothing", "", []],
+  ["nothing before a sign-in", "vip", []],
+])("opens %s", (_, name, steps) => {
+  MainRouterHelper.route(name);
+  expect(opened.mock.calls).toEqual(steps);
+  expect(checkLogin).toHaveBeenCalledTimes(name === "vip" ? 1 : 0);
+});
+
+test("a message for the home page leads to the first tab, if there is one", () => {
+  MainRouterHelper.pushMessageRouter("homeTab");
+  setTabs();
+  MainRouterHelper.pushMessageRouter("homeTab");
+  expect(opened.mock.calls).toEqual([["top"], ["tab", "index"], ["top"]]);
+});

@@ -1,0 +1,63 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { act, render } from "@testing-library/react-native";
+import { navigationRef } from "./navigationRef";
+import { globalRouter } from "./RouterManager";
+
+const Stack = createStackNavigator();
+const Screen = () => null;
+
+const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+const go = async (step: () => void, after = 1000) => {
+  await act(() => jest.advanceTimersByTimeAsync(after));
+  await act(async () => step());
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ["queueMicrotask"] });
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator initialRouteName="home">
+        {["home", "courseList", "courseDetail", "pay", "login"].map((name) => (
+          <Stack.Screen key={name} name={name} component={Screen} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+afterEach(() => jest.useRealTimers());
+
+test("a double tap opens one screen, and each tap starts the time anew", async () => {
+  await go(() => globalRouter.push("openCourseList"));
+  await go(() => globalRouter.push("courseDetail"), 300);
+  await go(() => globalRouter.navigate("courseDetail"), 800);
+  expect(names()).toEqual(["home", "courseList"]);
+
+  await go(() => globalRouter.redirect("login"), 10);
+  expect(names()).toEqual(["home", "courseList", "login"]);
+  await go(() => globalRouter.push("courseDetail"));
+  expect(names()).toEqual(["home", "courseList", "login", "courseDetail"]);
+});
+
+test("goes back to a route, or puts it in the place of the first one", async () => {
+  await go(() => globalRouter.push("courseList"));
+  await go(() => globalRouter.push("courseDetail"));
+  await go(() => globalRouter.push("courseDetail"));
+  await go(() => globalRouter.push("pay"));
+
+  await go(() => globalRouter.popToRoute("courseList"));
+  expect(names()).toEqual(["home", "courseList"]);
+  await go(() => globalRouter.popToRoute("pay", { id: 5 }));
+  expect(names()).toEqual(["pay"]);
+  expect(globalRouter.getCurrentRoute()?.params).toEqual({ id: 5 });
+});
+
+test("reads what a screen was opened with", () => {
+  const at = (params?: Record<string, unknown>) => ({ route: { key: "k", name: "pay", params } });
+  expect(globalRouter.getParams(at({ id: 1 }))).toEqual({ id: 1 });
+  expect(globalRouter.getParams(at({ initialParams: { id: 2 } }))).toEqual({ id: 2 });
+  expect(globalRouter.getParams(at())).toEqual({});
+  expect(globalRouter.getParamsByKey(at(), "id")).toBe("");
+});

@@ -1,0 +1,135 @@
+import {
+  CommonActions,
+  findFocusedRoute,
+  type NavigationState,
+  StackActions,
+} from "@react-navigation/native";
+import { isRecord } from "../beans";
+import { isWeb } from "../platform/platform";
+import { navigationRef } from "./navigationRef";
+import type { RouteParams, ScreenProps } from "./routeTable";
+
+/** The one way from screen to screen. Screens never touch the navigator themselves. */
+
+type StackRoute = NavigationState["routes"][number];
+
+export type CurrentRoute = ScreenProps["route"];
+
+const GUARD = 1000;
+let lastCall = Number.NEGATIVE_INFINITY;
+
+/** True for the second call of a double tap. Every call starts the time anew, dropped ones too. */
+function isFastClick(): boolean {
+  const now = Date.now();
+  const fast = now - lastCall < GUARD && now >= lastCall;
+  lastCall = now;
+  return fast;
+}
+
+const stackRoutes = (): StackRoute[] =>
+  navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : [];
+
+/** The name of a route, or of the tab that is open in it. */
+const shows = (route: StackRoute, name: string) =>
+  route.name === name ||
+  (route.state !== undefined && findFocusedRoute(route.state)?.name === name);
+
+class RouterManager {
+  push(name: string, params?: RouteParams): void {
+    if (isFastClick()) return;
+    const key = name === "openCourseList" ? "courseList" : name;
+    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(key, params));
+  }
+
+  /** A push that no tap asked for, such as the login screen after a session has ended. It is never dropped. */
+  redirect(name: string, params?: RouteParams): void {
+    lastCall = Date.now();
+    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+  }
+
+  navigate(name: string, params?: RouteParams): void {
+    if (!isFastClick()) navigationRef.dispatch(CommonActions.navigate(name, params));
+  }
+
+  replace(name: string, params?: RouteParams): void {
+    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+  }
+
+  goBack(): void {
+    if (this.canGoBack()) navigationRef.goBack();
+    else if (isWeb()) window.history.back();
+  }
+
+  canGoBack(): boolean {
+    return navigationRef.isReady() && navigationRef.canGoBack();
+  }
+
+  pop(count = 1): void {
+    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.pop(count));
+  }
+
+  popToTop(): void {
+    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popToTop());
+  }
+
+  /** Back to the nearest such route; without one, it takes the place of the first route. */
+  popToRoute(name: string, params?: RouteParams): void {
+    const routes = stackRoutes();
+    const index = routes.findLastIndex((route) => shows(route, name));
+    const above = routes.length - 1 - Math.max(index, 0);
+    if (above > 0) this.pop(above);
+    if (index === -1) this.replace(name, params);
+  }
+
+  /** Back to the start; a browser loads the site's first page anew. */
+  popToRoot(name: string): void {
+    if (isWeb()) {
+      window.location.assign("/");
+      return;
+    }
+    const routes = stackRoutes();
+    const index = routes.findLastIndex((route) => shows(route, name));
+    const above = routes.length - 1 - Math.max(index, 0);
+    if (above > 0) this.pop(above);
+  }
+
+  switchTab(name?: string, params?: RouteParams): void {
+    navigationRef.dispatch(CommonActions.navigate("home", { screen: name, params }, { pop: true }));
+  }
+
+  getParams<Params extends RouteParams = RouteParams>({
+    route,
+  }: Pick<ScreenProps, "route">): Partial<Params> {
+    const { params } = route;
+    const own = isRecord(params?.initialParams) ? params.initialParams : params;
+    return { ...own } as Partial<Params>;
+  }
+
+  getParamsByKey(screen: Pick<ScreenProps, "route">, key: string, initial: unknown = ""): unknown {
+    return this.getParams(screen)[key] ?? initial;
+  }
+
+  setTitle({ navigation }: Pick<ScreenProps, "navigation">, title: string): void {
+    navigation.setOptions({ title });
+  }
+
+  getCurrentRoute(): CurrentRoute | undefined {
+    return navigationRef.isReady()
+      ? (navigationRef.getCurrentRoute() as CurrentRoute | undefined)
+      : undefined;
+  }
+
+  /** True while the tab host is on top. */
+  isCurrentRouteTop(): boolean {
+    return stackRoutes().at(-1)?.name === "home";
+  }
+
+  getNavigation(): typeof navigationRef {
+    return navigationRef;
+  }
+}
+
+export const globalRouter = new RouterManager();
+
+export const routeTo = (name: string, params?: RouteParams): void =>
+  globalRouter.push(name, params);

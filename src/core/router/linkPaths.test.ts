@@ -1,0 +1,64 @@
+import { deriveLinkPaths, linkPath, pathOf, resolvePath } from "./linkPaths";
+import { addRoutes } from "./routeTable";
+
+const screen = () => null;
+
+addRoutes({
+  goods: { path: "goods", screen },
+  goodsDetail: { path: "goods_detail", screen },
+  groupDetail: { path: "group_detail", screen },
+  login: { path: "/login", screen },
+  loginMiddle: { path: "/login_middle", screen },
+  landing: { path: "landing/:id/:channel?", screen },
+  questionnaire: { path: "questionnaire", screen },
+  web: { screen },
+});
+deriveLinkPaths([], "17");
+deriveLinkPaths(["goodsDetail"], "other");
+
+test.each([
+  ["goods", "goods"],
+  ["goodsDetail", "h5/goods_detail"],
+  ["login", "h5//login"],
+  ["questionnaire", "questionnaire/17"],
+  ["web", ""],
+])("the address of %s is %s, and stays", (key, path) => {
+  expect(linkPath(key)).toBe(path);
+});
+
+test.each([
+  ["/h5/goods_detail?id=5&name=%E4%B9%A6", "goodsDetail", { id: "5", name: "书" }],
+  ["h5//login", "login", {}],
+  ["h5/login/", "login", {}],
+  ["group_detail?group_id=3", "groupDetail", { group_id: "3" }],
+  ["h5/login-middle?code=1", "loginMiddle", { code: "1" }],
+  ["h5/landing/4", "landing", { id: "4" }],
+  ["h5/landing/4/wx?id=9#top", "landing", { id: "4", channel: "wx" }],
+  ["goods?id=%E0%A4%A&__proto__=x&toString=y", "goods", { id: "%E0%A4%A", toString: "y" }],
+])("%s opens %s", (address, name, params) => {
+  expect(resolvePath(address)).toEqual({ name, params });
+});
+
+test.each(["", "/", "nowhere", "constructor", "h5/landing", "h5/goods_detail/5"])(
+  "%p opens nothing",
+  (address) => {
+    expect(resolvePath(address)).toBeNull();
+  },
+);
+
+test("writes an address that leads back, without what must stay secret", () => {
+  const address = pathOf("landing", {
+    id: 4,
+    channel: "a/b",
+    title: "春 & 秋",
+    code: "123456",
+    auth_num: "11",
+  });
+  expect(resolvePath(address)).toEqual({
+    name: "landing",
+    params: { id: "4", channel: "a/b", title: "春 & 秋" },
+  });
+  expect(address).not.toMatch(/123456|auth_num/);
+  const returning = pathOf("login", { returnParams: JSON.stringify({ id: 5, code: "123456" }) });
+  expect(resolvePath(returning)?.params).toEqual({ returnParams: '{"id":5}' });
+});

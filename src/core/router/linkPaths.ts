@@ -1,0 +1,136 @@
+import { readRecord } from "../beans";
+import { RouteTable } from "./routeTable";
+
+/**
+ * The address of each route: what stands behind the site's address in a browser and behind the app's scheme in a
+ * link. Routes that the web build's tab bar may show keep their path; all others stand under "h5/".
+ */
+
+const TAB_PATHS = [
+  "courseList",
+  "goods",
+  "news",
+  "teacher",
+  "coursePackage",
+  "classes",
+  "practise",
+  "smallVideo",
+  "homeExamList",
+];
+
+const linkPaths = new Map<string, string>();
+
+/** Fixes the addresses, once. `tabPaths` are those of the school's own tab bar, `pageSegment` ends the page address. */
+export function deriveLinkPaths(tabPaths: string[], pageSegment: string): void {
+  const tabs = new Set(tabPaths.length > 0 ? tabPaths : TAB_PATHS);
+  for (const [key, { path }] of Object.entries(RouteTable)) {
+    if (path === undefined || linkPaths.has(key)) continue;
+    linkPaths.set(key, tabs.has(path) ? path : prefixed(path, pageSegment));
+  }
+}
+
+function prefixed(path: string, pageSegment: string): string {
+  // A questionnaire is opened by an address that ends in its id.
+  if (path === "questionnaire" && pageSegment !== "questionnaire")
+    return `questionnaire/${pageSegment}`;
+  return `h5/${path}`;
+}
+
+/** The address of a route; empty for a route that has none. */
+export const linkPath = (key: string): string => linkPaths.get(key) ?? "";
+
+export interface LinkTarget {
+  name: string;
+  params: Record<string, string>;
+}
+
+/** Addresses that outside services or older links use beside those of the table. */
+const OTHER_PATHS = new Map([["h5/login-middle", "loginMiddle"]]);
+
+/** The route that an address (path and query, without the site) names, with its query as parameters. */
+export function resolvePath(address: string): LinkTarget | null {
+  const [path = "", query = ""] = address.split("#")[0]?.split("?") ?? [];
+  const segments = toSegments(path);
+  const other = OTHER_PATHS.get(segments.join("/"));
+  if (other) return { name: other, params: parseQuery(query) };
+  for (const isExact of [true, false]) {
+    for (const [key, link] of linkPaths) {
+      // Links may also name a route by its bare path, as shared invitations do.
+      const patterns = [link, RouteTable[key]?.path ?? ""];
+      for (const pattern of patterns) {
+        if (isExact === pattern.includes(":")) continue;
+        const found = match(toSegments(pattern), segments);
+        if (found) return { name: key, params: { ...parseQuery(query), ...found } };
+      }
+    }
+  }
+  return null;
+}
+
+const toSegments = (path: string) => path.split("/").filter(Boolean);
+
+/** Matches segments such as ":id", and ":channel?" that may be missing. */
+function match(pattern: string[], segments: string[]): Record<string, string> | null {
+  if (segments.length === 0 || segments.length > pattern.length) return null;
+  const params: Record<string, string> = {};
+  for (const [index, expected] of pattern.entries()) {
+    const segment = segments[index];
+    if (!expected.startsWith(":")) {
+      if (segment !== expected) return null;
+    } else if (segment !== undefined) {
+      params[expected.replace(/[:?]/g, "")] = decode(segment);
+    } else if (!expected.endsWith("?")) {
+      return null;
+    }
+  }
+  return params;
+}
+
+function parseQuery(query: string): Record<string, string> {
+  const params: Record<string, string> = {};
+  for (const pair of query.split("&")) {
+    const [name = "", ...value] = pair.split("=");
+    if (name && name !== "__proto__") params[decode(name)] = decode(value.join("="));
+  }
+  return params;
+}
+
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text.replaceAll("+", " "));
+  } catch {
+    return text;
+  }
+}
+
+/** Parameters that must never stand in an address: identity numbers and codes that screens hand over. */
+const SECRET = new Set(["auth_num", "auth_name", "code", "old_sms_code"]);
+
+/** The address (path and query) of a route with its parameters. */
+export function pathOf(name: string, params: Record<string, unknown> = {}): string {
+  const left = { ...params };
+  const segments = linkPath(name)
+    .split("/")
+    .flatMap((segment) => {
+      if (!segment.startsWith(":")) return segment;
+      const key = segment.replace(/[:?]/g, "");
+      const value = left[key];
+      delete left[key];
+      return value === undefined || value === "" ? [] : encodeURIComponent(String(value));
+    });
+  const query = Object.entries(left)
+    .filter(
+      ([key, value]) =>
+        !SECRET.has(key) && value !== undefined && value !== null && typeof value !== "function",
+    )
+    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(toText(value))}`)
+    .join("&");
+  return `/${segments.join("/")}${query ? `?${query}` : ""}`;
+}
+
+/** Records stand in an address as JSON text; those that a screen handed over as text may hold secrets as well. */
+function toText(value: unknown): string {
+  const record = typeof value === "string" ? readRecord(value) : value;
+  if (record === null || typeof record !== "object") return String(value);
+  return JSON.stringify(record, (key, field) => (SECRET.has(key) ? undefined : field));
+}

@@ -1,0 +1,16 @@
+/** Leaves the page for an address. One that would run as a script in this page is refused. */
+export function openLink(url: string): void {
+  if (url && !runsAsScript(url)) window.location.assign(url);
+}
+
+export const openAppLink = async (url: string): Promise<void> => openLink(url);
+
+function runsAsScript(url: string): boolean {
+  try {
+    return ["javascript:", "data:", "vbscript:"].includes(
+      new URL(url, window.location.href).protocol,
+    );
+  } catch {
+    return true;
+  }
+}

@@ -1,0 +1,38 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+
+/** The device's store of texts. It may be full, closed or damaged; the app then goes on without it. */
+
+const ignore = () => {};
+
+export async function saveData(key: string, text: string): Promise<void> {
+  await AsyncStorage.setItem(key, text).catch(ignore);
+}
+
+/** Null when there is none, or when it can't be read. */
+export const getData = (key: string): Promise<string | null> =>
+  AsyncStorage.getItem(key).catch(() => null);
+
+/** Values of any JSON kind. */
+export const StorageHelper = {
+  async get(key: string): Promise<unknown> {
+    const text = await getData(key);
+    if (!text) return null;
+    try {
+      return JSON.parse(text);
+    } catch {
+      return text;
+    }
+  },
+
+  save: (key: string, value: unknown): Promise<void> => saveData(key, toJson(value)),
+
+  /** Unlike `save`, rejects when the value could not be written. */
+  saveWithPromise: (key: string, value: unknown): Promise<void> =>
+    AsyncStorage.setItem(key, toJson(value)),
+
+  async deleteItem(key: string): Promise<void> {
+    await AsyncStorage.removeItem(key).catch(ignore);
+  },
+};
+
+const toJson = (value: unknown): string => JSON.stringify(value ?? null);

@@ -1,0 +1,42 @@
+/** What the study centre, the study calendar and the micro-lessons share with other features. */
+
+/** Whether the learner's access to a course still holds (`valid_status`). */
+export const ValidStatusEnum = { NOTYETDUE: 1, OVERDUE: 2 } as const;
+export type ValidStatusEnum = (typeof ValidStatusEnum)[keyof typeof ValidStatusEnum];
+
+/** On sale, taken off sale, not yet on sale (`status`). */
+export const CourseStatusEnum = { ONSHELVES: 1, OFFSHELVES: 2, TOSTAYON: 3 } as const;
+export type CourseStatusEnum = (typeof CourseStatusEnum)[keyof typeof CourseStatusEnum];
+
+/** Whether a course that was taken off sale may still be studied by its owner (`is_go_to_study`). */
+export const IsGoToStudyEnum = { NO: 0, YES: 1 } as const;
+export type IsGoToStudyEnum = (typeof IsGoToStudyEnum)[keyof typeof IsGoToStudyEnum];
+
+/** The lists of the study tab. */
+export const MY_STUDY_COURSE_TYPE_OPEN = 0;
+export const MY_STUDY_COURSE_TYPE_HIDE = 1;
+export const MY_STUDY_COURSE_TYPE_EXPIRE = 2;
+export const MY_STUDY_COURSE_TYPE_CALENDAR = 3;
+
+/** The learner has hidden a course or taken it back; data `{ refresh: true }`. */
+export const UPDATE_COURSE_STUDY_LIST = "update_study_list";
+/** The study detail reloads. */
+export const UPDATE_COURSE_STUDY_DETAIL = "update_study_detail";
+/** The study calendar reloads. */
+export const UPDATE_COURSE_CALENDAR_LIST = "update_calendar_list";
+/** A payment leads to the study tab, which then shows the poster of the school's WeChat account. */
+export const UPDATE_COURSE__PAY_SUCCESS = "update_course_pay_success";
+
+/** The list of micro-lessons reloads. */
+export const LESSON_LIST_KEY = "LESSON_LIST_KEY";
+/** The micro-lesson on show reloads. */
+export const LESSON_DETAIL_KEY = "LESSON_DETAIL_KEY";
+/** The filter of the micro-lessons was opened or closed; data says which. */
+export const LESSON_FILTER_VIEW = "LESSON_FILTER_KEY";
+/** The knowledge points to filter by; data `{ data }`. */
+export const LESSON_FILTER_DATA = "LESSON_FILTER_DATA";
+/** Opens the filter when the data is `{ select: true }`; anything else closes it. */
+export const LESSON_FILTER_LIST = "LESSON_FILTER_LIST";
+
+/** The learner has switched to another school of the site; the lists of the tabs reload. */
+export const ListenerKeyEvent = { SwitchOnlineSchool: "SwitchOnlineSchool" } as const;

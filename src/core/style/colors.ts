@@ -1,0 +1,64 @@
+import type { TextStyle, ViewStyle } from "react-native";
+import { isWeb } from "../platform/platform";
+
+/** The palette, the common distances and the styles that stand in many screens. */
+
+export const globalColors = {
+  mainColor: "rgba(241, 141, 0, 1)",
+  mainColor1: "rgba(239,138,31,1)",
+  mainColorLight1: "rgba(241, 141, 0, 0.1)",
+  mainColorLight2: "rgba(241, 141, 0, 0.2)",
+  mainColorLight3: "rgba(241, 141, 0, 0.3)",
+  mainColorLight4: "rgba(241, 141, 0, 0.2)",
+  mainColorLight5: "rgba(253, 90, 39, 0.5)",
+  mainColorLight08: "rgba(253, 90, 39, 0.08)",
+  gradientStartColor: "rgba(255,180,126,0.8)",
+  gradientEndColor: "#FF7F24",
+  mainColor2: "#EB8700",
+  subColor: "#0481EE",
+  subMainColor: "#FF5D2B",
+  priceColor: "#FD5A27",
+  newPriceColor: "#FF2424",
+  redPoint: "#FF2B4E",
+  titleColor: "#333333",
+  contentColor: "#666666",
+  supportColor: "#999999",
+  supportDarkColor: "#888888",
+  supportLightColor: "#EFEFEF",
+  unEnableColor: "rgba(255,255,255,0.5)",
+  splitLine: "#EDEDED",
+  splitLineDark: "#E1E1E1",
+  indicatorTintColor: "#E6E6E6",
+  dividerColor: "#ededed",
+  protocolColor: "#0481EE",
+  backgroundColor: "#F7F7F7",
+  htmlBackgroundColor: "rgba(242,242,242,1)",
+  coupon: "#e14641",
+} as const;
+
+export const globalDimes = { margin: 15, radius: 5, padding: 15 } as const;
+
+const style = <T extends ViewStyle | TextStyle>(value: T): T => value;
+
+export const globalStyles = {
+  flex: style({ flex: 1 }),
+  center: style({ justifyContent: "center", alignItems: "center" }),
+  rowItemCenter: style({ flexDirection: "row", alignItems: "center" }),
+  rowCenter: style({ flexDirection: "row", alignItems: "center", justifyContent: "center" }),
+  rowItemBetweenCenter: style({
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  }),
+  wordBreak: (isWeb() ? { wordBreak: "break-all" } : {}) as TextStyle,
+  commonBtn: style({ borderRadius: 24, borderWidth: 0 }),
+  leftRightMargin: style({ marginHorizontal: globalDimes.margin }),
+  leftRightPadding: style({ paddingHorizontal: globalDimes.margin }),
+  supportText: style({ fontSize: 12, color: "#999999" }),
+  color3: style({ color: "#333333" }),
+  color9: style({ color: "#999999" }),
+  titleText: style({ fontSize: 15, color: "#333333" }),
+  normalText: style({ fontSize: 14, color: "#666666" }),
+  contentStyle: style({ fontSize: 13, color: globalColors.contentColor }),
+  titleStyle: style({ fontSize: 15, color: globalColors.titleColor }),
+};

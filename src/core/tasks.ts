@@ -1,0 +1,49 @@
+import { isIOS } from "./platform/platform";
+import { StorageHelper } from "./storage/StorageHelper";
+
+/** Start-up work in ordered groups: a group starts when all tasks of the one before it have ended. */
+
+export const TaskTypeEnum = { TOKEN: 0, SCHOOL: 1, NORMAL: 2, INIT: 3, LAST: 4, SIZE: 5 } as const;
+
+type Task = () => unknown;
+
+/** How long a group may keep the first screen waiting. Its tasks go on; only the wait ends. */
+const GROUP_LIMIT = 5000;
+
+const emptyGroups = (): Task[][] => Array.from({ length: TaskTypeEnum.SIZE }, () => []);
+
+class TaskStartManager {
+  tasks = emptyGroups();
+
+  addTask(task: Task, group: number): void {
+    this.tasks[group]?.push(task);
+  }
+
+  initTasks(): void {
+    this.tasks = emptyGroups();
+  }
+
+  async start(): Promise<void> {
+    for (let group = 0; group < TaskTypeEnum.SIZE; group++) {
+      const tasks = this.tasks[group] ?? [];
+      await atMost(GROUP_LIMIT, Promise.allSettled(tasks.map(async (task) => task())));
+    }
+    // After the first start of an installation iOS keeps the tasks, so that a school switch runs them again.
+    if (isIOS() && !(await StorageHelper.get("FIRST_REGISTER_APP"))) {
+      StorageHelper.save("FIRST_REGISTER_APP", true);
+      return;
+    }
+    this.initTasks();
+  }
+}
+
+async function atMost(limit: number, work: Promise<unknown>): Promise<void> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeUp = new Promise((resolve) => {
+    timer = setTimeout(resolve, limit);
+  });
+  await Promise.race([work, timeUp]);
+  clearTimeout(timer);
+}
+
+export const taskStartManager = new TaskStartManager();

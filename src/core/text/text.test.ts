@@ -1,0 +1,39 @@
+import { checkEmpty } from "./checkEmpty";
+import { addTranslations, itn } from "./dictionary";
+import { type PriceMode, toFixPrice } from "./price";
+
+test.each<[number, PriceMode, string | number]>([
+  [1234, 2, "12.34"],
+  [1234, 1, "12.3"],
+  [1234, 0, 12.34],
+  [12.349, -1, "12.34"],
+  [1.15, -1, "1.15"],
+  [5, -1, "5.00"],
+  [0, 2, 0],
+  [Number.NaN, 2, 0],
+])("shows the price %p in mode %p as %p", (price, mode, shown) => {
+  expect(toFixPrice(price, mode)).toBe(shown);
+});
+
+test("fills the placeholders of a text, and shows a key without a text", () => {
+  addTranslations({ greeting: "{{name}}，还有{{number}}节课" });
+  expect(itn("greeting", { name: "小林", number: 0 })).toBe("小林，还有0节课");
+  expect(itn("greeting", { name: "$&" })).toBe("$&，还有{{number}}节课");
+  expect(itn("课程详情")).toBe("课程详情");
+});
+
+class Bean {}
+
+test.each([
+  [null, true],
+  ["", true],
+  [[], true],
+  [{}, true],
+  [{ length: 0 }, true],
+  [0, false],
+  [false, false],
+  [{ id: 0 }, false],
+  [new Bean(), false],
+])("checkEmpty of %p is %p", (value, isEmpty) => {
+  expect(checkEmpty(value)).toBe(isEmpty);
+});

@@ -1,0 +1,3 @@
+export const texts = {
+  appDownload: "下载APP",
+};

@@ -1,0 +1,3 @@
+export const texts = {
+  appointmentRecord: "约课记录",
+};

@@ -1,0 +1,3 @@
+export const texts = {
+  campus: "选择校区",
+};

@@ -1,0 +1,15 @@
+import type { Feature } from "../../core/feature";
+import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { texts } from "./texts";
+
+export const classes: Feature = {
+  routes: {
+    classes: { path: "classes", title: "班级", screen: NotBuiltScreen },
+    classesDetail: { path: "classes_detail", title: "班级详情", screen: NotBuiltScreen },
+    classesSearch: { path: "classes_search", title: "班级搜索", screen: NotBuiltScreen },
+  },
+  tabs: {
+    classes: { path: "classes", screen: NotBuiltScreen },
+  },
+  texts,
+};

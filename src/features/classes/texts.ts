@@ -1,0 +1,5 @@
+export const texts = {
+  classes: "班级",
+  classesDetail: "班级详情",
+  classesSearch: "班级搜索",
+};

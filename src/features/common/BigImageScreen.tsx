@@ -1,0 +1,37 @@
+import { useState } from "react";
+import { StatusBar } from "react-native";
+import { isRecord } from "../../core/beans";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { PictureViewer } from "../../ui/media/PictureViewer";
+
+/** Pictures on the whole screen. */
+export default function BigImageScreen(props: ScreenProps) {
+  const [{ urls, index }] = useState(() => readParams(props));
+  return (
+    <>
+      <StatusBar barStyle="light-content" />
+      <PictureViewer urls={urls} index={index} onClose={() => globalRouter.goBack()} />
+    </>
+  );
+}
+
+/** In an address the list stands as its JSON text. */
+function readParams(screen: ScreenProps): { urls: string[]; index: number } {
+  const sent = globalRouter.getParamsByKey(screen, "images");
+  const images = typeof sent === "string" ? parse(sent) : sent;
+  const urls = (Array.isArray(images) ? images : []).map((picture) =>
+    String((isRecord(picture) && picture.url) || ""),
+  );
+  if (urls.length === 0) urls.push("");
+  const index = Math.trunc(Number(globalRouter.getParamsByKey(screen, "index", 0))) || 0;
+  return { urls, index: Math.min(Math.max(index, 0), urls.length - 1) };
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,101 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { Image } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { Text, TextInput } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import { FooterButton } from "../../ui/page/FooterButton";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { SloganWrapper } from "../../ui/page/SloganWrapper";
+import { SplitLinePosition } from "../../ui/page/SplitLine";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
+import { type Reason, TipStore } from "./TipStore";
+
+/** Reports a comment to the school. */
+export default function TipScreen(props: ScreenProps) {
+  const [store] = useState(() => {
+    const text = (key: string) => String(globalRouter.getParamsByKey(props, key));
+    const isVideoComment = text("isVideoComment") === "1";
+    return new TipStore({ id: text("id"), type: text("type"), isVideoComment });
+  });
+  useEffect(() => store.dispose, [store]);
+
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("commentToReport")} />
+      <LoadDataContainerView onFetch={store.getList}>
+        <SloganWrapper isNeedSlogan>
+          <Reasons store={store} />
+          <Text style={styles.label}>补充原因</Text>
+          <TextInput
+            style={styles.input}
+            multiline
+            placeholder="详细描述举报理由...."
+            placeholderTextColor={globalColors.supportColor}
+            onChangeText={store.setReason}
+          />
+        </SloganWrapper>
+        <FooterButton title="提交" onSubmit={store.onSubmit} />
+      </LoadDataContainerView>
+    </>,
+  );
+}
+
+const Reasons = observer(function Reasons({ store }: { store: TipStore }) {
+  return (
+    <>
+      <Text style={styles.label}>您为什么要举报此信息</Text>
+      {store.list.map((reason) => (
+        <Row
+          key={reason.key}
+          reason={reason}
+          isChosen={reason.key === store.chooseTag}
+          onPress={() => store.setTag(reason.key)}
+        />
+      ))}
+    </>
+  );
+});
+
+interface RowProps {
+  reason: Reason;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const Row = ({ reason, isChosen, onPress }: RowProps) => (
+  <Touchable style={styles.row} onPress={onPress}>
+    <Text style={globalStyles.titleText}>{reason.text}</Text>
+    {isChosen ? (
+      <Image source={image("module_common_tip_choose")} style={styles.mark} alt="已选" />
+    ) : null}
+    <SplitLinePosition style={styles.line} />
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  label: { margin: 15, fontSize: 14, color: globalColors.contentColor },
+  row: {
+    ...globalStyles.rowItemBetweenCenter,
+    height: 50,
+    paddingHorizontal: 15,
+    backgroundColor: "#fff",
+  },
+  mark: { width: 16, height: 16 },
+  line: { left: 15 },
+  input: {
+    height: 154,
+    padding: 15,
+    fontSize: 14,
+    lineHeight: 21,
+    color: globalColors.titleColor,
+    textAlignVertical: "top",
+    backgroundColor: "#fff",
+  },
+});

@@ -1,0 +1,82 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { CommonApi } from "../../core/common/CommonApi";
+import { showToast } from "../../core/dialogs/dialogs";
+import { globalRouter } from "../../core/router/RouterManager";
+
+export interface Reason {
+  key: number;
+  text: string;
+}
+
+interface Comment {
+  id: string;
+  /** What the comment is about; comments on news have no type. */
+  type: string;
+  isVideoComment: boolean;
+}
+
+/** A report of a comment. */
+export class TipStore {
+  list: Reason[] = [];
+  /** The key of the chosen reason; 0 means none. */
+  chooseTag = 0;
+  reason = "";
+  private isSending = false;
+  private leaving: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(private readonly comment: Comment) {
+    makeAutoObservable(this, { list: observableRef }, { autoBind: true });
+  }
+
+  async getList(): Promise<void> {
+    if (this.comment.isVideoComment) {
+      const reasons = await CommonApi.TipVideoList();
+      this.setList(reasons.map(({ id, report_type }) => ({ key: id, text: report_type })));
+    } else {
+      const reasons = await CommonApi.TipList();
+      this.setList(reasons.map(({ tag, name }) => ({ key: tag, text: name })));
+    }
+  }
+
+  setList(list: Reason[]): void {
+    this.list = list;
+  }
+
+  setTag(key: number): void {
+    this.chooseTag = key || 0;
+  }
+
+  setReason(reason: string): void {
+    this.reason = reason;
+  }
+
+  async onSubmit(): Promise<void> {
+    if (!this.chooseTag) {
+      showToast("请选择举报原因");
+      return;
+    }
+    if (this.isSending) return;
+    this.isSending = true;
+    try {
+      await this.send();
+    } catch {
+      // The learner has been told why, and may try again.
+      this.isSending = false;
+      return;
+    }
+    showToast("成功");
+    this.leaving = setTimeout(() => globalRouter.goBack(), 500);
+  }
+
+  private send(): Promise<unknown> {
+    const { comment, chooseTag, reason } = this;
+    return comment.isVideoComment
+      ? CommonApi.TipVideoSubmit({ comment_id: comment.id, type_id: chooseTag, explain: reason })
+      : CommonApi.TipSubmit({ type: comment.type, type_id: comment.id, tag: chooseTag, reason });
+  }
+
+  /** The learner has left before the page did. */
+  dispose(): void {
+    clearTimeout(this.leaving);
+  }
+}

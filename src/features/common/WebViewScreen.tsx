@@ -1,0 +1,146 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { BackHandler, Image } from "react-native";
+import { showToast } from "../../core/dialogs/dialogs";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { APP_LAUNCH_ACTION } from "../../core/events/eventNames";
+import { NativeAction } from "../../core/host/NativeAction";
+import { image } from "../../core/pictures/images";
+import { isIOS } from "../../core/platform/platform";
+import { SVLDownloadHelper } from "../../core/play/SVLDownloadHelper";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { WebPage, type WebPageHandle } from "../../ui/html/WebPage";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { SloganView } from "../../ui/page/SloganView";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { EmptyStateView } from "../../ui/states/EmptyStateView";
+import { signInCookies } from "./signInCookies";
+import { isEbookReader, isWebAddress, type WebPageParams, webPageParams } from "./webPageParams";
+
+/** A web address inside the app. For courseware it also offers the download. */
+export default function WebViewScreen(props: ScreenProps) {
+  const [params] = useState(() => webPageParams(props));
+  const page = useRef<WebPageHandle>(null);
+  const [canGoBack, setCanGoBack] = useState(false);
+  const hasMenu = isIOS() && params.needMenu;
+
+  useEffect(() => {
+    if (hasMenu && !isDownloaded(params)) download(params);
+  }, []);
+
+  const goBack = () => {
+    if (canGoBack) {
+      page.current?.goBack();
+      return;
+    }
+    globalRouter.goBack();
+    if (params.jumpToHome === "1") sendEvent(APP_LAUNCH_ACTION);
+  };
+  useBackKey(goBack);
+
+  return wrapWithSafe(
+    <>
+      <HeaderView
+        title={params.title}
+        onBack={goBack}
+        rightView={hasMenu ? <PreviewButton params={params} /> : null}
+      />
+      {isWebAddress(params.uri) ? (
+        <WebPage
+          ref={page}
+          source={{ uri: params.uri }}
+          injectedJavaScriptBeforeContentLoaded={signInCookies()}
+          onNavigationStateChange={(state) => setCanGoBack(state.canGoBack)}
+        />
+      ) : (
+        <EmptyStateView emptyText="无法打开该链接" />
+      )}
+      {isEbookReader(params.uri) ? null : <SloganView needShowSchool />}
+      {params.needDownload ? <DownloadButton params={params} /> : null}
+    </>,
+  );
+}
+
+/** Android's back key, while the screen is on top. */
+function useBackKey(onBack: () => void): void {
+  const latestBack = useRef(onBack);
+  latestBack.current = onBack;
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
+        latestBack.current();
+        return true;
+      });
+      return () => subscription.remove();
+    }, []),
+  );
+}
+
+const isDownloaded = ({ uri, datum_id }: WebPageParams) =>
+  NativeAction.isValidateCompleteItemWithFileUrl(uri, datum_id);
+
+const download = (file: WebPageParams) =>
+  SVLDownloadHelper.downloadFile(
+    file.uri,
+    file.title,
+    file.datum_id,
+    file.className,
+    file.id,
+    0,
+    file.warkType,
+    file.fileType,
+    file.secFileName,
+  );
+
+/** Opens the document in a viewer that can print and share it, once the host has fetched it. */
+function PreviewButton({ params }: { params: WebPageParams }) {
+  const preview = async () => {
+    if (!isDownloaded(params)) {
+      showToast("课件下载中...");
+      return;
+    }
+    try {
+      await NativeAction.openDocumentPreview(params.uri, params.title);
+    } catch (error) {
+      showToast(error instanceof Error ? error.message : String(error));
+    }
+  };
+  return (
+    <Touchable onPress={preview} label="预览">
+      <Image source={image("module_common_ic_share_init")} style={styles.share} alt="" />
+    </Touchable>
+  );
+}
+
+function DownloadButton({ params }: { params: WebPageParams }) {
+  const isDone = isDownloaded(params);
+  return (
+    <Touchable
+      style={[styles.download, isDone && styles.downloaded]}
+      onPress={() => download(params)}
+    >
+      <Text style={styles.label}>{isDone ? "课件已下载" : "下载课件"}</Text>
+    </Touchable>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  share: { width: 25, height: 25 },
+  download: {
+    ...globalStyles.center,
+    position: "absolute",
+    bottom: 80,
+    alignSelf: "center",
+    width: 180,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: globalColors.mainColor,
+  },
+  downloaded: { backgroundColor: globalColors.supportColor },
+  label: { fontSize: 15, color: "#fff" },
+});

@@ -1,0 +1,31 @@
+import { globalStore } from "../../core/globalStore";
+import { NativeAction } from "../../core/host/NativeAction";
+import { HttpUpdateUrl } from "../../core/http/HttpUpdateUrl";
+import { isIOS } from "../../core/platform/platform";
+
+/**
+ * A script that signs the school's own pages in, with the cookies that the web build reads. It goes into every page
+ * that the web view loads, foreign ones too, so it asks the page nothing but its origin, which no page can forge.
+ */
+export function signInCookies(): string {
+  const cookies = [
+    `ZR-DeviceId=${NativeAction.getDeviceId()}`,
+    `ZR-SchoolId=${globalStore.campusStore.getSchoolId()}`,
+    `ZR-DeviceType=${isIOS() ? "IOS" : "ANDROID"}`,
+    `ZR-Token=${globalStore.accountStore.getToken()}`,
+  ];
+  const own = [HttpUpdateUrl.getNativeBaseUrl(), NativeAction.getBaseH5Url()].map(originOf);
+  const isOwn = own
+    .filter(Boolean)
+    .map((origin) => `location.origin === ${JSON.stringify(origin)}`);
+  const write = cookies.map((cookie) => `document.cookie = ${JSON.stringify(cookie)};`);
+  return `(function () { "use strict"; if (${isOwn.join(" || ") || "false"}) { ${write.join(" ")} } })(); true;`;
+}
+
+function originOf(address: string): string {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return "";
+  }
+}

@@ -1,0 +1,32 @@
+import { DOWNLOAD_FILE_TYPE } from "../../core/host/hostVocabulary";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+
+/** What the in-app web page is asked to show. The fields after `jumpToHome` are for courseware. */
+export function webPageParams(screen: Pick<ScreenProps, "route">) {
+  const params = globalRouter.getParams(screen);
+  const text = (key: string, initial = "") => String(params[key] || initial);
+  const flag = (key: string) => ["true", "1"].includes(text(key));
+  return {
+    uri: text("uri"),
+    title: text("title"),
+    /** "1" when the launch advert opened the page. */
+    jumpToHome: text("jumpToHome"),
+    /** The course or class of the file. */
+    id: text("id"),
+    datum_id: text("datum_id"),
+    className: text("className"),
+    needDownload: flag("needDownload"),
+    needMenu: flag("needMenu"),
+    fileType: text("fileType", DOWNLOAD_FILE_TYPE.SVL_CLASSWARE_FILE),
+    secFileName: text("secFileName"),
+    warkType: text("warkType"),
+  };
+}
+
+export type WebPageParams = ReturnType<typeof webPageParams>;
+
+/** Any other address could run as a script or read the device's files. */
+export const isWebAddress = (uri: string): boolean => /^https?:\/\//i.test(uri);
+
+export const isEbookReader = (uri: string): boolean => uri.includes("book/read-book");

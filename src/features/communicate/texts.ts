@@ -1,0 +1,3 @@
+export const texts = {
+  communicateRecord: "沟通记录",
+};

@@ -1,0 +1,14 @@
+import type { Feature } from "../../core/feature";
+import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { texts } from "./texts";
+
+export const coupon: Feature = {
+  routes: {
+    couponList: { path: "coupon_list", title: "优惠券", screen: NotBuiltScreen },
+    couponGoods: { path: "coupon_goods", title: "优惠券商品", screen: NotBuiltScreen },
+    couponUseRules: { path: "coupon_use_rules", title: "使用协议", screen: NotBuiltScreen },
+    homeCouponList: { path: "home_coupon_list", title: "精选好券", screen: NotBuiltScreen },
+    couponShare: { path: "coupon_share", title: "领取优惠券", screen: NotBuiltScreen },
+  },
+  texts,
+};

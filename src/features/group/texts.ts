@@ -1,0 +1,6 @@
+export const texts = {
+  group: "拼团",
+  groupDetail: "拼团详情",
+  groupUser: "团员概况",
+  groupIntroduce: "拼团玩法",
+};

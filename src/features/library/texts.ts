@@ -1,0 +1,5 @@
+export const texts = {
+  library: "文库",
+  library_detail: "文档详情",
+  time: "最新",
+};

@@ -1,0 +1,5 @@
+export const texts = {
+  test: "测试",
+  count: "{{count}}test",
+  miniProgram: "小程序入口",
+};

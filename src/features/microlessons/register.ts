@@ -1,0 +1,14 @@
+import type { Feature } from "../../core/feature";
+import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { texts } from "./texts";
+
+export const microlessons: Feature = {
+  routes: {
+    smallVideo: { path: "smallVideo", title: "微课视频", screen: NotBuiltScreen },
+    lessonDetail: { path: "lesson_detail", title: "微课详情", screen: NotBuiltScreen },
+  },
+  tabs: {
+    smallVideo: { path: "smallVideo", screen: NotBuiltScreen },
+  },
+  texts,
+};

@@ -1,0 +1,14 @@
+import type { Feature } from "../../core/feature";
+import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { texts } from "./texts";
+
+export const news: Feature = {
+  routes: {
+    news: { path: "news", title: "资讯", screen: NotBuiltScreen },
+    newsDetail: { path: "news_detail", title: "资讯详情", screen: NotBuiltScreen },
+  },
+  tabs: {
+    news: { path: "news", screen: NotBuiltScreen },
+  },
+  texts,
+};

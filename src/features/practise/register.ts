@@ -1,0 +1,40 @@
+import type { Feature } from "../../core/feature";
+import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { texts } from "./texts";
+
+export const practise: Feature = {
+  routes: {
+    practise: { path: "practise", title: "练习", screen: NotBuiltScreen, loginBackRefresh: true },
+    practisePaper: { path: "practise_paper", title: "真题套卷", screen: NotBuiltScreen },
+    practiseRank: { path: "practise_rank", title: "排名", screen: NotBuiltScreen },
+    practisePaperDetail: { path: "practise_paper_detail", title: "套卷详情", screen: NotBuiltScreen },
+    practisePaperInfo: { path: "practise_paper_info", title: "试题详情", screen: NotBuiltScreen },
+    practisePaperQuestion: { path: "practise_paper_question", title: "真题套卷", screen: NotBuiltScreen },
+    practiseTestQuestion: { path: "practise_test_question", title: "我的考试", screen: NotBuiltScreen },
+    practiseRandom: { path: "practise_random", title: "AI刷题", screen: NotBuiltScreen },
+    practiseMistake: { path: "practise_mistake", title: "错题集", screen: NotBuiltScreen },
+    practiseMistakeQuestion: { path: "Practise_mistake_question", title: "错题集", screen: NotBuiltScreen },
+    practiseCollection: { path: "practise_collection", title: "收藏夹", screen: NotBuiltScreen },
+    practiseCollectionQuestion: { path: "practise_collect_question", title: "收藏夹", screen: NotBuiltScreen },
+    practiseRecord: { path: "practise_record", title: "练习记录", screen: NotBuiltScreen },
+    practiseReport: { path: "practise_report", title: "练习报告", screen: NotBuiltScreen },
+    practiseSpecial: { path: "practise_special", title: "分阶刷题", screen: NotBuiltScreen },
+    practisePoint: { path: "practise_point", title: "专项刷题", screen: NotBuiltScreen },
+    practiseFreedom: { path: "practise_freedom", title: "AI组卷", screen: NotBuiltScreen },
+    practiseFreedomQuestion: { path: "practise_freedom_question", title: "AI组卷", screen: NotBuiltScreen },
+    practiseExamMine: { path: "practise_exam_mine", title: "我的考试", screen: NotBuiltScreen },
+    practiseExamDetail: { path: "practise_exam_detail", title: "考试详情", screen: NotBuiltScreen },
+    practiseExamReport: { path: "practise_exam_report", title: "考试报告", screen: NotBuiltScreen },
+    practiseExamRecord: { path: "practise_exam_record", title: "考试记录", screen: NotBuiltScreen },
+    PractiseScanCode: { path: "practise_scancode", title: "题目详情", screen: NotBuiltScreen },
+    ExamScanCode: { path: "exam_scancode", title: "考试详情", screen: NotBuiltScreen },
+    homeExamList: { path: "homeExamList", title: "考试列表", screen: NotBuiltScreen },
+    practiseEmpty: { path: "practise_empty", title: "考试列表", screen: NotBuiltScreen },
+    point: { path: "point", title: "知识点", screen: NotBuiltScreen },
+  },
+  tabs: {
+    practise: { path: "practise", screen: NotBuiltScreen },
+    homeExamList: { path: "homeExamList", screen: NotBuiltScreen },
+  },
+  texts,
+};

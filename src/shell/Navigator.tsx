@@ -1,0 +1,114 @@
+import {
+  NavigationContainer,
+  type NavigationState,
+  type PartialState,
+} from "@react-navigation/native";
+import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
+import { useEffect } from "react";
+import { ModalManager } from "../core/dialogs/ModalManager";
+import { globalStore } from "../core/globalStore";
+import { isWeb } from "../core/platform/platform";
+import { pageUrl } from "../core/platform/webEnvironment";
+import { deriveLinkPaths } from "../core/router/linkPaths";
+import { navigationRef } from "../core/router/navigationRef";
+import { ReadMapConst, readMapManager } from "../core/router/ReadMapManager";
+import { type RouteEntry, type RouteParams, RouteTable } from "../core/router/routeTable";
+import { ShareWxHelper } from "../core/share/ShareWxHelper";
+import { saveData } from "../core/storage/StorageHelper";
+import { globalColors } from "../core/style/colors";
+import { itn } from "../core/text/dictionary";
+import { ScreenFrame } from "../ui/page/ScreenFrame";
+import { linking, listenForLinks } from "./links";
+import { transitionOf } from "./transitions";
+
+/** The stack of all screens. */
+
+const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
+
+const theme = {
+  dark: false,
+  colors: {
+    background: globalColors.backgroundColor,
+    primary: "rgb(0, 122, 255)",
+    card: "rgb(255, 255, 255)",
+    text: "rgb(28, 28, 30)",
+    border: "rgb(216, 216, 216)",
+    notification: "rgb(255, 59, 48)",
+  },
+  fonts: {
+    regular: { fontFamily: "System", fontWeight: "400" },
+    medium: { fontFamily: "System", fontWeight: "500" },
+    bold: { fontFamily: "System", fontWeight: "600" },
+    heavy: { fontFamily: "System", fontWeight: "700" },
+  },
+} as const;
+
+function optionsOf(entry: RouteEntry, params: RouteParams | undefined): StackNavigationOptions {
+  const title = typeof params?.title === "string" ? params.title : "";
+  return {
+    headerShown: false,
+    animation: "default",
+    gestureEnabled: entry.gestureEnabled ?? true,
+    title: title || itn(entry.title ?? ""),
+    cardStyleInterpolator: transitionOf(entry),
+    // Read by the frame of each screen when a sign-in comes back to it.
+    ...({ loginBackRefresh: entry.loginBackRefresh } as object),
+  };
+}
+
+/** The state without the parameters of its routes, which may hold what a learner typed. */
+function withoutParams(state: NavigationState | PartialState<NavigationState>): object {
+  return {
+    ...state,
+    routes: state.routes.map(({ params: _, path: __, state: inner, ...route }) => ({
+      ...route,
+      ...(inner ? { state: withoutParams(inner) } : {}),
+    })),
+  };
+}
+
+function onReady(): void {
+  ModalManager.setRouteKeys([navigationRef.getCurrentRoute()?.key ?? ""]);
+}
+
+function onStateChange(state: NavigationState | undefined): void {
+  ShareWxHelper.config();
+  if (!state) return;
+  ModalManager.setRouteKeys(state.routes.map(({ key }) => key));
+  saveData("NAVIGATION_STATE", JSON.stringify(withoutParams(state)));
+}
+
+/** What must stand before the first screen is drawn. */
+export function prepareNavigator(isSwitchSchool: boolean): void {
+  readMapManager.clearMap();
+  readMapManager.set(ReadMapConst.POST_TYPE_ENABLE, true);
+  if (!isWeb()) readMapManager.set(ReadMapConst.SWITCH_SCHOOL_ENABLE, isSwitchSchool);
+  const tabPaths = globalStore.configStore.tabBarData.map(({ path }) => path);
+  const pageSegment = pageUrl().split(/[?#]/)[0]?.split("/").pop() ?? "";
+  deriveLinkPaths(tabPaths, pageSegment);
+}
+
+export function Navigator({ isSwitchSchool }: { isSwitchSchool: boolean }) {
+  useEffect(listenForLinks, []);
+  const first = isSwitchSchool ? "school" : "launch";
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      linking={linking}
+      onReady={onReady}
+      onStateChange={onStateChange}
+    >
+      <Stack.Navigator initialRouteName={isWeb() ? "home" : first} screenLayout={ScreenFrame}>
+        {Object.entries(RouteTable).map(([key, entry]) => (
+          <Stack.Screen
+            key={key}
+            name={key}
+            component={entry.screen}
+            options={({ route }) => optionsOf(entry, route.params)}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

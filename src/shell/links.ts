@@ -1,0 +1,49 @@
+import type { LinkingOptions } from "@react-navigation/native";
+import { Linking } from "react-native";
+import { settings } from "../core/platform/settings";
+import { resolvePath } from "../core/router/linkPaths";
+import { globalRouter } from "../core/router/RouterManager";
+
+/** Links that open a screen of the app on a phone. */
+
+const PREFIXES = [
+  settings.developmentWebUrl,
+  settings.schoolWebUrl,
+  "QuillmereOnlineSchool://",
+  "quillmereonlineschool://",
+  "brindolanapp://",
+  "BrindolanApp://",
+].filter(Boolean);
+
+/** The host needs this long until the first screen can take a link. */
+const LAUNCH_DELAY = 1500;
+
+/** Payments and WeChat come back through links of their own, which aren't for the navigator. */
+const isCallback = (url: string) => ["pay/?", "tencent", "wx"].some((part) => url.includes(part));
+
+export function openDeepLink(url: string): void {
+  const prefix = PREFIXES.find((known) => url.startsWith(known));
+  if (isCallback(url) || prefix === undefined) return;
+  const target = resolvePath(url.slice(prefix.length));
+  if (target) globalRouter.push(target.name, target.params);
+}
+
+export function listenForLinks(): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isOver = false;
+  Linking.getInitialURL().then(
+    (url) => {
+      if (url && !isOver) timer = setTimeout(() => openDeepLink(url), LAUNCH_DELAY);
+    },
+    (error) => console.warn(`错误：${error}`),
+  );
+  const subscription = Linking.addEventListener("url", ({ url }) => openDeepLink(url));
+  return () => {
+    isOver = true;
+    clearTimeout(timer);
+    subscription.remove();
+  };
+}
+
+/** The navigator itself follows no links on a phone, so that none is opened twice. */
+export const linking: LinkingOptions<object> | undefined = undefined;

@@ -1,0 +1,67 @@
+import {
+  findFocusedRoute,
+  type LinkingOptions,
+  type NavigationState,
+  type PartialState,
+} from "@react-navigation/native";
+import { getQueryByKey } from "../core/platform/webEnvironment";
+import { pathOf, resolvePath } from "../core/router/linkPaths";
+import { type RouteParams, TabTable } from "../core/router/routeTable";
+import { RichTextHelper } from "../core/share/RichTextHelper";
+
+/** The page address names the screen that is shown, and opens it. */
+
+type State = PartialState<NavigationState> | NavigationState;
+
+/** The tab behind "/home/"; "index" for any other address. */
+export function tabOfAddress(address: string): string {
+  const at = address.lastIndexOf("/home/");
+  return at === -1 ? "index" : (address.slice(at + "/home/".length).split("?")[0] ?? "");
+}
+
+function homeState(address: string): PartialState<NavigationState> {
+  const path = tabOfAddress(address);
+  const tab = Object.keys(TabTable).find((key) => key === path || TabTable[key]?.path === path);
+  return {
+    routes: [{ name: "home", params: tab && tab !== "index" ? { screen: tab } : undefined }],
+  };
+}
+
+export function stateOfAddress(address: string): PartialState<NavigationState> {
+  const target = resolvePath(address);
+  if (!target || target.name === "home" || `/${address}`.includes("/home/"))
+    return homeState(`/${address}`);
+  return { routes: [target] };
+}
+
+export function addressOfState(state: State): string {
+  const route = state.routes.at(-1);
+  if (!route) return "/";
+  return withSchool(
+    route.name === "home" ? addressOfHome(route) : pathOf(route.name, route.params as RouteParams),
+  );
+}
+
+function addressOfHome(home: State["routes"][number]): string {
+  const open = home.state ? findFocusedRoute(home.state)?.name : undefined;
+  const tab = open ?? (home.params as { screen?: string } | undefined)?.screen;
+  return tab && tab !== "index" && TabTable[tab] ? `/home/${tab}` : "/";
+}
+
+/** A page opened for one campus stays there when it is loaded again or shared. */
+function withSchool(address: string): string {
+  const school = getQueryByKey("school_id");
+  if (!school || address.includes("school_id=")) return address;
+  return `${address}${address.includes("?") ? "&" : "?"}school_id=${school}`;
+}
+
+export const linking: LinkingOptions<object> = {
+  prefixes: [],
+  getStateFromPath: stateOfAddress,
+  getPathFromState: addressOfState,
+};
+
+export function listenForLinks(): () => void {
+  RichTextHelper.bindRichTextImgPreview();
+  return () => RichTextHelper.removeBindRichTextImgPreview();
+}

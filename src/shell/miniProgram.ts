@@ -1,0 +1,2 @@
+/** Only a browser page can run inside a mini program. */
+export const guardMiniProgram = (): void => {};

@@ -1,0 +1,68 @@
+import { Image, View } from "react-native";
+import { closeModal, showModal, showToast } from "../core/dialogs/dialogs";
+import { image } from "../core/pictures/images";
+import { pageUrl } from "../core/platform/webEnvironment";
+import { ScaledStyleSheet } from "../core/style/ScaledStyleSheet";
+import { Text } from "../ui/kit/Text";
+import { Touchable } from "../ui/kit/Touchable";
+
+/** Inside a WeChat mini program the page only shows itself: every tap leads to the assistant or to the app. */
+export function guardMiniProgram(): void {
+  const query = new URL(pageUrl()).searchParams;
+  if (query.get("device_type") !== "xcx") return;
+  const picture = query.get("group_img");
+  let isOpen = false;
+
+  const close = () => {
+    isOpen = false;
+    closeModal();
+  };
+  const onClick = (event: MouseEvent) => {
+    if (isOpen) return;
+    event.preventDefault();
+    event.stopPropagation();
+    if (!picture) {
+      showToast("详情请访问APP或H5");
+      return;
+    }
+    isOpen = true;
+    showModal(<Assistant picture={picture} onClose={close} />, {
+      maskClosable: false,
+      visible: true,
+      transparent: true,
+      style: { width: "100%", height: "100%", justifyContent: "center", alignItems: "center" },
+      maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
+      animationType: "fade",
+    });
+  };
+  document.addEventListener("click", onClick, true);
+}
+
+function Assistant({ picture, onClose }: { picture: string; onClose: () => void }) {
+  return (
+    <>
+      <View style={styles.box}>
+        <Image source={{ uri: picture }} style={styles.picture} alt="助教二维码" />
+        <Text style={styles.text}>截图微信扫码，添加助教了解</Text>
+      </View>
+      <Touchable onPress={onClose} label="关闭" style={styles.close}>
+        <Image source={image("module_common_closeCommon")} style={styles.icon} alt="" />
+      </Touchable>
+    </>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  box: {
+    width: 260,
+    height: 260,
+    borderRadius: 6,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#fff",
+  },
+  picture: { width: 200, height: 200 },
+  text: { marginTop: 10, fontSize: 14, color: "#333" },
+  close: { marginTop: 20 },
+  icon: { width: 30, height: 30 },
+});

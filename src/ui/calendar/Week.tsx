@@ -1,0 +1,142 @@
+import { memo } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { isIOS, isPad } from "../../core/platform/platform";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { type CalendarDate, formatDate, isSameMonth, todayText, weekNumber } from "./calendarDates";
+import { SIDE_SPACE } from "./sizes";
+import { type CalendarTheme, themed } from "./theme";
+
+export interface Marking {
+  /** A dot below the number. */
+  marked?: boolean;
+  selected?: boolean;
+}
+
+/** By day, "yyyy-MM-dd". */
+export type MarkedDates = Record<string, Marking>;
+
+/** What month pages and the week row take alike. */
+export interface DayInputs {
+  markedDates?: MarkedDates;
+  /** Leaves the places of other months' days empty. */
+  hideExtraDays?: boolean;
+  disabledByDefault?: boolean;
+  /** Days outside of these can't be chosen. */
+  minDate?: string;
+  maxDate?: string;
+  onDayPress?: (date: CalendarDate) => void;
+  theme?: CalendarTheme;
+}
+
+interface Props extends DayInputs {
+  days: CalendarDate[];
+  /** The month that the week is shown for. */
+  month: CalendarDate;
+  showWeekNumbers?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Seven days side by side. */
+export function Week({ days, month, showWeekNumbers, style, ...inputs }: Props) {
+  const { markedDates, hideExtraDays, onDayPress, theme } = inputs;
+  const styles = stylesOf(theme);
+  const today = todayText();
+  return (
+    <View style={[styles.week, style]}>
+      {showWeekNumbers ? (
+        <View style={styles.column}>
+          <Text style={[styles.text, styles.disabledText]}>{weekNumber(days)}</Text>
+        </View>
+      ) : null}
+      {days.map((date) => {
+        const isExtra = !isSameMonth(date, month);
+        const isOff = inputs.disabledByDefault || !isBetween(date, inputs);
+        return (
+          <View key={date.dateString} style={styles.column}>
+            {isExtra && hideExtraDays ? null : (
+              <Day
+                date={date}
+                state={isExtra || isOff ? "disabled" : date.dateString === today ? "today" : ""}
+                marking={markedDates?.[date.dateString]}
+                styles={styles}
+                onPress={isOff ? undefined : onDayPress}
+              />
+            )}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const isBetween = ({ dateString }: CalendarDate, { minDate, maxDate }: DayInputs) =>
+  !(minDate && dateString < minDate) && !(maxDate && dateString > maxDate);
+
+interface DayProps {
+  date: CalendarDate;
+  state: "" | "today" | "disabled";
+  marking?: Marking;
+  styles: ReturnType<typeof stylesOf>;
+  onPress?: (date: CalendarDate) => void;
+}
+
+/** Three months of days are on the page at a time: only those that change are drawn anew. */
+const Day = memo(function Day({ date, state, marking, styles, onPress }: DayProps) {
+  const look = marking?.selected ? "selected" : state;
+  const press = onPress && (() => onPress(date));
+  return (
+    <Touchable
+      label={formatDate(date, "yyyy年M月d日")}
+      aria-selected={look === "selected"}
+      aria-disabled={!press}
+      style={[styles.base, look && styles[look]]}
+      onPress={press}
+      onLongPress={press}
+    >
+      <Text style={[styles.text, look && styles[`${look}Text`]]}>{date.day}</Text>
+      <View
+        style={[styles.dot, marking?.marked && styles.visibleDot, look && styles[`${look}Dot`]]}
+      />
+    </Touchable>
+  );
+});
+
+const stylesOf = themed("stylesheet.day.basic", (theme) => {
+  const isTablet = isPad();
+  const mark = { borderRadius: isTablet ? 15 : 8 };
+  return ScaledStyleSheet.create({
+    week: { flexDirection: "row", paddingHorizontal: SIDE_SPACE },
+    column: { flex: 1, alignItems: "center" },
+    base: { width: isTablet ? 45 : 34, height: isTablet ? 45 : 34, alignItems: "center" },
+    text: {
+      marginTop: isTablet ? (isIOS() ? 11 : 9) : isIOS() ? 6 : 5,
+      lineHeight: 20,
+      fontSize: theme.textDayFontSize,
+      fontFamily: theme.textDayFontFamily,
+      fontWeight: theme.textDayFontWeight,
+      color: theme.dayTextColor,
+      ...theme.textDayStyle,
+    },
+    selected: { backgroundColor: theme.selectedDayBackgroundColor, ...mark },
+    selectedText: { color: theme.selectedDayTextColor },
+    today: { backgroundColor: theme.todayBackgroundColor, ...mark },
+    todayText: { color: theme.todayTextColor, android: isTablet ? {} : { marginTop: 6 } },
+    disabled: {},
+    disabledText: { color: theme.textDisabledColor },
+
+    dot: {
+      width: isTablet ? 8 : 4,
+      height: isTablet ? 8 : 4,
+      marginTop: isTablet ? 4 : 1,
+      borderRadius: isTablet ? 4 : 2,
+      opacity: 0,
+      ...theme.dotStyle,
+    },
+    visibleDot: { opacity: 1, backgroundColor: theme.dotColor },
+    selectedDot: { backgroundColor: theme.selectedDotColor },
+    todayDot: { backgroundColor: theme.todayDotColor ?? theme.dotColor },
+    disabledDot: { backgroundColor: theme.disabledDotColor ?? theme.dotColor },
+  });
+});

@@ -1,0 +1,117 @@
+import { type Ref, useEffect, useMemo, useRef, useState } from "react";
+import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from "react-native";
+import type { WebViewMessageEvent } from "react-native-webview";
+import { type PlainRecord, readRecord } from "../../core/beans";
+import { globalStore } from "../../core/globalStore";
+import { isAndroid } from "../../core/platform/platform";
+import { globalRouter } from "../../core/router/RouterManager";
+import { jumpToFileWebPage } from "../../core/study/jumpToFileWebPage";
+import { pageTemplate, type TemplateOptions, tapScript } from "./pageTemplate";
+import { WebPage, type WebPageHandle } from "./WebPage";
+
+export interface CommonWebProps extends TemplateOptions {
+  /** A fragment of HTML. */
+  html?: string;
+  /** A whole page in place of it. */
+  uri?: string;
+  /** Reports taps on pictures and links, and takes `webViewStyle` in place of `style`. */
+  showCalculatedHeight?: boolean;
+  style?: StyleProp<ViewStyle>;
+  webViewStyle?: StyleProp<ViewStyle>;
+  /** A tap on a picture opens it large. */
+  imgIsNeedPreview?: boolean;
+  /** Drops the height to 0 until another fragment has been measured. */
+  needClearView?: boolean;
+  webCalculatedHeightCallBack?: (height: number) => void;
+  /** The fragment is shown again after a tap on a link. */
+  onRefreshCallBack?: () => void;
+  onCallBackRef?: Ref<ViewInstance>;
+}
+
+const LINK_PAUSE = 500;
+const BLANK = { html: "" };
+
+const strings = (value: unknown): string[] => (Array.isArray(value) ? value.map(String) : []);
+
+/** HTML in a web view that is as high as its content. In a browser the HTML is part of the page: see the twin. */
+export function CommonWebComponent(props: CommonWebProps) {
+  const { html = "", uri, htmlBackgroundColor, webCalculatedHeightCallBack } = props;
+  const { imgIsNotFloat, loadTimeOut, needMaxHeight, needClearView, showCalculatedHeight } = props;
+  const webView = useRef<WebPageHandle>(null);
+  const [height, setHeight] = useState(10);
+  const [isBlank, setBlank] = useState(false);
+
+  const h5Address = globalStore.configStore.configs.other_setting?.h5_address ?? "";
+  const source = useMemo(() => {
+    if (uri) return { uri };
+    const look = { htmlBackgroundColor, imgIsNotFloat, loadTimeOut, needMaxHeight };
+    return {
+      html: pageTemplate(html, h5Address, look),
+      // Only a page that stands beside it may load the typesetter that is packaged with the app.
+      ...(isAndroid() ? { baseUrl: "file:///android_asset/" } : {}),
+    };
+  }, [uri, html, h5Address, htmlBackgroundColor, imgIsNotFloat, loadTimeOut, needMaxHeight]);
+
+  useEffect(() => {
+    if (needClearView) changeHeight(0);
+  }, [html]);
+
+  const changeHeight = (next: number) => {
+    setHeight(next);
+    webCalculatedHeightCallBack?.(next);
+  };
+
+  const openPicture = ({ imgArr, index }: PlainRecord) => {
+    if (!props.imgIsNeedPreview) return;
+    const images = strings(imgArr).map((url) => ({ url }));
+    globalRouter.push("bigImage", { fullScreenShow: true, images, index: Number(index) || 0 });
+  };
+
+  const openLink = ({ hrefArr, titleArr, index }: PlainRecord) => {
+    // An agreement's links lead on inside it.
+    if (globalRouter.getCurrentRoute()?.name === "agreement") return;
+    // The web view follows the link as well. A blank page undoes that, and then the fragment comes back.
+    setBlank(true);
+    setTimeout(() => {
+      props.onRefreshCallBack?.();
+      setBlank(false);
+    }, LINK_PAUSE);
+    const link = strings(hrefArr)[Number(index)];
+    if (link) jumpToFileWebPage(link, strings(titleArr)[Number(index)] ?? "");
+  };
+
+  const onMessage = ({ nativeEvent }: WebViewMessageEvent) => {
+    const message = readRecord(nativeEvent.data);
+    if (message?.type === "imgClick") openPicture(message);
+    if (message?.type === "hrefClick") openLink(message);
+    if (message?.type === "setHeight" && Number(message.height) >= 0)
+      changeHeight(Number(message.height));
+  };
+
+  const style = showCalculatedHeight ? props.webViewStyle : props.style;
+  const { maxHeight } = StyleSheet.flatten(style) ?? {};
+  const cappedHeight = typeof maxHeight === "number" ? Math.min(maxHeight, height) : height;
+  return (
+    <View
+      ref={props.onCallBackRef}
+      style={[styles.container, style, { height: cappedHeight, marginTop: 0 }]}
+    >
+      <WebPage
+        ref={webView}
+        source={isBlank ? BLANK : source}
+        style={{ backgroundColor: htmlBackgroundColor || "transparent" }}
+        onMessage={onMessage}
+        injectedJavaScript={showCalculatedHeight ? tapScript(htmlBackgroundColor) : undefined}
+        domStorageEnabled={false}
+        sharedCookiesEnabled={false}
+        cacheMode="LOAD_CACHE_ELSE_NETWORK"
+        allowsInlineMediaPlayback
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={false}
+        overScrollMode="never"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ container: { flex: 1, justifyContent: "center" } });

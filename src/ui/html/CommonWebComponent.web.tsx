@@ -1,0 +1,98 @@
+import {
+  type CSSProperties,
+  type MouseEvent,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
+import { StyleSheet, View } from "react-native";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { CommonWebProps } from "./CommonWebComponent";
+import { richTextCss, richTextVariables } from "./richTextStyle";
+import { WebPage } from "./WebPage";
+
+type Clean = typeof import("./cleanHtml").cleanHtml;
+let clean: Clean | undefined;
+
+/** HTML as part of the page, after it was cleaned. */
+export function CommonWebComponent(props: CommonWebProps) {
+  return props.uri ? <WebPage source={{ uri: props.uri }} /> : <Fragment {...props} />;
+}
+
+function Fragment({
+  html = "",
+  htmlBackgroundColor,
+  imgIsNotFloat,
+  imgIsNeedPreview,
+  needClearView,
+  showCalculatedHeight,
+  style,
+  webViewStyle,
+  webCalculatedHeightCallBack,
+  onCallBackRef,
+}: CommonWebProps) {
+  const isReady = useCleaner();
+  const content = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    if (needClearView) webCalculatedHeightCallBack?.(0);
+  }, [html]);
+
+  useLayoutEffect(() => {
+    content.current?.replaceChildren(clean?.(html) ?? "");
+  }, [html, isReady]);
+
+  const openPicture = (event: MouseEvent<HTMLDivElement>) => {
+    const pictures = [...event.currentTarget.querySelectorAll("img")];
+    const index = pictures.indexOf(event.target as HTMLImageElement);
+    // A picture inside a link leads where the link does.
+    if (!imgIsNeedPreview || index === -1 || pictures[index]?.closest("a")) return;
+    // Else the page's own listener would open this picture alone.
+    event.stopPropagation();
+    const images = pictures.map(({ src }) => ({ url: src }));
+    globalRouter.push("bigImage", { fullScreenShow: true, images, index });
+  };
+  return (
+    <View
+      ref={onCallBackRef}
+      style={[showCalculatedHeight ? webViewStyle : [styles.page, style], styles.noMargin]}
+      onLayout={({ nativeEvent }) => webCalculatedHeightCallBack?.(nativeEvent.layout.height)}
+    >
+      {/* biome-ignore-start lint/a11y: who can't tap sees the pictures in the text as well */}
+      <div
+        ref={content}
+        className="rich-text"
+        style={richTextVariables({ htmlBackgroundColor, imgIsNotFloat }) as CSSProperties}
+        onClick={openPicture}
+      />
+      {/* biome-ignore-end lint/a11y: see above */}
+    </View>
+  );
+}
+
+/** The cleaner is as large as a screen, so it comes with the first fragment. */
+function useCleaner(): boolean {
+  const [isReady, setReady] = useState(clean !== undefined);
+  useEffect(() => {
+    if (clean) return;
+    import("./cleanHtml").then(
+      (module) => {
+        clean = module.cleanHtml;
+        setReady(true);
+      },
+      () => {},
+    );
+  }, []);
+  return isReady;
+}
+
+const sheet = document.createElement("style");
+// What the fragment places on the screen stays inside its own box.
+sheet.textContent = `.rich-text { contain: layout paint; display: flow-root; }${richTextCss(".rich-text")}`;
+document.head.append(sheet);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: "scroll" },
+  noMargin: { marginTop: 0 },
+});

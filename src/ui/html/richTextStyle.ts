@@ -1,0 +1,38 @@
+import { isPad } from "../../core/platform/platform";
+import { adapterSize } from "../../core/style/ScaledStyleSheet";
+
+/** How rich text looks, on phones in a page of its own and in a browser inside the app's page. */
+
+export interface RichTextLook {
+  /** Behind the text. */
+  htmlBackgroundColor?: string;
+  /** Pictures stand in the line, as formulas do, in place of floating left. */
+  imgIsNotFloat?: boolean;
+}
+
+// A picture with a width of its own keeps its proportions where the page is narrower.
+const CSS = `
+  & {
+    font: var(--size) -apple-system, BlinkMacSystemFont, Roboto, "Helvetica Neue", Arial, sans-serif;
+    color: rgb(26, 26, 26);
+    background: var(--background);
+    overflow-wrap: break-word; word-wrap: break-word; word-break: break-word;
+  }
+  & div { background: var(--background); overflow-wrap: break-word; word-wrap: break-word; word-break: break-word; }
+  & p { background: var(--background); font-size: var(--size); color: rgb(26, 26, 26); }
+  & img { float: var(--float); vertical-align: var(--align); max-width: 100% !important; }
+  & img[width], & img[style*="width"] { height: auto !important; }
+  & video { width: 100%; max-width: 100% !important; height: auto; }
+  & a { font-size: 16px; }
+`;
+
+/** The rules for rich text inside the elements that `root` selects. */
+export const richTextCss = (root: string): string => CSS.replaceAll("&", root);
+
+/** The variables of those rules. */
+export const richTextVariables = ({ htmlBackgroundColor, imgIsNotFloat }: RichTextLook) => ({
+  "--size": isPad() ? "16px" : `${adapterSize(14.5)}px`,
+  "--background": htmlBackgroundColor || "transparent",
+  "--float": imgIsNotFloat ? "none" : "left",
+  "--align": imgIsNotFloat ? "middle" : "baseline",
+});

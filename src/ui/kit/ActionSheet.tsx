@@ -1,0 +1,43 @@
+import { View } from "react-native";
+import { isIphoneX } from "../../core/platform/platform";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "./Text";
+import { Touchable } from "./Touchable";
+
+interface Props {
+  /** The last one, as a rule "取消", is set apart. */
+  options: readonly string[];
+  onPress: (option: string, index: number) => void;
+}
+
+/** What `showBottomModal` shows to let the learner choose an action. It doesn't close itself. */
+export function ActionSheet({ options, onPress }: Props) {
+  return (
+    <View style={styles.sheet}>
+      {options.map((option, index) => (
+        <Touchable
+          key={option}
+          onPress={() => onPress(option, index)}
+          style={[
+            styles.row,
+            index > 0 && styles.line,
+            index > 0 && index === options.length - 1 && styles.last,
+          ]}
+        >
+          <Text style={styles.text}>{option}</Text>
+        </Touchable>
+      ))}
+      {isIphoneX() ? <View style={styles.safe} /> : null}
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  sheet: { backgroundColor: "#fff" },
+  row: { minHeight: 50, justifyContent: "center", borderColor: globalColors.splitLine },
+  line: { borderTopWidth: 1 },
+  last: { borderTopWidth: 8, borderColor: globalColors.backgroundColor, minHeight: 58 },
+  text: { fontSize: 16, textAlign: "center", color: globalColors.titleColor },
+  safe: { height: 34 },
+});

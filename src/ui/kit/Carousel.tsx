@@ -1,0 +1,138 @@
+import { type ReactNode, useEffect, useState } from "react";
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Pager } from "./Pager";
+import { Touchable } from "./Touchable";
+
+export interface CarouselProps extends Turning {
+  bannerComponents?: ReactNode[];
+  /** Pictures in place of components. */
+  bannerImages?: ImageSourcePropType[];
+  /** A tap on one of the pictures. */
+  onPress?: (index: number) => void;
+}
+
+interface Turning {
+  isAutoScroll?: boolean;
+  /** Milliseconds from one slide to the next. */
+  scrollInterval?: number;
+  /** The first slide follows the last without a way back past all the others. */
+  isSeamlessScroll?: boolean;
+  /** Gives the height. */
+  style?: StyleProp<ViewStyle>;
+  /** A dot; its `marginBottom` is the distance of the row from the lower edge. */
+  dotStyle?: StyleProp<ViewStyle>;
+  dotActiveStyle?: StyleProp<ViewStyle>;
+}
+
+/** Slides that turn by themselves, over a row of dots. */
+export function Carousel({
+  bannerImages,
+  bannerComponents = [],
+  onPress,
+  ...turning
+}: CarouselProps) {
+  const pictures = bannerImages?.map((source, index) => (
+    <Touchable
+      key={String(index)}
+      style={styles.picture}
+      activeOpacity={1}
+      onPress={onPress && (() => onPress(index))}
+    >
+      <Image source={source} style={styles.picture} resizeMode="cover" alt="" />
+    </Touchable>
+  ));
+  const slides = pictures ?? bannerComponents;
+  return <Slides key={slides.length} slides={slides} {...turning} />;
+}
+
+function Slides({
+  slides,
+  isAutoScroll = true,
+  scrollInterval = 1000,
+  isSeamlessScroll = false,
+  style,
+  dotStyle,
+  dotActiveStyle,
+}: Turning & { slides: ReactNode[] }) {
+  const count = slides.length;
+  // A seamless carousel begins with a copy of its last slide and ends with one of its first.
+  const copies = isSeamlessScroll && count > 1 ? 1 : 0;
+  const pages = copies ? [slides[count - 1], ...slides, slides[0]] : slides;
+  const slideOf = (page: number) => (page - copies + count) % count;
+
+  const [{ page, isSliding }, setPosition] = useState({ page: copies, isSliding: false });
+  const shown = slideOf(page);
+
+  const [isHeld, setHeld] = useState(false);
+  useEffect(() => {
+    if (!isAutoScroll || isHeld || count < 2) return;
+    const turn = () =>
+      setPosition(({ page: before }) => {
+        const next = slideOf(before) + copies + 1;
+        return { page: next < pages.length ? next : 0, isSliding: true };
+      });
+    const timer = setTimeout(turn, scrollInterval);
+    return () => clearTimeout(timer);
+  }, [isAutoScroll, isHeld, count, copies, scrollInterval, shown]);
+
+  return (
+    <View style={style}>
+      <Pager
+        index={page}
+        animated={isSliding}
+        preload
+        grabbable
+        onHold={setHeld}
+        // From a copy it goes on at the slide itself.
+        onRest={(at) => setPosition({ page: slideOf(at) + copies, isSliding: false })}
+      >
+        {pages.map((slide, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a slide may stand here twice
+          <View key={position} style={styles.slide}>
+            {slide}
+          </View>
+        ))}
+      </Pager>
+      {count > 1 ? (
+        <View style={styles.dots} pointerEvents="none">
+          {slides.map((_, index) => (
+            <View
+              // biome-ignore lint/suspicious/noArrayIndexKey: dots have nothing but their place
+              key={index}
+              style={[styles.dot, dotStyle, index === shown && [styles.active, dotActiveStyle]]}
+            />
+          ))}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  slide: { flex: 1 },
+  picture: { width: "100%", height: "100%" },
+  dots: {
+    position: "absolute",
+    bottom: 0,
+    width: "100%",
+    flexDirection: "row",
+    justifyContent: "center",
+    alignItems: "flex-end",
+  },
+  dot: {
+    width: 6,
+    height: 6,
+    marginHorizontal: 3,
+    marginBottom: 10,
+    borderRadius: 3,
+    backgroundColor: "rgba(255,255,255,0.5)",
+  },
+  active: { backgroundColor: "#fff" },
+});

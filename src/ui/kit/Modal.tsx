@@ -1,0 +1,95 @@
+import { useRef } from "react";
+import {
+  Animated,
+  Dimensions,
+  Pressable,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from "react-native";
+import type { ModalOptions } from "../../core/dialogs/dialogs";
+import { overlays } from "../../core/dialogs/overlays";
+import { useLayer } from "./layers";
+import { Portal } from "./Portal";
+import { useAppearance } from "./useAppearance";
+
+export interface ModalProps extends ModalOptions {
+  /** The learner wants to close it: a tap on the mask, or Escape. */
+  onClose?: () => void;
+}
+
+/** A dialog in the middle of the screen, or with `popup` a sheet at its bottom edge. */
+export function Modal(props: ModalProps) {
+  const { isMounted, progress } = useAppearance(props.visible === true);
+  if (!isMounted) return null;
+  return (
+    <Portal>
+      <Dialog {...props} progress={progress} />
+    </Portal>
+  );
+}
+
+/** Shows an alert without tying it to the route; returns the key that removes it. */
+Modal.alert = overlays.alert;
+
+function Dialog({
+  children,
+  maskClosable,
+  transparent,
+  popup,
+  animationType = popup ? "slide-up" : "fade",
+  maskStyle,
+  style,
+  styles: inner,
+  onClose,
+  progress,
+}: ModalProps & { progress: Animated.Value }) {
+  const close = maskClosable ? onClose : undefined;
+  const layer = useRef<ViewInstance>(null);
+  useLayer(layer, close);
+
+  const { height } = Dimensions.get("window");
+  const slide = {
+    transform: [
+      { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
+    ],
+  };
+  return (
+    <View ref={layer} style={[StyleSheet.absoluteFill, styles.layer]} role="dialog" aria-modal>
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
+        <Pressable
+          style={[StyleSheet.absoluteFill, maskStyle]}
+          onPress={close}
+          // The mask is no stop for the keyboard: Escape does the same.
+          tabIndex={-1}
+          aria-hidden
+        />
+      </Animated.View>
+      <View
+        style={[StyleSheet.absoluteFill, popup ? styles.bottom : styles.middle, inner?.wrap]}
+        pointerEvents="box-none"
+      >
+        <Animated.View
+          pointerEvents="box-none"
+          style={[
+            transparent || popup ? undefined : styles.panel,
+            popup && styles.sheet,
+            style as ViewStyle,
+            animationType === "slide-up" ? slide : { opacity: progress },
+          ]}
+        >
+          {children}
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { zIndex: 1000 },
+  middle: { justifyContent: "center", alignItems: "center" },
+  bottom: { justifyContent: "flex-end" },
+  panel: { backgroundColor: "#fff" },
+  sheet: { width: "100%" },
+});

@@ -1,0 +1,116 @@
+import { Children, type ReactNode, useLayoutEffect, useRef, useState } from "react";
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { isWeb } from "../../core/platform/platform";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { useMouseScroll } from "./useMouseScroll";
+import { useScrollEnd } from "./useScrollEnd";
+
+export interface PagerProps {
+  /** The pages. */
+  children: ReactNode;
+  /** The page on show. */
+  index: number;
+  /** The pager has come to rest on a page, after a swipe or a slide of its own. */
+  onRest: (index: number) => void;
+  /** A finger lies on the pages. */
+  onHold?: (isHeld: boolean) => void;
+  swipeable?: boolean;
+  /** Whether a change of `index` slides. */
+  animated?: boolean;
+  /** Draws the neighbours ahead of the swipe that shows them. */
+  preload?: boolean;
+  /** The mouse swipes too; the pages' texts can't be selected then. */
+  grabbable?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pages side by side, as wide as the pager. A page is drawn once it comes into view, and stays. */
+export function Pager({
+  children,
+  index,
+  onRest,
+  onHold,
+  swipeable = true,
+  animated = true,
+  preload = false,
+  grabbable = false,
+  style,
+}: PagerProps) {
+  const pages = Children.toArray(children);
+  const view = useRef<ScrollViewInstance>(null);
+  const windowWidth = useWindowDimensions().width;
+  const [ownWidth, setOwnWidth] = useState(0);
+  const width = ownWidth || windowWidth;
+  useMouseScroll(view, width, grabbable);
+
+  const [drawn, setDrawn] = useState([index]);
+  const draw = (...shown: number[]) =>
+    setDrawn((known) => {
+      const added = shown.filter((page) => !known.includes(page));
+      return added.length ? [...known, ...added] : known;
+    });
+  if (!drawn.includes(index)) draw(index);
+
+  /** Where the pager stands, and where it slides to on its own. */
+  const at = useRef({ page: -1, width: 0, isSliding: false }).current;
+  useLayoutEffect(() => {
+    if (at.page === index && at.width === width) return;
+    const slides = animated && at.width === width;
+    Object.assign(at, { page: index, width, isSliding: slides });
+    view.current?.scrollTo({ x: index * width, animated: slides });
+  }, [index, width, animated, at]);
+
+  const scrolling = useScrollEnd({
+    onHold,
+    onEnd({ x }) {
+      at.isSliding = false;
+      at.page = Math.min(Math.max(Math.round(x / width), 0), pages.length - 1);
+      onRest(at.page);
+    },
+    onMove({ x }) {
+      // The pages that it only slides past needn't be drawn.
+      if (!at.isSliding) draw(Math.floor(x / width), Math.ceil(x / width));
+    },
+  });
+
+  const isDrawn = (page: number) =>
+    drawn.includes(page) || (preload && Math.abs(page - index) === 1);
+  return (
+    <ScrollView
+      ref={view}
+      horizontal
+      pagingEnabled={!isWeb()}
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      scrollEnabled={swipeable}
+      contentOffset={{ x: index * width, y: 0 }}
+      onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
+      style={[styles.pager, style]}
+      {...scrolling}
+    >
+      {pages.map((page, position) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
+          key={position}
+          style={[styles.page, { width }]}
+          aria-hidden={position !== index}
+          {...(isWeb() && { inert: position !== index })}
+        >
+          {isDrawn(position) ? page : null}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  pager: { flex: 1, web: { scrollSnapType: "x mandatory" } },
+  page: { web: { scrollSnapAlign: "start" } },
+});

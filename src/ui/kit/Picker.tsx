@@ -1,0 +1,36 @@
+import { useState } from "react";
+import { PickerSheet, type PickerSheetProps } from "./PickerSheet";
+import { type PickerItem, type PickerValue, PickerView, valuesOf } from "./PickerView";
+
+export interface PickerProps extends PickerSheetProps {
+  data: readonly PickerItem[];
+  /** The chosen value of each column. */
+  value?: readonly PickerValue[];
+  cols?: number;
+  onOk?: (value: PickerValue[]) => void;
+  /** The wheels have been turned, and not yet confirmed. */
+  onPickerChange?: (value: PickerValue[]) => void;
+}
+
+/** Wheels that open when the child is pressed. */
+export function Picker({ data, value, cols = 1, onOk, onPickerChange, ...sheet }: PickerProps) {
+  const [turned, setTurned] = useState(value);
+  const given = String(value);
+  const [followed, setFollowed] = useState(given);
+  if (given !== followed) {
+    setFollowed(given);
+    setTurned(value);
+  }
+  const turn = (next: PickerValue[]) => {
+    setTurned(next);
+    onPickerChange?.(next);
+  };
+  return (
+    <PickerSheet
+      {...sheet}
+      onOpen={() => setTurned(value)}
+      onConfirm={() => onOk?.(valuesOf(data, turned, cols))}
+      wheels={<PickerView data={data} value={turned} cols={cols} onChange={turn} />}
+    />
+  );
+}

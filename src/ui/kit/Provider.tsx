@@ -1,0 +1,35 @@
+import { type ReactNode, useRef } from "react";
+import { StyleSheet, View, type ViewInstance } from "react-native";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { Alerts } from "./Alerts";
+import { useLayer } from "./layers";
+import { ImageModalHost, ModalHost } from "./ModalHost";
+import { PortalHost } from "./Portal";
+import { Toasts } from "./Toasts";
+
+/** Stands around the whole app and draws above it whatever may be shown over any screen. */
+export function Provider({ children }: { children: ReactNode }) {
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <Page>{children}</Page>
+      <ModalHost />
+      <ImageModalHost />
+      <PortalHost />
+      <Alerts />
+      <Toasts />
+    </SafeAreaProvider>
+  );
+}
+
+/** The lowest layer: out of reach while a dialog is open. */
+function Page({ children }: { children: ReactNode }) {
+  const layer = useRef<ViewInstance>(null);
+  useLayer(layer);
+  return (
+    <View ref={layer} style={styles.page}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

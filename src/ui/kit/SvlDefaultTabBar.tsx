@@ -1,0 +1,177 @@
+import { isValidElement, type ReactNode, useEffect, useRef, useState } from "react";
+import {
+  Image,
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { image } from "../../core/pictures/images";
+import { isAndroid } from "../../core/platform/platform";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { GradientView } from "./GradientView";
+import { Text } from "./Text";
+import { Touchable } from "./Touchable";
+import { useMouseScroll } from "./useMouseScroll";
+
+export interface Tab {
+  title: ReactNode;
+  key?: string;
+}
+
+export interface TabBarStyle {
+  /** How many tabs share the width; more of them scroll. */
+  maxPages?: number;
+  /** Kept free at the right end, for a button of the screen's own. */
+  tabWrapMarginRight?: number;
+  /** Tabs with long titles are wider than the others. */
+  showDynamicTabWidth?: boolean;
+  /** A picture under the active title in place of the line. */
+  showBottomIcon?: boolean;
+  tabBarActiveTextColor?: string;
+  tabBarInactiveTextColor?: string;
+  tabBarBackgroundColor?: string;
+  tabBarTextStyle?: StyleProp<TextStyle>;
+  tabStyle?: StyleProp<ViewStyle>;
+}
+
+interface Props<T extends Tab> extends TabBarStyle {
+  tabs: readonly T[];
+  activeTab: number;
+  goToTab: (index: number) => void;
+}
+
+/** The row of titles above the pages. The active one stands in the middle as far as the row can scroll. */
+export function SvlDefaultTabBar<T extends Tab>({
+  tabs,
+  activeTab,
+  goToTab,
+  maxPages = 4,
+  tabWrapMarginRight = 0,
+  showDynamicTabWidth = true,
+  showBottomIcon = false,
+  tabBarActiveTextColor = globalColors.titleColor,
+  tabBarInactiveTextColor = globalColors.contentColor,
+  tabBarBackgroundColor = "#fff",
+  tabBarTextStyle,
+  tabStyle,
+}: Props<T>) {
+  const row = useRef<ScrollViewInstance>(null);
+  useMouseScroll(row, 0);
+
+  const window = useWindowDimensions();
+  const margin = adapterSize(tabWrapMarginRight);
+  const widest = Math.min(window.width, window.height) - margin;
+  const [barWidth, setBarWidth] = useState(widest);
+  const sharing = Math.min(maxPages, tabs.length);
+  const share = (Math.min(barWidth, widest) - 10) / sharing;
+
+  // A tab keeps the width of its first measure, so that the row stays still when its title turns bold.
+  const [widths, setWidths] = useState<Record<string, number>>({});
+  const keyOf = ({ title }: T, index: number) =>
+    `${typeof title === "string" ? title : ""}_${index}`;
+  const measure = (key: string, title: number) =>
+    setWidths((known) =>
+      key in known ? known : { ...known, [key]: title < share ? share : title + 30 },
+    );
+  const widthOf = (key: string): ViewStyle => {
+    if (!showDynamicTabWidth) return { width: barWidth / sharing };
+    return key in widths ? { width: widths[key] } : { minWidth: share };
+  };
+
+  // A browser tells of a tab's new size, but not when its neighbours push it aside.
+  const [drawnWidths, setDrawnWidths] = useState<Record<number, number>>({});
+  const before = tabs.slice(0, activeTab).reduce((sum, _, tab) => sum + (drawnWidths[tab] ?? 0), 0);
+  const middle = before + (drawnWidths[activeTab] ?? 0) / 2;
+  useEffect(() => {
+    row.current?.scrollTo({ x: Math.max(middle - barWidth / 2, 0), animated: false });
+  }, [middle, barWidth]);
+
+  const { fontSize } = { ...styles.title, ...StyleSheet.flatten(tabBarTextStyle) };
+  return (
+    <View
+      style={[styles.bar, { marginRight: margin, backgroundColor: tabBarBackgroundColor }]}
+      onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
+    >
+      <ScrollView
+        ref={row}
+        horizontal
+        bounces={false}
+        scrollsToTop={false}
+        directionalLockEnabled
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+        role="tablist"
+      >
+        {tabs.map((tab, index) => {
+          const key = keyOf(tab, index);
+          const isActive = index === activeTab;
+          return (
+            <Touchable
+              key={key}
+              role="tab"
+              aria-selected={isActive}
+              activeOpacity={1}
+              onPress={() => goToTab(index)}
+              onLayout={({ nativeEvent }) =>
+                setDrawnWidths((known) => ({ ...known, [index]: nativeEvent.layout.width }))
+              }
+              style={[globalStyles.center, styles.tab, tabStyle, widthOf(key)]}
+            >
+              {isActive ? <Underline isPicture={showBottomIcon} /> : null}
+              {isValidElement(tab.title) ? (
+                tab.title
+              ) : (
+                <Text
+                  numberOfLines={1}
+                  onLayout={({ nativeEvent }) => measure(key, nativeEvent.layout.width)}
+                  style={[
+                    styles.title,
+                    tabBarTextStyle,
+                    { color: tabBarInactiveTextColor },
+                    isActive && {
+                      color: tabBarActiveTextColor,
+                      fontWeight: "bold",
+                      fontSize: fontSize + 1,
+                    },
+                  ]}
+                >
+                  {tab.title}
+                </Text>
+              )}
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const Underline = ({ isPicture }: { isPicture: boolean }) => (
+  <View style={styles.underline} pointerEvents="none">
+    {isPicture ? (
+      <Image source={image("module_common_ic_tab_line")} style={styles.picture} alt="" />
+    ) : (
+      <GradientView
+        style={styles.line}
+        colors={[globalColors.gradientStartColor, globalColors.gradientEndColor]}
+        angle={270}
+      />
+    )}
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  bar: { height: 44 },
+  row: { flexGrow: 1, justifyContent: "center" },
+  tab: { height: 44 },
+  title: { minWidth: isAndroid() ? 80 : 60, fontSize: 15, textAlign: "center" },
+  underline: { position: "absolute", bottom: 5, width: "100%", alignItems: "center" },
+  line: { width: 22, height: 4, borderRadius: 2 },
+  picture: { width: 32, height: 10 },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useRef } from "react";
+import { Animated } from "react-native";
+import { isWeb } from "../../core/platform/platform";
+import { globalColors } from "../../core/style/colors";
+import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Touchable } from "./Touchable";
+
+interface Props {
+  checked: boolean;
+  onChange?: (checked: boolean) => void;
+  /** Of the switch that is on. */
+  color?: string;
+  label?: string;
+}
+
+export function Switch({ checked, onChange, color = globalColors.mainColor, label }: Props) {
+  const slide = useRef(new Animated.Value(checked ? TRAVEL : 0)).current;
+  useEffect(() => {
+    const animation = Animated.timing(slide, {
+      toValue: checked ? TRAVEL : 0,
+      duration: 150,
+      useNativeDriver: !isWeb(),
+    });
+    animation.start();
+    return () => animation.stop();
+  }, [checked, slide]);
+  return (
+    <Touchable
+      role="switch"
+      aria-checked={checked}
+      label={label}
+      activeOpacity={1}
+      onPress={() => onChange?.(!checked)}
+      style={[styles.track, checked && { backgroundColor: color }]}
+    >
+      <Animated.View style={[styles.thumb, { transform: [{ translateX: slide }] }]} />
+    </Touchable>
+  );
+}
+
+const TRAVEL = adapterSize(20);
+
+const styles = ScaledStyleSheet.create({
+  track: {
+    width: 48,
+    height: 28,
+    padding: 2,
+    borderRadius: 14,
+    backgroundColor: globalColors.splitLineDark,
+  },
+  thumb: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: "#fff",
+    boxShadow: "0 1px 3px rgba(0,0,0,0.2)",
+  },
+});

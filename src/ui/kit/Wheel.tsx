@@ -1,0 +1,116 @@
+import { useLayoutEffect, useRef } from "react";
+import { type KeyDownEvent, ScrollView, type ScrollViewInstance, View } from "react-native";
+import { globalColors } from "../../core/style/colors";
+import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { GradientView } from "./GradientView";
+import { Text } from "./Text";
+import { Touchable } from "./Touchable";
+import { useMouseScroll } from "./useMouseScroll";
+import { useScrollEnd } from "./useScrollEnd";
+
+const ROW = adapterSize(40);
+
+interface Props {
+  items: readonly string[];
+  /** The row in the middle. */
+  index: number;
+  onChange: (index: number) => void;
+  label?: string;
+}
+
+/** One column of a picker; the row in its middle is the chosen one. */
+export function Wheel({ items, index, onChange, label }: Props) {
+  const view = useRef<ScrollViewInstance>(null);
+  useMouseScroll(view, ROW);
+
+  /** The row that it stands at or turns to. */
+  const at = useRef(-1);
+  useLayoutEffect(() => {
+    if (at.current === index) return;
+    view.current?.scrollTo({ y: index * ROW, animated: at.current !== -1 });
+    at.current = index;
+  }, [index]);
+
+  const turnTo = (row: number) => {
+    if (row !== index && row in items) onChange(row);
+  };
+  const scrolling = useScrollEnd({
+    onEnd({ y }) {
+      at.current = Math.min(Math.max(Math.round(y / ROW), 0), items.length - 1);
+      turnTo(at.current);
+    },
+  });
+  const onKeyDown = (event: KeyDownEvent) => {
+    const step = { ArrowUp: -1, ArrowDown: 1 }[event.nativeEvent.key];
+    if (!step) return;
+    event.preventDefault();
+    turnTo(index + step);
+  };
+  return (
+    <View style={styles.wheel}>
+      <ScrollView
+        ref={view}
+        role="radiogroup"
+        aria-label={label}
+        tabIndex={0}
+        onKeyDown={onKeyDown}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        snapToInterval={ROW}
+        decelerationRate="fast"
+        contentOffset={{ x: 0, y: index * ROW }}
+        style={styles.rows}
+        contentContainerStyle={styles.content}
+        {...scrolling}
+      >
+        {items.map((item, row) => (
+          <Touchable
+            // biome-ignore lint/suspicious/noArrayIndexKey: two rows may read the same
+            key={row}
+            role="radio"
+            aria-checked={row === index}
+            tabIndex={-1}
+            activeOpacity={1}
+            onPress={() => turnTo(row)}
+            style={styles.row}
+          >
+            <Text numberOfLines={1} style={styles.text}>
+              {item}
+            </Text>
+          </Touchable>
+        ))}
+      </ScrollView>
+      <GradientView style={[styles.shade, styles.above]} colors={SHADE} pointerEvents="none" />
+      <GradientView
+        style={[styles.shade, styles.below]}
+        colors={SHADE}
+        angle={180}
+        pointerEvents="none"
+      />
+    </View>
+  );
+}
+
+const SHADE = ["rgba(255,255,255,0.95)", "rgba(255,255,255,0.6)"];
+
+const styles = ScaledStyleSheet.create({
+  wheel: { flex: 1, height: 200 },
+  rows: { flexGrow: 1, web: { scrollSnapType: "y mandatory" } },
+  content: { paddingVertical: 80 },
+  row: {
+    height: 40,
+    justifyContent: "center",
+    paddingHorizontal: 4,
+    web: { scrollSnapAlign: "center" },
+  },
+  text: { fontSize: 17, textAlign: "center", color: globalColors.titleColor },
+  shade: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    height: 80,
+    borderColor: globalColors.splitLine,
+  },
+  above: { top: 0, borderBottomWidth: 1 },
+  below: { bottom: 0, borderTopWidth: 1 },
+});

@@ -1,0 +1,9 @@
+import type { RefObject } from "react";
+import type { ScrollViewInstance } from "react-native";
+
+/** Only a browser has learners with a mouse. */
+export function useMouseScroll(
+  _view: RefObject<ScrollViewInstance | null>,
+  _step: number,
+  _isEnabled = true,
+): void {}

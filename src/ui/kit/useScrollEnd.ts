@@ -1,0 +1,52 @@
+import { useEffect, useRef } from "react";
+import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+type Offset = NativeScrollEvent["contentOffset"];
+
+/** Not every browser tells when a scroll has come to rest; on every platform a pause tells it as well. */
+const PAUSE = 80;
+
+interface Options {
+  onEnd: (offset: Offset) => void;
+  onMove?: (offset: Offset) => void;
+  /** A finger lies on the view. */
+  onHold?: (isHeld: boolean) => void;
+}
+
+/** The properties of a ScrollView that calls `onEnd` once it has come to rest and no finger lies on it. */
+export function useScrollEnd(options: Options) {
+  const latest = useRef(options);
+  latest.current = options;
+  const scroll = useRef<{
+    offset?: Offset;
+    isHeld: boolean;
+    timer?: ReturnType<typeof setTimeout>;
+  }>({ isHeld: false }).current;
+  useEffect(() => () => clearTimeout(scroll.timer), [scroll]);
+
+  const wait = () => {
+    clearTimeout(scroll.timer);
+    const { isHeld, offset } = scroll;
+    if (!isHeld && offset) scroll.timer = setTimeout(() => latest.current.onEnd(offset), PAUSE);
+  };
+  const hold = (isHeld: boolean) => () => {
+    scroll.isHeld = isHeld;
+    latest.current.onHold?.(isHeld);
+    wait();
+  };
+  return {
+    scrollEventThrottle: 16,
+    onScroll({ nativeEvent: { contentOffset } }: ScrollEvent) {
+      // Copied, since a browser's event reads it anew each time.
+      scroll.offset = { x: contentOffset.x, y: contentOffset.y };
+      latest.current.onMove?.(scroll.offset);
+      wait();
+    },
+    onTouchStart: hold(true),
+    onTouchEnd: hold(false),
+    onTouchCancel: hold(false),
+    onScrollBeginDrag: hold(true),
+    onScrollEndDrag: hold(false),
+  };
+}

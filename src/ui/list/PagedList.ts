@@ -1,0 +1,193 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import type { ReactElement } from "react";
+import { isRecord, type Page } from "../../core/beans";
+import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
+import { checkEmpty } from "../../core/text/checkEmpty";
+import { LoadState } from "../states/LoadState";
+import { ObservableList } from "./ObservableList";
+import { RefreshState } from "./RefreshState";
+
+export interface PagedListOptions<Reply, Item> {
+  /** Fetches one page, from 1 on. */
+  onFetch: (page: number) => Promise<Reply>;
+  /** The rows of a reply; by default its `list`, or the reply itself when it has none. */
+  resultCovertToList?: (reply: Reply) => readonly Item[];
+  /** Stays on screen during a retry; any other full load covers it. */
+  ListHeaderComponent?: ReactElement | null;
+  /** A reply fills the page that it names, not the one that was asked for. */
+  isTabs?: boolean;
+  /** A failure keeps the list on screen, and ends it. */
+  alwaysShowListView?: boolean;
+  /** Makes every row the observable bean that `mapStore` holds for it. Further pages load by hand only. */
+  openObservable?: boolean;
+  mapStore?: { createObserveData(record: never): Item };
+  onObservableData?: (list: ObservableList<Item>) => void;
+  onRefreshCallback?: () => void;
+  onLoadMoreCallBack?: () => void;
+  onRetryCallBack?: () => void;
+  onErrorCallBack?: () => void;
+}
+
+/** Loads a server list page after page, and knows what the screen shows meanwhile. */
+export class PagedList<Reply, Item> {
+  loadState: LoadState = LoadState.Init;
+  footerState: RefreshState = RefreshState.Idle;
+  isHeaderRefreshing = false;
+  private items: readonly Item[] = [];
+  private page = 1;
+  /** Counts the requests. Only the newest is heard: what an older one brings is out of date. */
+  private request = 0;
+  private readonly beans?: ObservableList<Item>;
+  private readonly options: () => PagedListOptions<Reply, Item>;
+
+  /** `options` gives those of the moment, since a screen may change them between two pages. */
+  constructor(options: () => PagedListOptions<Reply, Item>) {
+    this.options = options;
+    if (options().openObservable) {
+      this.beans = new ObservableList();
+      options().onObservableData?.(this.beans);
+    }
+    makeAutoObservable<this, "items" | "beans" | "options">(
+      this,
+      { items: observableRef, beans: false, options: false },
+      { autoBind: true },
+    );
+  }
+
+  get rows(): readonly Item[] {
+    return this.beans?.data ?? this.items;
+  }
+
+  /** Starts anew from page 1: with the loading view, or in place under the pull indicator. */
+  onRefresh(showLoading = true): void {
+    const { ListHeaderComponent, onRefreshCallback } = this.options();
+    if (!showLoading) this.keepRows();
+    else this.loadState = ListHeaderComponent ? LoadState.Init : LoadState.Loading;
+    this.isHeaderRefreshing = !showLoading;
+    onRefreshCallback?.();
+    this.restart();
+  }
+
+  /** Starts anew from page 1 without any indicator. */
+  handlerScrollRefresh(): void {
+    this.handlerRefreshCalendar();
+    this.options().onRefreshCallback?.();
+  }
+
+  /** The same, unnoticed by `onRefreshCallback`. */
+  handlerRefreshCalendar(): void {
+    this.keepRows();
+    this.isHeaderRefreshing = false;
+    this.restart();
+  }
+
+  loadMore(): void {
+    if (this.isFooterRefreshing()) return;
+    this.footerState = RefreshState.Refreshing;
+    void this.fetch();
+  }
+
+  /** The end of the rows is near, or the learner tries a failed page again. */
+  onEndReached(): void {
+    if (!this.enableLoadMoreState()) return;
+    this.loadMore();
+    this.options().onLoadMoreCallBack?.();
+  }
+
+  enableLoadMoreState(): boolean {
+    const isBusyOrDone = this.isFooterRefreshing() || this.footerState === RefreshState.NoMoreData;
+    return !isBusyOrDone && this.items.length > 0 && !this.isHeaderRefreshing;
+  }
+
+  isFooterRefreshing(): boolean {
+    return this.footerState === RefreshState.Refreshing;
+  }
+
+  /** Asks again for the page that failed. */
+  retry(): void {
+    this.options().onRetryCallBack?.();
+    this.loadState = LoadState.Loading;
+    void this.fetch();
+  }
+
+  /** Puts rows in by hand, as if `page` had just brought them. */
+  _handleData(page: number, reply: Reply | readonly Item[], isConverted = false): void {
+    this.request += 1;
+    this.take(page, isConverted ? (reply as readonly Item[]) : this.convert(reply as Reply), reply);
+  }
+
+  /** The list has left the screen. */
+  stop(): void {
+    this.request += 1;
+  }
+
+  /** Rows stay where there are some; otherwise "no data" would stand there while they are on their way. */
+  private keepRows(): void {
+    if (this.loadState === LoadState.Finish) return;
+    this.loadState = this.rows.length > 0 ? LoadState.Finish : LoadState.Loading;
+  }
+
+  private restart(): void {
+    this.page = 1;
+    void this.fetch();
+  }
+
+  private async fetch(): Promise<void> {
+    this.request += 1;
+    const { request, page } = this;
+    try {
+      const reply = await this.options().onFetch(page);
+      if (request === this.request) this.take(page, this.convert(reply), reply);
+    } catch (error) {
+      if (request === this.request) this.fail(error);
+    }
+  }
+
+  private convert(reply: Reply): readonly Item[] {
+    const { resultCovertToList = listOfReply<Reply, Item> } = this.options();
+    return resultCovertToList(reply);
+  }
+
+  private take(asked: number, items: readonly Item[], reply: unknown): void {
+    const paging = isRecord(reply) ? (reply as unknown as Page<unknown>) : undefined;
+    const page = (this.options().isTabs && paging?.limit && paging.current_page) || asked;
+    const isEmpty = checkEmpty(items);
+    const more = !isEmpty && paging !== undefined && hasMore(paging);
+
+    this.show(page, isEmpty ? [] : items);
+    if (more && page === this.page) this.page += 1;
+    this.loadState = LoadState.Finish;
+    this.isHeaderRefreshing = false;
+    if (more) this.footerState = RefreshState.CanLoadMore;
+    else this.footerState = isEmpty && page === 1 ? RefreshState.Idle : RefreshState.NoMoreData;
+  }
+
+  private show(page: number, items: readonly Item[]): void {
+    const { mapStore } = this.options();
+    if (!this.beans) this.items = page === 1 ? items : [...this.items, ...items];
+    else if (mapStore) this.beans.setData(page, items as never[], mapStore.createObserveData);
+  }
+
+  private fail(error: unknown): void {
+    const { alwaysShowListView, onErrorCallBack } = this.options();
+    onErrorCallBack?.();
+    this.isHeaderRefreshing = false;
+    this.footerState = alwaysShowListView ? RefreshState.NoMoreData : RefreshState.Failure;
+    if (alwaysShowListView) this.loadState = LoadState.Finish;
+    else if (isRecord(error) && error.code === HttpCodeEnum.LOGIN_TIME_OUT)
+      this.loadState = LoadState.Login;
+    // The pages before the failed one stay, and the footer offers to try again.
+    else this.loadState = this.page > 1 ? LoadState.Finish : LoadState.Error;
+  }
+}
+
+function listOfReply<Reply, Item>(reply: Reply): readonly Item[] {
+  const items = (reply as { list?: Item[] }).list ?? reply;
+  if (!Array.isArray(items) && !checkEmpty(items)) throw new TypeError("The reply holds no list");
+  return items as readonly Item[];
+}
+
+function hasMore({ list, limit, total, current_page, last_page }: Page<unknown>): boolean {
+  if (limit) return list.length + (current_page - 1) * limit !== total;
+  return Boolean(last_page) && current_page < last_page;
+}

@@ -1,0 +1,230 @@
+import { Observer } from "mobx-react-lite";
+import {
+  type ComponentType,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
+import { Dimensions, StyleSheet, View } from "react-native";
+import { isIOS, isWeb } from "../../core/platform/platform";
+import { SloganView } from "../page/SloganView";
+import { type EmptyStateProps, EmptyStateView } from "../states/EmptyStateView";
+import { LoadingStateView } from "../states/LoadingStateView";
+import { LoadState } from "../states/LoadState";
+import { retryViews } from "../states/retryViews";
+import { type StateContainerProps, StateContainerView } from "../states/StateContainerView";
+import { LoadMoreFooter } from "./LoadMoreFooter";
+import { PagedList, type PagedListOptions } from "./PagedList";
+import { RefreshListenerDelegate } from "./RefreshListenerDelegate";
+import { refreshProps } from "./refreshProps";
+import {
+  type RowInfo,
+  type Section,
+  VirtualList,
+  type VirtualListHandle,
+  type VirtualListProps,
+} from "./VirtualList";
+import { WaterfallList } from "./WaterfallList";
+
+/**
+ * The list of nearly every list screen. The screen tells how to fetch a page and how to draw a row; the list does the
+ * rest: paging, refreshing, and what stands there while it loads, when it failed and when there is nothing.
+ */
+
+interface ListProps<Reply, Item>
+  extends PagedListOptions<Reply, Item>,
+    Omit<VirtualListProps, "ref" | "data" | keyof Drawing | "ListHeaderComponent"> {
+  ref?: Ref<RefreshListHandle>;
+  /** Pull to refresh. */
+  enableRefresh?: boolean;
+  /** A pull covers the rows with the loading view. */
+  isHomeShowWait?: boolean;
+  /** The next page loads when the end of the rows is near. */
+  enableLoadMore?: boolean;
+  /** The next page loads when the footer is tapped. */
+  needManualLoadMore?: boolean;
+  /** App events that reload the list: in place when their data counts as true, else with the loading view. */
+  refreshKeys?: string | string[];
+  /** The school footer below the rows. */
+  isNeedSlogan?: boolean;
+  showEmptyView?: boolean;
+  placeHolderProps?: PlaceHolderProps;
+}
+
+interface PlaceHolderProps
+  extends EmptyStateProps,
+    Omit<StateContainerProps, "loadState" | "children" | "emptyView" | "needHomeLoading"> {
+  emptyView?: ReactElement | ComponentType;
+}
+
+type Drawing = Pick<
+  VirtualListProps,
+  "renderItem" | "renderSectionHeader" | "renderSectionFooter" | "stickySectionHeadersEnabled"
+>;
+
+interface RowsProps<Reply, Item> extends ListProps<Reply, Item> {
+  renderItem: (info: RowInfo<Item>) => ReactNode;
+  renderSectionHeader?: undefined;
+  /** Two columns of rows of different heights. */
+  isWaterFlow?: boolean;
+}
+
+interface SectionsProps<Reply, S extends Section> extends ListProps<Reply, S> {
+  renderItem: (info: RowInfo<S["data"][number]> & { section: S }) => ReactNode;
+  renderSectionHeader: (info: { section: S }) => ReactNode;
+  renderSectionFooter?: (info: { section: S }) => ReactNode;
+  stickySectionHeadersEnabled?: boolean;
+}
+
+/** What the type of a reply tells about its rows. */
+type ItemOf<Reply> = Reply extends { list: readonly (infer Item)[] }
+  ? Item
+  : Reply extends readonly (infer Item)[]
+    ? Item
+    : unknown;
+
+/** What a screen may ask of its list. */
+export interface RefreshListHandle
+  extends Pick<
+    PagedList<unknown, unknown>,
+    | "onRefresh"
+    | "handlerScrollRefresh"
+    | "handlerRefreshCalendar"
+    | "loadMore"
+    | "enableLoadMoreState"
+    | "isFooterRefreshing"
+    | "_handleData"
+  > {
+  _scrollToIndex(index: number): void;
+  readonly listView: VirtualListHandle | null;
+}
+
+export function RefreshListView<Reply, Item = ItemOf<Reply>>(
+  props: RowsProps<Reply, Item>,
+): ReactElement;
+export function RefreshListView<Reply, S extends Section = ItemOf<Reply> & Section>(
+  props: SectionsProps<Reply, S>,
+): ReactElement;
+export function RefreshListView(
+  props: ListProps<unknown, unknown> & Drawing & { isWaterFlow?: boolean },
+): ReactElement {
+  const latestProps = useRef(props);
+  latestProps.current = props;
+  const [list] = useState(() => new PagedList(() => latestProps.current));
+  const [stateViews] = useState(() => retryViews(list.retry));
+  const listView = useRef<VirtualListHandle>(null);
+  const height = useRef(Dimensions.get("window").height);
+
+  useEffect(() => {
+    list.onRefresh();
+    const listeners = new RefreshListenerDelegate();
+    listeners.registerListeners(latestProps.current.refreshKeys, (data) => list.onRefresh(!data));
+    return () => {
+      listeners.unRegisterListeners();
+      list.stop();
+    };
+  }, [list]);
+
+  useImperativeHandle(
+    props.ref,
+    () => ({
+      onRefresh: list.onRefresh,
+      handlerScrollRefresh: list.handlerScrollRefresh,
+      handlerRefreshCalendar: list.handlerRefreshCalendar,
+      loadMore: list.loadMore,
+      enableLoadMoreState: list.enableLoadMoreState,
+      isFooterRefreshing: list.isFooterRefreshing,
+      _handleData: list._handleData,
+      _scrollToIndex(index) {
+        void listView.current?.scrollToIndex({ index: Math.max(index, 0), animated: true });
+      },
+      get listView() {
+        return listView.current;
+      },
+    }),
+    [list],
+  );
+
+  const {
+    enableRefresh = true,
+    isHomeShowWait = false,
+    enableLoadMore = true,
+    needManualLoadMore = false,
+    isNeedSlogan = true,
+    isWaterFlow = false,
+    showEmptyView = true,
+    placeHolderProps: { emptyView, ...placeHolderProps } = {},
+    ListHeaderComponent,
+    contentContainerStyle,
+    ...listProps
+  } = props;
+  const List = isWaterFlow ? WaterfallList : VirtualList;
+
+  const draw = () => {
+    const isLoadingBelowHeader =
+      Boolean(ListHeaderComponent) && list.loadState === LoadState.Loading;
+    const rows = isLoadingBelowHeader ? [] : list.rows;
+    const loading = (
+      <View style={{ height: height.current }}>
+        <LoadingStateView />
+      </View>
+    );
+    const empty = emptyView ?? <EmptyStateView {...placeHolderProps} />;
+    const footer = (
+      <>
+        {enableLoadMore || needManualLoadMore ? (
+          <LoadMoreFooter
+            footRefreshState={list.footerState}
+            manualLoadMore={needManualLoadMore}
+            onLoadMore={list.loadMore}
+            onRetryLoading={list.loadMore}
+          />
+        ) : null}
+        {isNeedSlogan ? <SloganView needShowSchool style={styles.slogan} /> : null}
+      </>
+    );
+
+    return (
+      <StateContainerView
+        {...stateViews}
+        {...placeHolderProps}
+        needHomeLoading={Boolean(placeHolderProps.homeLoadingView)}
+        loadState={isLoadingBelowHeader ? LoadState.Finish : list.loadState}
+      >
+        <List
+          onEndReached={enableLoadMore ? list.onEndReached : undefined}
+          onEndReachedThreshold={isWeb() ? 0.5 : 0.2}
+          onLayout={({ nativeEvent }) => {
+            height.current = Math.max(height.current, nativeEvent.layout.height);
+          }}
+          ListFooterComponent={footer}
+          ListFooterComponentStyle={!isWeb() && rows.length > 0 ? styles.footer : undefined}
+          {...listProps}
+          ref={listView}
+          data={rows}
+          ListHeaderComponent={ListHeaderComponent}
+          ListEmptyComponent={isLoadingBelowHeader ? loading : showEmptyView ? empty : null}
+          contentContainerStyle={[styles.content, contentContainerStyle]}
+          {...(enableRefresh
+            ? refreshProps({
+                refreshing: list.isHeaderRefreshing,
+                onRefresh: () => list.onRefresh(isHomeShowWait && !isIOS()),
+              })
+            : {})}
+        />
+      </StateContainerView>
+    );
+  };
+  return <Observer>{draw}</Observer>;
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  /** Puts the school footer at the bottom of the screen when the rows don't reach it. */
+  footer: { flexGrow: 1, justifyContent: "flex-end" },
+  slogan: { marginTop: 0 },
+});

@@ -1,0 +1,20 @@
+import {
+  addEventListener,
+  type Listener,
+  type Subscription,
+} from "../../core/events/EventListenerHelper";
+
+/** Listens to the app events that reload a list or a page. */
+export class RefreshListenerDelegate {
+  private subscriptions: Subscription[] = [];
+
+  registerListeners(keys: string | string[] | undefined, callback: Listener): void {
+    for (const key of [keys ?? []].flat()) {
+      this.subscriptions.push(addEventListener(key, callback));
+    }
+  }
+
+  unRegisterListeners(): void {
+    for (const subscription of this.subscriptions.splice(0)) subscription.remove();
+  }
+}

@@ -1,0 +1,174 @@
+import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list";
+import { observer } from "mobx-react-lite";
+import {
+  type ComponentType,
+  type ReactElement,
+  type ReactNode,
+  type RefObject,
+  use,
+  useCallback,
+  useMemo,
+} from "react";
+import { isRecord } from "../../core/beans";
+import { isIOS, isWeb } from "../../core/platform/platform";
+import { Cell, ColumnContext } from "./Cell";
+import { useReadingOrder } from "./readingOrder";
+
+/**
+ * Draws every long list of the app. Only the rows near the screen exist; one that scrolls away lends its place to
+ * another.
+ */
+
+export interface RowInfo<Item> {
+  item: Item;
+  /** The position in the list, or in its section. */
+  index: number;
+  /** The column of a waterfall; 0 in other lists. */
+  columnIndex: number;
+}
+
+export interface Section<Item = unknown> {
+  data: readonly Item[];
+}
+
+interface Row {
+  kind: "item" | "header" | "footer";
+  item?: unknown;
+  index: number;
+  section?: unknown;
+  isLast?: boolean;
+}
+
+export type VirtualListHandle = FlashListRef<Row>;
+
+/** What is the same for all lists. */
+type OwnSettings =
+  | "data"
+  | "renderItem"
+  | "getItemType"
+  | "keyExtractor"
+  | "CellRendererComponent"
+  | "onCommitLayoutEffect"
+  | "stickyHeaderIndices"
+  | "stickyHeaderConfig"
+  | "ItemSeparatorComponent"
+  | "ListHeaderComponent";
+
+export interface VirtualListProps extends Omit<FlashListProps<Row>, OwnSettings> {
+  ref: RefObject<VirtualListHandle | null>;
+  /** The rows; with `renderSectionHeader` the sections that hold them. */
+  data: readonly unknown[];
+  renderItem: (info: RowInfo<never> & { section: never }) => ReactNode;
+  renderSectionHeader?: (info: { section: never }) => ReactNode;
+  renderSectionFooter?: (info: { section: never }) => ReactNode;
+  stickySectionHeadersEnabled?: boolean;
+  ItemSeparatorComponent?: ComponentType;
+  ListHeaderComponent?: ReactElement | null;
+}
+
+export function VirtualList({
+  data,
+  renderItem,
+  renderSectionHeader,
+  renderSectionFooter,
+  stickySectionHeadersEnabled = isIOS(),
+  ItemSeparatorComponent,
+  ref,
+  ...props
+}: VirtualListProps) {
+  const onRowsDrawn = useReadingOrder(ref);
+  const hasSections = renderSectionHeader !== undefined;
+  const hasFooters = renderSectionFooter !== undefined;
+  // A new list counts as new content, whose end the library reports again.
+  const rows = useMemo(
+    () => (hasSections ? rowsOfSections(data as readonly Section[], hasFooters) : rowsOf(data)),
+    [data, hasSections, hasFooters],
+  );
+  const headers = useMemo(
+    () => rows.flatMap(({ kind }, position) => (kind === "header" ? position : [])),
+    [rows],
+  );
+
+  const renderRow = useCallback(
+    ({ item: { kind, isLast, ...info }, extraData }: { item: Row; extraData?: unknown }) => {
+      const draw = { item: renderItem, header: renderSectionHeader, footer: renderSectionFooter };
+      return (
+        <RowView
+          key={keyOf(info)}
+          {...info}
+          draw={draw[kind] as DrawRow}
+          Separator={isLast ? undefined : ItemSeparatorComponent}
+          extraData={extraData}
+        />
+      );
+    },
+    [renderItem, renderSectionHeader, renderSectionFooter, ItemSeparatorComponent],
+  );
+
+  return (
+    <FlashList
+      drawDistance={800}
+      showsVerticalScrollIndicator={false}
+      {...props}
+      ref={ref}
+      data={rows}
+      renderItem={renderRow}
+      CellRendererComponent={Cell}
+      onCommitLayoutEffect={onRowsDrawn}
+      getItemType={typeOf}
+      keyExtractor={positionOf}
+      stickyHeaderIndices={stickySectionHeadersEnabled ? headers : undefined}
+      stickyHeaderConfig={{ useNativeDriver: !isWeb() }}
+    />
+  );
+}
+
+function rowsOf(items: readonly unknown[], section?: unknown): Row[] {
+  const last = items.length - 1;
+  return items.map((item, index) => ({
+    kind: "item",
+    item,
+    index,
+    section,
+    isLast: index === last,
+  }));
+}
+
+function rowsOfSections(sections: readonly Section[], hasFooters: boolean): Row[] {
+  return sections.flatMap((section, index) => [
+    { kind: "header", index, section, isLast: true },
+    ...rowsOf(section.data, section),
+    ...(hasFooters ? [{ kind: "footer", index, section, isLast: true } as const] : []),
+  ]);
+}
+
+const typeOf = ({ kind }: Row) => kind;
+
+/** With keys the library holds the screen still while rows above it get their true height. */
+const positionOf = (_row: Row, position: number) => String(position);
+
+/** The view of a row is used again for other rows; with a key of its own each keeps its local state to itself. */
+function keyOf({ item, index }: Pick<Row, "item" | "index">): string {
+  return String((isRecord(item) && item.id) || index);
+}
+
+type DrawRow = (info: RowInfo<unknown> & { section?: unknown }) => ReactNode;
+
+interface RowViewProps extends Omit<RowInfo<unknown>, "columnIndex" | "item"> {
+  item?: unknown;
+  section?: unknown;
+  draw: DrawRow;
+  Separator?: ComponentType;
+  /** Draws the row anew when it changes. */
+  extraData: unknown;
+}
+
+const RowView = observer(function RowView({ item, index, section, draw, Separator }: RowViewProps) {
+  const columnIndex = use(ColumnContext);
+  return (
+    <>
+      {draw({ item, index, section, columnIndex })}
+      {Separator ? <Separator /> : null}
+    </>
+  );
+});

@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { schoolFetch } from "../../../demo-school/inMemory.ts";
+import { createSchool } from "../../../demo-school/school.ts";
+import { closeModal } from "../../core/dialogs/dialogs";
+import { setGlobalStore } from "../../core/globalStore";
+import { installTestHost } from "../../core/host/testHost";
+import { RootStore } from "../../core/RootStore";
+import { ModalHost } from "../kit/ModalHost";
+import { PortalHost } from "../kit/Portal";
+import { showInitialPassword, showSmsCaptcha } from "./loginDialogs";
+
+beforeEach(async () => {
+  globalThis.fetch = schoolFetch(createSchool());
+  installTestHost();
+  setGlobalStore(new RootStore());
+  await render(
+    <>
+      <ModalHost />
+      <PortalHost />
+    </>,
+  );
+});
+
+test.each([
+  ["its button", () => fireEvent.press(screen.getByText("确定"))],
+  ["the screen below it leaving", () => act(() => closeModal())],
+])("the initial password holds the sign-in until it is gone, by %s", async (_, leave) => {
+  const gone = jest.fn();
+  await act(async () => {
+    showInitialPassword("Hy-123456").then(gone);
+  });
+  expect(screen.getByText("Hy-123456")).toBeTruthy();
+  expect(gone).not.toHaveBeenCalled();
+  await leave();
+  await waitFor(() => expect(gone).toHaveBeenCalledTimes(1));
+  expect(screen.queryByText("Hy-123456")).toBeNull();
+});
+
+describe("the picture captcha", () => {
+  const onConfirm = jest.fn();
+  const field = () => screen.getByLabelText("请输入图形验证码");
+  const shown = () => field().props.value;
+
+  beforeEach(async () => {
+    onConfirm.mockReset();
+    await act(async () => showSmsCaptcha(onConfirm));
+  });
+
+  test.each([
+    ["", "1", "1"],
+    ["1", "12", "1 2"],
+    ["", "a1b2 3x45", "1 2 3 4"],
+    ["1 2 3", "1 23", "1 3"],
+    ["1 2 3", "1 2 ", "1 2"],
+    ["1 2 3 4", "1234", "1 2 3 4"],
+  ])("%p becomes %p and shows %p", async (before, typed, expected) => {
+    await fireEvent.changeText(field(), before);
+    await fireEvent.changeText(field(), typed);
+    expect(shown()).toBe(expected);
+  });
+
+  test("confirms four digits, and takes another try after a refusal", async () => {
+    await fireEvent.changeText(field(), "123");
+    await fireEvent.press(screen.getByText("确定"));
+    expect(screen.getByText("图形验证码不足4位，请重新输入")).toBeTruthy();
+    expect(onConfirm).not.toHaveBeenCalled();
+
+    await fireEvent.changeText(field(), "1 2 34");
+    expect(screen.queryByText("图形验证码不足4位，请重新输入")).toBeNull();
+    await fireEvent.press(screen.getByText("确定"));
+    const [refresh, answer] = onConfirm.mock.calls[0];
+    expect(answer).toEqual({ captcha: "1234", key: expect.stringMatching(/.+/) });
+
+    await act(async () => refresh(false, "图形验证码错误，请重新输入"));
+    expect(screen.getByText("图形验证码错误，请重新输入")).toBeTruthy();
+    await fireEvent.press(screen.getByText("确定"));
+    await waitFor(() => expect(onConfirm.mock.calls[1]?.[1].key).not.toBe(answer.key));
+  });
+});

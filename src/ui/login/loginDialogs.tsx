@@ -1,0 +1,19 @@
+import { showModal } from "../../core/dialogs/dialogs";
+import type { Ports } from "../../core/ports";
+import { InitialPassword } from "./InitialPassword";
+import { OtherViewHelper } from "./OtherViewHelper";
+
+/** The dialogs that core asks for while a learner signs in. */
+
+export const showInitialPassword: Ports["showInitialPassword"] = (password) =>
+  new Promise((resolve) =>
+    showModal(<InitialPassword password={password} onGone={resolve} />, {
+      // The password is shown only this once, so a tap beside the card must not lose it.
+      maskClosable: false,
+      transparent: true,
+      maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
+    }),
+  );
+
+export const showSmsCaptcha: Ports["showSmsCaptcha"] = (onConfirm) =>
+  showModal(OtherViewHelper.smsCodeVerify(onConfirm));

@@ -1,0 +1,42 @@
+import { Image } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+
+interface Props {
+  title?: string;
+  routerName?: string;
+  onBack?: () => void;
+}
+
+/** Floats over a page that was opened from a shared link, and leads into the app. */
+export const BackView = ({
+  title = "返回首页",
+  routerName = "home",
+  onBack = () => globalRouter.push(routerName),
+}: Props) => (
+  <Touchable style={styles.pill} onPress={onBack}>
+    <Image source={image("module_common_return_back")} style={styles.arrow} alt="" />
+    <Text style={styles.title}>{title}</Text>
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  pill: {
+    ...globalStyles.rowItemCenter,
+    position: "absolute",
+    left: 0,
+    bottom: 120,
+    zIndex: 100,
+    height: 26,
+    paddingHorizontal: 10,
+    borderTopRightRadius: 13,
+    borderBottomRightRadius: 13,
+    backgroundImage: `linear-gradient(90deg, ${globalColors.gradientStartColor}, ${globalColors.gradientEndColor})`,
+  },
+  arrow: { width: 11, height: 10 },
+  title: { marginLeft: 5, fontSize: 12, color: "#fff" },
+});

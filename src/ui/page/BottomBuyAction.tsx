@@ -1,0 +1,61 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { globalStore } from "../../core/globalStore";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { CustomerServiceButton } from "./CustomerServiceButton";
+import { SplitLinePosition } from "./SplitLine";
+
+interface BarProps {
+  isNeedCustomer?: boolean;
+  children?: ReactNode;
+}
+
+/** The bar at the bottom of a detail page: the customer service, and beside it what the page offers. */
+export const BottomBuyAction = observer(function BottomBuyAction({
+  isNeedCustomer = true,
+  children,
+}: BarProps) {
+  const isServiceShown = isNeedCustomer && globalStore.configStore.isShowCustomService();
+  return (
+    <View style={styles.bar}>
+      {isServiceShown ? <CustomerServiceButton /> : null}
+      <View style={styles.actions}>{children}</View>
+      <SplitLinePosition style={styles.line} />
+    </View>
+  );
+});
+
+interface ButtonProps {
+  buyText: string;
+  /** Called on every press; a page answers for what is sold out itself. */
+  buyPress: () => void;
+  /** Looks sold out. */
+  slotOus?: boolean;
+  touchStyle?: StyleProp<ViewStyle>;
+}
+
+/** The single wide button of that bar. */
+export const NormalBottomAction = ({ buyText, buyPress, slotOus, touchStyle }: ButtonProps) => (
+  <Touchable style={[styles.button, slotOus && styles.soldOut, touchStyle]} onPress={buyPress}>
+    <Text style={styles.label}>{buyText}</Text>
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  bar: { ...globalStyles.rowItemCenter, height: 56, backgroundColor: "#fff" },
+  line: { top: 0, bottom: undefined },
+  actions: { ...globalStyles.rowItemCenter, flex: 1, height: "100%", marginHorizontal: 15 },
+  button: {
+    ...globalStyles.center,
+    flex: 1,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: globalColors.mainColor,
+  },
+  soldOut: { opacity: 0.5 },
+  label: { fontSize: 15, fontWeight: "bold", color: "#fff" },
+});

@@ -1,0 +1,7 @@
+import { globalStore } from "../../core/globalStore";
+import { openLink } from "../../core/router/openLink";
+
+export const CustomerServiceHelper = {
+  /** Opens the school's customer service. Entries to it show only while `isShowCustomService()` holds. */
+  open: (): void => openLink(globalStore.configStore.commonSetting().customer_service_link ?? ""),
+};

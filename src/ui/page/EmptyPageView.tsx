@@ -1,0 +1,30 @@
+import { Image, View } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Button } from "../kit/Button";
+import { Text } from "../kit/Text";
+
+interface Props {
+  /** The kind of thing: "课程", "图书" … */
+  title: string;
+  onPress?: () => void;
+}
+
+/** Stands in a detail page whose subject is no longer on offer. */
+export const EmptyPageView = ({ title, onPress }: Props) => (
+  <View style={styles.page}>
+    <Image source={image("module_course_empty_find")} style={styles.picture} alt="" />
+    <Text style={styles.text}>啊哦，你来晚了，该{title}已下架～</Text>
+    <Button type="ghost" style={styles.button} onPress={onPress}>
+      看看其他{title}
+    </Button>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  page: { marginTop: 100, alignItems: "center" },
+  picture: { width: 262, height: 152 },
+  text: { marginVertical: 20, fontSize: 14, color: globalColors.supportColor },
+  button: { width: 182, height: 42, borderRadius: 21 },
+});

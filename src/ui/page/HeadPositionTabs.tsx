@@ -1,0 +1,77 @@
+import { type ReactNode, useState } from "react";
+import { Image, useWindowDimensions, View } from "react-native";
+import { image } from "../../core/pictures/images";
+import { isWeb } from "../../core/platform/platform";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { TAB_HEIGHT } from "./PositionStore";
+
+interface Props {
+  tabs: string[];
+  /** The section in view. */
+  index: number;
+  onTabPress: (index: number) => void;
+  /** Marks the outline of a course that may be tried. */
+  isAudition?: boolean;
+  opacity?: number;
+  /** Drawn inside every tab. */
+  renderTabOther?: () => ReactNode;
+}
+
+/** The tabs of a detail page's sections, which stick to its top. */
+export function HeadPositionTabs({
+  tabs,
+  index,
+  onTabPress,
+  isAudition = false,
+  opacity = 1,
+  renderTabOther,
+}: Props) {
+  const { width } = useWindowDimensions();
+  const [selected, setSelected] = useState(index);
+  const [lastIndex, setLastIndex] = useState(index);
+  if (index !== lastIndex) {
+    setLastIndex(index);
+    setSelected(index);
+  }
+
+  const press = (pressed: number) => {
+    setSelected(pressed);
+    onTabPress(pressed);
+  };
+  return (
+    <View style={[styles.strip, { height: TAB_HEIGHT, opacity: isWeb() ? 1 : opacity }]}>
+      {tabs.map((title, position) => (
+        <Touchable key={title} style={styles.tab} onPress={() => press(position)}>
+          <Text style={[styles.title, position === selected && styles.selected]}>{title}</Text>
+          {position === selected ? <View style={styles.underline} /> : null}
+          {isAudition && title === "课程大纲" ? (
+            <Image
+              source={image("module_course_chapter_test")}
+              style={[styles.badge, { left: width / (2 * tabs.length) + 32 }]}
+              alt="试听"
+            />
+          ) : null}
+          {renderTabOther?.()}
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  strip: { flexDirection: "row", zIndex: 99, backgroundColor: "#fff" },
+  tab: { ...globalStyles.center, flex: 1 },
+  title: { fontSize: 15, color: "#8c8c8c" },
+  selected: { color: globalColors.mainColor },
+  underline: {
+    position: "absolute",
+    bottom: 0,
+    width: 60,
+    height: 2,
+    backgroundColor: globalColors.mainColor,
+  },
+  badge: { position: "absolute", top: 5, width: 28, height: 14 },
+});

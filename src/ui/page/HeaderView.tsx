@@ -1,0 +1,128 @@
+import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
+import { type ReactNode, type Ref, useContext } from "react";
+import {
+  Image,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from "react-native";
+import { image } from "../../core/pictures/images";
+import { isWeb } from "../../core/platform/platform";
+import { type CurrentRoute, globalRouter } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { SplitLinePosition } from "./SplitLine";
+
+export const HEAD_VIEW_HEIGHT = 44;
+
+interface Props {
+  /** A `title` among the route's parameters wins over it. */
+  title?: string;
+  isShowBackText?: boolean;
+  /** Stands after the arrow in place of "返回". */
+  back?: string;
+  /** Widens both side areas, so that the title stays in the middle beside a wide `rightView`. */
+  edgeWidth?: number;
+  isHideBack?: boolean;
+  onBack?: () => void;
+  rightView?: ReactNode;
+  /** Shows the bar also on a tab and in a browser. */
+  isShowHeadForce?: boolean;
+  /** Starts invisible; the page fades it in through `_ref`. */
+  isTransparent?: boolean;
+  isShowBottomLine?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  _ref?: Ref<ViewInstance>;
+  children?: ReactNode;
+}
+
+/** The title bar of a page. The tabs have none, and in a browser the browser's own bar does. */
+export function HeaderView({
+  title = "",
+  isShowBackText = false,
+  back = isShowBackText ? "返回" : "",
+  edgeWidth = 0,
+  isHideBack = false,
+  onBack = () => globalRouter.goBack(),
+  rightView,
+  isShowHeadForce = false,
+  isTransparent = false,
+  isShowBottomLine = false,
+  containerStyle,
+  _ref,
+  children,
+}: Props) {
+  const routeTitle = useRouteTitle();
+  const isTab = useIsTab();
+  if (!isShowHeadForce && (isWeb() || isTab)) return null;
+
+  const side = { minWidth: Math.max(45, edgeWidth) };
+  return (
+    <View
+      ref={_ref}
+      style={[styles.bar, isTransparent && styles.transparent, containerStyle]}
+      role="banner"
+    >
+      {isHideBack ? (
+        <View style={[styles.back, side]} />
+      ) : (
+        <Touchable style={[styles.back, side]} onPress={onBack} label="返回">
+          <Image source={image("module_common_back")} style={styles.arrow} alt="" />
+          {back ? <Text style={styles.backText}>{back}</Text> : null}
+        </Touchable>
+      )}
+      <Text style={styles.title} numberOfLines={1} role="heading">
+        {routeTitle || title}
+      </Text>
+      <View style={[styles.right, side]}>{rightView}</View>
+      {children}
+      {isShowBottomLine ? <SplitLinePosition /> : null}
+    </View>
+  );
+}
+
+/** The screen's own route is read, not the focused one: a bar may be drawn again while another screen covers it. */
+function useRouteTitle(): string {
+  const route = useContext(NavigationRouteContext);
+  const title = route ? globalRouter.getParams({ route: route as CurrentRoute }).title : undefined;
+  return typeof title === "string" ? title : "";
+}
+
+/** True in the tab host and on its tabs; outside of any screen the one on top decides. */
+function useIsTab(): boolean {
+  const route = useContext(NavigationRouteContext);
+  const navigation = useContext(NavigationContext);
+  if (!route) return globalRouter.isCurrentRouteTop();
+  return route.name === "home" || navigation?.getParent() !== undefined;
+}
+
+const styles = {
+  // The bar keeps its height on every phone, since the detail pages reckon with it.
+  ...StyleSheet.create({
+    bar: {
+      ...globalStyles.rowItemBetweenCenter,
+      height: HEAD_VIEW_HEIGHT,
+      zIndex: 11,
+      backgroundColor: "#fff",
+    },
+    transparent: { opacity: 0 },
+  }),
+  ...ScaledStyleSheet.create({
+    back: { ...globalStyles.rowItemCenter, height: "100%", marginLeft: 15 },
+    arrow: { width: 9.5, height: 17 },
+    backText: { marginLeft: 5, fontSize: 14, color: globalColors.titleColor },
+    title: {
+      flex: 1,
+      marginHorizontal: 10,
+      textAlign: "center",
+      fontSize: 17,
+      fontWeight: "bold",
+      color: globalColors.titleColor,
+    },
+    right: { ...globalStyles.center, marginRight: 15 },
+  }),
+};

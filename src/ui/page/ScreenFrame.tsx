@@ -1,0 +1,31 @@
+import { Component, type ReactElement, type ReactNode } from "react";
+import { ErrorStateView } from "../states/ErrorStateView";
+
+interface Props {
+  children: ReactNode;
+}
+
+/** Keeps a fault of one screen from taking the whole app down. */
+class Boundary extends Component<Props, { error: unknown }> {
+  override state = { error: null };
+
+  static getDerivedStateFromError(error: unknown) {
+    return { error };
+  }
+
+  override render(): ReactNode {
+    if (!this.state.error) return this.props.children;
+    return (
+      <ErrorStateView
+        isNetError={false}
+        errorText="页面出了点问题，请重试"
+        onPress={() => this.setState({ error: null })}
+      />
+    );
+  }
+}
+
+/** What stands around every screen of the navigator. */
+export const ScreenFrame = ({ children }: { children: ReactElement }) => (
+  <Boundary>{children}</Boundary>
+);

@@ -1,0 +1,127 @@
+import { observer } from "mobx-react-lite";
+import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { globalStore } from "../../core/globalStore";
+import { NativeAction } from "../../core/host/NativeAction";
+import { HttpUpdateUrl } from "../../core/http/HttpUpdateUrl";
+import { image } from "../../core/pictures/images";
+import { isWeb } from "../../core/platform/platform";
+import { MainRouterHelper } from "../../core/router/MainRouterHelper";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+
+interface Props {
+  /** Names the school above the credits. */
+  needShowSchool?: boolean;
+  /** Shows the app's own logo in place of the school's. */
+  defaultSaasLogo?: boolean;
+  style?: StyleProp<ViewStyle>;
+  bottomStyle?: StyleProp<ViewStyle>;
+}
+
+/** The footer of pages and lists in an app that serves many schools; any other app has none. */
+export const SloganView = observer(function SloganView({
+  needShowSchool,
+  defaultSaasLogo,
+  style,
+  bottomStyle,
+}: Props) {
+  if (!NativeAction.isSaasSchool()) return null;
+  const isBrandShown = globalStore.configStore.configs.system_webConfig?.show_brand !== 0;
+  return (
+    <View style={[styles.footer, style]}>
+      {needShowSchool ? defaultSaasLogo ? <AppLogo /> : <School /> : null}
+      {isWeb() ? <Links /> : null}
+      {isBrandShown ? <Credits style={bottomStyle} /> : null}
+    </View>
+  );
+});
+
+const AppLogo = () => (
+  <Image
+    source={image("module_search_portal_search_app_logo_icon")}
+    style={styles.appLogo}
+    alt=""
+  />
+);
+
+const School = observer(function School() {
+  const { mobile_logo, web_title } = globalStore.configStore.configs.system_webConfig ?? {};
+  const logo = mobile_logo || HttpUpdateUrl.baseAppLogo;
+  const source = logo ? { uri: logo } : image("module_search_portal_public_ic_slogan_logo");
+  return (
+    <View style={styles.school}>
+      <Image source={source} style={styles.logo} resizeMode="contain" alt="" />
+      <Text style={styles.name} numberOfLines={1}>
+        {web_title || HttpUpdateUrl.baseAppSiteName}
+      </Text>
+    </View>
+  );
+});
+
+/** The two texts that the page behind `aboutUs` can show. */
+export const TypeEnum = { ABOUTUS: 1, CONTACTUS: 2 } as const;
+
+const LINKS = [
+  { title: "schoolHome", route: "index" },
+  { title: "aboutUs", route: "aboutUs", params: { type: TypeEnum.ABOUTUS } },
+  { title: "contactUs", route: "aboutUs", params: { type: TypeEnum.CONTACTUS } },
+  { title: "personalInformation", route: "person" },
+];
+
+const Links = () => (
+  <View style={styles.links}>
+    {LINKS.map(({ title, route, params = {} }, index) => (
+      <View key={title} style={[globalStyles.flex, globalStyles.rowCenter]}>
+        <Touchable
+          style={styles.link}
+          onPress={() => MainRouterHelper.realWebLinkToRoute(route, params)}
+        >
+          <Text style={globalStyles.normalText}>{itn(title)}</Text>
+        </Touchable>
+        {index < LINKS.length - 1 ? <Text style={styles.separator}>|</Text> : null}
+      </View>
+    ))}
+  </View>
+);
+
+const Credits = ({ style }: Pick<Props, "style">) => (
+  <View style={style}>
+    <View style={styles.credit}>
+      <Text style={styles.text}>由 </Text>
+      <Image
+        source={image("module_search_portal_public_ic_slogan_logo")}
+        style={styles.sloganLogo}
+        alt=""
+      />
+      <Text style={styles.text}>Sorvalune | </Text>
+      <Image
+        source={image("module_search_portal_public_ic_sorvalune_saas")}
+        style={styles.saasLogo}
+        alt=""
+      />
+      <Text style={styles.text}>Sorvalune校 提供技术支持</Text>
+    </View>
+    <View style={[styles.credit, styles.lastCredit]}>
+      <Text style={styles.text}>SaaS网校，就用Sorvalune校！</Text>
+    </View>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  footer: { width: "100%", marginTop: 10, alignItems: "center" },
+  appLogo: { width: 97, height: 20, marginBottom: 8 },
+  school: { ...globalStyles.rowCenter, height: 18, marginBottom: 10, paddingHorizontal: 15 },
+  logo: { width: 17, height: 17 },
+  name: { flexShrink: 1, marginLeft: 9, fontSize: 14, color: globalColors.contentColor },
+  links: { flexDirection: "row", alignSelf: "stretch", marginVertical: 6, marginHorizontal: 12 },
+  link: { ...globalStyles.center, flex: 1 },
+  separator: { fontSize: 12, color: globalColors.splitLineDark },
+  credit: { ...globalStyles.rowCenter, marginBottom: 8 },
+  lastCredit: { marginBottom: 12 },
+  sloganLogo: { width: 15, height: 10 },
+  saasLogo: { width: 10, height: 10 },
+  text: { fontSize: 14, color: globalColors.supportColor },
+});

@@ -1,0 +1,53 @@
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { Text } from "../kit/Text";
+
+export interface EmptyStateProps {
+  emptyImage?: ImageSourcePropType;
+  emptyText?: string;
+  emptyStyle?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A picture with the text drawn over it. */
+export function EmptyStateView({
+  emptyImage = image("module_common_new_empty"),
+  emptyText = itn("noData"),
+  emptyStyle,
+  imageStyle,
+  textStyle,
+}: EmptyStateProps) {
+  return (
+    <View style={[globalStyles.flex, globalStyles.center, emptyStyle]}>
+      <View>
+        <Image source={emptyImage} style={[styles.picture, imageStyle]} alt="" />
+        <Text style={[styles.text, textStyle]}>{emptyText}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  picture: { width: 289, height: 214, marginRight: 15 },
+  text: {
+    position: "absolute",
+    top: 160,
+    left: 20,
+    right: 0,
+    textAlign: "center",
+    fontSize: 15,
+    color: "#8c8c8c",
+  },
+});

@@ -1,0 +1,123 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { addNativeEventListener } from "../../core/events/EventListenerHelper";
+import { LoginEvent } from "../../core/login/loginVocabulary";
+import { isAndroid } from "../../core/platform/platform";
+import { globalStyles } from "../../core/style/colors";
+import { PullToRefresh } from "../list/PullToRefresh";
+import { RefreshListenerDelegate } from "../list/RefreshListenerDelegate";
+import { LoadState } from "./LoadState";
+import { retryViews } from "./retryViews";
+import { type StateContainerProps, StateContainerView } from "./StateContainerView";
+
+type SetLoadState = (loadState: LoadState, showLoading?: boolean) => void;
+
+/** What a page may ask of its container. */
+export interface LoadDataContainerHandle {
+  /** Loads again, by default with the loading view in place of the content. */
+  loadData: (showLoading?: boolean) => Promise<void>;
+  onRefresh: () => void;
+  setLoadState: SetLoadState;
+}
+
+interface Props<Result> extends Omit<StateContainerProps, "loadState"> {
+  ref?: Ref<LoadDataContainerHandle>;
+  onFetch: () => Promise<Result>;
+  /** Takes the result; the container stores nothing. */
+  onLoadSuccess?: (result: Result, setLoadState: SetLoadState) => void;
+  onLoadFail?: (error: unknown, setLoadState: SetLoadState) => void;
+  /** App events that load again: in place when their data is given and counts as false, else with the loading view. */
+  refreshKeys?: string | string[];
+  /** A failure shows the content. */
+  alwaysShowListView?: boolean;
+  /** How long (ms) the loading view stays after a successful load on Android. */
+  loadingDelayTime?: number;
+  /** Pull to refresh. */
+  enableRefresh?: boolean;
+  onRefreshCallback?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The frame of a page whose content comes from one fetch. */
+export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
+  const latestProps = useRef(props);
+  latestProps.current = props;
+  const [loadState, showLoadState] = useState<LoadState>(LoadState.Init);
+  const [isHeaderRefreshing, setHeaderRefreshing] = useState(false);
+
+  const [container] = useState((): LoadDataContainerHandle => {
+    let delayedFinish: ReturnType<typeof setTimeout> | undefined;
+
+    const setLoadState: SetLoadState = (state, showLoading = true) => {
+      clearTimeout(delayedFinish);
+      const staysShown = state === LoadState.Loading && !showLoading;
+      showLoadState(staysShown ? LoadState.Finish : state);
+      if (state !== LoadState.Loading) setHeaderRefreshing(false);
+    };
+
+    const loadData = async (showLoading = true) => {
+      setLoadState(LoadState.Loading, showLoading);
+      try {
+        const result = await latestProps.current.onFetch();
+        const finish = () => setLoadState(LoadState.Finish);
+        if (isAndroid()) delayedFinish = setTimeout(finish, latestProps.current.loadingDelayTime);
+        else finish();
+        latestProps.current.onLoadSuccess?.(result, setLoadState);
+      } catch (error) {
+        const { alwaysShowListView, onLoadFail } = latestProps.current;
+        setLoadState(alwaysShowListView ? LoadState.Finish : LoadState.Error);
+        onLoadFail?.(error, setLoadState);
+      }
+    };
+
+    const onRefresh = () => {
+      setHeaderRefreshing(true);
+      void loadData();
+      latestProps.current.onRefreshCallback?.();
+    };
+
+    return { loadData, onRefresh, setLoadState };
+  });
+  const [stateViews] = useState(() => retryViews(() => void container.loadData()));
+  useImperativeHandle(props.ref, () => container, []);
+
+  useEffect(() => {
+    const { loadData } = container;
+    const login = addNativeEventListener(LoginEvent.LoginSuccess, () => void loadData());
+    void loadData();
+    const refresh = new RefreshListenerDelegate();
+    refresh.registerListeners(latestProps.current.refreshKeys, (data) => {
+      void loadData(data === undefined || Boolean(data));
+    });
+    return () => {
+      login.remove();
+      refresh.unRegisterListeners();
+    };
+  }, []);
+
+  const { enableRefresh = false, style, children, ...ownViews } = props;
+  const content = (
+    <StateContainerView {...stateViews} {...ownViews} loadState={loadState}>
+      {children}
+    </StateContainerView>
+  );
+  return (
+    <View style={[globalStyles.flex, style]}>
+      {enableRefresh ? (
+        <ScrollView
+          contentContainerStyle={styles.content}
+          showsVerticalScrollIndicator={false}
+          refreshControl={
+            <PullToRefresh refreshing={isHeaderRefreshing} onRefresh={container.onRefresh} />
+          }
+        >
+          {content}
+        </ScrollView>
+      ) : (
+        content
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,0 +1,137 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from "react-native";
+import { addEventListener } from "../../core/events/EventListenerHelper";
+import { HIDE_POPOVER_ALERT } from "../../core/events/eventNames";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Modal } from "../kit/Modal";
+import { Touchable } from "../kit/Touchable";
+import { getPlacement, type Placement } from "./getPlacement";
+
+type Position = Pick<ViewStyle, "left" | "top" | "right" | "bottom">;
+
+export interface PopoverProps {
+  /** What is pressed to open the bubble. */
+  children: ReactNode;
+  /** What the bubble holds; it closes the bubble with the event `HIDE_POPOVER_ALERT`. */
+  overlay: ReactNode;
+  /** Where the bubble stands, seen from the children. */
+  placement?: Placement;
+  /** Opens or closes the bubble from outside. */
+  visible?: boolean;
+  /** The learner has opened or closed the bubble. */
+  onPress?: (isOpen: boolean) => void;
+  /** The children stand outside the layout around them, unless this gives a `position`. */
+  triggerStyle?: StyleProp<ViewStyle>;
+  /** Fixed places of the bubble on the screen and of its triangle in the bubble. */
+  overlayPosition?: Position;
+  trianglePosition?: Position;
+  /** Kept free at the sides of the screen. */
+  horizontalMargin?: number;
+}
+
+/** A bubble that points at what opened it. */
+export function Popover({
+  children,
+  overlay,
+  placement = "bottom",
+  visible = false,
+  onPress,
+  triggerStyle,
+  overlayPosition,
+  trianglePosition,
+  horizontalMargin,
+}: PopoverProps) {
+  const [isOpen, setOpen] = useState(visible);
+  useEffect(() => setOpen(visible), [visible]);
+  const show = (shown: boolean) => {
+    setOpen(shown);
+    onPress?.(shown);
+  };
+
+  const hide = useRef(() => {});
+  hide.current = () => {
+    if (isOpen) show(false);
+  };
+  useEffect(() => {
+    const subscription = addEventListener(HIDE_POPOVER_ALERT, () => hide.current());
+    return () => subscription.remove();
+  }, []);
+
+  const trigger = useRef<ViewInstance>(null);
+  const layer = useRef<ViewInstance>(null);
+  const [place, setPlace] = useState<ReturnType<typeof getPlacement>>();
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    layer.current?.measureInWindow((left, top) =>
+      trigger.current?.measureInWindow((x, y, width, height) => {
+        const frame = { x: x - left, y: y - top, width, height };
+        setPlace(getPlacement(placement, frame, layout, horizontalMargin));
+      }),
+    );
+
+  return (
+    <>
+      <View ref={trigger} style={[styles.trigger, triggerStyle]}>
+        <Touchable aria-expanded={isOpen} onPress={() => show(true)}>
+          {children}
+        </Touchable>
+      </View>
+      <Modal
+        visible={isOpen}
+        transparent
+        maskClosable
+        style={StyleSheet.absoluteFill as ViewStyle}
+        onClose={() => show(false)}
+      >
+        <View ref={layer} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+          <View
+            onLayout={measure}
+            style={[styles.bubble, overlayPosition ?? place?.bubble, !place && styles.unplaced]}
+          >
+            {overlay}
+            <View
+              style={[styles.triangle, triangles[placement], trianglePosition ?? place?.triangle]}
+            />
+          </View>
+        </View>
+      </Modal>
+    </>
+  );
+}
+
+const SHADOW = "0 0 4px rgba(0,0,0,0.2)";
+
+const styles = ScaledStyleSheet.create({
+  trigger: { position: "absolute", zIndex: 9999 },
+  bubble: {
+    position: "absolute",
+    padding: 5,
+    borderRadius: 5,
+    backgroundColor: "#fff",
+    boxShadow: SHADOW,
+    // In a browser the triangle can have its share of it.
+    web: { boxShadow: "none", filter: `drop-shadow(${SHADOW})` },
+  },
+  unplaced: { opacity: 0 },
+  triangle: {
+    position: "absolute",
+    zIndex: 999,
+    width: 0,
+    height: 0,
+    borderWidth: 10,
+    borderColor: "transparent",
+  },
+});
+
+const triangles = ScaledStyleSheet.create({
+  top: { borderTopColor: "#fff", borderBottomWidth: 0 },
+  bottom: { borderBottomColor: "#fff", borderTopWidth: 0 },
+  left: { borderLeftColor: "#fff", borderRightWidth: 0 },
+  right: { borderRightColor: "#fff", borderLeftWidth: 0 },
+});
