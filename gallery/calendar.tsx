@@ -70,7 +70,14 @@ const Paging = () => <Screen disablePan />;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  band: { position: "absolute", top: 0, left: 0, right: 0, height: HEADER_HEIGHT, backgroundColor: "#ffe2bf" },
+  band: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    right: 0,
+    height: HEADER_HEIGHT,
+    backgroundColor: "#ffe2bf",
+  },
   list: { flex: 1 },
   lesson: { padding: 15, marginTop: 1, backgroundColor: "#fff", fontSize: 15, color: "#333" },
   log: { padding: 15, fontSize: 11, color: "#999" },

@@ -4,7 +4,11 @@ import { texts } from "./texts";
 
 export const appointmentRecord: Feature = {
   routes: {
-    appointmentRecordList: { path: "appointment_record_list", title: "约课记录", screen: NotBuiltScreen },
+    appointmentRecordList: {
+      path: "appointment_record_list",
+      title: "约课记录",
+      screen: NotBuiltScreen,
+    },
   },
   tabs: {
     appointmentRecordList: { path: "appointmentRecordList", screen: NotBuiltScreen },

@@ -8,7 +8,11 @@ export const clockin: Feature = {
     clockinDetail: { path: "clockin_detail", title: "打卡活动", screen: NotBuiltScreen },
     clockinStep: { path: "clockin_step", title: "打卡活动", screen: NotBuiltScreen },
     myClockin: { path: "my_clockin", title: "打卡活动", screen: NotBuiltScreen },
-    clockinWithdrawRecord: { path: "clockin_withdraw_record", title: "打卡活动", screen: NotBuiltScreen },
+    clockinWithdrawRecord: {
+      path: "clockin_withdraw_record",
+      title: "打卡活动",
+      screen: NotBuiltScreen,
+    },
     clockinWithdraw: { path: "clockin_withdraw", title: "打卡活动", screen: NotBuiltScreen },
     clockinAlipay: { path: "clockin_alipay", title: "打卡活动", screen: NotBuiltScreen },
   },

@@ -4,7 +4,12 @@ import { texts } from "./texts";
 
 export const pay: Feature = {
   routes: {
-    payConfirm: { path: "pay_confirm", title: "支付", screen: NotBuiltScreen, loginBackRefresh: true },
+    payConfirm: {
+      path: "pay_confirm",
+      title: "支付",
+      screen: NotBuiltScreen,
+      loginBackRefresh: true,
+    },
     pay: { path: "pay", title: "支付", screen: NotBuiltScreen },
     payMiddle: { path: "pay-middle", title: "支付", screen: NotBuiltScreen },
     openSuccess: { path: "open_success", title: "购买成功", screen: NotBuiltScreen },

@@ -5,9 +5,21 @@ import { texts } from "./texts";
 export const periodAppointment: Feature = {
   routes: {
     periodAppointment: { path: "period_appointment", title: "课时约课", screen: NotBuiltScreen },
-    periodAppointmentSearch: { path: "period_appointment_search", title: "搜索", screen: NotBuiltScreen },
-    PeriodsTeacherDetail: { path: "periods_teacher_detail", title: "约课讲师详情", screen: NotBuiltScreen },
-    periodsClassAction: { path: "periods_class_action", title: "课时包约课", screen: NotBuiltScreen },
+    periodAppointmentSearch: {
+      path: "period_appointment_search",
+      title: "搜索",
+      screen: NotBuiltScreen,
+    },
+    PeriodsTeacherDetail: {
+      path: "periods_teacher_detail",
+      title: "约课讲师详情",
+      screen: NotBuiltScreen,
+    },
+    periodsClassAction: {
+      path: "periods_class_action",
+      title: "课时包约课",
+      screen: NotBuiltScreen,
+    },
     appointSuccess: { path: "appoint_success", title: "提交成功", screen: NotBuiltScreen },
   },
   tabs: {
