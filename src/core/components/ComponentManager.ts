@@ -1,4 +1,5 @@
 import { type ComponentType, createElement } from "react";
+// biome-ignore lint/style/noRestrictedImports: the app's own Text stands a room above
 import { Text, View } from "react-native";
 import { globalStyles } from "../style/colors";
 
