@@ -47,7 +47,9 @@ export async function startServer({
   async function answer(request: IncomingMessage, response: ServerResponse) {
     const path = decodePath(request.url ?? "/");
     if (path.startsWith("/demo/media/")) {
-      const file = await findFile(MEDIA_ROOT, path.slice("/demo/media/".length));
+      const isStill = request.url?.includes("x-oss-process=video/snapshot");
+      const name = path.slice("/demo/media/".length);
+      const file = await findFile(MEDIA_ROOT, isStill ? name.replace(".mp4", ".jpg") : name);
       return file ? sendFile(request, response, file) : sendText(response, 404, "Not found");
     }
     if (/^\/+(api|demo)\//.test(path)) {

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ComponentProps, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CalendarProvider } from "../src/ui/calendar/CalendarProvider";
 import { addDays, dateOf, todayText } from "../src/ui/calendar/calendarDates";
@@ -7,10 +7,12 @@ import type { MarkedDates } from "../src/ui/calendar/Week";
 import { Text } from "../src/ui/kit/Text";
 import type { Family } from "./frame/shelves";
 
+const fromToday = (days: number) => addDays(dateOf(todayText()), days);
+
 /** Lessons on Tuesdays, Thursdays and Saturdays, an exam now and then. */
 const lessons: Record<string, string[]> = {};
 for (let day = -60; day < 90; day++) {
-  const { dateString, timestamp } = addDays(dateOf(todayText()), day);
+  const { dateString, timestamp } = fromToday(day);
   const weekday = new Date(timestamp).getUTCDay();
   if (weekday === 2)
     lessons[dateString] = ["19:00  高一数学：函数的单调性", "20:30  英语写作训练营"];
@@ -26,31 +28,38 @@ const theme = {
   textMonthFontWeight: "500",
 } as const;
 
-function Screen({ disablePan }: { disablePan: boolean }) {
+/** A list of lessons below a calendar, as the app's screens have it. */
+function Screen({
+  showTodayButton,
+  ...inputs
+}: ComponentProps<typeof ExpandableCalendar> & { showTodayButton?: boolean }) {
   const [date, setDate] = useState(todayText());
   const [log, setLog] = useState("");
+  const calendar = (
+    <ExpandableCalendar
+      firstDay={1}
+      monthFormat="yyyy年MM月"
+      hideKnob
+      allowShadow={false}
+      markedDates={markedDates}
+      theme={theme}
+      {...inputs}
+    />
+  );
   return (
-    <View style={styles.screen}>
-      {disablePan ? null : <View style={styles.band} />}
-      <View>
-        <CalendarProvider
-          date={date}
-          onDateChanged={(next, source) => {
-            setDate(next);
-            setLog((before) => `${next} ${source}\n${before}`);
-          }}
-        >
-          <ExpandableCalendar
-            disablePan={disablePan}
-            firstDay={1}
-            monthFormat="yyyy年MM月"
-            hideKnob
-            allowShadow={false}
-            markedDates={markedDates}
-            theme={theme}
-          />
-        </CalendarProvider>
-      </View>
+    <CalendarProvider
+      date={date}
+      showTodayButton={showTodayButton}
+      onDateChanged={(next, source) => {
+        setDate(next);
+        setLog((before) => `${next} ${source}\n${before}`);
+      }}
+      onMonthChange={(next, source) =>
+        setLog((before) => `month ${next.dateString} ${source}\n${before}`)
+      }
+    >
+      {inputs.disablePan === false ? <View style={styles.band} /> : null}
+      {calendar}
       <ScrollView style={styles.list}>
         {(lessons[date] ?? ["暂无课程安排"]).map((lesson) => (
           <Text key={lesson} style={styles.lesson}>
@@ -61,15 +70,25 @@ function Screen({ disablePan }: { disablePan: boolean }) {
           {log}
         </Text>
       </ScrollView>
-    </View>
+    </CalendarProvider>
   );
 }
 
 const Folding = () => <Screen disablePan={false} />;
-const Paging = () => <Screen disablePan />;
+const Paging = () => <Screen />;
+const WithTodayButton = () => <Screen showTodayButton hideKnob={false} allowShadow />;
+const WithinTwoWeeks = () => (
+  <Screen
+    disablePan={false}
+    hideKnob={false}
+    initialPosition="closed"
+    minDate={fromToday(-7).dateString}
+    maxDate={fromToday(7).dateString}
+  />
+);
+const Vertical = () => <Screen horizontal={false} disablePan={false} />;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   band: {
     position: "absolute",
     top: 0,
@@ -83,4 +102,4 @@ const styles = StyleSheet.create({
   log: { padding: 15, fontSize: 11, color: "#999" },
 });
 
-export default { Folding, Paging } satisfies Family;
+export default { Folding, Paging, WithTodayButton, WithinTwoWeeks, Vertical } satisfies Family;

@@ -18,7 +18,7 @@ const FORMULA = `<p>已知 <math><msup><mi>x</mi><mn>2</mn></msup><mo>+</mo><mfr
 
 const HOSTILE = `<p onclick="alert(1)">这段文字应当照常显示。</p>
 <script>alert(1)</script><img src="x" onerror="alert(1)"><a href="javascript:alert(1)">链接</a>
-<style>* { display: none }</style><div style="position:fixed;inset:0;background:red">盖不住页面</div>`;
+<style>* { display: none }</style><div style="position:fixed;inset:60px 0 0;background:red">盖不住页面</div>`;
 
 function Articles() {
   const [height, setHeight] = useState(0);

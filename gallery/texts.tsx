@@ -1,10 +1,9 @@
 import { useState } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { Image, ScrollView, StyleSheet } from "react-native";
 import { showToast } from "../src/core/dialogs/dialogs";
-import { sendEvent } from "../src/core/events/EventListenerHelper";
-import { HIDE_POPOVER_ALERT } from "../src/core/events/eventNames";
 import { image } from "../src/core/pictures/images";
-import { Button, ImageExt, Popover, TagText, Text, Touchable } from "../src/ui/kit";
+import { globalColors } from "../src/core/style/colors";
+import { Button, ImageExt, TagText, Text } from "../src/ui/kit";
 import { PriceView } from "../src/ui/price/PriceView";
 import { SvlTextView } from "../src/ui/tags/SvlTextView";
 import { Sample } from "./frame/Sample";
@@ -12,23 +11,25 @@ import type { Family } from "./frame/shelves";
 
 const Prices = () => (
   <ScrollView>
-    <Sample title="1299, 1200, 5, 0, “0”" row>
+    <Sample title="12.99元，12元，5分，免费，文字“0”" row>
       {[1299, 1200, 5, 0, "0"].map((price) => (
         <PriceView key={typeof price + price} price={price} />
       ))}
     </Sample>
     <Sample title="折后价与原价" row>
       <PriceView price={19900} fontSize={20} />
-      <PriceView price={29900} isMidLinePrice fontSize={12} unitStyle={{ fontSize: 12 }} />
+      <PriceView price={29900} isMidLinePrice fontSize={12} unitStyle={styles.small} />
     </Sample>
-    <Sample title="大字、不带小数、单位在后" row>
+    <Sample title="大字；不带小数；单位在后；自己的颜色" row>
       <PriceView price={1299} fontSize={28} />
       <PriceView price={1299} isShowPointNumber={false} />
-      <PriceView price={1299} isUnitEnd unit="元" color="#333" />
+      <PriceView price={1299} isUnitEnd unit="元" color={globalColors.titleColor} />
+      <PriceView price={128800} fontSize={20} color={globalColors.mainColor} />
     </Sample>
-    <Sample title="isNeedShowFree 关" row>
+    <Sample title="零元也写成金额" row>
       <PriceView price={0} isNeedShowFree={false} />
       <PriceView price={0} isNeedShowFree={false} isMidLinePrice isAlwaysShowPrice />
+      <PriceView price={0} freeText="限时免费" freeStyle={{ fontSize: 17 }} />
     </Sample>
   </ScrollView>
 );
@@ -37,7 +38,7 @@ const TITLE = "注册会计师《财务成本管理》零基础精讲班，名�
 
 const Tags = () => (
   <ScrollView>
-    <Sample title="TagText">
+    <Sample title="文字标签，两行">
       <TagText
         tags={[
           <Text key="group" style={[styles.tag, styles.group]}>
@@ -54,7 +55,7 @@ const Tags = () => (
         {TITLE}
       </TagText>
     </Sample>
-    <Sample title="图片标签">
+    <Sample title="图片标签，一行">
       <TagText
         tags={[
           false,
@@ -73,7 +74,12 @@ const Tags = () => (
       </TagText>
     </Sample>
     <Sample title="SvlTextView">
-      <SvlTextView text={TITLE} numberOfLines={1} onPress={() => showToast("课程详情")} />
+      <SvlTextView
+        text={TITLE}
+        numberOfLines={1}
+        style={styles.title}
+        onPress={() => showToast("课程详情")}
+      />
     </Sample>
   </ScrollView>
 );
@@ -94,65 +100,18 @@ function Pictures() {
   );
 }
 
-const Menu = ({ entries }: { entries: string[] }) => (
-  <View style={styles.menu}>
-    {entries.map((entry) => (
-      <Touchable
-        key={entry}
-        style={styles.entry}
-        onPress={() => {
-          sendEvent(HIDE_POPOVER_ALERT);
-          showToast(entry);
-        }}
-      >
-        <Text>{entry}</Text>
-      </Touchable>
-    ))}
-  </View>
-);
-
-const Popovers = () => (
-  <View style={styles.popovers}>
-    {(["bottom", "top", "right", "left"] as const).map((placement, index) => (
-      <Popover
-        key={placement}
-        placement={placement}
-        overlay={<Menu entries={["按年筛选", "按月筛选"]} />}
-        triggerStyle={[
-          styles.trigger,
-          { top: 40 + index * 130, left: placement === "left" ? 240 : 20 },
-        ]}
-      >
-        <Text>{placement}</Text>
-      </Popover>
-    ))}
-    <Popover
-      overlay={<Text style={styles.help}>每月20号之后可进行提现，可提现金额不含冻结收益</Text>}
-      triggerStyle={{ top: 40, right: 12 }}
-    >
-      <Image source={image("module_common_ic_info")} style={styles.icon} alt="说明" />
-    </Popover>
-  </View>
-);
-
 export default {
   PriceView: Prices,
   TagText: Tags,
   ImageExt: Pictures,
-  Popover: Popovers,
 } satisfies Family;
 
 const styles = StyleSheet.create({
+  small: { fontSize: 12 },
   tag: { marginRight: 4, paddingHorizontal: 4, fontSize: 10, lineHeight: 15, borderRadius: 3 },
   group: { color: "#f33", backgroundColor: "#fee" },
   pack: { color: "#fff", backgroundColor: "#f9ad3d" },
   title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: "#333" },
   picture: { width: 19, height: 16, marginRight: 4 },
   round: { borderRadius: 30 },
-  popovers: { flex: 1, backgroundColor: "#fff" },
-  trigger: { padding: 8, backgroundColor: "#fee" },
-  menu: { width: 100 },
-  entry: { paddingVertical: 10, alignItems: "center" },
-  help: { width: 180, lineHeight: 20 },
-  icon: { width: 16, height: 16 },
 });

@@ -20,6 +20,7 @@ function placeOf(path: string): Place {
 }
 
 function objection(from: string, to: string): string | undefined {
+  if (to.startsWith("public/")) return undefined;
   if (!to.startsWith("src/")) return "the app imports only what is in src";
   const [source, target] = [placeOf(from), placeOf(to)];
   if (target.room > source.room) return `${ROOMS[source.room]} can't import ${ROOMS[target.room]}`;
@@ -30,7 +31,7 @@ function objection(from: string, to: string): string | undefined {
 }
 
 let refused = 0;
-for (const file of globSync("src/**/*.{ts,tsx}", { exclude: ["**/*.{test,spec}.*"] })) {
+for (const file of globSync("src/**/*.{ts,tsx}", { exclude: ["**/*.test.*", "**/test[A-Z]*"] })) {
   const text = readFileSync(file, "utf8");
   for (const [, path = ""] of text.matchAll(/\b(?:from|import|require)\b[\s(]*"(\.[^"]*)"/g)) {
     const reason = objection(file, join(dirname(file), path));

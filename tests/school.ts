@@ -1,5 +1,5 @@
 // What every browser test imports: a page, and a school of the test's own behind it.
-import { test as base, expect } from "@playwright/test";
+import { test as base, expect, type Page } from "@playwright/test";
 import type { CannedAnswer, LoggedRequest } from "../demo-school/control.ts";
 import { type SchoolServer, startServer } from "../demo-school/server.ts";
 
@@ -28,6 +28,13 @@ export class School {
   /** Changes the school's records: kind → id → fields, null removes. */
   async change(patch: Record<string, unknown>): Promise<void> {
     await this.control("PATCH", "data", patch);
+  }
+
+  /** Signs the first learner in, as if the browser had kept an earlier sign-in. */
+  async signIn(page: Page): Promise<void> {
+    const login = { isLogin: true, isGuest: false, user_id: 1, token: "kept-from-earlier" };
+    await this.change({ sessions: { [login.token]: { learner_id: 1, created_at: 0 } } });
+    await page.addInitScript((text) => localStorage.setItem("login", text), JSON.stringify(login));
   }
 
   async reset(): Promise<void> {

@@ -7,6 +7,7 @@
  */
 import { spawn } from "node:child_process";
 import { once } from "node:events";
+import { writeFile } from "node:fs/promises";
 import { chromium } from "@playwright/test";
 import { mark } from "./icons.ts";
 import { motifs } from "./motifs.ts";
@@ -108,7 +109,10 @@ await ffmpeg(
         (now) => document.body.style.setProperty("--now", `${now}s`),
         frame / FRAMES_A_SECOND,
       );
-      await write(await page.screenshot({ type: "jpeg", quality: 95 }));
+      const picture = await page.screenshot({ type: "jpeg", quality: 95 });
+      // The still that a cloud storage makes of a film.
+      if (frame === FRAMES_A_SECOND) await writeFile(`${MEDIA}/lesson.jpg`, picture);
+      await write(picture);
     }
   },
 );

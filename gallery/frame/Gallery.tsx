@@ -4,9 +4,11 @@ import { Component, createContext, type ReactNode, useContext, useEffect, useSta
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { navigationRef } from "../../src/core/router/navigationRef";
 import { RouteTable } from "../../src/core/router/routeTable";
+import { globalColors, globalStyles } from "../../src/core/style/colors";
 import { Provider } from "../../src/ui/kit/Provider";
 import { Text } from "../../src/ui/kit/Text";
 import { Touchable } from "../../src/ui/kit/Touchable";
+import { HeaderView } from "../../src/ui/page/HeaderView";
 import type { Shelf } from "./shelves";
 
 const Stack = createStackNavigator<Record<string, object | undefined>>();
@@ -18,7 +20,7 @@ export function Gallery({ shelves }: { shelves: Shelf[] }) {
     <Shelves value={shelves}>
       <Provider>
         <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: globalStyles.flex }}>
             <Stack.Screen name="gallery" component={Contents} />
             {Object.entries(RouteTable).map(([name, { screen }]) => (
               <Stack.Screen key={name} name={name} component={screen} />
@@ -46,13 +48,16 @@ function Contents() {
   return (
     <View style={styles.page}>
       {isWide || !Entry ? (
-        <ScrollView style={isWide ? styles.side : styles.main} role="navigation">
+        <ScrollView style={[styles.list, isWide ? styles.side : styles.main]} role="navigation">
+          <Text style={styles.heading} role="heading">
+            组件库
+          </Text>
           {shelves.map((shelf) => (
-            <View key={shelf.name}>
-              <Text style={styles.family}>{shelf.name}</Text>
+            <View key={shelf.name} style={styles.family}>
+              <Text style={styles.familyName}>{shelf.name}</Text>
               {shelf.error ? <Text style={styles.error}>{shelf.error}</Text> : null}
               {Object.keys(shelf.entries).map((entry) => (
-                <Link key={entry} to={`${shelf.name}/${entry}`} isOpen={entry === name} />
+                <Link key={entry} {...{ address, entry }} to={`${shelf.name}/${entry}`} />
               ))}
             </View>
           ))}
@@ -60,11 +65,7 @@ function Contents() {
       ) : null}
       {Entry ? (
         <View style={styles.main}>
-          {isWide ? null : (
-            <Touchable style={styles.back} onPress={() => open("")}>
-              <Text>‹ {address}</Text>
-            </Touchable>
-          )}
+          {isWide ? null : <HeaderView title={name} isShowHeadForce onBack={() => open("")} />}
           <Fence key={address}>
             <Entry />
           </Fence>
@@ -80,10 +81,11 @@ function open(address: string): void {
   window.location.hash = address;
 }
 
-function Link({ to, isOpen }: { to: string; isOpen: boolean }) {
+function Link({ address, entry, to }: { address: string; entry: string; to: string }) {
+  const isOpen = address === to;
   return (
     <Touchable style={[styles.link, isOpen && styles.open]} onPress={() => open(to)}>
-      <Text>{to.split("/")[1]}</Text>
+      <Text style={[styles.linkText, isOpen && styles.openText]}>{entry}</Text>
     </Touchable>
   );
 }
@@ -103,18 +105,21 @@ class Fence extends Component<{ children: ReactNode }, { error?: unknown }> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, flexDirection: "row", backgroundColor: "#f7f7f7" },
+  page: { flex: 1, flexDirection: "row", backgroundColor: globalColors.backgroundColor },
+  list: { backgroundColor: "#fff" },
   side: {
     flexGrow: 0,
-    width: 200,
+    width: 220,
     borderRightWidth: 1,
-    borderColor: "#ededed",
-    backgroundColor: "#fff",
+    borderColor: globalColors.splitLine,
   },
   main: { flex: 1 },
-  family: { marginTop: 18, marginBottom: 6, marginLeft: 15, fontSize: 12, color: "#999" },
-  link: { paddingVertical: 8, paddingHorizontal: 15 },
-  open: { backgroundColor: "rgba(241, 141, 0, 0.1)" },
-  back: { paddingVertical: 12, paddingHorizontal: 15, backgroundColor: "#fff" },
-  error: { margin: 15, color: "#ff2424" },
+  heading: { margin: 20, marginBottom: 4, fontSize: 20, fontWeight: "bold", color: "#333" },
+  family: { paddingVertical: 8, paddingHorizontal: 8 },
+  familyName: { marginVertical: 6, marginHorizontal: 12, fontSize: 12, color: "#999" },
+  link: { paddingVertical: 9, paddingHorizontal: 12, borderRadius: 6 },
+  linkText: { fontSize: 15, color: globalColors.titleColor },
+  open: { backgroundColor: globalColors.mainColorLight1 },
+  openText: { color: globalColors.mainColor, fontWeight: "bold" },
+  error: { margin: 15, color: globalColors.newPriceColor },
 });

@@ -15,7 +15,7 @@ import { ReadMapConst, readMapManager } from "../core/router/ReadMapManager";
 import { type RouteEntry, type RouteParams, RouteTable } from "../core/router/routeTable";
 import { ShareWxHelper } from "../core/share/ShareWxHelper";
 import { saveData } from "../core/storage/StorageHelper";
-import { globalColors } from "../core/style/colors";
+import { globalColors, globalStyles } from "../core/style/colors";
 import { itn } from "../core/text/dictionary";
 import { ScreenFrame } from "../ui/page/ScreenFrame";
 import { linking, listenForLinks } from "./links";
@@ -47,6 +47,8 @@ function optionsOf(entry: RouteEntry, params: RouteParams | undefined): StackNav
   const title = typeof params?.title === "string" ? params.title : "";
   return {
     headerShown: false,
+    // A card in a browser grows with its screen otherwise, and nothing on it scrolls.
+    cardStyle: globalStyles.flex,
     animation: "default",
     gestureEnabled: entry.gestureEnabled ?? true,
     title: title || itn(entry.title ?? ""),

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect, useRef, useState } from "react";
-import { StatusBar, StyleSheet, View, type ViewInstance } from "react-native";
-import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { useEffect, useState } from "react";
+import { StatusBar, StyleSheet, View } from "react-native";
 import { NativeAction } from "../core/host/NativeAction";
 import { HttpUpdateUrl } from "../core/http/HttpUpdateUrl";
 import { loadingOverlay } from "../core/http/loadingOverlay";
@@ -9,11 +8,8 @@ import { isWeb } from "../core/platform/platform";
 import { SearchHistoryUtils } from "../core/storage/keys";
 import { LruHistoryHelper } from "../core/storage/LruHistoryHelper";
 import { TaskTypeEnum, taskStartManager } from "../core/tasks";
-import { Alerts } from "../ui/kit/Alerts";
-import { useLayer } from "../ui/kit/layers";
-import { ImageModalHost, ModalHost } from "../ui/kit/ModalHost";
-import { PortalHost } from "../ui/kit/Portal";
-import { Toasts } from "../ui/kit/Toasts";
+import { Portal } from "../ui/kit/Portal";
+import { Provider } from "../ui/kit/Provider";
 import { LoadingStateView } from "../ui/states/LoadingStateView";
 import { guardMiniProgram } from "./miniProgram";
 import { Navigator, prepareNavigator } from "./Navigator";
@@ -33,27 +29,13 @@ export function Root() {
   }, []);
 
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <Provider>
       <StatusBar barStyle="dark-content" />
-      <Page>{start ? <Navigator isSwitchSchool={start.isSwitchSchool} /> : null}</Page>
-      <ModalHost />
-      <ImageModalHost />
-      <PortalHost />
-      <Alerts />
-      <LoadingOverlay />
-      <Toasts />
-    </SafeAreaProvider>
-  );
-}
-
-/** The lowest layer: out of reach while a dialog is open. */
-function Page({ children }: { children: ReactNode }) {
-  const layer = useRef<ViewInstance>(null);
-  useLayer(layer);
-  return (
-    <View ref={layer} style={styles.page}>
-      {children}
-    </View>
+      {start ? <Navigator isSwitchSchool={start.isSwitchSchool} /> : null}
+      <Portal>
+        <LoadingOverlay />
+      </Portal>
+    </Provider>
   );
 }
 
@@ -74,7 +56,4 @@ const LoadingOverlay = observer(function LoadingOverlay() {
   );
 });
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  overlay: { zIndex: 10001, overflow: "hidden" },
-});
+const styles = StyleSheet.create({ overlay: { zIndex: 10001, overflow: "hidden" } });

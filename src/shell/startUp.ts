@@ -18,5 +18,6 @@ function fillPorts(): void {
   const login = () => import("../ui/login/loginDialogs");
   ports.showInitialPassword = async (password) => (await login()).showInitialPassword(password);
   ports.showSmsCaptcha = async (onConfirm) => (await login()).showSmsCaptcha(onConfirm);
-  ports.showCouponSheet = () => {};
+  ports.showCouponSheet = async (...sheet) =>
+    (await import("../ui/coupon/showCouponAlertView")).showCouponAlertView(...sheet);
 }

@@ -61,9 +61,11 @@ describe("sending an SMS code", () => {
     expect(requests).toEqual([]);
   });
 
-  test("a refused code is told to the form", async () => {
+  test("a double tap sends one code, and a refused one is told to the form", async () => {
+    InputCheckHelper.checkCountDownPress(onResult, "13800000001", "login", onFailure);
     InputCheckHelper.checkCountDownPress(onResult, "13800000001", "login", onFailure);
     await settle();
+    expect(requests).toHaveLength(1);
     expect(onResult.mock.calls).toEqual([[true]]);
 
     InputCheckHelper.checkCountDownPress(onResult, "13800000001", "editMobile", onFailure);

@@ -2,7 +2,7 @@ import { Keyboard } from "react-native";
 import { CommonApi } from "../common/CommonApi";
 import { closeModal, showToast } from "../dialogs/dialogs";
 import { globalStore } from "../globalStore";
-import { ports } from "../ports";
+import { ports, type SmsCaptcha } from "../ports";
 import { itn } from "../text/dictionary";
 import { showFailure } from "./showFailure";
 
@@ -15,6 +15,9 @@ function refuse(text: string): false {
   showToast(text);
   return false;
 }
+
+/** A double tap must not ask for a second code: the school would refuse it, and the form show a fault. */
+let isSending = false;
 
 export const InputCheckHelper = {
   isMobilePass(mobile: string): boolean {
@@ -57,26 +60,31 @@ export const InputCheckHelper = {
       onResult(false);
       return;
     }
-    const send = (request: Promise<unknown>, onFailed?: () => void) =>
-      request.then(
-        () => {
-          onResult(true);
-          closeModal();
-        },
-        (failure: unknown) => {
-          showFailure(failure);
-          onFailed?.();
-        },
-      );
+    const send = (answer?: SmsCaptcha, onFailed = onFailure) => {
+      if (isSending) return;
+      isSending = true;
+      CommonApi.sendSmsCode(mobile, smsType, { ...answer })
+        .then(
+          () => {
+            onResult(true);
+            closeModal();
+          },
+          (failure: unknown) => {
+            showFailure(failure);
+            onFailed?.();
+          },
+        )
+        .finally(() => {
+          isSending = false;
+        });
+    };
 
     if (smsType === "verifyOldMobile") {
       CommonApi.sendChangeMobileSmsCode().then(() => onResult(true), showFailure);
     } else if (globalStore.configStore.isShowSendSmsVerify()) {
-      ports.showSmsCaptcha((refresh, answer) =>
-        send(CommonApi.sendSmsCode(mobile, smsType, { ...answer }), refresh),
-      );
+      ports.showSmsCaptcha((refresh, answer) => send(answer, refresh));
     } else {
-      send(CommonApi.sendSmsCode(mobile, smsType), onFailure);
+      send();
     }
   },
 };

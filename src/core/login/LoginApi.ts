@@ -26,13 +26,29 @@ export class LoginReplyBean {
   need_collect_data = false;
 }
 
+/** Ties a mobile number to an outside account. Apple's go by names of their own. */
+export class BindMobileBean {
+  /** A `LoginType` value. */
+  type = 0;
+  mobile = "";
+  sms_code = "";
+  openid = "";
+  unionid = "";
+  access_token = "";
+  apple_openid = "";
+  jwt_token = "";
+}
+
 class NewUserReply {
   is_new_user = 0;
 }
 
+/** A browser has no loading dialog of the host that would keep a second press from signing in twice. */
+const WAITING: HttpOptions = { showLoading: true };
+
 export const LoginApi = {
   /** Every sign-in but that of WeChat's own page. A password among the fields travels enciphered. */
-  async login(type: LoginType, fields: PlainRecord, options?: HttpOptions): Promise<unknown> {
+  async login(type: number, fields: PlainRecord, options?: HttpOptions): Promise<unknown> {
     const body: PlainRecord = {
       ...fields,
       type,
@@ -44,7 +60,7 @@ export const LoginApi = {
       const { encrypt } = await import("./passwordCipher");
       body.password = encrypt(String(body.password));
     }
-    return Http.post("api/app/login", body, undefined, options);
+    return Http.post("api/app/login", body, undefined, { ...WAITING, ...options });
   },
 
   loginByPwd: (mobile: string, password: string, extra: PlainRecord = {}) =>
@@ -57,7 +73,7 @@ export const LoginApi = {
   loginByWebWx: (code: string, mobile = ""): Promise<unknown> =>
     Http.load("api/app/login")
       .body({ type: LoginType.WXH5, code, mobile })
-      .options({ deviceType: "WXH5" })
+      .options({ ...WAITING, deviceType: "WXH5" })
       .originResponse()
       .post(),
 
@@ -79,18 +95,20 @@ export const LoginApi = {
     LoginApi.login(LoginType.APPLE, { password, apple_openid }),
 
   /** Signs in with an outside account and ties a mobile number to it. */
-  bindMobile: (bean: { type: LoginType }) => LoginApi.login(bean.type, classToPlain(bean)),
+  bindMobile: (bean: BindMobileBean) => LoginApi.login(bean.type, classToPlain(bean)),
 
   getCaptcha: async () => plainToClass(CaptchaBean, await Http.get("api/app/captcha")),
 
-  checkNewUser: async (mobile: string) =>
-    plainToClass(NewUserReply, await Http.get(`api/app/checkUser/${encodeURIComponent(mobile)}`)),
+  async checkNewUser(mobile: string): Promise<NewUserReply> {
+    const path = `api/app/checkUser/${encodeURIComponent(mobile)}`;
+    return plainToClass(NewUserReply, await Http.get(path, undefined, WAITING));
+  },
 
   /** The details that the school asks for; the sign-in is pending, so its token comes along. */
   collectUserInfo: (token: string) => Http.get("api/app/user/collect", undefined, { token }),
 
   setCollectUserInfo: (body: PlainRecord, token: string) =>
-    Http.post("api/app/user/collect/set", body, undefined, { token }),
+    Http.post("api/app/user/collect/set", body, undefined, { token, showLoading: true }),
 
   /** Coupons that the learner may claim after a sign-in. */
   getLoginCoupon: () => coupons("api/app/loginCoupon"),

@@ -6,7 +6,6 @@ import { sendEvent } from "../events/EventListenerHelper";
 import { globalStore } from "../globalStore";
 import { NativeAction } from "../host/NativeAction";
 import { checkEmptyValue, isIOS, isWeb } from "../platform/platform";
-import { getWebUAInfo } from "../platform/webEnvironment";
 import { ports } from "../ports";
 import { MainRouterHelper } from "../router/MainRouterHelper";
 import { readMapManager } from "../router/ReadMapManager";
@@ -168,7 +167,7 @@ export class LoginStore {
     if (isNewUser && !globalStore.campusStore.isSingleSchool) {
       NativeAction.hideLoadingDialog();
       // Once the learner has chosen where to register, that screen calls `loginRequest`.
-      routeTo("campus", { source: "register" });
+      globalRouter.redirect("campus", { source: "register" });
       return;
     }
     await this.loginRequest();
@@ -200,19 +199,13 @@ export class LoginStore {
 
     const login = plainToClass(LoginReplyBean, reply);
     if (needsWeChat(login)) {
-      this.bindWeChat(login.mobile);
+      // Signing in with a WeChat account ties it to the number.
+      this.loginHandler.start(OauthLoginType.weChat, login.mobile);
       return;
     }
     await handleNewUser(login, page);
     await this.loginSuccessHandler(reply);
     sendEvent(COURSE_LIST_KEY);
-  }
-
-  /** The school wants a WeChat account first; signing in with one ties it to the number. */
-  private bindWeChat(mobile: string): void {
-    if (!isWeb()) void this.loginHandler.authorLogin(OauthLoginType.weChat, mobile);
-    else if (getWebUAInfo()?.weiXin) this.loginHandler.onWebWxTap(mobile);
-    else routeTo("loginTip");
   }
 
   // The end of every sign-in
@@ -237,7 +230,7 @@ export class LoginStore {
 
     if (need_collect_data && !isAfterCollect) {
       // That screen reads the record and comes back here once the learner has told what the school asks.
-      routeTo("collectUserInfo", { ...globalRouter.getCurrentRoute()?.params });
+      globalRouter.redirect("collectUserInfo", { ...globalRouter.getCurrentRoute()?.params });
       return;
     }
     globalStore.accountStore.loginSuccess(remember_token, id, isGuest);
@@ -256,8 +249,12 @@ export class LoginStore {
       // The learner went back while the server was answering, and stays where they are.
       this.signBack();
     } else if (name && params && name !== "passWord" && !MainRouterHelper.isInMainTab(name)) {
-      if (isWeb()) setTimeout(() => globalRouter.push(name, params), 1000);
-      else globalRouter.replace(name, params);
+      const open = () => {
+        // The learner may have gone elsewhere by then.
+        if (globalRouter.getCurrentRoute()?.key === route?.key) globalRouter.replace(name, params);
+      };
+      if (isWeb()) setTimeout(open, 1000);
+      else open();
     } else if (!isForced && globalRouter.canGoBack()) {
       this.signBack();
       globalRouter.goBack();

@@ -1,8 +1,9 @@
-import { isRecord, readRecord } from "../beans";
+import { isRecord, type PlainRecord, readRecord } from "../beans";
 import { globalStore } from "../globalStore";
 import { SharePlatForm } from "../host/hostVocabulary";
 import { NativeAction } from "../host/NativeAction";
 import { HttpCodeEnum } from "../http/HttpCodeEnum";
+import { isWeb } from "../platform/platform";
 import { settings } from "../platform/settings";
 import { getWebUAInfo, pageUrl } from "../platform/webEnvironment";
 import { openLink } from "../router/openLink";
@@ -21,6 +22,16 @@ export const OauthLoginHelper = {
 /** Stands in the session storage while this browser is away at WeChat's authorisation page. */
 const STARTED_HERE = "wechat_login_started";
 
+/** The outside account for which this browser is asking a mobile number. */
+const UNBOUND_ACCOUNT = "wechat_unbound_account";
+
+/**
+ * Whether a sign-in of this app brought the account that the bind page is given. An address can name any account, and
+ * a stranger's must not be tied to the learner's number. Numbers come from the app only; an address holds texts.
+ */
+export const isOwnAccount = ({ openid, type }: PlainRecord): boolean =>
+  typeof type === "number" || (isWeb() && sessionStorage.getItem(UNBOUND_ACCOUNT) === openid);
+
 const text = (value: unknown): string => (typeof value === "string" ? value : "");
 
 const signIn = (reply: unknown) => globalStore.loginStore.loginSuccessHandler(reply);
@@ -35,6 +46,14 @@ export class OauthLoginHandler {
   password = "";
   /** The number to which a forced WeChat account is tied. */
   mobile = "";
+
+  /** Leaves for the service in whichever way there is here. `mobile` is tied to the account that it names. */
+  start(kind: OauthLoginType, mobile = ""): void {
+    if (!isWeb()) void this.authorLogin(kind, mobile);
+    else if (getWebUAInfo()?.weiXin) this.onWebWxTap(mobile);
+    // Other browsers can't ask WeChat; that page tells which can.
+    else if (!NativeAction.isSaasSchool()) globalRouter.redirect("loginTip");
+  }
 
   /** Asks the host for an outside account and signs in with it. Whoever declines stays on the screen. */
   async authorLogin(kind: OauthLoginType, mobile = ""): Promise<void> {
@@ -190,6 +209,8 @@ export class OauthLoginHandler {
       showFailure(null);
       return;
     }
+    // The page may be loaded anew while the learner looks up the SMS code.
+    sessionStorage.setItem(UNBOUND_ACCOUNT, openid);
     globalRouter.replace("bindMobile", {
       openid,
       unionid,

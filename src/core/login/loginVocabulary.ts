@@ -24,21 +24,22 @@ export const LoginEvent = {
   LoginRefresh: "LoginRefresh",
 } as const;
 
-/** The text fields of the sign-in forms, by kind. */
+/** The text fields of the sign-in forms, by kind. `autoComplete` tells phones and browsers what they may fill in. */
 export const INPUT_TYPE_PROP_CONFIG = {
-  password: field("请输入密码", 16, "default", true),
-  newPassWord: field("请输入新密码", 16, "default", true),
-  mobile: field("请输入手机号", 11),
-  smsCode: field("请输入验证码", 6),
-  imageCode: field("", 4),
+  password: field("请输入密码", 16, "current-password", "default", true),
+  newPassWord: field("请输入新密码", 16, "new-password", "default", true),
+  mobile: field("请输入手机号", 11, "tel-national"),
+  smsCode: field("请输入验证码", 6, "one-time-code"),
+  imageCode: field("", 4, "off"),
 };
 export type InputType = keyof typeof INPUT_TYPE_PROP_CONFIG;
 
 function field(
   placeholder: string,
   maxLength: number,
+  autoComplete: TextInputProps["autoComplete"],
   keyboardType: TextInputProps["keyboardType"] = "numeric",
   secureTextEntry = false,
 ) {
-  return { placeholder, maxLength, keyboardType, secureTextEntry };
+  return { placeholder, maxLength, autoComplete, keyboardType, secureTextEntry };
 }

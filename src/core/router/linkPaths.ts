@@ -104,7 +104,7 @@ function decode(text: string): string {
 }
 
 /** Parameters that must never stand in an address: identity numbers and codes that screens hand over. */
-const SECRET = new Set(["auth_num", "auth_name", "code", "old_sms_code"]);
+const SECRET = new Set(["auth_num", "auth_name", "code", "old_sms_code", "bindBean"]);
 
 /** The address (path and query) of a route with its parameters. */
 export function pathOf(name: string, params: Record<string, unknown> = {}): string {

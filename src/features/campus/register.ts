@@ -1,10 +1,14 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
 
 export const campus: Feature = {
   routes: {
-    campus: { path: "campus", title: "选择校区", screen: NotBuiltScreen },
+    campus: {
+      path: "campus",
+      title: "选择校区",
+      screen: lazyScreen(() => import("./CampusScreen")),
+    },
   },
   texts,
 };

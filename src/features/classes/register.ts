@@ -1,4 +1,5 @@
 import type { Feature } from "../../core/feature";
+import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
@@ -10,6 +11,10 @@ export const classes: Feature = {
   },
   tabs: {
     classes: { path: "classes", screen: NotBuiltScreen },
+  },
+  cards: {
+    classes_item: lazyCard(() => import("../../ui/cards/ClassesItem")),
+    classes_two_item: lazyCard(() => import("../../ui/cards/ClassesTwoItem")),
   },
   texts,
 };

@@ -4,15 +4,17 @@ import { isRecord } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { PictureViewer } from "../../ui/media/PictureViewer";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 
 /** Pictures on the whole screen. */
 export default function BigImageScreen(props: ScreenProps) {
   const [{ urls, index }] = useState(() => readParams(props));
-  return (
+  return wrapWithSafe(
     <>
       <StatusBar barStyle="light-content" />
       <PictureViewer urls={urls} index={index} onClose={() => globalRouter.goBack()} />
-    </>
+    </>,
+    false,
   );
 }
 

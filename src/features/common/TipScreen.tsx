@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { Image } from "react-native";
+import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -9,7 +9,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
-import { FooterButton } from "../../ui/page/FooterButton";
+import { FORM_WIDTH, FooterButton } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
 import { SplitLinePosition } from "../../ui/page/SplitLine";
@@ -31,15 +31,18 @@ export default function TipScreen(props: ScreenProps) {
       <HeaderView title={itn("commentToReport")} />
       <LoadDataContainerView onFetch={store.getList}>
         <SloganWrapper isNeedSlogan>
-          <Reasons store={store} />
-          <Text style={styles.label}>补充原因</Text>
-          <TextInput
-            style={styles.input}
-            multiline
-            placeholder="详细描述举报理由...."
-            placeholderTextColor={globalColors.supportColor}
-            onChangeText={store.setReason}
-          />
+          <View style={styles.form}>
+            <Reasons store={store} />
+            <Text style={styles.label}>补充原因</Text>
+            <TextInput
+              style={styles.input}
+              multiline
+              placeholder="详细描述举报理由...."
+              placeholderTextColor={globalColors.supportColor}
+              defaultValue={store.reason}
+              onChangeText={store.setReason}
+            />
+          </View>
         </SloganWrapper>
         <FooterButton title="提交" onSubmit={store.onSubmit} />
       </LoadDataContainerView>
@@ -55,7 +58,7 @@ const Reasons = observer(function Reasons({ store }: { store: TipStore }) {
         <Row
           key={reason.key}
           reason={reason}
-          isChosen={reason.key === store.chooseTag}
+          isChosen={reason.key !== 0 && reason.key === store.chooseTag}
           onPress={() => store.setTag(reason.key)}
         />
       ))}
@@ -80,6 +83,7 @@ const Row = ({ reason, isChosen, onPress }: RowProps) => (
 );
 
 const styles = ScaledStyleSheet.create({
+  form: { width: "100%", maxWidth: FORM_WIDTH, alignSelf: "center" },
   label: { margin: 15, fontSize: 14, color: globalColors.contentColor },
   row: {
     ...globalStyles.rowItemBetweenCenter,

@@ -18,9 +18,8 @@ import { Touchable } from "../../ui/kit/Touchable";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganView } from "../../ui/page/SloganView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
-import { EmptyStateView } from "../../ui/states/EmptyStateView";
 import { signInCookies } from "./signInCookies";
-import { isEbookReader, isWebAddress, type WebPageParams, webPageParams } from "./webPageParams";
+import { isEbookReader, type WebPageParams, webPageParams } from "./webPageParams";
 
 /** A web address inside the app. For courseware it also offers the download. */
 export default function WebViewScreen(props: ScreenProps) {
@@ -50,16 +49,12 @@ export default function WebViewScreen(props: ScreenProps) {
         onBack={goBack}
         rightView={hasMenu ? <PreviewButton params={params} /> : null}
       />
-      {isWebAddress(params.uri) ? (
-        <WebPage
-          ref={page}
-          source={{ uri: params.uri }}
-          injectedJavaScriptBeforeContentLoaded={signInCookies()}
-          onNavigationStateChange={(state) => setCanGoBack(state.canGoBack)}
-        />
-      ) : (
-        <EmptyStateView emptyText="无法打开该链接" />
-      )}
+      <WebPage
+        ref={page}
+        source={{ uri: params.uri }}
+        injectedJavaScriptBeforeContentLoaded={signInCookies()}
+        onNavigationStateChange={(state) => setCanGoBack(state.canGoBack)}
+      />
       {isEbookReader(params.uri) ? null : <SloganView needShowSchool />}
       {params.needDownload ? <DownloadButton params={params} /> : null}
     </>,

@@ -11,7 +11,11 @@ export const common: Feature = {
     tip: { path: "tip", title: "commentToReport", screen: lazyScreen(() => import("./TipScreen")) },
     web: { screen: webPage },
     webView: { path: "webView", screen: webPage, gestureEnabled: false },
-    videoPlay: { path: "video_play", title: "videoPlay", screen: NotBuiltScreen },
+    videoPlay: {
+      path: "video_play",
+      title: "videoPlay",
+      screen: lazyScreen(() => import("./VideoPlayScreen")),
+    },
     bigImage: {
       path: "big_image",
       title: "watchImage",

@@ -26,7 +26,4 @@ export function webPageParams(screen: Pick<ScreenProps, "route">) {
 
 export type WebPageParams = ReturnType<typeof webPageParams>;
 
-/** Any other address could run as a script or read the device's files. */
-export const isWebAddress = (uri: string): boolean => /^https?:\/\//i.test(uri);
-
 export const isEbookReader = (uri: string): boolean => uri.includes("book/read-book");

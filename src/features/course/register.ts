@@ -1,4 +1,5 @@
 import type { Feature } from "../../core/feature";
+import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
@@ -46,6 +47,16 @@ export const course: Feature = {
     },
     coursePackage: { path: "coursePackage", screen: NotBuiltScreen },
     periods: { path: "periods", screen: NotBuiltScreen },
+  },
+  cards: {
+    course_item_view: lazyCard(() => import("../../ui/cards/CourseItemView")),
+    course_two_item_view: lazyCard(() => import("../../ui/cards/CourseTwoItemView")),
+    course_three_item_view: lazyCard(() => import("../../ui/cards/CourseThreeListView")),
+    course_package_view: lazyCard(() => import("../../ui/cards/CoursePackageView")),
+    course_period_package_view: lazyCard(() => import("../../ui/cards/ClassPackageView")),
+    open_class_list_view: lazyCard(() => import("../../ui/cards/OpenClassListView")),
+    open_class_two_list_view: lazyCard(() => import("../../ui/cards/OpenClassTwoListView")),
+    coupon_bottom: lazyCard(() => import("../../ui/coupon/CouponAlertBottom")),
   },
   texts,
 };

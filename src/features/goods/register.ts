@@ -1,4 +1,5 @@
 import type { Feature } from "../../core/feature";
+import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
@@ -11,6 +12,9 @@ export const goods: Feature = {
   },
   tabs: {
     goods: { path: "goods", screen: NotBuiltScreen },
+  },
+  cards: {
+    goods_item: lazyCard(() => import("../../ui/cards/GoodsItem")),
   },
   texts,
 };

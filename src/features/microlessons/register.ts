@@ -1,4 +1,5 @@
 import type { Feature } from "../../core/feature";
+import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
@@ -9,6 +10,9 @@ export const microlessons: Feature = {
   },
   tabs: {
     smallVideo: { path: "smallVideo", screen: NotBuiltScreen },
+  },
+  cards: {
+    home_lesson_list_view: lazyCard(() => import("../../ui/cards/HomeLessonListView")),
   },
   texts,
 };

@@ -1,4 +1,5 @@
 import type { Feature } from "../../core/feature";
+import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
@@ -9,6 +10,9 @@ export const news: Feature = {
   },
   tabs: {
     news: { path: "news", screen: NotBuiltScreen },
+  },
+  cards: {
+    news_item: lazyCard(() => import("../../ui/cards/NewsItemView")),
   },
   texts,
 };

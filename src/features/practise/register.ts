@@ -1,4 +1,5 @@
 import type { Feature } from "../../core/feature";
+import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
@@ -59,6 +60,9 @@ export const practise: Feature = {
   tabs: {
     practise: { path: "practise", screen: NotBuiltScreen },
     homeExamList: { path: "homeExamList", screen: NotBuiltScreen },
+  },
+  cards: {
+    exam_home_item: lazyCard(() => import("../../ui/cards/ExamHomeItemView")),
   },
   texts,
 };

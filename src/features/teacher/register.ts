@@ -1,4 +1,5 @@
 import type { Feature } from "../../core/feature";
+import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
@@ -13,6 +14,9 @@ export const teacher: Feature = {
   },
   tabs: {
     teacher: { path: "teacher", screen: NotBuiltScreen },
+  },
+  cards: {
+    teacher_item: lazyCard(() => import("../../ui/cards/TeacherItem")),
   },
   texts,
 };

@@ -65,7 +65,7 @@ export interface CalendarListProps extends MonthInputs, HeaderInputs, ListInputs
   onVisibleMonthsChange?: (months: CalendarDate[]) => void;
   /** `updateMonth` has gone to another month. */
   onMonthChange?: (month: CalendarDate) => void;
-  /** In screens; how near to its end the list calls `onEndReached`. */
+  /** How many months before the last one `onEndReached` is called; 0 unless given. */
   onEndReachedThreshold?: number;
   onEndReached?: () => void;
   ref?: Ref<CalendarListOperations>;
@@ -91,6 +91,7 @@ const WARM_UP = 800;
 export const CalendarList = observer(function CalendarList({ ref, ...inputs }: CalendarListProps) {
   const { current, horizontal = false, pagingEnabled, theme } = inputs;
   const { pastScrollRange = 50, futureScrollRange = 50, calendarHeight = 360 } = inputs;
+  const { onEndReachedThreshold = 0 } = inputs;
   const styles = stylesOf(theme);
   const hasOneHeader = Boolean(inputs.staticHeader && horizontal);
 
@@ -106,6 +107,8 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
   const currentMonth = months[visible.from] as CalendarDate;
   const show = (from: number, to: number) => {
     if (from === visible.from && to === visible.to) return;
+    const isNearEnd = (page: number) => months.length - 1 - page <= onEndReachedThreshold;
+    if (isNearEnd(to) && !isNearEnd(visible.to)) inputs.onEndReached?.();
     runInAction(() => Object.assign(visible, { from, to }));
     inputs.onVisibleMonthsChange?.(months.slice(from, to + 1));
   };
@@ -129,6 +132,8 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement } = nativeEvent;
+    // Of a width that the pages don't have yet.
+    if (horizontal && Math.abs(layoutMeasurement.width - width) >= 1) return;
     const start = (horizontal ? contentOffset.x : contentOffset.y) / length;
     const screen = (horizontal ? layoutMeasurement.width : layoutMeasurement.height) / length;
     const from = within(Math.ceil(start - 1 + VISIBLE));

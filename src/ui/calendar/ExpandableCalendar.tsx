@@ -19,6 +19,7 @@ import {
 } from "react-native";
 import { isPad, isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Touchable } from "../kit/Touchable";
 import { CalendarHeader } from "./CalendarHeader";
 import { CalendarList, type CalendarListOperations, type CalendarListProps } from "./CalendarList";
 import {
@@ -263,7 +264,16 @@ export const ExpandableCalendar = observer(function ExpandableCalendar(props: Pr
           {hideKnob && disablePan ? null : (
             <>
               <View style={styles.strip} />
-              <View style={[styles.handle, !hideKnob && styles.knob]} />
+              <Touchable
+                {...(!disablePan && {
+                  label: fold.isOpen ? "收起日历" : "展开日历",
+                  "aria-expanded": fold.isOpen,
+                  onPress: () => fold.toggle(),
+                })}
+                style={[styles.grip, !hideKnob && styles.knobArea]}
+              >
+                <View style={[styles.handle, !hideKnob && styles.knob]} />
+              </Touchable>
             </>
           )}
         </Animated.View>
@@ -300,18 +310,19 @@ const stylesOf = themed("stylesheet.expandable.main", (theme) => ({
       backgroundColor: theme.calendarBackground,
       pointerEvents: "none",
     },
-    handle: {
+    grip: {
       position: "absolute",
-      bottom: 2,
+      bottom: 0,
       alignSelf: "center",
       zIndex: 11,
-      width: 40,
-      height: 5,
-      borderRadius: 2.5,
-      backgroundColor: theme.agendaKnobColor,
-      pointerEvents: "none",
+      width: 80,
+      height: 12,
+      alignItems: "center",
+      justifyContent: "center",
     },
-    knob: { bottom: 8, width: isPad() ? 50 : 40, height: 4 },
+    knobArea: { height: isPad() ? 28 : 20 },
+    handle: { width: 40, height: 5, borderRadius: 2.5, backgroundColor: theme.agendaKnobColor },
+    knob: { width: isPad() ? 50 : 40, height: 4 },
   }),
   week: {
     position: "absolute" as const,

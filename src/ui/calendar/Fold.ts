@@ -120,6 +120,12 @@ export class Fold {
     this.tellGesture(false);
   }
 
+  /** For learners who can't drag. */
+  toggle(): void {
+    const { openHeight, closedHeight } = this.inputs;
+    this.bounceToPosition(this.isOpen ? closedHeight : openHeight);
+  }
+
   /** Takes the position that a height belongs to, at once. */
   resetPosition(height: number): void {
     const { openHeight, closedHeight } = this.inputs;
@@ -132,6 +138,7 @@ export class Fold {
   dispose(): void {
     clearTimeout(this.timer);
     this.height.stopAnimation();
+    this.weekOpacity.stopAnimation();
     this.headerTop.stopAnimation();
   }
 

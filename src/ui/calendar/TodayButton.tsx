@@ -58,7 +58,11 @@ export const TodayButton = observer(function TodayButton({
   }, [shine, opacity]);
 
   return (
-    <Animated.View style={[styles.place, { opacity, transform: [{ translateY: top }] }]}>
+    <Animated.View
+      style={[styles.place, { opacity, transform: [{ translateY: top }] }]}
+      aria-hidden={date === today}
+      {...(isWeb() && { inert: date === today })}
+    >
       <Touchable
         clickEnable={!disabled}
         onPress={() => setDate(todayText(), UPDATE_SOURCES.TODAY_PRESS)}

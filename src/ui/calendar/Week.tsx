@@ -52,7 +52,7 @@ export function Week({ days, month, showWeekNumbers, style, ...inputs }: Props) 
       ) : null}
       {days.map((date) => {
         const isExtra = !isSameMonth(date, month);
-        const isOff = inputs.disabledByDefault || !isBetween(date, inputs);
+        const isOff = Boolean(inputs.disabledByDefault) || !isBetween(date, inputs);
         return (
           <View key={date.dateString} style={styles.column}>
             {isExtra && hideExtraDays ? null : (
@@ -61,7 +61,8 @@ export function Week({ days, month, showWeekNumbers, style, ...inputs }: Props) 
                 state={isExtra || isOff ? "disabled" : date.dateString === today ? "today" : ""}
                 marking={markedDates?.[date.dateString]}
                 styles={styles}
-                onPress={isOff ? undefined : onDayPress}
+                isOff={isOff}
+                onPress={onDayPress}
               />
             )}
           </View>
@@ -79,18 +80,20 @@ interface DayProps {
   state: "" | "today" | "disabled";
   marking?: Marking;
   styles: ReturnType<typeof stylesOf>;
+  /** Can't be chosen. */
+  isOff: boolean;
   onPress?: (date: CalendarDate) => void;
 }
 
 /** Three months of days are on the page at a time: only those that change are drawn anew. */
-const Day = memo(function Day({ date, state, marking, styles, onPress }: DayProps) {
+const Day = memo(function Day({ date, state, marking, styles, isOff, onPress }: DayProps) {
   const look = marking?.selected ? "selected" : state;
-  const press = onPress && (() => onPress(date));
+  const press = () => onPress?.(date);
   return (
     <Touchable
       label={formatDate(date, "yyyy年M月d日")}
       aria-selected={look === "selected"}
-      aria-disabled={!press}
+      clickEnable={!isOff}
       style={[styles.base, look && styles[look]]}
       onPress={press}
       onLongPress={press}

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useMemo, useRef, useState } from "react";
+import { type Ref, useEffect, useMemo, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from "react-native";
 import type { WebViewMessageEvent } from "react-native-webview";
 import { type PlainRecord, readRecord } from "../../core/beans";
@@ -7,7 +7,7 @@ import { isAndroid } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { jumpToFileWebPage } from "../../core/study/jumpToFileWebPage";
 import { pageTemplate, type TemplateOptions, tapScript } from "./pageTemplate";
-import { WebPage, type WebPageHandle } from "./WebPage";
+import { WebPage } from "./WebPage";
 
 export interface CommonWebProps extends TemplateOptions {
   /** A fragment of HTML. */
@@ -30,6 +30,7 @@ export interface CommonWebProps extends TemplateOptions {
 
 const LINK_PAUSE = 500;
 const BLANK = { html: "" };
+const RUNS_AS_SCRIPT = /^(javascript|data):/i;
 
 const strings = (value: unknown): string[] => (Array.isArray(value) ? value.map(String) : []);
 
@@ -37,7 +38,6 @@ const strings = (value: unknown): string[] => (Array.isArray(value) ? value.map(
 export function CommonWebComponent(props: CommonWebProps) {
   const { html = "", uri, htmlBackgroundColor, webCalculatedHeightCallBack } = props;
   const { imgIsNotFloat, loadTimeOut, needMaxHeight, needClearView, showCalculatedHeight } = props;
-  const webView = useRef<WebPageHandle>(null);
   const [height, setHeight] = useState(10);
   const [isBlank, setBlank] = useState(false);
 
@@ -77,7 +77,8 @@ export function CommonWebComponent(props: CommonWebProps) {
       setBlank(false);
     }, LINK_PAUSE);
     const link = strings(hrefArr)[Number(index)];
-    if (link) jumpToFileWebPage(link, strings(titleArr)[Number(index)] ?? "");
+    if (link && !RUNS_AS_SCRIPT.test(link))
+      jumpToFileWebPage(link, strings(titleArr)[Number(index)] ?? "");
   };
 
   const onMessage = ({ nativeEvent }: WebViewMessageEvent) => {
@@ -97,7 +98,6 @@ export function CommonWebComponent(props: CommonWebProps) {
       style={[styles.container, style, { height: cappedHeight, marginTop: 0 }]}
     >
       <WebPage
-        ref={webView}
         source={isBlank ? BLANK : source}
         style={{ backgroundColor: htmlBackgroundColor || "transparent" }}
         onMessage={onMessage}

@@ -17,8 +17,13 @@ let clean: Clean | undefined;
 
 /** HTML as part of the page, after it was cleaned. */
 export function CommonWebComponent(props: CommonWebProps) {
-  return props.uri ? <WebPage source={{ uri: props.uri }} /> : <Fragment {...props} />;
+  if (props.uri) return <WebPage source={{ uri: props.uri }} />;
+  // A text that asks for a new start gets a view of its own, since only that is measured even at the same height.
+  return <Fragment key={props.needClearView ? props.html : ""} {...props} />;
 }
+
+// What the fragment places on the screen stays inside its own box.
+const CSS = `.rich-text { contain: layout; display: flow-root; }${richTextCss(".rich-text")}`;
 
 function Fragment({
   html = "",
@@ -35,10 +40,9 @@ function Fragment({
   const isReady = useCleaner();
   const content = useRef<HTMLDivElement>(null);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (needClearView) webCalculatedHeightCallBack?.(0);
-  }, [html]);
-
+  }, []);
   useLayoutEffect(() => {
     content.current?.replaceChildren(clean?.(html) ?? "");
   }, [html, isReady]);
@@ -56,9 +60,12 @@ function Fragment({
   return (
     <View
       ref={onCallBackRef}
-      style={[showCalculatedHeight ? webViewStyle : [styles.page, style], styles.noMargin]}
+      style={[styles.frame, showCalculatedHeight ? webViewStyle : [styles.page, style], styles.top]}
       onLayout={({ nativeEvent }) => webCalculatedHeightCallBack?.(nativeEvent.layout.height)}
     >
+      <style href="rich-text" precedence="default">
+        {CSS}
+      </style>
       {/* biome-ignore-start lint/a11y: who can't tap sees the pictures in the text as well */}
       <div
         ref={content}
@@ -87,12 +94,9 @@ function useCleaner(): boolean {
   return isReady;
 }
 
-const sheet = document.createElement("style");
-// What the fragment places on the screen stays inside its own box.
-sheet.textContent = `.rich-text { contain: layout paint; display: flow-root; }${richTextCss(".rich-text")}`;
-document.head.append(sheet);
-
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: "scroll" },
-  noMargin: { marginTop: 0 },
+  // A table wider than the page, or a text higher than `maxHeight`, can be moved.
+  frame: { overflow: "auto" as "scroll" },
+  page: { flex: 1 },
+  top: { marginTop: 0 },
 });

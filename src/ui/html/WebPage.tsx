@@ -5,18 +5,23 @@ import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { EmptyStateView } from "../states/EmptyStateView";
+import { isWebAddress } from "./webAddress";
 
 /** `goBack` and `reload`, among others. */
 export type WebPageHandle = WebView<object>;
 
-interface Props extends Omit<WebViewProps, "ref"> {
+interface Props extends Omit<WebViewProps, "ref" | "source"> {
   ref?: Ref<WebPageHandle>;
+  source: { uri: string } | { html: string; baseUrl?: string };
 }
 
 /** A phone's web view as the app uses it; a page that fails to load offers to try again. */
-export function WebPage({ ref, ...props }: Props) {
+export function WebPage({ ref, source, ...props }: Props) {
   const view = useRef<WebPageHandle>(null);
   useImperativeHandle(ref, () => view.current as WebPageHandle);
+  if ("uri" in source && !isWebAddress(source.uri))
+    return <EmptyStateView emptyText="无法打开该链接" />;
   return (
     <WebView<object>
       originWhitelist={["*"]}
@@ -25,9 +30,12 @@ export function WebPage({ ref, ...props }: Props) {
       mixedContentMode="always"
       allowFileAccess
       androidLayerType="hardware"
+      // Else a link that asks for a window of its own opens nothing on Android.
+      setSupportMultipleWindows={false}
       renderLoading={() => <View />}
       renderError={() => <LoadError onPress={() => view.current?.reload()} />}
       {...props}
+      source={source}
       ref={view}
     />
   );

@@ -1,4 +1,5 @@
 import { isPad } from "../../core/platform/platform";
+import { globalColors } from "../../core/style/colors";
 import { adapterSize } from "../../core/style/ScaledStyleSheet";
 
 /** How rich text looks, on phones in a page of its own and in a browser inside the app's page. */
@@ -10,7 +11,8 @@ export interface RichTextLook {
   imgIsNotFloat?: boolean;
 }
 
-// A picture with a width of its own keeps its proportions where the page is narrower.
+// A picture with a width of its own keeps its proportions where the page is narrower. The distance to whatever stands
+// around the text is for the screen to say.
 const CSS = `
   & {
     font: var(--size) -apple-system, BlinkMacSystemFont, Roboto, "Helvetica Neue", Arial, sans-serif;
@@ -23,7 +25,9 @@ const CSS = `
   & img { float: var(--float); vertical-align: var(--align); max-width: 100% !important; }
   & img[width], & img[style*="width"] { height: auto !important; }
   & video { width: 100%; max-width: 100% !important; height: auto; }
-  & a { font-size: 16px; }
+  & a { font-size: 16px; color: ${globalColors.protocolColor}; }
+  & > :first-child { margin-top: 0; }
+  & > :last-child { margin-bottom: 0; }
 `;
 
 /** The rules for rich text inside the elements that `root` selects. */

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { isIphoneX } from "../../core/platform/platform";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "./Text";
@@ -13,8 +13,9 @@ interface Props {
 
 /** What `showBottomModal` shows to let the learner choose an action. It doesn't close itself. */
 export function ActionSheet({ options, onPress }: Props) {
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.sheet}>
+    <View style={[styles.sheet, { paddingBottom: bottom }]}>
       {options.map((option, index) => (
         <Touchable
           key={option}
@@ -28,7 +29,6 @@ export function ActionSheet({ options, onPress }: Props) {
           <Text style={styles.text}>{option}</Text>
         </Touchable>
       ))}
-      {isIphoneX() ? <View style={styles.safe} /> : null}
     </View>
   );
 }
@@ -39,5 +39,4 @@ const styles = ScaledStyleSheet.create({
   line: { borderTopWidth: 1 },
   last: { borderTopWidth: 8, borderColor: globalColors.backgroundColor, minHeight: 58 },
   text: { fontSize: 16, textAlign: "center", color: globalColors.titleColor },
-  safe: { height: 34 },
 });

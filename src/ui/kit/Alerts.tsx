@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
-import { Animated, StyleSheet, View, type ViewInstance } from "react-native";
+import { Animated, ScrollView, StyleSheet, View, type ViewInstance } from "react-native";
 import { type AlertOverlay, type DialogButton, overlays } from "../../core/dialogs/overlays";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { useLayer } from "./layers";
+import { useDialog } from "./layers";
 import { Text } from "./Text";
 import { Touchable } from "./Touchable";
 import { useAppearance } from "./useAppearance";
@@ -17,7 +17,7 @@ export const Alerts = observer(function Alerts() {
 function Alert({ alert: { key, title, message, buttons } }: { alert: AlertOverlay }) {
   const { progress } = useAppearance(true, 150);
   const layer = useRef<ViewInstance>(null);
-  useLayer(layer);
+  useDialog(layer);
 
   const press = ({ onPress }: DialogButton) => {
     overlays.removeAlert(key);
@@ -33,8 +33,10 @@ function Alert({ alert: { key, title, message, buttons } }: { alert: AlertOverla
       aria-label={title}
     >
       <Animated.View style={[styles.card, { opacity: progress }]}>
-        {title ? <Text style={styles.title}>{title}</Text> : null}
-        {typeof message === "string" ? <Text style={styles.message}>{message}</Text> : message}
+        <ScrollView style={styles.content} bounces={false}>
+          {title ? <Text style={styles.title}>{title}</Text> : null}
+          {typeof message === "string" ? <Text style={styles.message}>{message}</Text> : message}
+        </ScrollView>
         <View style={isColumn ? styles.column : styles.row}>
           {buttons.map((button, index) => (
             <Touchable
@@ -67,10 +69,12 @@ const styles = ScaledStyleSheet.create({
   card: {
     width: 290,
     maxWidth: "90%",
+    maxHeight: "80%",
     borderRadius: 12,
     backgroundColor: "#fff",
     overflow: "hidden",
   },
+  content: { flexGrow: 0 },
   title: {
     marginTop: 22,
     marginHorizontal: 20,

@@ -43,6 +43,7 @@ export function Carousel({
       key={String(index)}
       style={styles.picture}
       activeOpacity={1}
+      label={`第${index + 1}张，共${bannerImages.length}张`}
       onPress={onPress && (() => onPress(index))}
     >
       <Image source={source} style={styles.picture} resizeMode="cover" alt="" />
@@ -88,7 +89,6 @@ function Slides({
         index={page}
         animated={isSliding}
         preload
-        grabbable
         onHold={setHeld}
         // From a copy it goes on at the slide itself.
         onRest={(at) => setPosition({ page: slideOf(at) + copies, isSliding: false })}

@@ -9,12 +9,15 @@ import {
   type ViewStyle,
 } from "react-native";
 import type { ModalOptions } from "../../core/dialogs/dialogs";
-import { overlays } from "../../core/dialogs/overlays";
-import { useLayer } from "./layers";
+import { type DialogButton, overlays } from "../../core/dialogs/overlays";
+import { useDialog } from "./layers";
 import { Portal } from "./Portal";
+import { prompt } from "./prompt";
 import { useAppearance } from "./useAppearance";
 
 export interface ModalProps extends ModalOptions {
+  /** Read out as the name of the dialog. */
+  label?: string;
   /** The learner wants to close it: a tap on the mask, or Escape. */
   onClose?: () => void;
 }
@@ -32,6 +35,9 @@ export function Modal(props: ModalProps) {
 
 /** Shows an alert without tying it to the route; returns the key that removes it. */
 Modal.alert = overlays.alert;
+Modal.prompt = prompt;
+/** An alert of nothing but choices. */
+Modal.operation = (choices: DialogButton[]): number => overlays.alert("", null, choices);
 
 function Dialog({
   children,
@@ -42,12 +48,13 @@ function Dialog({
   maskStyle,
   style,
   styles: inner,
+  label,
   onClose,
   progress,
 }: ModalProps & { progress: Animated.Value }) {
   const close = maskClosable ? onClose : undefined;
   const layer = useRef<ViewInstance>(null);
-  useLayer(layer, close);
+  useDialog(layer, close);
 
   const { height } = Dimensions.get("window");
   const slide = {
@@ -56,7 +63,13 @@ function Dialog({
     ],
   };
   return (
-    <View ref={layer} style={[StyleSheet.absoluteFill, styles.layer]} role="dialog" aria-modal>
+    <View
+      ref={layer}
+      style={[StyleSheet.absoluteFill, styles.layer]}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+    >
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
         <Pressable
           style={[StyleSheet.absoluteFill, maskStyle]}

@@ -19,15 +19,13 @@ export interface PagerProps {
   index: number;
   /** The pager has come to rest on a page, after a swipe or a slide of its own. */
   onRest: (index: number) => void;
-  /** A finger lies on the pages. */
+  /** A finger or the mouse holds the pages. */
   onHold?: (isHeld: boolean) => void;
   swipeable?: boolean;
   /** Whether a change of `index` slides. */
   animated?: boolean;
   /** Draws the neighbours ahead of the swipe that shows them. */
   preload?: boolean;
-  /** The mouse swipes too; the pages' texts can't be selected then. */
-  grabbable?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -40,7 +38,6 @@ export function Pager({
   swipeable = true,
   animated = true,
   preload = false,
-  grabbable = false,
   style,
 }: PagerProps) {
   const pages = Children.toArray(children);
@@ -48,7 +45,6 @@ export function Pager({
   const windowWidth = useWindowDimensions().width;
   const [ownWidth, setOwnWidth] = useState(0);
   const width = ownWidth || windowWidth;
-  useMouseScroll(view, width, grabbable);
 
   const [drawn, setDrawn] = useState([index]);
   const draw = (...shown: number[]) =>
@@ -67,7 +63,7 @@ export function Pager({
     view.current?.scrollTo({ x: index * width, animated: slides });
   }, [index, width, animated, at]);
 
-  const scrolling = useScrollEnd({
+  const { scrolling, hold } = useScrollEnd({
     onHold,
     onEnd({ x }) {
       at.isSliding = false;
@@ -79,6 +75,8 @@ export function Pager({
       if (!at.isSliding) draw(Math.floor(x / width), Math.ceil(x / width));
     },
   });
+
+  useMouseScroll(view, width, swipeable, hold);
 
   const isDrawn = (page: number) =>
     drawn.includes(page) || (preload && Math.abs(page - index) === 1);

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -38,6 +39,7 @@ export function PickerSheet({
   onOpen,
   onConfirm,
 }: Props) {
+  const { bottom } = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
   const open = () => {
     onOpen();
@@ -57,8 +59,15 @@ export function PickerSheet({
         {/* Whatever the children do with a tap, here it opens the picker. */}
         <View pointerEvents="none">{children}</View>
       </Touchable>
-      <Modal visible={isOpen} popup maskClosable maskStyle={styles.mask} onClose={dismiss}>
-        <View style={styles.sheet}>
+      <Modal
+        visible={isOpen}
+        popup
+        maskClosable
+        maskStyle={styles.mask}
+        label={title}
+        onClose={dismiss}
+      >
+        <View style={[styles.sheet, { paddingBottom: bottom }]}>
           <View style={styles.bar}>
             <Touchable onPress={dismiss} style={styles.button}>
               <Text style={styles.label}>{dismissText}</Text>

@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from "react";
 import { StyleSheet, View, type ViewInstance } from "react-native";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Alerts } from "./Alerts";
-import { useLayer } from "./layers";
+import { usePage } from "./layers";
 import { ImageModalHost, ModalHost } from "./ModalHost";
 import { PortalHost } from "./Portal";
 import { Toasts } from "./Toasts";
@@ -24,7 +24,7 @@ export function Provider({ children }: { children: ReactNode }) {
 /** The lowest layer: out of reach while a dialog is open. */
 function Page({ children }: { children: ReactNode }) {
   const layer = useRef<ViewInstance>(null);
-  useLayer(layer);
+  usePage(layer);
   return (
     <View ref={layer} style={styles.page}>
       {children}

@@ -1,6 +1,7 @@
 import { isValidElement, type ReactNode, useEffect, useRef, useState } from "react";
 import {
   Image,
+  type KeyDownEvent,
   ScrollView,
   type ScrollViewInstance,
   type StyleProp,
@@ -8,6 +9,7 @@ import {
   type TextStyle,
   useWindowDimensions,
   View,
+  type ViewInstance,
   type ViewStyle,
 } from "react-native";
 import { image } from "../../core/pictures/images";
@@ -62,7 +64,7 @@ export function SvlDefaultTabBar<T extends Tab>({
   tabStyle,
 }: Props<T>) {
   const row = useRef<ScrollViewInstance>(null);
-  useMouseScroll(row, 0);
+  useMouseScroll(row);
 
   const window = useWindowDimensions();
   const margin = adapterSize(tabWrapMarginRight);
@@ -71,17 +73,17 @@ export function SvlDefaultTabBar<T extends Tab>({
   const sharing = Math.min(maxPages, tabs.length);
   const share = (Math.min(barWidth, widest) - 10) / sharing;
 
-  // A tab keeps the width of its first measure, so that the row stays still when its title turns bold.
-  const [widths, setWidths] = useState<Record<string, number>>({});
+  // The first measure of a title counts, so that the row stays still when it turns bold.
+  const [titles, setTitles] = useState<Record<string, number>>({});
   const keyOf = ({ title }: T, index: number) =>
     `${typeof title === "string" ? title : ""}_${index}`;
-  const measure = (key: string, title: number) =>
-    setWidths((known) =>
-      key in known ? known : { ...known, [key]: title < share ? share : title + 30 },
-    );
+  const measure = (key: string, width: number) =>
+    setTitles((known) => (key in known ? known : { ...known, [key]: width }));
   const widthOf = (key: string): ViewStyle => {
     if (!showDynamicTabWidth) return { width: barWidth / sharing };
-    return key in widths ? { width: widths[key] } : { minWidth: share };
+    const title = titles[key];
+    if (title === undefined) return { minWidth: share };
+    return { width: title < share ? share : title + 30 };
   };
 
   // A browser tells of a tab's new size, but not when its neighbours push it aside.
@@ -91,6 +93,16 @@ export function SvlDefaultTabBar<T extends Tab>({
   useEffect(() => {
     row.current?.scrollTo({ x: Math.max(middle - barWidth / 2, 0), animated: false });
   }, [middle, barWidth]);
+
+  const views = useRef<(ViewInstance | null)[]>([]).current;
+  const onKeyDown = (event: KeyDownEvent) => {
+    const step = { ArrowLeft: -1, ArrowRight: 1 }[event.nativeEvent.key];
+    const next = activeTab + (step ?? 0);
+    if (!step || !(next in tabs)) return;
+    event.preventDefault();
+    goToTab(next);
+    views[next]?.focus();
+  };
 
   const { fontSize } = { ...styles.title, ...StyleSheet.flatten(tabBarTextStyle) };
   return (
@@ -107,6 +119,7 @@ export function SvlDefaultTabBar<T extends Tab>({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
         role="tablist"
+        onKeyDown={onKeyDown}
       >
         {tabs.map((tab, index) => {
           const key = keyOf(tab, index);
@@ -114,8 +127,12 @@ export function SvlDefaultTabBar<T extends Tab>({
           return (
             <Touchable
               key={key}
+              ref={(view) => {
+                views[index] = view;
+              }}
               role="tab"
               aria-selected={isActive}
+              tabIndex={isActive ? 0 : -1}
               activeOpacity={1}
               onPress={() => goToTab(index)}
               onLayout={({ nativeEvent }) =>

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { Animated } from "react-native";
 import { isWeb } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
-import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Touchable } from "./Touchable";
 
 interface Props {
@@ -14,16 +14,17 @@ interface Props {
 }
 
 export function Switch({ checked, onChange, color = globalColors.mainColor, label }: Props) {
-  const slide = useRef(new Animated.Value(checked ? TRAVEL : 0)).current;
+  const travel = styles.track.width - 2 * styles.track.padding - styles.thumb.width;
+  const slide = useRef(new Animated.Value(checked ? travel : 0)).current;
   useEffect(() => {
     const animation = Animated.timing(slide, {
-      toValue: checked ? TRAVEL : 0,
+      toValue: checked ? travel : 0,
       duration: 150,
       useNativeDriver: !isWeb(),
     });
     animation.start();
     return () => animation.stop();
-  }, [checked, slide]);
+  }, [checked, slide, travel]);
   return (
     <Touchable
       role="switch"
@@ -37,8 +38,6 @@ export function Switch({ checked, onChange, color = globalColors.mainColor, labe
     </Touchable>
   );
 }
-
-const TRAVEL = adapterSize(20);
 
 const styles = ScaledStyleSheet.create({
   track: {

@@ -1,6 +1,14 @@
-import { type GestureResponderEvent, TouchableOpacity, View, type ViewProps } from "react-native";
+import type { Ref } from "react";
+import {
+  type GestureResponderEvent,
+  Pressable,
+  View,
+  type ViewInstance,
+  type ViewProps,
+} from "react-native";
 
 export interface TouchableProps extends ViewProps {
+  ref?: Ref<ViewInstance>;
   onPress?: (event: GestureResponderEvent) => void;
   onLongPress?: (event: GestureResponderEvent) => void;
   activeOpacity?: number;
@@ -17,18 +25,20 @@ export function Touchable({
   activeOpacity = 0.6,
   clickEnable = true,
   label,
+  style,
   ...props
 }: TouchableProps) {
-  if (!onPress && !onLongPress) return <View aria-label={label} {...props} />;
+  if (!onPress && !onLongPress) return <View aria-label={label} style={style} {...props} />;
   return (
-    <TouchableOpacity
+    <Pressable
       role="button"
       aria-label={label}
+      // `disabled` would hand the tap on to whatever it stands in.
       aria-disabled={!clickEnable}
       {...props}
-      activeOpacity={clickEnable ? activeOpacity : 1}
       onPress={clickEnable ? onPress : undefined}
       onLongPress={clickEnable ? onLongPress : undefined}
+      style={({ pressed }) => [style, pressed && clickEnable && { opacity: activeOpacity }]}
     />
   );
 }

@@ -1,14 +1,12 @@
-import { useLayoutEffect, useRef } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 import { type KeyDownEvent, ScrollView, type ScrollViewInstance, View } from "react-native";
 import { globalColors } from "../../core/style/colors";
-import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { GradientView } from "./GradientView";
 import { Text } from "./Text";
 import { Touchable } from "./Touchable";
 import { useMouseScroll } from "./useMouseScroll";
 import { useScrollEnd } from "./useScrollEnd";
-
-const ROW = adapterSize(40);
 
 interface Props {
   items: readonly string[];
@@ -20,32 +18,36 @@ interface Props {
 
 /** One column of a picker; the row in its middle is the chosen one. */
 export function Wheel({ items, index, onChange, label }: Props) {
+  const { height } = styles.row;
   const view = useRef<ScrollViewInstance>(null);
-  useMouseScroll(view, ROW);
 
   /** The row that it stands at or turns to. */
   const at = useRef(-1);
   useLayoutEffect(() => {
     if (at.current === index) return;
-    view.current?.scrollTo({ y: index * ROW, animated: at.current !== -1 });
+    view.current?.scrollTo({ y: index * height, animated: at.current !== -1 });
     at.current = index;
   }, [index]);
 
   const turnTo = (row: number) => {
     if (row !== index && row in items) onChange(row);
   };
-  const scrolling = useScrollEnd({
+  const { scrolling, hold } = useScrollEnd({
     onEnd({ y }) {
-      at.current = Math.min(Math.max(Math.round(y / ROW), 0), items.length - 1);
+      at.current = Math.min(Math.max(Math.round(y / height), 0), items.length - 1);
       turnTo(at.current);
     },
   });
+  useMouseScroll(view, height, true, hold);
+
   const onKeyDown = (event: KeyDownEvent) => {
     const step = { ArrowUp: -1, ArrowDown: 1 }[event.nativeEvent.key];
     if (!step) return;
     event.preventDefault();
     turnTo(index + step);
   };
+  const [isFocused, setFocused] = useState(false);
+  const edge = isFocused && styles.focused;
   return (
     <View style={styles.wheel}>
       <ScrollView
@@ -54,11 +56,13 @@ export function Wheel({ items, index, onChange, label }: Props) {
         aria-label={label}
         tabIndex={0}
         onKeyDown={onKeyDown}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
-        snapToInterval={ROW}
+        snapToInterval={height}
         decelerationRate="fast"
-        contentOffset={{ x: 0, y: index * ROW }}
+        contentOffset={{ x: 0, y: index * height }}
         style={styles.rows}
         contentContainerStyle={styles.content}
         {...scrolling}
@@ -80,9 +84,13 @@ export function Wheel({ items, index, onChange, label }: Props) {
           </Touchable>
         ))}
       </ScrollView>
-      <GradientView style={[styles.shade, styles.above]} colors={SHADE} pointerEvents="none" />
       <GradientView
-        style={[styles.shade, styles.below]}
+        style={[styles.shade, styles.above, edge]}
+        colors={SHADE}
+        pointerEvents="none"
+      />
+      <GradientView
+        style={[styles.shade, styles.below, edge]}
         colors={SHADE}
         angle={180}
         pointerEvents="none"
@@ -95,7 +103,7 @@ const SHADE = ["rgba(255,255,255,0.95)", "rgba(255,255,255,0.6)"];
 
 const styles = ScaledStyleSheet.create({
   wheel: { flex: 1, height: 200 },
-  rows: { flexGrow: 1, web: { scrollSnapType: "y mandatory" } },
+  rows: { flexGrow: 1, web: { scrollSnapType: "y mandatory", outlineStyle: "none" } },
   content: { paddingVertical: 80 },
   row: {
     height: 40,
@@ -113,4 +121,5 @@ const styles = ScaledStyleSheet.create({
   },
   above: { top: 0, borderBottomWidth: 1 },
   below: { bottom: 0, borderTopWidth: 1 },
+  focused: { borderColor: globalColors.mainColor },
 });

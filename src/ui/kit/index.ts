@@ -2,6 +2,7 @@
  * The controls that every screen draws with. Most of a screen's first load comes through here: what is heavy stands
  * behind a dynamic import inside its own file.
  */
+export { default as RichText } from "../html/RichText";
 export { ImageExt } from "../tags/ImageExt";
 export { Popover } from "../tags/Popover";
 export { TagText } from "../tags/TagText";

@@ -1,5 +1,19 @@
-import type { RefObject } from "react";
-import type { ViewInstance } from "react-native";
+import { type RefObject, useEffect, useRef } from "react";
+import { BackHandler, type ViewInstance } from "react-native";
 
-/** On phones the mask of a dialog keeps touches from the page behind it, and that is all there is to do. */
-export function useLayer(_layer: RefObject<ViewInstance | null>, _onEscape?: () => void): void {}
+/** The page that dialogs stand above. On phones their masks keep touches from it. */
+export function usePage(_page: RefObject<ViewInstance | null>): void {}
+
+/** A dialog: the back key of Android does what a tap on its mask does, and never reaches the page. */
+export function useDialog(_dialog: RefObject<ViewInstance | null>, close?: () => void): void {
+  const latestClose = useRef(close);
+  latestClose.current = close;
+
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
+      latestClose.current?.();
+      return true;
+    });
+    return () => subscription.remove();
+  }, []);
+}

@@ -1,44 +1,52 @@
 import { type RefObject, useEffect, useRef } from "react";
 import type { ViewInstance } from "react-native";
 
-/**
- * The page and the dialogs above it. Keyboard and screen reader reach the topmost alone; a dialog that closes gives
- * the focus back to where it was.
- */
-
+/** The page and the dialogs above it. Keyboard and screen reader reach the topmost alone. */
 const layers: HTMLElement[] = [];
 
 function letTopmostBeReached(): void {
   for (const [index, layer] of layers.entries()) layer.inert = index < layers.length - 1;
 }
 
-export function useLayer(layer: RefObject<ViewInstance | null>, onEscape?: () => void): void {
-  const latestEscape = useRef(onEscape);
-  latestEscape.current = onEscape;
+function leave(layer: HTMLElement): void {
+  layers.splice(layers.indexOf(layer), 1);
+  letTopmostBeReached();
+}
+
+export function usePage(page: RefObject<ViewInstance | null>): void {
+  useEffect(() => {
+    const element = page.current as unknown as HTMLElement;
+    layers.unshift(element);
+    letTopmostBeReached();
+    return () => leave(element);
+  }, [page]);
+}
+
+/** A dialog takes the focus and gives it back when it closes. Escape does what a tap on its mask does. */
+export function useDialog(dialog: RefObject<ViewInstance | null>, close?: () => void): void {
+  const latestClose = useRef(close);
+  latestClose.current = close;
 
   useEffect(() => {
-    const element = layer.current as unknown as HTMLElement;
+    const element = dialog.current as unknown as HTMLElement;
     const focused = document.activeElement;
-    const isPage = layers.length === 0;
     layers.push(element);
     letTopmostBeReached();
-    if (!isPage) {
-      element.tabIndex = -1;
-      element.style.outline = "none";
-      if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
-    }
+    element.tabIndex = -1;
+    element.style.outline = "none";
+    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
 
     const onKeyDown = (event: KeyboardEvent) => {
-      if (event.key === "Escape" && layers.at(-1) === element) latestEscape.current?.();
+      if (event.key === "Escape" && layers.at(-1) === element) latestClose.current?.();
     };
     // On the way down, since a text field keeps the key to itself.
     document.addEventListener("keydown", onKeyDown, true);
     return () => {
       document.removeEventListener("keydown", onKeyDown, true);
-      layers.splice(layers.indexOf(element), 1);
-      letTopmostBeReached();
-      if (focused instanceof HTMLElement && focused.isConnected)
+      leave(element);
+      if (focused instanceof HTMLElement && focused.isConnected) {
         focused.focus({ preventScroll: true });
+      }
     };
-  }, [layer]);
+  }, [dialog]);
 }

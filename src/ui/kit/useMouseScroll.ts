@@ -4,6 +4,7 @@ import type { ScrollViewInstance } from "react-native";
 /** Only a browser has learners with a mouse. */
 export function useMouseScroll(
   _view: RefObject<ScrollViewInstance | null>,
-  _step: number,
-  _isEnabled = true,
+  _step?: number,
+  _isEnabled?: boolean,
+  _onHold?: (isHeld: boolean) => void,
 ): void {}

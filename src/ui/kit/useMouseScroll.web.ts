@@ -1,4 +1,4 @@
-import { type RefObject, useEffect } from "react";
+import { type RefObject, useEffect, useRef } from "react";
 import type { ScrollViewInstance } from "react-native";
 
 /** Less is a click. */
@@ -6,31 +6,49 @@ const SLACK = 5;
 /** How long a browser takes to scroll smoothly. */
 const GLIDE = 500;
 
+/** Of views within each other the innermost that scrolls in the direction of the drag takes it. */
+let isTaken = false;
+
 /** Lets the mouse drag a ScrollView as a finger does. It comes to rest on a multiple of `step`, if that isn't 0. */
 export function useMouseScroll(
   view: RefObject<ScrollViewInstance | null>,
-  step: number,
+  step = 0,
   isEnabled = true,
+  onHold?: (isHeld: boolean) => void,
 ): void {
+  const hold = useRef(onHold);
+  hold.current = onHold;
+
   useEffect(() => {
     // Its `scrollTo` is that of a ScrollView, its `scroll` the browser's own.
     const element = view.current as unknown as HTMLElement | null;
     if (!element || !isEnabled) return;
-    const snapType = element.style.scrollSnapType;
+    const { scrollSnapType } = element.style;
     let end: (() => void) | undefined;
     let snapping: ReturnType<typeof setTimeout>;
 
     const start = (down: PointerEvent) => {
-      if (down.pointerType !== "mouse" || down.button !== 0) return;
+      if (down.pointerType !== "mouse" || down.button !== 0 || keepsDrags(down.target, element)) {
+        return;
+      }
       const { scrollLeft, scrollTop } = element;
       let isDragged = false;
+      isTaken = false;
 
       const move = ({ clientX, clientY }: PointerEvent) => {
         const [x, y] = [clientX - down.clientX, clientY - down.clientY];
-        isDragged ||= Math.hypot(x, y) > SLACK;
-        if (!isDragged) return;
-        clearTimeout(snapping);
-        element.style.scrollSnapType = "none";
+        if (!isDragged) {
+          if (Math.hypot(x, y) < SLACK) return;
+          const isAcross = Math.abs(x) > Math.abs(y);
+          if (isTaken || isAcross !== element.scrollWidth > element.clientWidth) return end?.();
+          isTaken = true;
+          isDragged = true;
+          clearTimeout(snapping);
+          element.style.scrollSnapType = "none";
+          element.style.userSelect = "none";
+          getSelection()?.removeAllRanges();
+          hold.current?.(true);
+        }
         element.scroll({ left: scrollLeft - x, top: scrollTop - y, behavior: "instant" });
       };
       const release = () => {
@@ -39,14 +57,16 @@ export function useMouseScroll(
         // The browser takes the end of the drag for a click.
         window.addEventListener("click", swallow, { capture: true, once: true });
         setTimeout(() => window.removeEventListener("click", swallow, true));
+        element.style.userSelect = "";
         element.scroll({
           left: restOf(element.scrollLeft, scrollLeft, step),
           top: restOf(element.scrollTop, scrollTop, step),
           behavior: "smooth",
         });
         snapping = setTimeout(() => {
-          element.style.scrollSnapType = snapType;
+          element.style.scrollSnapType = scrollSnapType;
         }, GLIDE);
+        hold.current?.(false);
       };
       end = () => {
         window.removeEventListener("pointermove", move);
@@ -57,14 +77,25 @@ export function useMouseScroll(
       window.addEventListener("pointerup", release);
     };
 
-    element.style.userSelect = "none";
     element.addEventListener("pointerdown", start);
+    element.addEventListener("dragstart", prevent);
     return () => {
       element.removeEventListener("pointerdown", start);
+      element.removeEventListener("dragstart", prevent);
       end?.();
       clearTimeout(snapping);
     };
   }, [view, step, isEnabled]);
+}
+
+/** A text field selects its text, and what forbids touch scrolling (a slider, say) has a use for the drag. */
+function keepsDrags(target: EventTarget | null, within: HTMLElement): boolean {
+  let element = target as Element | null;
+  for (; element && element !== within; element = element.parentElement) {
+    if (element.matches("input, textarea, [contenteditable]")) return true;
+    if (getComputedStyle(element).touchAction === "none") return true;
+  }
+  return false;
 }
 
 /** A quarter of a step is enough to go on to the next. */
@@ -75,3 +106,4 @@ function restOf(now: number, before: number, step: number): number {
 }
 
 const swallow = (event: Event) => event.stopPropagation();
+const prevent = (event: Event) => event.preventDefault();

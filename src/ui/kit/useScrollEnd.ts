@@ -10,11 +10,11 @@ const PAUSE = 80;
 interface Options {
   onEnd: (offset: Offset) => void;
   onMove?: (offset: Offset) => void;
-  /** A finger lies on the view. */
+  /** A finger or the mouse holds the view. */
   onHold?: (isHeld: boolean) => void;
 }
 
-/** The properties of a ScrollView that calls `onEnd` once it has come to rest and no finger lies on it. */
+/** The properties of a ScrollView that calls `onEnd` once it has come to rest and nothing holds it; and that hold. */
 export function useScrollEnd(options: Options) {
   const latest = useRef(options);
   latest.current = options;
@@ -30,12 +30,13 @@ export function useScrollEnd(options: Options) {
     const { isHeld, offset } = scroll;
     if (!isHeld && offset) scroll.timer = setTimeout(() => latest.current.onEnd(offset), PAUSE);
   };
-  const hold = (isHeld: boolean) => () => {
+  const hold = (isHeld: boolean) => {
     scroll.isHeld = isHeld;
     latest.current.onHold?.(isHeld);
     wait();
   };
-  return {
+  const [grasp, release] = [() => hold(true), () => hold(false)];
+  const scrolling = {
     scrollEventThrottle: 16,
     onScroll({ nativeEvent: { contentOffset } }: ScrollEvent) {
       // Copied, since a browser's event reads it anew each time.
@@ -43,10 +44,11 @@ export function useScrollEnd(options: Options) {
       latest.current.onMove?.(scroll.offset);
       wait();
     },
-    onTouchStart: hold(true),
-    onTouchEnd: hold(false),
-    onTouchCancel: hold(false),
-    onScrollBeginDrag: hold(true),
-    onScrollEndDrag: hold(false),
+    onTouchStart: grasp,
+    onTouchEnd: release,
+    onTouchCancel: release,
+    onScrollBeginDrag: grasp,
+    onScrollEndDrag: release,
   };
+  return { scrolling, hold };
 }

@@ -3,6 +3,7 @@ import {
   type BlurEvent,
   type FocusEvent,
   Image,
+  type ImageStyle,
   type StyleProp,
   type TextInputProps,
   type TextStyle,
@@ -25,6 +26,7 @@ interface Props {
   leftView?: ReactNode;
   rightView?: ReactNode;
   editEnable?: boolean;
+  eyeStyle?: ImageStyle;
   onFocus?: (event: FocusEvent) => void;
   onBlur?: (event: BlurEvent) => void;
 }
@@ -38,6 +40,7 @@ export function InputItemView({
   leftView,
   rightView,
   editEnable = true,
+  eyeStyle = styles.eyePicture,
   onFocus,
   onBlur,
 }: Props) {
@@ -52,6 +55,10 @@ export function InputItemView({
         editable={editEnable}
         selectionColor={globalColors.mainColor}
         placeholderTextColor={globalColors.supportColor}
+        // No keyboard may change a password, and no spelling service read it.
+        autoCapitalize="none"
+        autoCorrect={false}
+        spellCheck={false}
         onFocus={(event) => {
           setFocused(true);
           onFocus?.(event);
@@ -73,7 +80,7 @@ export function InputItemView({
         >
           <Image
             source={image(`module_common_ic_eye_${isHidden ? "close" : "open"}`)}
-            style={styles.eyePicture}
+            style={eyeStyle}
             alt=""
           />
         </Touchable>
@@ -98,9 +105,9 @@ const styles = ScaledStyleSheet.create({
     padding: 0,
     fontSize: 16,
     color: globalColors.titleColor,
-    // The line below the row shows the focus.
-    web: { outlineStyle: "none", minWidth: 0 },
+    // The line below the row shows the focus. The line height keeps the text level with what stands beside it.
+    web: { outlineStyle: "none", minWidth: 0, lineHeight: 20 },
   },
-  eye: { height: "100%", paddingHorizontal: 8, justifyContent: "center" },
+  eye: { height: "100%", marginRight: -8, paddingHorizontal: 8, justifyContent: "center" },
   eyePicture: { width: 19, height: 16 },
 });

@@ -92,6 +92,7 @@ export function SmsCodeVerify({ close, onConfirm }: Props) {
             blurOnSubmit: false,
             maxLength: 7,
             keyboardType: "numeric",
+            autoComplete: "off",
             placeholder: "",
             "aria-label": "请输入图形验证码",
           }}

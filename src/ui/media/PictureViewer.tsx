@@ -1,8 +1,9 @@
-import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { useRef, useState } from "react";
+import { StyleSheet, View, type ViewInstance } from "react-native";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { Pager } from "../kit/Pager";
 import { Text } from "../kit/Text";
+import { useKeys } from "./useKeys";
 import { ZoomPicture } from "./ZoomPicture";
 
 interface Props {
@@ -16,16 +17,29 @@ interface Props {
 export function PictureViewer({ urls, index = 0, onClose }: Props) {
   const [shown, setShown] = useState(index);
   const [isZoomed, setZoomed] = useState(false);
+  const page = useRef<ViewInstance>(null);
+
+  const show = (position: number) => {
+    if (position === shown || !(position in urls)) return;
+    setShown(position);
+    setZoomed(false);
+  };
+  useKeys(page, {
+    ArrowLeft: () => show(shown - 1),
+    ArrowRight: () => show(shown + 1),
+    Escape: onClose,
+  });
   return (
-    <View style={styles.page}>
-      <Pager index={shown} onRest={setShown} swipeable={!isZoomed} grabbable={!isZoomed} preload>
+    <View ref={page} style={styles.page}>
+      <Pager index={shown} onRest={show} swipeable={!isZoomed} preload>
         {urls.map((url, position) => (
           <ZoomPicture
             // biome-ignore lint/suspicious/noArrayIndexKey: a picture may stand here twice
             key={position}
             url={url}
             onTap={onClose}
-            isZoomed={isZoomed && position === shown}
+            isShown={position === shown}
+            isZoomed={isZoomed}
             onZoom={setZoomed}
           />
         ))}

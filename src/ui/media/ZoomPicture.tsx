@@ -16,6 +16,8 @@ export interface ZoomPictureProps {
   url: string;
   /** One tap; two of them zoom. */
   onTap: () => void;
+  /** The other pictures stand beside the screen, in their own size. */
+  isShown: boolean;
   isZoomed: boolean;
   /** While a picture is larger than the screen, a finger moves it and not the pages. */
   onZoom: (isZoomed: boolean) => void;
@@ -27,8 +29,8 @@ const TAP_DELAY = 250;
 const TAP_SLACK = 10;
 
 /** A picture that fills the screen and can be enlarged. */
-export function ZoomPicture({ url, onTap, isZoomed, onZoom }: ZoomPictureProps) {
-  const zoom = useZoom(onZoom);
+export function ZoomPicture({ url, onTap, isShown, isZoomed, onZoom }: ZoomPictureProps) {
+  const zoom = useZoom(isShown, onZoom);
   const pinch = usePinchGesture({
     runOnJS: true,
     onUpdate: ({ scaleChange, focalX, focalY }) =>

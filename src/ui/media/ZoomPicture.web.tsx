@@ -13,8 +13,8 @@ interface Controls extends Pick<ReturnType<typeof useZoom>, "moveBy" | "zoomBy" 
 }
 
 /** In a browser fingers, the mouse and a trackpad enlarge and move it. */
-export function ZoomPicture({ url, onTap, isZoomed, onZoom }: ZoomPictureProps) {
-  const zoom = useZoom(onZoom);
+export function ZoomPicture({ url, onTap, isShown, isZoomed, onZoom }: ZoomPictureProps) {
+  const zoom = useZoom(isShown, onZoom);
   const frame = useRef<HTMLDivElement>(null);
   const controls = useRef<Controls>({ ...zoom, isZoomed, onTap });
   controls.current = { ...zoom, isZoomed, onTap };
@@ -46,7 +46,7 @@ function followFingers(frame: HTMLElement, controls: Current, signal: AbortSigna
   };
   const move = (event: TouchEvent) => {
     // One finger turns the page while the picture isn't enlarged.
-    if (event.touches.length === 1 && !controls.current.isZoomed) return;
+    if (!event.cancelable || (event.touches.length === 1 && !controls.current.isZoomed)) return;
     event.preventDefault();
     const now = fingers(event.touches);
     controls.current.moveBy({ x: now.x - before.x, y: now.y - before.y });

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Animated, useWindowDimensions } from "react-native";
 
 const MAX_SCALE = 5;
@@ -13,37 +13,56 @@ export interface Point {
 }
 
 /** Enlarges and moves what fills the screen, past React for the sake of smoothness. */
-export function useZoom(onZoom: (isZoomed: boolean) => void) {
+export function useZoom(isShown: boolean, onZoom: (isZoomed: boolean) => void) {
   const { width, height } = useWindowDimensions();
-  const [values] = useState(() => ({
+  const [view] = useState(() => ({
     scale: new Animated.Value(1),
     translateX: new Animated.Value(0),
     translateY: new Animated.Value(0),
   }));
-  const now = useRef({ scale: 1, x: 0, y: 0 }).current;
+  const now = useRef({ scale: 1, translateX: 0, translateY: 0 }).current;
 
-  const moveTo = (x: number, y: number) => {
-    now.x = clamp(x, (width * (now.scale - 1)) / 2);
-    now.y = clamp(y, (height * (now.scale - 1)) / 2);
-    values.translateX.setValue(now.x);
-    values.translateY.setValue(now.y);
+  const draw = (duration = 0) => {
+    for (const name of ["scale", "translateX", "translateY"] as const) {
+      const animation = { toValue: now[name], duration, useNativeDriver: false };
+      if (duration) Animated.timing(view[name], animation).start();
+      else view[name].setValue(now[name]);
+    }
   };
+  const moveTo = (x: number, y: number) => {
+    now.translateX = clamp(x, (width * (now.scale - 1)) / 2);
+    now.translateY = clamp(y, (height * (now.scale - 1)) / 2);
+  };
+  /** The point stays where it is on the screen. */
   const zoomTo = (wanted: number, around: Point) => {
     const scale = Math.min(Math.max(wanted, 1), MAX_SCALE);
     const growth = scale / now.scale;
     const [x, y] = [around.x - width / 2, around.y - height / 2];
     now.scale = scale;
-    values.scale.setValue(scale);
-    moveTo(x - (x - now.x) * growth, y - (y - now.y) * growth);
+    moveTo(x - (x - now.translateX) * growth, y - (y - now.translateY) * growth);
     onZoom(scale > 1);
   };
 
-  const { scale, translateX, translateY } = values;
+  useEffect(() => {
+    if (isShown || now.scale === 1) return;
+    Object.assign(now, { scale: 1, translateX: 0, translateY: 0 });
+    draw();
+  }, [isShown]);
+
+  const { scale, translateX, translateY } = view;
   return {
     style: { flex: 1, transform: [{ translateX }, { translateY }, { scale }] },
-    moveBy: ({ x, y }: Point) => moveTo(now.x + x, now.y + y),
-    /** The point stays where it is on the screen. */
-    zoomBy: (factor: number, around: Point) => zoomTo(now.scale * factor, around),
-    toggle: (around: Point) => zoomTo(now.scale > 1 ? 1 : TAP_SCALE, around),
+    moveBy({ x, y }: Point) {
+      moveTo(now.translateX + x, now.translateY + y);
+      draw();
+    },
+    zoomBy(factor: number, around: Point) {
+      zoomTo(now.scale * factor, around);
+      draw();
+    },
+    toggle(around: Point) {
+      zoomTo(now.scale > 1 ? 1 : TAP_SCALE, around);
+      draw(200);
+    },
   };
 }

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Button } from "../kit/Button";
 
@@ -16,8 +16,11 @@ interface Props {
   children?: ReactNode;
 }
 
+/** The content of a form is no wider than this, in the middle of a wide window. */
+export const FORM_WIDTH = 640;
+
 /** The bar at the bottom of a form: one wide button. */
-export const FooterButton = ({
+export function FooterButton({
   title,
   onSubmit,
   type,
@@ -25,20 +28,24 @@ export const FooterButton = ({
   style,
   buttonStyle,
   children,
-}: Props) => (
-  <View style={[styles.bar, style]}>
-    {children ?? (
-      <Button
-        {...btnProps}
-        type={type || "primary"}
-        style={[styles.button, buttonStyle]}
-        onPress={() => onSubmit?.()}
-      >
-        {title}
-      </Button>
-    )}
-  </View>
-);
+}: Props) {
+  const { width } = useWindowDimensions();
+  const paddingHorizontal = Math.max(0, (width - FORM_WIDTH) / 2);
+  return (
+    <View style={[styles.bar, { paddingHorizontal }, style]}>
+      {children ?? (
+        <Button
+          {...btnProps}
+          type={type || "primary"}
+          style={[styles.button, buttonStyle]}
+          onPress={() => onSubmit?.()}
+        >
+          {title}
+        </Button>
+      )}
+    </View>
+  );
+}
 
 const styles = ScaledStyleSheet.create({
   bar: {

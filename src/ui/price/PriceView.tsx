@@ -100,7 +100,7 @@ const Unit = observer(function Unit({ unit, isEntityPrice, color, style }: UnitP
     return <Text style={look}>{unit}</Text>;
   }
   const { color: drawn = color, ...frame } = StyleSheet.flatten(style) ?? {};
-  return <PriceSvg color={String(drawn)} style={[styles.unit, styles.sign, frame]} />;
+  return <PriceSvg color={String(drawn)} style={[styles.sign, frame]} />;
 });
 
 const styles = ScaledStyleSheet.create({

@@ -22,6 +22,8 @@ export function ImageExt({
 }: ImageExtProps) {
   const uri = uriOf(source);
   const [failed, setFailed] = useState<string>();
+  // Another picture has been tried since.
+  if (failed !== undefined && failed !== uri) setFailed(undefined);
   const isMissing = !source || uri === "" || (uri !== undefined && uri === failed);
   const side = adapterSize(size);
   return (

@@ -77,11 +77,14 @@ export function Popover({
 
   return (
     <>
-      <View ref={trigger} style={[styles.trigger, triggerStyle]}>
-        <Touchable aria-expanded={isOpen} onPress={() => show(true)}>
-          {children}
-        </Touchable>
-      </View>
+      <Touchable
+        ref={trigger}
+        style={[styles.trigger, triggerStyle]}
+        aria-expanded={isOpen}
+        onPress={() => show(true)}
+      >
+        {children}
+      </Touchable>
       <Modal
         visible={isOpen}
         transparent

@@ -1,0 +1,142 @@
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { format } from "../src/core/dates/format";
+import { closeModal, showBottomModal, showToast } from "../src/core/dialogs/dialogs";
+import { image } from "../src/core/pictures/images";
+import { Switch, Text } from "../src/ui/kit";
+import { AreaSelect } from "../src/ui/pickers/AreaSelect";
+import { SvlDatePicker } from "../src/ui/pickers/SvlDatePicker";
+import { CheckboxItem } from "../src/ui/rows/CheckboxItem";
+import { OptionList } from "../src/ui/rows/OptionList";
+import { PopupView } from "../src/ui/rows/PopupView";
+import { SettingItem } from "../src/ui/rows/SettingItem";
+import { TextTitleView } from "../src/ui/rows/TextTitleView";
+import { ImageAlertPicker } from "../src/ui/upload/ImageAlertPicker";
+import { ImageUploader } from "../src/ui/upload/ImageUploader";
+import { Sample } from "./frame/Sample";
+import type { Family } from "./frame/shelves";
+
+const Rows = () => (
+  <ScrollView>
+    <Sample title="SettingItem" wide>
+      <SettingItem title="修改密码" onPress={() => showToast("修改密码")} />
+      <SettingItem
+        isShowSplitLine
+        title="手机号"
+        rightText="138****0001"
+        onPress={() => showToast("onPress")}
+        onClick={() => showToast("onClick")}
+      />
+      <SettingItem
+        isShowSplitLine
+        leftIcon={image("module_common_ic_wechat")}
+        title="微信"
+        rightText="一个很长很长很长很长很长很长很长很长很长的名字"
+      />
+      <SettingItem
+        isShowSplitLine
+        title="消息通知"
+        isShowRightArrow={false}
+        rightView={<Switch checked label="消息通知" />}
+      />
+    </Sample>
+    <Sample title="CheckboxItem">
+      <CheckboxItem onChange={(checked) => showToast(String(checked))}>
+        <Text>我已阅读并同意《服务协议》</Text>
+      </CheckboxItem>
+    </Sample>
+    <Sample title="disabled">
+      <CheckboxItem disabled>
+        <Text>未选择</Text>
+      </CheckboxItem>
+      <CheckboxItem disabled checked>
+        <Text>已选择</Text>
+      </CheckboxItem>
+    </Sample>
+    <Sample title="TextTitleView">
+      <TextTitleView title="拼团规则说明" />
+    </Sample>
+  </ScrollView>
+);
+
+const subjects = ["财会", "教师资格", "公考", "职业技能", "健康"].map((name, id) => ({ id, name }));
+
+function Popups() {
+  const [chosen, setChosen] = useState("1");
+  const names = subjects.filter(({ id }) => chosen.includes(String(id))).map(({ name }) => name);
+  return (
+    <Sample title="PopupView，OptionList" wide>
+      <SettingItem
+        title="感兴趣的方向"
+        rightText={names.join("、")}
+        onPress={() => showBottomModal(<Subjects initial={chosen} onConfirm={setChosen} />)}
+      />
+    </Sample>
+  );
+}
+
+function Subjects({ initial, onConfirm }: { initial: string; onConfirm: (ids: string) => void }) {
+  const [chosen, setChosen] = useState(initial);
+  const confirm = () => {
+    onConfirm(chosen);
+    closeModal();
+  };
+  const list = <OptionList options={subjects} value={chosen} onChange={setChosen} />;
+  return <PopupView content={list} confirmOnPress={confirm} />;
+}
+
+function Pickers() {
+  const [area, setArea] = useState("");
+  const [date, setDate] = useState(new Date(1998, 4, 20));
+  return (
+    <>
+      <Sample title="AreaSelect" wide>
+        <AreaSelect
+          provinceId={1}
+          cityId={2}
+          districtId={6}
+          initFullName={setArea}
+          onChange={({ fullName }) => setArea(fullName)}
+        >
+          <SettingItem title="所在城市" rightText={area} />
+        </AreaSelect>
+      </Sample>
+      <Sample title="SvlDatePicker" wide>
+        <SvlDatePicker value={date} maxDate={new Date()} onChange={setDate}>
+          <SettingItem title="出生日期" rightText={format(date, "yyyy-MM-dd")} />
+        </SvlDatePicker>
+      </Sample>
+    </>
+  );
+}
+
+const pictures = [1, 2, 3].map((number) => ({
+  name: `${number}`,
+  path: `demo/media/banner-${number}.jpg`,
+}));
+
+const Uploads = () => (
+  <ScrollView>
+    <Sample title="ImageUploader">
+      <ImageUploader uploaderImages={pictures} />
+    </Sample>
+    <Sample title="maxCount 1，showTip 关">
+      <ImageUploader maxCount={1} showTip={false} />
+    </Sample>
+    <Sample title="maxCount 0">
+      <ImageUploader maxCount={0} showTip={false} />
+    </Sample>
+    <Sample title="ImageAlertPicker" wide>
+      <SettingItem
+        title="头像"
+        onPress={() =>
+          showBottomModal(
+            <ImageAlertPicker uploaderSuccess={([picture]) => showToast(picture?.path ?? "")} />,
+          )
+        }
+      />
+    </Sample>
+  </ScrollView>
+);
+
+export default { Rows, Popups, Pickers, Uploads } satisfies Family;

@@ -1,0 +1,69 @@
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { showModal } from "../src/core/dialogs/dialogs";
+import { CountDown } from "../src/ui/form/CountDown";
+import { MobileField } from "../src/ui/form/MobileField";
+import { SmsCodeField } from "../src/ui/form/SmsCodeField";
+import { TypedTextInput } from "../src/ui/form/TypedTextInput";
+import { Button } from "../src/ui/kit/Button";
+import { Text } from "../src/ui/kit/Text";
+import { showInitialPassword } from "../src/ui/login/loginDialogs";
+import { OtherViewHelper } from "../src/ui/login/OtherViewHelper";
+import { Sample } from "./frame/Sample";
+import type { Family } from "./frame/shelves";
+
+const Fields = () => {
+  const [mobile, setMobile] = useState("");
+  const [code, setCode] = useState("");
+  const [password, setPassword] = useState("");
+  return (
+    <ScrollView>
+      <Sample title="MobileField, SmsCodeField" wide>
+        <MobileField value={mobile} onChangeText={setMobile} />
+        <SmsCodeField mobile={mobile} smsType="login" value={code} onChangeText={setCode} />
+      </Sample>
+      <Sample title="TypedTextInput" wide>
+        <TypedTextInput
+          inputType="password"
+          inputProps={{ value: password, onChangeText: setPassword }}
+        />
+        <TypedTextInput inputType="newPassWord" />
+      </Sample>
+    </ScrollView>
+  );
+};
+
+const CountDowns = () => (
+  <ScrollView>
+    <Sample title="asks again after 5 seconds">
+      <CountDown onClick={(start) => start(true)} />
+    </Sample>
+    <Sample title="enable false">
+      <CountDown enable={false} />
+    </Sample>
+    <Sample title="autoStart, renderView">
+      <CountDown
+        duration={90}
+        initTitle={0}
+        countDownFmt={null}
+        autoStart
+        renderView={(seconds) => <Text>{Math.ceil(Number(seconds))}</Text>}
+      />
+    </Sample>
+  </ScrollView>
+);
+
+const Dialogs = () => (
+  <ScrollView>
+    <Sample title="SmsCodeVerify">
+      <Button onPress={() => showModal(OtherViewHelper.smsCodeVerify((refresh) => refresh()))}>
+        图形验证码
+      </Button>
+    </Sample>
+    <Sample title="InitialPassword">
+      <Button onPress={() => showInitialPassword("Hy-123456")}>初始密码</Button>
+    </Sample>
+  </ScrollView>
+);
+
+export default { Fields, CountDowns, Dialogs } satisfies Family;

@@ -1,0 +1,33 @@
+import { useEffect } from "react";
+import { isRecord, plainToClass } from "../../core/beans";
+import { CampusBean } from "../../core/campus/CampusStore";
+import { globalStore } from "../../core/globalStore";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { SCHOOL } from "../../core/storage/keys";
+import { StorageHelper } from "../../core/storage/StorageHelper";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { RegisterCampus } from "./RegisterCampus";
+import { VisitCampus } from "./VisitCampus";
+
+/** Chooses the campus where a new learner registers, or the one whose courses are shown. */
+export default function CampusScreen(props: ScreenProps) {
+  const { source, bindBean } = globalRouter.getParams(props);
+  const isRegister = source === "register";
+  useEffect(() => {
+    void showStoredCampus();
+  }, []);
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={`选择${isRegister ? "注册" : "访问"}校区`} />
+      {isRegister ? <RegisterCampus bindBean={bindBean} /> : <VisitCampus />}
+    </>,
+  );
+}
+
+async function showStoredCampus(): Promise<void> {
+  const stored = await StorageHelper.get(SCHOOL);
+  if (!isRecord(stored) || !isRecord(stored.currentSchool)) return;
+  globalStore.campusStore.setRegisterCurrentSchool(plainToClass(CampusBean, stored.currentSchool));
+}

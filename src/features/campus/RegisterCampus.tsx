@@ -1,0 +1,166 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { isRecord, plainToClass } from "../../core/beans";
+import type { CampusBean } from "../../core/campus/CampusStore";
+import { showToast } from "../../core/dialogs/dialogs";
+import { globalStore } from "../../core/globalStore";
+import { NativeAction } from "../../core/host/NativeAction";
+import { BindMobileBean, LoginApi } from "../../core/login/LoginApi";
+import { showFailure } from "../../core/login/showFailure";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { Button } from "../../ui/kit/Button";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import { SloganWrapper } from "../../ui/page/SloganWrapper";
+
+const isSchool = ({ type }: CampusBean) => type === "school";
+
+interface Props {
+  /** What the bind page has left to send; without it the login page waits. */
+  bindBean?: unknown;
+}
+
+/** A new learner's choice of campus. The sign-in that it held up goes on from here. */
+export const RegisterCampus = observer(function RegisterCampus({ bindBean }: Props) {
+  const { campusStore } = globalStore;
+  const [selectSchool, setSelectSchool] = useState<CampusBean>();
+
+  useEffect(() => {
+    // The campus that the learner has visited so far, or chose before an attempt failed, stays chosen.
+    const preselect = () => {
+      const schools = campusStore.campusList.filter(isSchool);
+      const current = schools.find(({ id }) => id === campusStore.getSchoolId());
+      setSelectSchool((chosen) => chosen ?? current ?? schools[0]);
+    };
+    campusStore.loadCampusList().then(preselect, showFailure);
+  }, [campusStore]);
+
+  const confirm = () => {
+    if (!selectSchool) {
+      showToast("请选择你要注册的校区");
+      return;
+    }
+    // From now on every request names this campus, the registration first.
+    campusStore.setCurrentSchool(selectSchool);
+    // An address can only hold a text, and must not bind anything.
+    void (isRecord(bindBean) ? bind(plainToClass(BindMobileBean, bindBean)) : signIn());
+  };
+
+  const isChosen = Boolean(selectSchool || campusStore.registerCurrentSchool.school);
+  return (
+    <>
+      <SloganWrapper style={styles.page} isNeedSlogan>
+        <Text style={styles.tip}>请选择你所要选择的考试方向</Text>
+        <View style={styles.chips} role="radiogroup">
+          {campusStore.campusList.filter(isSchool).map((campus) => (
+            <Chip
+              key={campus.id}
+              name={campus.school}
+              isChosen={campus.id === selectSchool?.id}
+              onPress={() => setSelectSchool(campus)}
+            />
+          ))}
+        </View>
+      </SloganWrapper>
+      <View style={styles.footer}>
+        <Text style={styles.hint}>
+          {isChosen ? (
+            <>
+              您当前选择成为
+              <Text style={styles.chosenText}>{selectSchool?.school ?? "   _   "}</Text>
+              的学员，确定后不可更改
+            </>
+          ) : (
+            "请选择校区"
+          )}
+        </Text>
+        <Button
+          type="primary"
+          disabled={!isChosen}
+          style={[styles.button, !isChosen && styles.disabled]}
+          onPress={confirm}
+        >
+          {itn("confirm")}
+        </Button>
+      </View>
+    </>
+  );
+});
+
+/** The login page has kept what the learner typed there. */
+function signIn(): Promise<void> {
+  globalRouter.goBack();
+  NativeAction.showLoadingDialog();
+  return globalStore.loginStore.loginRequest();
+}
+
+async function bind(bean: BindMobileBean): Promise<void> {
+  NativeAction.showLoadingDialog();
+  try {
+    const reply = await LoginApi.bindMobile(bean);
+    globalRouter.goBack();
+    await globalStore.loginStore.loginSuccessHandler(reply);
+  } catch (failure) {
+    showFailure(failure);
+  } finally {
+    NativeAction.hideLoadingDialog();
+  }
+}
+
+interface ChipProps {
+  name: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const Chip = ({ name, isChosen, onPress }: ChipProps) => (
+  <Touchable
+    role="radio"
+    aria-checked={isChosen}
+    style={[styles.chip, isChosen && styles.chosen]}
+    onPress={onPress}
+  >
+    <Text style={[styles.name, isChosen && styles.chosenText]}>{name}</Text>
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  page: { backgroundColor: "#fff" },
+  tip: {
+    marginTop: 24,
+    marginHorizontal: 15,
+    fontSize: 18,
+    fontWeight: "600",
+    color: globalColors.titleColor,
+  },
+  chips: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    gap: 12,
+    marginVertical: 20,
+    marginHorizontal: 15,
+  },
+  chip: {
+    minHeight: 40,
+    justifyContent: "center",
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    backgroundColor: globalColors.supportLightColor,
+  },
+  chosen: { backgroundColor: globalColors.mainColorLight1 },
+  name: { fontSize: 14, color: globalColors.titleColor },
+  chosenText: { fontWeight: "bold", color: globalColors.mainColor },
+  footer: {
+    padding: 15,
+    backgroundColor: "#fff",
+    boxShadow: "0 -4px 10px rgba(0, 0, 0, 0.05)",
+  },
+  hint: { marginBottom: 12, textAlign: "center", fontSize: 13, color: globalColors.supportColor },
+  button: { height: 44, borderRadius: 22 },
+  disabled: { borderColor: "transparent", backgroundColor: globalColors.mainColorLight3 },
+});

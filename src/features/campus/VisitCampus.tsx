@@ -1,0 +1,82 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { View } from "react-native";
+import type { CampusBean } from "../../core/campus/CampusStore";
+import { CLASS_PACKAGE_LIST_KEY, COURSE_LIST_KEY } from "../../core/course/courseVocabulary";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { INDEXSCREEN_REFRESH } from "../../core/events/eventNames";
+import { globalStore } from "../../core/globalStore";
+import { showFailure } from "../../core/login/showFailure";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../../ui/kit/Text";
+import { SloganWrapper } from "../../ui/page/SloganWrapper";
+import { CampusView } from "./CampusView";
+
+/** All campuses by province and city; a press makes one current. */
+export const VisitCampus = observer(function VisitCampus() {
+  const { campusStore } = globalStore;
+  const { campusList, currentSchool } = campusStore;
+  useEffect(() => {
+    campusStore.loadCampusList().catch(showFailure);
+  }, [campusStore]);
+  return (
+    <SloganWrapper style={styles.page} isNeedSlogan>
+      {currentSchool?.school ? (
+        <>
+          <Text style={styles.label}>当前校区:</Text>
+          <CampusView data={currentSchool} isCurrent />
+        </>
+      ) : null}
+      <View>
+        {campusList.map((row, index) =>
+          row.type === "school" ? (
+            <CampusView
+              key={row.id}
+              data={row}
+              isLastItem={index === campusList.length - 1}
+              onPress={() => visit(row)}
+            />
+          ) : (
+            <Text
+              key={`${row.type} ${row.value}`}
+              style={styles[row.type || "city"]}
+              role="heading"
+            >
+              {row.value}
+            </Text>
+          ),
+        )}
+      </View>
+    </SloganWrapper>
+  );
+});
+
+function visit(campus: CampusBean): void {
+  globalStore.campusStore.setCurrentSchool(campus);
+  globalRouter.goBack();
+  if (globalRouter.getCurrentRoute()?.name !== "index") return;
+  sendEvent(INDEXSCREEN_REFRESH, false);
+  sendEvent(COURSE_LIST_KEY);
+  sendEvent(CLASS_PACKAGE_LIST_KEY);
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { backgroundColor: "#fff" },
+  label: { marginTop: 15, marginHorizontal: 15, fontSize: 12, color: globalColors.supportColor },
+  province: {
+    paddingHorizontal: 15,
+    fontSize: 16,
+    lineHeight: 44,
+    fontWeight: "600",
+    color: globalColors.titleColor,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  city: {
+    paddingVertical: 12,
+    paddingHorizontal: 15,
+    fontSize: 16,
+    color: globalColors.titleColor,
+  },
+});

@@ -1,0 +1,52 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { View } from "react-native";
+import { TIP_BIND_PHONE } from "../../core/login/InputCheckHelper";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { MobileField } from "../../ui/form/MobileField";
+import { SmsCodeField } from "../../ui/form/SmsCodeField";
+import { Button } from "../../ui/kit/Button";
+import { Text } from "../../ui/kit/Text";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { BindMobileStore } from "./BindMobileStore";
+import { LoginFrame } from "./LoginFrame";
+
+/** Asks for the mobile number of a learner who came with an outside account that the school doesn't know. */
+export default observer(function BindMobileScreen(props: ScreenProps) {
+  const [store] = useState(() => new BindMobileStore(globalRouter.getParams(props)));
+  const { mobile, smsCode, setMobile, setSmsCode, bind } = store;
+  return wrapWithSafe(
+    <>
+      <HeaderView title={itn("bindMobile")} />
+      <LoginFrame>
+        <Text style={styles.hint}>{TIP_BIND_PHONE}</Text>
+        <MobileField value={mobile} onChangeText={setMobile} onSubmitEditing={bind} />
+        <View style={styles.field}>
+          <SmsCodeField
+            mobile={mobile}
+            smsType="loginOauth"
+            leftView={<Text style={styles.label}>验证码</Text>}
+            value={smsCode}
+            onChangeText={setSmsCode}
+            onSubmitEditing={bind}
+          />
+        </View>
+        <Button type="primary" style={styles.button} onPress={bind}>
+          {itn("confirm")}
+        </Button>
+      </LoginFrame>
+    </>,
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  hint: { marginVertical: 30, fontSize: 12, lineHeight: 18, color: globalColors.supportColor },
+  field: { marginTop: 20 },
+  label: { width: 60, fontSize: 15, color: globalColors.titleColor },
+  button: { height: 46, marginVertical: 36, borderRadius: 23 },
+});

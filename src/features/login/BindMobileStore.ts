@@ -1,0 +1,57 @@
+import { makeAutoObservable } from "mobx";
+import { type PlainRecord, plainToClass } from "../../core/beans";
+import { globalStore } from "../../core/globalStore";
+import { NativeAction } from "../../core/host/NativeAction";
+import { InputCheckHelper } from "../../core/login/InputCheckHelper";
+import { BindMobileBean, LoginApi } from "../../core/login/LoginApi";
+import { isOwnAccount } from "../../core/login/OauthLoginHandler";
+import { showFailure } from "../../core/login/showFailure";
+import { isWeb } from "../../core/platform/platform";
+import { globalRouter } from "../../core/router/RouterManager";
+
+/** Signs in with an outside account that has no number yet, and ties one to it. */
+export class BindMobileStore {
+  mobile = "";
+  smsCode = "";
+  readonly bindMobileBean: BindMobileBean;
+
+  constructor(params: PlainRecord) {
+    const { openid, unionid, access_token } = isOwnAccount(params) ? params : {};
+    this.bindMobileBean = plainToClass(BindMobileBean, {
+      type: Number(params.type) || 0,
+      openid,
+      unionid,
+      access_token,
+      ...(isWeb() ? {} : { apple_openid: openid, jwt_token: access_token }),
+    });
+    makeAutoObservable(this, { bindMobileBean: false }, { autoBind: true });
+  }
+
+  setMobile(mobile: string): void {
+    this.mobile = mobile;
+  }
+
+  setSmsCode(smsCode: string): void {
+    this.smsCode = smsCode;
+  }
+
+  async bind(): Promise<void> {
+    const { mobile, smsCode } = this;
+    if (!InputCheckHelper.isMobileAndSmsCodePass(mobile, smsCode)) return;
+    const bean = Object.assign(this.bindMobileBean, { mobile, sms_code: smsCode });
+    NativeAction.showLoadingDialog();
+    try {
+      const { is_new_user } = await LoginApi.checkNewUser(mobile);
+      if (is_new_user === 1 && !globalStore.campusStore.isSingleSchool) {
+        // Once the learner has chosen where to register, that screen sends the bean.
+        globalRouter.redirect("campus", { source: "register", bindBean: bean });
+        return;
+      }
+      await globalStore.loginStore.loginSuccessHandler(await LoginApi.bindMobile(bean));
+    } catch (failure) {
+      showFailure(failure);
+    } finally {
+      NativeAction.hideLoadingDialog();
+    }
+  }
+}

@@ -1,0 +1,56 @@
+import { observer } from "mobx-react-lite";
+import { Image, View } from "react-native";
+import { globalStore } from "../../core/globalStore";
+import { image } from "../../core/pictures/images";
+import { isWeb } from "../../core/platform/platform";
+import { routeTo } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+
+/** The agreements that a sign-in accepts. Phones want them ticked. */
+export const Consent = () => (
+  <View style={styles.line}>
+    {isWeb() ? <Text style={styles.text}>{itn("loginAgreeHint")}</Text> : <ConsentBox />}
+    <Agreement title="serviceProtocol" source="user_register_contract" />
+    <Text style={styles.text}>{itn("and")}</Text>
+    <Agreement title="protectProtocol" source="user_protect_contract" />
+  </View>
+);
+
+const ConsentBox = observer(function ConsentBox() {
+  const { isCheckProtocolPass, switchCheckProtocol } = globalStore.loginStore;
+  return (
+    <Touchable
+      role="checkbox"
+      aria-checked={isCheckProtocolPass}
+      style={styles.consent}
+      onPress={switchCheckProtocol}
+    >
+      <Image
+        source={image(`module_common_ic_${isCheckProtocolPass ? "checked" : "un_check"}`)}
+        style={styles.box}
+        tintColor={globalColors.mainColor}
+        alt=""
+      />
+      <Text style={styles.text}>{itn("loginAgreeHintAndroid")}</Text>
+    </Touchable>
+  );
+});
+
+const Agreement = ({ title, source }: { title: string; source: string }) => (
+  <Touchable role="link" style={styles.link} onPress={() => routeTo("agreement", { source })}>
+    <Text style={[styles.text, styles.agreement]}>{itn(title)}</Text>
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  line: { ...globalStyles.rowCenter, flexWrap: "wrap", paddingVertical: 12 },
+  consent: { ...globalStyles.rowItemCenter, paddingVertical: 8 },
+  box: { width: 16, height: 16, marginRight: 6 },
+  text: { fontSize: 12, color: globalColors.supportColor },
+  link: { paddingVertical: 8 },
+  agreement: { color: globalColors.protocolColor },
+});

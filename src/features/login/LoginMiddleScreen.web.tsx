@@ -1,0 +1,29 @@
+import { useEffect, useState } from "react";
+import { pageUrl } from "../../core/platform/webEnvironment";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { itn } from "../../core/text/dictionary";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { EmptyStateView } from "../../ui/states/EmptyStateView";
+import { relayTarget } from "./relayTarget";
+
+/** WeChat sends the browser here when one site signs in for many schools. It goes on to the school with the code. */
+export default function LoginMiddleScreen(props: ScreenProps) {
+  const [target] = useState(() => {
+    const { saas_redirect_url = "", code } = globalRouter.getParams(props);
+    // An empty address leads back here, with a code. Once is enough.
+    if (!saas_redirect_url && code !== undefined) return null;
+    return relayTarget(String(saas_redirect_url), String(code ?? ""), pageUrl());
+  });
+  useEffect(() => {
+    // In place of this page, so that the learner's way back doesn't end here.
+    if (target) window.location.replace(target);
+  }, [target]);
+  return wrapWithSafe(
+    <>
+      <HeaderView title={itn("login")} />
+      {target ? null : <EmptyStateView emptyText="无法打开该链接" />}
+    </>,
+  );
+}

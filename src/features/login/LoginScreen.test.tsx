@@ -1,0 +1,41 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { globalStore } from "../../core/globalStore";
+import { openLogin } from "./testLogin";
+
+test("a WeChat account that the school doesn't know gets a number and a campus", async () => {
+  const account = { access_token: "T", openId: "O", unionid: "U" };
+  const { host, logins, signedIn } = await openLogin({ "AppActionModule.authorLogin": account });
+
+  await fireEvent.press(screen.getByLabelText("微信登录"));
+  expect(screen.getByText("请同意并勾选《服务协议》和《隐私政策》")).toBeTruthy();
+  expect(host.callsOf("AppActionModule.authorLogin")).toEqual([]);
+
+  await fireEvent.press(screen.getByRole("checkbox"));
+  await fireEvent.press(screen.getByLabelText("微信登录"));
+  await screen.findByText(/^请绑定手机号/);
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入手机号"), "13900000000");
+  await fireEvent.press(screen.getByText("获取验证码"));
+  await screen.findByText("60秒后可重新获取");
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入验证码"), "123456");
+  await fireEvent.press(screen.getByText("确定"));
+
+  await fireEvent.press(await screen.findByText("宁波鄞州校区"));
+  await fireEvent.press(screen.getByText("确定"));
+  await signedIn();
+  expect(globalStore.accountStore.isLogin).toBe(true);
+  expect(globalStore.campusStore.getSchoolId()).toBe(3);
+  expect(logins()[1]).toMatchObject({
+    type: 4,
+    mobile: "13900000000",
+    sms_code: "123456",
+    openid: "O",
+    unionid: "U",
+    access_token: "T",
+  });
+});
+
+test("a school without registration offers the password alone", async () => {
+  await openLogin({}, { config: { common_setting: { allow_student_register: 0 } } });
+  expect(screen.getByPlaceholderText("请输入密码")).toBeVisible();
+  expect(screen.queryByText("验证码登录/注册")).toBeNull();
+});

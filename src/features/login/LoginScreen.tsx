@@ -1,0 +1,72 @@
+import { observer } from "mobx-react-lite";
+import { useLayoutEffect } from "react";
+import { Image } from "react-native";
+import { globalStore } from "../../core/globalStore";
+import { NativeAction } from "../../core/host/NativeAction";
+import { isWeb } from "../../core/platform/platform";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { MobileField } from "../../ui/form/MobileField";
+import { Button } from "../../ui/kit/Button";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { Consent } from "./Consent";
+import { GuestEntry } from "./GuestEntry";
+import { LoginFrame } from "./LoginFrame";
+import { OauthLogin } from "./OauthLogin";
+import { PasswordPage } from "./PasswordPage";
+import { SmsPage } from "./SmsPage";
+
+/** Signs a learner in by mobile number, with a password or an SMS code, or through another service. */
+export default observer(function LoginScreen() {
+  const { loginStore, configStore } = globalStore;
+  const { isPwdPage, mobile, setMobile, login, switchLoginPage } = loginStore;
+
+  useLayoutEffect(() => {
+    loginStore.initLogin();
+    // The page of the SMS code would register whoever is new.
+    if (!configStore.isShowRegister()) loginStore.switchLoginPage();
+    return () => loginStore.setLoginShow(false);
+  }, [loginStore, configStore]);
+
+  return wrapWithSafe(
+    <LoginFrame
+      footer={
+        <>
+          {!isWeb() || NativeAction.isWeiXin() ? (
+            <OauthLogin onCheckPass={loginStore.checkProtocolPass} />
+          ) : null}
+          <Consent />
+        </>
+      }
+    >
+      <GuestEntry />
+      <Image
+        source={{ uri: configStore.loginLogo() }}
+        style={styles.logo}
+        resizeMode="contain"
+        alt={configStore.configs.system_webConfig?.web_title}
+      />
+      <MobileField
+        value={mobile}
+        onChangeText={setMobile}
+        onSubmitEditing={login}
+        autoComplete={isPwdPage ? "username" : "tel-national"}
+      />
+      {isPwdPage ? <PasswordPage /> : <SmsPage />}
+      <Button type="primary" style={styles.button} onPress={login}>
+        {itn(isPwdPage ? "login" : "loginOrRegister")}
+      </Button>
+      {configStore.isShowRegister() ? (
+        <Button type="ghost" style={[styles.button, styles.otherPage]} onPress={switchLoginPage}>
+          {itn(isPwdPage ? "codeLoginOrRegister" : "loginByPwd")}
+        </Button>
+      ) : null}
+    </LoginFrame>,
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  logo: { width: 281.5, height: 36, marginTop: 64, marginBottom: 48, alignSelf: "center" },
+  button: { height: 46, marginTop: 28, borderRadius: 23 },
+  otherPage: { marginTop: 14 },
+});

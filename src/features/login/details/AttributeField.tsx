@@ -1,0 +1,74 @@
+import { observer } from "mobx-react-lite";
+import { formatTime } from "../../../core/dates/format";
+import { AttrValTypeEnum } from "../../../ui/page/userAttributes";
+import { AddressFields } from "./AddressFields";
+import { Block, Group } from "./Block";
+import { ChoiceRow } from "./ChoiceRow";
+import type { CollectUserInfoStore } from "./CollectUserInfoStore";
+import type { AttrsItemBean } from "./collectBeans";
+import { DateRow } from "./DateRow";
+import { LongText } from "./LongText";
+import { PictureField } from "./PictureField";
+import { TextRow } from "./TextRow";
+
+interface Props {
+  store: CollectUserInfoStore;
+  attribute: AttrsItemBean;
+}
+
+/** A detail of the school's own, drawn as its kind needs it. */
+export const AttributeField = observer(function AttributeField({ store, attribute }: Props) {
+  const { type, attr, user_value } = attribute;
+  const text = String(user_value.attr_val_id);
+  const setText = (attr_val_id: string) => user_value.edit({ attr_val_id });
+
+  switch (type) {
+    case AttrValTypeEnum.SINGLELINETEXT:
+    case AttrValTypeEnum.ID:
+      return <TextRow title={attr} value={text} onChange={setText} />;
+    case AttrValTypeEnum.MULTILINETEXT:
+      return (
+        <Block title={attr}>
+          <LongText label={attr} value={text} onChange={setText} />
+        </Block>
+      );
+    case AttrValTypeEnum.ADDRESS:
+      return <AddressFields attribute={attribute} />;
+    case AttrValTypeEnum.DATE:
+      return (
+        <DateRow
+          store={store}
+          title={attr}
+          text={dayText(user_value.attr_val_id)}
+          onChange={(date) => user_value.edit({ attr_val_id: secondsOf(date) })}
+        />
+      );
+    case AttrValTypeEnum.TIMESLOT:
+      return (
+        <Group title={attr}>
+          <DateRow
+            store={store}
+            isShowSplitLine={false}
+            text={dayText(user_value.start_time)}
+            onChange={(date) => user_value.edit({ start_time: secondsOf(date) })}
+          />
+          <DateRow
+            store={store}
+            text={dayText(user_value.end_time)}
+            onChange={(date) => user_value.edit({ end_time: secondsOf(date) })}
+          />
+        </Group>
+      );
+    case AttrValTypeEnum.SINGLEGRAPH:
+      return <PictureField attribute={attribute} maxCount={1} token={store.token} />;
+    case AttrValTypeEnum.MULTIGRAPH:
+      return <PictureField attribute={attribute} maxCount={9} token={store.token} />;
+    default:
+      return <ChoiceRow store={store} attribute={attribute} />;
+  }
+});
+
+const secondsOf = (date: Date) => Math.floor(date.getTime() / 1000);
+
+const dayText = (seconds: number | string) =>
+  Number(seconds) ? formatTime(Number(seconds), "yyyy-MM-dd") : "";

@@ -1,0 +1,137 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { isRecord, type PlainRecord, plainToClass, readRecord } from "../../../core/beans";
+import { YesOrNoEnum } from "../../../core/common/constants";
+import { SexKey } from "../../../core/common/profileVocabulary";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { globalStore } from "../../../core/globalStore";
+import { NativeAction } from "../../../core/host/NativeAction";
+import { LoginApi, LoginReplyBean } from "../../../core/login/LoginApi";
+import { showFailure } from "../../../core/login/showFailure";
+import { StorageKeyConstant } from "../../../core/storage/keys";
+import { StorageHelper } from "../../../core/storage/StorageHelper";
+import { entryOf, isAnswered } from "./answers";
+import { type AttrsItemBean, CollectDataBean, type FixedItemBean, readForm } from "./collectBeans";
+
+type Answer = number | string;
+
+/** What the school asks before a sign-in counts. */
+export class CollectUserInfoStore {
+  collectData = new CollectDataBean();
+  /** The reply to the sign-in that waits for these details. */
+  loginInfo: PlainRecord = {};
+  /** Choices in an open popup, which count once they are confirmed. */
+  extraAttrItemList: { attr_id: number; attr_val_id: Answer }[] = [];
+  /** The date that was chosen last; every date picker opens there. */
+  birthDate: Date | undefined;
+  /** Where the wheel of the sex stands. */
+  radioVal: number = SexKey.MAN;
+  /** The name of the chosen city. */
+  areaFullName = "";
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { collectData: observableRef, loginInfo: observableRef, birthDate: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  get attrList(): AttrsItemBean[] {
+    return this.collectData.attrs;
+  }
+
+  /** The learner isn't signed in yet, so this goes along with all that they send. */
+  get token(): string {
+    return plainToClass(LoginReplyBean, this.loginInfo).remember_token;
+  }
+
+  async load(): Promise<void> {
+    const loginInfo = readRecord(await StorageHelper.get(StorageKeyConstant.LOGIN_INFO)) ?? {};
+    runInAction(() => {
+      this.loginInfo = loginInfo;
+    });
+    const form = readForm(await LoginApi.collectUserInfo(this.token));
+    runInAction(() => {
+      const { birthday, local_city } = form.fixed_attr;
+      this.collectData = form;
+      this.extraAttrItemList = [];
+      this.birthDate = dayOf(birthday?.user_value);
+      this.areaFullName = areaName(local_city?.user_value);
+    });
+  }
+
+  setBirthDate(date: Date): void {
+    this.birthDate = date;
+  }
+
+  setRadioVal(sex: number): void {
+    this.radioVal = sex;
+  }
+
+  setAreaFullName(name: string): void {
+    this.areaFullName = name;
+  }
+
+  workingAnswer(attribute: AttrsItemBean): Answer | undefined {
+    return this.extraAttrItemList.find(({ attr_id }) => attr_id === attribute.id)?.attr_val_id;
+  }
+
+  setWorkingAnswer({ id }: AttrsItemBean, attr_val_id: Answer): void {
+    const others = this.extraAttrItemList.filter(({ attr_id }) => attr_id !== id);
+    this.extraAttrItemList = [...others, { attr_id: id, attr_val_id }];
+  }
+
+  /** Sends the form, which ends the sign-in. */
+  async setUserAttr(): Promise<void> {
+    const { fixed_attr, attrs } = this.collectData;
+    const fixed = fixedFields(fixed_attr);
+    const isIncomplete = attrs.some((item) => isMissing(item, isAnswered(item)));
+    if (!fixed || isIncomplete) return;
+
+    const entries = attrs.map(entryOf).filter((entry) => entry !== undefined);
+    const attr = entries.length > 0 ? JSON.stringify(entries) : undefined;
+    NativeAction.showLoadingDialog();
+    try {
+      await LoginApi.setCollectUserInfo({ ...fixed, attr }, this.token);
+    } catch (failure) {
+      showFailure(failure);
+      return;
+    } finally {
+      NativeAction.hideLoadingDialog();
+    }
+    await globalStore.loginStore.loginSuccessHandler(this.loginInfo, true);
+  }
+}
+
+/** Tells the learner of a detail that the school insists on. */
+function isMissing(item: FixedItemBean | AttrsItemBean, isGiven: boolean): boolean {
+  if (isGiven || item.is_required !== YesOrNoEnum.YES) return false;
+  showToast(`请完善${item.attr}`);
+  return true;
+}
+
+/** What is sent of the details that every school knows; nothing while one is missing. */
+function fixedFields(form: Record<string, FixedItemBean>): PlainRecord | undefined {
+  const fields: PlainRecord = {};
+  for (const [key, item] of Object.entries(form)) {
+    const { user_value: value } = item;
+    if (isMissing(item, !item.isEmpty)) return undefined;
+    if (key !== "local_city") fields[key] = value ?? "";
+    else if (isRecord(value)) {
+      const { province_id, city_id, district_id } = value;
+      Object.assign(fields, { province_id, city_id, district_id });
+    }
+  }
+  return fields;
+}
+
+function dayOf(text: unknown): Date | undefined {
+  const date = new Date(`${String(text).slice(0, 10)}T00:00`);
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}
+
+function areaName(area: unknown): string {
+  if (!isRecord(area)) return "";
+  const { province_name, city_name, district_name } = area;
+  return [province_name, city_name, district_name].filter(Boolean).join("");
+}

@@ -1,0 +1,33 @@
+import { observer } from "mobx-react-lite";
+import { SvlDatePicker } from "../../../ui/pickers/SvlDatePicker";
+import type { CollectUserInfoStore } from "./CollectUserInfoStore";
+import { ValueRow } from "./ValueRow";
+
+interface Props {
+  store: CollectUserInfoStore;
+  title?: string;
+  /** The chosen date. */
+  text: string;
+  isShowSplitLine?: boolean;
+  maxDate?: Date;
+  onChange: (date: Date) => void;
+}
+
+export const DateRow = observer(function DateRow({
+  store,
+  title,
+  text,
+  isShowSplitLine,
+  maxDate,
+  onChange,
+}: Props) {
+  const choose = (date: Date) => {
+    store.setBirthDate(date);
+    onChange(date);
+  };
+  return (
+    <SvlDatePicker value={store.birthDate} maxDate={maxDate} onChange={choose}>
+      <ValueRow title={title} value={text} isShowSplitLine={isShowSplitLine} />
+    </SvlDatePicker>
+  );
+});

@@ -1,0 +1,137 @@
+import { observer } from "mobx-react-lite";
+import { Image } from "react-native";
+import { isRecord } from "../../../core/beans";
+import { Sex } from "../../../core/common/profileVocabulary";
+import { format } from "../../../core/dates/format";
+import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
+import { NativeAction } from "../../../core/host/NativeAction";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { PickerView } from "../../../ui/kit/PickerView";
+import { AreaSelect, type ChosenArea } from "../../../ui/pickers/AreaSelect";
+import { PopupView } from "../../../ui/rows/PopupView";
+import { SettingItem } from "../../../ui/rows/SettingItem";
+import { ImageAlertPicker } from "../../../ui/upload/ImageAlertPicker";
+import type { CollectUserInfoStore } from "./CollectUserInfoStore";
+import type { FixedItemBean } from "./collectBeans";
+import { DateRow } from "./DateRow";
+import { TextRow } from "./TextRow";
+import { ValueRow } from "./ValueRow";
+
+interface FormProps {
+  store: CollectUserInfoStore;
+}
+
+interface RowProps extends FormProps {
+  item: FixedItemBean;
+}
+
+/** The details that every school may ask for, as far as this one does. */
+export const FixedRows = ({ store }: FormProps) => {
+  const { avatar, nickname, sex, birthday, local_city } = store.collectData.fixed_attr;
+  return (
+    <>
+      {avatar ? <Avatar store={store} item={avatar} /> : null}
+      {nickname ? <Nickname store={store} item={nickname} /> : null}
+      {sex ? <SexRow store={store} item={sex} /> : null}
+      {birthday ? <Birthday store={store} item={birthday} /> : null}
+      {local_city ? <City store={store} item={local_city} /> : null}
+    </>
+  );
+};
+
+const textOf = (item: FixedItemBean) => String(item.user_value ?? "");
+
+const Avatar = observer(function Avatar({ store, item }: RowProps) {
+  const choose = () =>
+    showBottomModal(
+      <ImageAlertPicker
+        token={store.token}
+        uploaderSuccess={([picture]) => picture && item.setValue(picture.path)}
+      />,
+    );
+  const path = textOf(item);
+  return (
+    <SettingItem
+      title="头像"
+      onPress={choose}
+      rightView={
+        path ? (
+          <Image
+            source={{ uri: NativeAction.getImageSourceUrl(path) }}
+            style={styles.avatar}
+            alt=""
+          />
+        ) : null
+      }
+    />
+  );
+});
+
+const Nickname = observer(function Nickname({ item }: RowProps) {
+  return <TextRow title="昵称" value={textOf(item)} onChange={(text) => item.setValue(text)} />;
+});
+
+const SexRow = observer(function SexRow({ store, item }: RowProps) {
+  const confirm = () => {
+    item.setValue(store.radioVal);
+    closeModal();
+  };
+  const choose = () =>
+    showBottomModal(<PopupView content={<SexWheel store={store} />} confirmOnPress={confirm} />);
+  return (
+    <ValueRow
+      title="性别"
+      value={item.isEmpty ? "" : Sex[Number(item.user_value)]}
+      onPress={choose}
+    />
+  );
+});
+
+const SexWheel = observer(function SexWheel({ store }: FormProps) {
+  const sexes = Object.entries(Sex).map(([key, label]) => ({ value: Number(key), label }));
+  return (
+    <PickerView
+      data={sexes}
+      value={[store.radioVal]}
+      onChange={([sex]) => store.setRadioVal(Number(sex))}
+    />
+  );
+});
+
+const Birthday = observer(function Birthday({ store, item }: RowProps) {
+  return (
+    <DateRow
+      store={store}
+      title="出生日期"
+      text={textOf(item)}
+      maxDate={new Date()}
+      onChange={(date) => item.setValue(format(date, "yyyy-MM-dd"))}
+    />
+  );
+});
+
+const City = observer(function City({ store, item }: RowProps) {
+  const { province_id, city_id, district_id } = isRecord(item.user_value) ? item.user_value : {};
+  const choose = ({ provinceId, cityId, districtId, fullName }: ChosenArea) => {
+    store.setAreaFullName(fullName);
+    item.setValue({
+      province_id: String(provinceId),
+      city_id: String(cityId),
+      district_id: districtId,
+    });
+  };
+  return (
+    <AreaSelect
+      provinceId={Number(province_id ?? 0)}
+      cityId={Number(city_id ?? 0)}
+      districtId={Number(district_id ?? 0)}
+      onChange={choose}
+    >
+      <ValueRow title="所在城市" value={store.areaFullName} />
+    </AreaSelect>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  avatar: { width: 37, height: 37, borderRadius: 19 },
+});

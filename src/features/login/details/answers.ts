@@ -1,0 +1,52 @@
+import type { PlainRecord } from "../../../core/beans";
+import { AttrValTypeEnum } from "../../../ui/page/userAttributes";
+import type { AttrsItemBean, UserValueBean } from "./collectBeans";
+
+/** How the answer of each kind is read and sent. */
+
+/** The pictures of an answer, which holds them as the JSON text of a list. */
+export function picturePaths({ attr_val_id }: UserValueBean): string[] {
+  try {
+    const paths: unknown = JSON.parse(String(attr_val_id));
+    return Array.isArray(paths) ? paths.map(String) : [];
+  } catch {
+    return [];
+  }
+}
+
+/** The names of the chosen options, or the answer itself when it names one that the school no longer has. */
+export function chosenNames({ value: options, user_value }: AttrsItemBean): string {
+  const answer = String(user_value.attr_val_id);
+  const names = answer
+    .split(",")
+    .map((id) => options.find((option) => `${option.id}` === id)?.name);
+  return names.includes(undefined) ? answer : names.join(",");
+}
+
+/** What is sent of an answer; nothing when there is none. */
+export function entryOf({ id, type, user_value }: AttrsItemBean): PlainRecord | undefined {
+  const { province_id, city_id, district_id, address, start_time, end_time } = user_value;
+  switch (type) {
+    case AttrValTypeEnum.ADDRESS:
+      if (!province_id) return undefined;
+      return { attr_id: id, province_id, city_id, district_id, address };
+    case AttrValTypeEnum.TIMESLOT:
+      return start_time && end_time ? { attr_id: id, start_time, end_time } : undefined;
+    default: {
+      const attr_val = sentValue(type, user_value);
+      return attr_val === "" ? undefined : { attr_id: id, attr_val };
+    }
+  }
+}
+
+function sentValue(type: number, value: UserValueBean): number | string {
+  if (type === AttrValTypeEnum.SINGLEGRAPH) return picturePaths(value)[0] ?? "";
+  if (type !== AttrValTypeEnum.MULTIGRAPH) return value.attr_val_id;
+  const paths = picturePaths(value);
+  return paths.length > 0 ? JSON.stringify(paths) : "";
+}
+
+/** Whether the answer will do for a detail that the school insists on. */
+export const isAnswered = (attribute: AttrsItemBean): boolean =>
+  entryOf(attribute) !== undefined &&
+  (attribute.type !== AttrValTypeEnum.ADDRESS || attribute.user_value.address !== "");

@@ -1,0 +1,75 @@
+import { makeAutoObservable } from "mobx";
+import { beanList, plainToClass } from "../../../core/beans";
+import { AttributeBean } from "../../../core/common/commonBeans";
+import { YesOrNoEnum } from "../../../core/common/constants";
+import { AttrValTypeEnum } from "../../../ui/page/userAttributes";
+
+/** The form by which a school gets to know its learners. */
+
+/** A detail that every school may ask for; the key under which it stands tells its kind. */
+export class FixedItemBean {
+  id = 0;
+  attr = "";
+  is_required: number = YesOrNoEnum.NO;
+  /** A text, a `SexKey` or the ids and names of an area. */
+  user_value: unknown = null;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  get isEmpty(): boolean {
+    return this.user_value === null || this.user_value === "";
+  }
+
+  setValue(value: unknown): void {
+    this.user_value = value;
+  }
+}
+
+/** The answer to a detail of the school's own; its kind decides which fields count. */
+export class UserValueBean {
+  attr_val_id: number | string = "";
+  province_id = 0;
+  city_id = 0;
+  district_id = 0;
+  address = "";
+  /** In Unix seconds. */
+  start_time = 0;
+  end_time = 0;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  edit(fields: Partial<UserValueBean>): void {
+    Object.assign(this, fields);
+  }
+}
+
+/** A detail of the school's own, with the options of a choice. */
+export class AttrsItemBean extends AttributeBean {
+  is_required: number = YesOrNoEnum.NO;
+  /** An `AttrValTypeEnum` value. */
+  type: number = AttrValTypeEnum.SINGLECHOICE;
+  user_value = new UserValueBean();
+}
+
+export class CollectDataBean {
+  fixed_attr: Record<string, FixedItemBean> = {};
+  attrs = beanList(AttrsItemBean);
+}
+
+export function readForm(reply: unknown): CollectDataBean {
+  const form = plainToClass(CollectDataBean, reply);
+  for (const [key, item] of Object.entries(form.fixed_attr)) {
+    form.fixed_attr[key] = plainToClass(FixedItemBean, item);
+  }
+  for (const { type, user_value } of form.attrs) {
+    // A single picture is stored as its path, and edited as a list.
+    if (type === AttrValTypeEnum.SINGLEGRAPH && user_value.attr_val_id) {
+      user_value.attr_val_id = JSON.stringify([user_value.attr_val_id]);
+    }
+  }
+  return form;
+}

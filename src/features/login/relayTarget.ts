@@ -1,0 +1,16 @@
+import { settings } from "../../core/platform/settings";
+
+/**
+ * Where the relay page sends the browser with WeChat's code; null when it must stay. The code is enough to sign in,
+ * so it goes only to this site or to a school's that the build knows.
+ */
+export function relayTarget(redirect: string, code: string, page: string): string | null {
+  try {
+    const { protocol, host, href } = new URL(`${redirect}?code=${encodeURIComponent(code)}`, page);
+    const schools = settings.relayHosts.split(",").map((name) => name.trim());
+    const isKnown = host === new URL(page).host || schools.includes(host);
+    return isKnown && /^https?:$/.test(protocol) ? href : null;
+  } catch {
+    return null;
+  }
+}

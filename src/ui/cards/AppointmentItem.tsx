@@ -1,0 +1,84 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { plainToClass } from "../../core/beans";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Button } from "../kit/Button";
+import { Text } from "../kit/Text";
+import { Avatar } from "./Avatar";
+
+export const AppointmentSexEnum = { MALE: 0, FEMALE: 1 } as const;
+
+export const AppointmentSex: Record<number, string> = {
+  [AppointmentSexEnum.MALE]: "男",
+  [AppointmentSexEnum.FEMALE]: "女",
+};
+
+/** Whether the learner follows a teacher. */
+export const AppointmentConcernEnum = { UNCONCERN: 0, CONCERN: 1 } as const;
+
+class OtoTeacherBean {
+  teacher_id = 0;
+  avatar = "";
+  real_name = "";
+  is_collect: number = AppointmentConcernEnum.UNCONCERN;
+  sex?: number;
+  teach_age: number | string = 0;
+}
+
+interface Props {
+  data: object;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A teacher who can be booked for one-to-one lessons. */
+export default function AppointmentItem({ data, style }: Props) {
+  const teacher = plainToClass(OtoTeacherBean, data);
+  const sex = AppointmentSex[teacher.sex ?? -1] ?? "";
+  return (
+    <View style={[styles.row, style]}>
+      <Avatar url={teacher.avatar} size={48} />
+      <View style={styles.column}>
+        <View style={styles.line}>
+          <Text style={styles.name} numberOfLines={1}>
+            {teacher.real_name}
+          </Text>
+          {teacher.is_collect === AppointmentConcernEnum.CONCERN ? (
+            <Text style={styles.followed}>已关注</Text>
+          ) : null}
+        </View>
+        <Text style={styles.about}>{`${sex}   ${teacher.teach_age}年教龄`}</Text>
+      </View>
+      <Button
+        type="primary"
+        size="small"
+        onPress={() => globalRouter.push("appointment_plan", { id: teacher.teacher_id })}
+      >
+        预约
+      </Button>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingVertical: 14,
+    paddingHorizontal: 15,
+    backgroundColor: "#fff",
+  },
+  column: { flex: 1, marginHorizontal: 12 },
+  line: { flexDirection: "row", alignItems: "center", gap: 8 },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
+  followed: {
+    paddingHorizontal: 5,
+    borderRadius: 3,
+    overflow: "hidden",
+    fontSize: 10,
+    lineHeight: 16,
+    color: globalColors.mainColor,
+    backgroundColor: globalColors.mainColorLight1,
+  },
+  about: { marginTop: 6, fontSize: 13, color: globalColors.supportColor },
+});

@@ -1,0 +1,39 @@
+import { plainToClass } from "../../core/beans";
+import { getClassPackageTypeName } from "../../core/course/courseLabels";
+import { globalRouter } from "../../core/router/RouterManager";
+import { CardRow, type CardStyles } from "./CardFrame";
+import { CardTitle } from "./CardTitle";
+import { Cover, CoverLabel } from "./Cover";
+import { ClassPackageBean } from "./courseBeans";
+import { buyersText } from "./courseTexts";
+import { FormerPrice, Price, PriceLine } from "./prices";
+
+interface Props extends CardStyles {
+  data: object;
+}
+
+/** A package of lesson hours. */
+export default function ClassPackageView({ data, ...frame }: Props) {
+  const item = plainToClass(ClassPackageBean, data);
+  const { id, name, cover_img, sale_price, original_price, type, sign_type } = item;
+  return (
+    <CardRow
+      {...frame}
+      onPress={() => globalRouter.push("classPackageDetail", { id })}
+      cover={
+        <Cover url={cover_img}>
+          <CoverLabel text={getClassPackageTypeName(type || sign_type)} />
+        </Cover>
+      }
+      title={<CardTitle text={name} />}
+      hasLine={!item.isLastItem}
+    >
+      <PriceLine>
+        {original_price === sale_price ? null : <FormerPrice price={original_price} />}
+      </PriceLine>
+      <PriceLine note={buyersText(item.buyNumber())}>
+        <Price price={sale_price} />
+      </PriceLine>
+    </CardRow>
+  );
+}

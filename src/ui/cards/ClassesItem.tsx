@@ -1,0 +1,45 @@
+import { observer } from "mobx-react-lite";
+import { plainToClass } from "../../core/beans";
+import { globalRouter } from "../../core/router/RouterManager";
+import { CardRow, type CardStyles } from "./CardFrame";
+import { CardTitle } from "./CardTitle";
+import { Cover, CoverLabel, FlashSaleMark } from "./Cover";
+import { ClassesBean } from "./classBeans";
+import { courseCountText, learnersText } from "./classTexts";
+import { sellingPrice, titleTags } from "./courseTexts";
+import { isOwned } from "./ownership";
+import { FormerPrice, Price, PriceLine, SignedUp } from "./prices";
+
+interface Props extends CardStyles {
+  data: object;
+}
+
+/** A class in a list. */
+export default observer(function ClassesItem({ data, ...frame }: Props) {
+  const item = plainToClass(ClassesBean, data);
+  const isOwn = isOwned(item.has_buy);
+  return (
+    <CardRow
+      {...frame}
+      onPress={() => globalRouter.push("classesDetail", { id: item.id })}
+      cover={
+        <Cover url={item.cover_image}>
+          {item.isLimitTime() && !isOwn ? <FlashSaleMark /> : null}
+          <CoverLabel text={courseCountText(item)} fontSize={10} />
+        </Cover>
+      }
+      title={
+        // The cover tells of the flash sale.
+        <CardTitle text={item.name} tags={isOwn ? [] : titleTags({ ...item, is_limit_time: 0 })} />
+      }
+      hasLine={!item.isLastItem}
+    >
+      <PriceLine>
+        {isOwn || item.price === 0 ? null : <FormerPrice price={item.underlined_price} />}
+      </PriceLine>
+      <PriceLine note={learnersText(item)}>
+        {isOwn ? <SignedUp /> : <Price price={sellingPrice(item)} />}
+      </PriceLine>
+    </CardRow>
+  );
+});

@@ -1,0 +1,64 @@
+import { observer } from "mobx-react-lite";
+import { plainToClass } from "../../core/beans";
+import { globalRouter } from "../../core/router/RouterManager";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+import { CardRow, type CardStyles } from "./CardFrame";
+import { CardTitle } from "./CardTitle";
+import { ClassesBean } from "./classBeans";
+import { courseCountText, learnersText } from "./classTexts";
+import { sellingPrice, titleTags } from "./courseTexts";
+import { isOwned } from "./ownership";
+import { FormerPrice, Price, PriceLine, SignedUp } from "./prices";
+import { TeacherStrip } from "./TeacherStrip";
+
+interface Props extends CardStyles {
+  data: object;
+}
+
+/** A class without its picture, but with its teachers. */
+export default observer(function ClassesTwoItem({ data, ...frame }: Props) {
+  const item = plainToClass(ClassesBean, data);
+  const isOwn = isOwned(item.has_buy);
+  return (
+    <CardRow
+      {...frame}
+      onPress={() => globalRouter.push("classesDetail", { id: item.id })}
+      title={
+        <>
+          <CardTitle text={item.name} tags={isOwn ? [] : titleTags(item)} isLarge />
+          <TeacherStrip
+            teachers={item.teachers.map(({ real_name, avatar }) => ({ name: real_name, avatar }))}
+          />
+          <Text style={styles.count}>{courseCountText(item)}</Text>
+        </>
+      }
+      hasLine={!item.isLastItem}
+    >
+      <PriceLine note={learnersText(item)}>
+        {isOwn ? (
+          <SignedUp />
+        ) : (
+          <>
+            <FormerPrice price={item.underlined_price} />
+            <Price price={sellingPrice(item)} />
+          </>
+        )}
+      </PriceLine>
+    </CardRow>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  count: {
+    alignSelf: "flex-start",
+    marginTop: 10,
+    paddingHorizontal: 6,
+    borderRadius: 3,
+    overflow: "hidden",
+    fontSize: 10,
+    lineHeight: 18,
+    color: "#fff",
+    backgroundColor: "rgba(15, 20, 28, 0.7)",
+  },
+});

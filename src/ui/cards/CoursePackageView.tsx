@@ -1,0 +1,47 @@
+import { Image } from "react-native";
+import { plainToClass } from "../../core/beans";
+import { image } from "../../core/pictures/images";
+import { globalRouter } from "../../core/router/RouterManager";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { CardRow, type CardStyles } from "./CardFrame";
+import { CardTitle } from "./CardTitle";
+import { Cover } from "./Cover";
+import { CoursePackageBean } from "./courseBeans";
+import { signUpText } from "./courseTexts";
+import { FormerPrice, Price, PriceLine } from "./prices";
+
+interface Props extends CardStyles {
+  data: object;
+}
+
+/** Several courses that are sold together. */
+export default function CoursePackageView({ data, ...frame }: Props) {
+  const item = plainToClass(CoursePackageBean, data);
+  const { id, cover_img, package_name, course_total, price, sale_money, sales_num } = item;
+  return (
+    <CardRow
+      {...frame}
+      onPress={() => globalRouter.push("packageCourseDetail", { id })}
+      cover={<Cover url={cover_img} />}
+      mark={
+        item.isBuy() ? (
+          <Image source={image("module_course_ic_sign_up")} style={styles.signedUp} alt="已报名" />
+        ) : null
+      }
+      title={<CardTitle text={package_name} />}
+      hasLine={!item.isLastItem}
+    >
+      <PriceLine note={itn("package_container_fmt", { number: course_total })}>
+        {sale_money === price ? null : <FormerPrice price={sale_money} />}
+      </PriceLine>
+      <PriceLine note={signUpText(sales_num)}>
+        <Price price={price} />
+      </PriceLine>
+    </CardRow>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  signedUp: { position: "absolute", top: 0, right: 0, width: 45, height: 34.5 },
+});

@@ -1,0 +1,136 @@
+import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { plainToClass } from "../../core/beans";
+import { getExamListTimeShowRule } from "../../core/dates/ranges";
+import { image } from "../../core/pictures/images";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { Text } from "../kit/Text";
+import { CardFrame, type CardStyles } from "./CardFrame";
+import { ExamHomeBean } from "./ExamHomeBean";
+import { FormerPrice, Price } from "./prices";
+
+interface Props extends CardStyles {
+  data: object;
+  rightContainerStyle?: StyleProp<ViewStyle>;
+  /** A line above the price, and none below the card. */
+  isShowDelimiter?: boolean;
+}
+
+/** An exam with its time, size, price and sign-up. */
+export default function ExamHomeItemView({
+  data,
+  rightContainerStyle,
+  isShowDelimiter = false,
+  ...frame
+}: Props) {
+  const exam = plainToClass(ExamHomeBean, data);
+  const isApplied = exam.is_apply === 1;
+  const period = exam.start_time ? getExamListTimeShowRule(exam.start_time, exam.end_time) : "长期";
+  return (
+    <CardFrame {...frame} onPress={() => globalRouter.push("practiseExamDetail", { id: exam.id })}>
+      <View style={[styles.column, rightContainerStyle]}>
+        <Text style={styles.title}>{exam.test_title}</Text>
+        <Text style={styles.fact}>{`考试时间：${period}`}</Text>
+        <View style={styles.facts}>
+          <Text style={styles.fact}>
+            {`答卷时长：${exam.time ? `${exam.time / 60}分钟` : "不限制"}`}
+          </Text>
+          <View style={styles.bar} />
+          <Text style={styles.fact}>{`${exam.total_ques_num}道题`}</Text>
+          <View style={styles.bar} />
+          <Text style={styles.fact}>{`${exam.score}分`}</Text>
+        </View>
+        {isShowDelimiter ? <View style={styles.delimiter} /> : null}
+        <View style={styles.foot}>
+          <View style={styles.price}>
+            <ExamPrice exam={exam} />
+          </View>
+          <Text style={[styles.fact, styles.applicants]} numberOfLines={1}>
+            {`${exam.apply_num}人报名`}
+          </Text>
+          <View style={[styles.pill, isApplied && styles.applied]}>
+            <Text style={styles.pillText}>{isApplied ? "已报名" : "立即报名"}</Text>
+          </View>
+        </View>
+      </View>
+      {isShowDelimiter || exam.isLastItem ? null : <View style={styles.split} />}
+    </CardFrame>
+  );
+}
+
+function ExamPrice({ exam }: { exam: ExamHomeBean }) {
+  const { price, underlined_price, vip_price, is_vip, type } = exam;
+  if (exam.is_apply === 1) return null;
+  if (price <= 0) return <Price price={0} />;
+  if (exam.switch !== 1) {
+    return (
+      <>
+        <Price price={price} fontSize={16} />
+        <FormerPrice price={underlined_price} />
+      </>
+    );
+  }
+  const isMember = is_vip === 1;
+  return (
+    <>
+      {vip_price > 0 ? (
+        <Price price={vip_price} fontSize={16} />
+      ) : (
+        <Text style={styles.nothing}>{isMember ? itn("free") : "￥0.00"}</Text>
+      )}
+      {isMember ? null : <Text style={styles.up}>{itn("up")}</Text>}
+      {type === 1 ? (
+        <Image source={image("module_practise_vip_free")} style={styles.free} alt="会员免费" />
+      ) : (
+        <Image
+          source={image("module_practise_icon_exam_list_vip")}
+          style={styles.member}
+          alt="会员价"
+        />
+      )}
+    </>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  column: { paddingVertical: 16 },
+  title: {
+    marginBottom: 8,
+    fontSize: 16,
+    lineHeight: 24,
+    fontWeight: "600",
+    color: globalColors.titleColor,
+  },
+  facts: { flexDirection: "row", alignItems: "center" },
+  fact: { fontSize: 12, lineHeight: 20, color: globalColors.supportColor },
+  bar: { width: 1, height: 13, marginHorizontal: 8, backgroundColor: globalColors.splitLineDark },
+  delimiter: { height: 1, marginTop: 12, backgroundColor: "#E6E6E6" },
+  foot: { flexDirection: "row", alignItems: "center", gap: 8, marginTop: 12 },
+  price: { flexDirection: "row", alignItems: "center", gap: 4 },
+  // Gives way to a long price.
+  applicants: { flexShrink: 1, marginLeft: "auto" },
+  nothing: { fontSize: 16, fontWeight: "bold", color: globalColors.newPriceColor },
+  up: { fontSize: 12, color: globalColors.newPriceColor },
+  free: { width: 72, height: 20 },
+  member: { width: 52.5, height: 18 },
+  pill: {
+    width: 96,
+    height: 33,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 44,
+    backgroundColor: "#F18D00",
+  },
+  applied: { opacity: 0.5 },
+  pillText: { fontSize: 13, color: "#fff" },
+  split: {
+    position: "absolute",
+    left: 16,
+    right: 16,
+    bottom: 0,
+    height: 1,
+    backgroundColor: "#F8F8F8",
+  },
+});

@@ -1,0 +1,34 @@
+import { View } from "react-native";
+import { beanList, plainToClass } from "../../core/beans";
+import { globalStyles } from "../../core/style/colors";
+import { MicroLessonBean } from "./courseBeans";
+import SmallLessonsComponent from "./SmallLessonsComponent";
+
+class MicroLessons {
+  list = beanList(MicroLessonBean);
+}
+
+/** The micro-lessons of the home page, in two columns. */
+export default function HomeLessonListView({ data }: { data: object }) {
+  const { list } = plainToClass(MicroLessons, data);
+  return (
+    <View style={{ flexDirection: "row" }}>
+      {[0, 1].map((column) => (
+        <View key={column} style={globalStyles.flex}>
+          {list.map((lesson, index) =>
+            index % 2 === column ? (
+              <SmallLessonsComponent
+                key={lesson.id}
+                item={lesson}
+                index={index}
+                columnIndex={0}
+                vipType={lesson.type}
+                isHome
+              />
+            ) : null,
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,22 @@
+export class NewsItemBean {
+  id = 0;
+  title = "";
+  thumb_img = "";
+  /** Unix seconds. */
+  created_at: number | string = 0;
+  like_sum = 0;
+  comment_num = 0;
+  /** 1 when the learner likes it. */
+  is_lick = 0;
+  /** Set by lists on the row that closes a floor or a page. */
+  isLastItem = false;
+
+  /** In milliseconds. */
+  getTime(): number {
+    return Number(this.created_at) * 1000;
+  }
+
+  getIsLike(): boolean {
+    return this.is_lick === 1;
+  }
+}

@@ -1,0 +1,58 @@
+import { Image, View } from "react-native";
+import { plainToClass } from "../../core/beans";
+import { formatDate } from "../../core/dates/ranges";
+import { image } from "../../core/pictures/images";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+import { SplitLinePosition } from "../page/SplitLine";
+import { CardFrame, type CardStyles } from "./CardFrame";
+import { CardTitle } from "./CardTitle";
+import { Cover } from "./Cover";
+import { NewsItemBean } from "./NewsItemBean";
+import { Note } from "./prices";
+
+interface Props extends Pick<CardStyles, "homeStyle"> {
+  data: object;
+}
+
+/** A piece of news in a list. */
+export default function NewsItemView({ data, homeStyle }: Props) {
+  const news = plainToClass(NewsItemBean, data);
+  const isLiked = news.getIsLike();
+  const like = isLiked ? "module_news_icon_news_like" : "module_news_icon_news_un_like";
+  return (
+    <CardFrame
+      homeStyle={homeStyle}
+      onPress={() => globalRouter.push("newsDetail", { id: news.id })}
+    >
+      <View style={styles.row}>
+        <View style={styles.column}>
+          <CardTitle text={news.title} />
+          <View style={styles.line}>
+            <Image source={image(like)} style={styles.icon} alt="点赞" />
+            <Text style={[styles.count, isLiked && styles.liked]}>{news.like_sum}</Text>
+            <Image source={image("module_news_icon_news_comment")} style={styles.icon} alt="评论" />
+            <Text style={styles.count}>{news.comment_num}</Text>
+            <View style={globalStyles.flex} />
+            <Note>{formatDate(news.getTime(), "yyyy/MM/dd hh:mm")}</Note>
+          </View>
+        </View>
+        <Cover url={news.thumb_img} style={styles.cover} />
+      </View>
+      {news.isLastItem ? null : <SplitLinePosition style={styles.split} />}
+    </CardFrame>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  row: { flexDirection: "row", gap: 12, paddingVertical: 18 },
+  column: { flex: 1, justifyContent: "space-between" },
+  line: { flexDirection: "row", alignItems: "center" },
+  icon: { width: 18, height: 18 },
+  count: { marginLeft: 3, marginRight: 10, fontSize: 12, color: globalColors.supportColor },
+  liked: { fontWeight: "bold", color: "#F18D00" },
+  cover: { width: 108, height: 72, borderRadius: 5 },
+  split: { left: 15, right: 15 },
+});

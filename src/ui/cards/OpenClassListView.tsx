@@ -1,0 +1,110 @@
+import { Image, View } from "react-native";
+import { beanList, plainToClass } from "../../core/beans";
+import { format } from "../../core/dates/format";
+import { image } from "../../core/pictures/images";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { GradientView } from "../kit/GradientView";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { SvlTextView } from "../tags/SvlTextView";
+import { CardStrip } from "./CardStrip";
+import { Cover } from "./Cover";
+import { OpenClassBean } from "./courseBeans";
+import { type LiveState, liveStateOf } from "./liveState";
+
+class OpenClasses {
+  list = beanList(OpenClassBean);
+}
+
+/** Public live lessons, each with its teacher. */
+export default function OpenClassListView({ data }: { data: object }) {
+  return (
+    <CardStrip gap={12.5}>
+      {plainToClass(OpenClasses, data).list.map((lesson, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a floor may name a lesson twice
+        <OpenClass key={index} lesson={lesson} />
+      ))}
+    </CardStrip>
+  );
+}
+
+function OpenClass({ lesson }: { lesson: OpenClassBean }) {
+  const teacher = lesson.teachers_list[0];
+  const state = liveStateOf(lesson);
+  return (
+    <Touchable
+      activeOpacity={1}
+      style={styles.card}
+      onPress={() => globalRouter.push("courseDetail", { id: lesson.id })}
+    >
+      <View style={styles.column}>
+        <SvlTextView
+          text={lesson.title}
+          numberOfLines={2}
+          ellipsizeMode="tail"
+          style={styles.title}
+        />
+        <View style={styles.line}>
+          <Text style={styles.teacher} numberOfLines={1}>
+            {teacher?.teacher_name}
+          </Text>
+          {state ? <StatePill {...LOOKS[state]} /> : null}
+        </View>
+        <Text style={styles.time} numberOfLines={1}>
+          {state ? format(lesson.start_play_date, LOOKS[state].time) : ""}
+        </Text>
+      </View>
+      <Cover url={teacher?.teacher_avatar} style={styles.avatar} />
+    </Touchable>
+  );
+}
+
+const LOOKS: Record<LiveState, { colors: string[]; icon: string; text: string; time: string }> = {
+  waiting: {
+    colors: ["#24CAF3", "#40E2DC"],
+    icon: "module_course_ic_live_un_start",
+    text: " 未开始",
+    time: "MM月dd日 hh:mm开始直播",
+  },
+  live: {
+    colors: ["#f8a637", "#edbc40"],
+    icon: "module_course_ic_live_inprogress",
+    text: " 直播中",
+    time: "MM月dd日 hh:mm正在直播",
+  },
+  over: {
+    colors: ["#b3b3b3", "#b3b3b3"],
+    icon: "module_course_ic_live_end",
+    text: " 已结束",
+    time: "MM月dd日 hh:mm结束直播",
+  },
+};
+
+const StatePill = ({ colors, icon, text }: (typeof LOOKS)[LiveState]) => (
+  <GradientView colors={colors} angle={270} style={styles.pill}>
+    <Image source={image(icon)} style={styles.icon} alt="" />
+    <Text style={styles.state}>{text}</Text>
+  </GradientView>
+);
+
+const styles = ScaledStyleSheet.create({
+  card: {
+    width: 294,
+    height: 104,
+    flexDirection: "row",
+    borderRadius: 5,
+    overflow: "hidden",
+    backgroundColor: "#fff",
+  },
+  column: { flex: 1, paddingHorizontal: 12, paddingVertical: 10 },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: "bold", color: globalColors.titleColor },
+  line: { marginTop: "auto", flexDirection: "row", alignItems: "center", gap: 8 },
+  teacher: { maxWidth: 75, fontSize: 12, color: globalColors.contentColor },
+  pill: { flexDirection: "row", alignItems: "center", paddingHorizontal: 6, borderRadius: 9 },
+  icon: { width: 9, height: 9 },
+  state: { fontSize: 11, lineHeight: 17, color: "#fff" },
+  time: { marginTop: 4, fontSize: 11, color: globalColors.supportColor },
+  avatar: { width: 104, height: 104, borderRadius: 0 },
+});

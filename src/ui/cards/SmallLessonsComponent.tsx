@@ -1,0 +1,117 @@
+import { memo } from "react";
+import { Image, View } from "react-native";
+import { plainToClass } from "../../core/beans";
+import { YesOrNoEnum } from "../../core/common/constants";
+import { image } from "../../core/pictures/images";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { Cover } from "./Cover";
+import { MicroLessonBean } from "./courseBeans";
+import { isOwned } from "./ownership";
+import { Note, Price, SignedUp } from "./prices";
+
+interface Props {
+  item: object;
+  index: number;
+  /** The column of the list: 0 or 1. */
+  columnIndex: number;
+  /** On the home page, where `index` tells the column. */
+  isHome?: boolean;
+  /** Below a micro-lesson. */
+  isDetail?: boolean;
+  /** A `YesOrNoEnum` value: members watch for nothing, or for the member price; 0 for as much as everybody. */
+  vipType?: number;
+}
+
+/** A micro-lesson in a list of two columns. */
+export default memo(function SmallLessonsComponent({
+  item,
+  index,
+  columnIndex,
+  isHome = false,
+  isDetail = false,
+  vipType = 0,
+}: Props) {
+  const lesson = plainToClass(MicroLessonBean, item);
+  const isLeft = isHome ? index % 2 === 0 : columnIndex === 0;
+  const outer = isHome ? 0 : 10;
+  const place = {
+    marginLeft: isLeft ? outer : 5,
+    marginRight: isLeft ? 5 : outer,
+    marginTop: index > 1 ? 5 : isDetail ? 0 : 12,
+    marginBottom: 5,
+  };
+  const mode = lesson.switch === 1 ? vipType : 0;
+  return (
+    <Touchable
+      activeOpacity={0.9}
+      style={[styles.tile, place]}
+      onPress={() => globalRouter.push("lessonDetail", { id: lesson.id, vipType })}
+    >
+      <Cover url={lesson.cover_img} style={styles.cover} />
+      <View style={styles.text}>
+        <Text style={styles.title}>{lesson.title}</Text>
+        {lesson.price > 0 ? <MemberPicture mode={mode} /> : null}
+        <View style={styles.line}>
+          <Note>{`${lesson.play_num}次播放`}</Note>
+          {isOwned(lesson.is_buy) ? <SignedUp /> : <LessonPrice lesson={lesson} mode={mode} />}
+        </View>
+      </View>
+    </Touchable>
+  );
+});
+
+/** What members get on this lesson; see `vipType`. */
+interface ModeProps {
+  mode: number;
+}
+
+const { YES: FREE, NO: DISCOUNT } = YesOrNoEnum;
+
+function MemberPicture({ mode }: ModeProps) {
+  if (mode === FREE) {
+    return <Image source={image("module_practise_vip_free")} style={styles.free} alt="会员免费" />;
+  }
+  return mode === DISCOUNT ? (
+    <Image
+      source={image("module_microlessons_ic_vip_discount_video")}
+      style={styles.discount}
+      alt="会员价"
+    />
+  ) : null;
+}
+
+function LessonPrice({
+  lesson: { price, vip_price },
+  mode,
+}: ModeProps & { lesson: MicroLessonBean }) {
+  if (mode !== FREE && mode !== DISCOUNT) return <Price price={price} fontSize={18} />;
+  const isFree = mode === FREE && vip_price === 0;
+  return (
+    <View style={styles.price}>
+      <Price price={vip_price} fontSize={18} isNeedShowFree={isFree || price === 0} />
+      {isFree ? null : <Text style={styles.up}>{itn("up")}</Text>}
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  tile: { borderRadius: 6, backgroundColor: "#fff" },
+  cover: { width: "100%", height: "auto", aspectRatio: 1.5, borderRadius: 6 },
+  text: { paddingTop: 8, paddingBottom: 10, paddingHorizontal: 8 },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: "bold", color: globalColors.titleColor },
+  free: { marginTop: 6, width: 77, height: 22 },
+  discount: { marginTop: 6, width: 50, height: 15 },
+  line: {
+    marginTop: 6,
+    flexDirection: "row",
+    alignItems: "baseline",
+    justifyContent: "space-between",
+  },
+  price: { flexDirection: "row", alignItems: "baseline" },
+  up: { marginLeft: 2, fontSize: 12, color: globalColors.newPriceColor },
+});

@@ -1,0 +1,94 @@
+import { Image, View } from "react-native";
+import { plainToClass } from "../../core/beans";
+import { globalStore } from "../../core/globalStore";
+import { image } from "../../core/pictures/images";
+import { isIOS } from "../../core/platform/platform";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+import { CardRow, type CardStyles } from "./CardFrame";
+import { Cover } from "./Cover";
+import { TeacherItemBean } from "./TeacherItemBean";
+
+interface Props extends CardStyles {
+  data: object;
+}
+
+/** A teacher with portrait and introduction. */
+export default function TeacherItem({ data, ...frame }: Props) {
+  const teacher = plainToClass(TeacherItemBean, data);
+  const level = teacher.level || teacher.level_name;
+  const givesPrivateLessons =
+    (level !== "" && globalStore.configStore.getSwitch("oto")) || teacher.is_invite_teacher === 1;
+  return (
+    <CardRow
+      {...frame}
+      onPress={() => globalRouter.push("teacherDetail", { id: teacher.getId() })}
+      cover={
+        <Cover url={teacher.photo} style={styles.portrait}>
+          {givesPrivateLessons ? (
+            <Image source={image("module_teacher_ic_oto")} style={styles.oto} alt="1对1" />
+          ) : null}
+          {teacher.showConsult() ? <Text style={styles.consult}>咨询</Text> : null}
+        </Cover>
+      }
+      title={
+        <View style={styles.line}>
+          <Text style={styles.name} numberOfLines={1}>
+            {teacher.real_name || teacher.teacher_name}
+          </Text>
+          {level ? (
+            <Text style={styles.level} numberOfLines={1}>
+              {level}
+            </Text>
+          ) : null}
+        </View>
+      }
+      isClose
+      hasLine={!teacher.isLastItem}
+    >
+      <Text style={styles.slogan}>{teacher.marketing_language}</Text>
+      <Text style={styles.introduction} numberOfLines={2} ellipsizeMode="tail">
+        {isIOS() ? cutLines(teacher.introduction) : teacher.introduction}
+      </Text>
+    </CardRow>
+  );
+}
+
+/** iOS doesn't end a text with dots where it is cut at a line feed. */
+function cutLines(text: string): string {
+  const lines = text.split("\n");
+  return lines.length > 1 ? `${lines.slice(0, 2).join("\n")}...` : text;
+}
+
+const styles = ScaledStyleSheet.create({
+  portrait: { width: 92, height: 137, borderRadius: 5, borderWidth: 1, borderColor: "#f3f3f3" },
+  oto: { position: "absolute", top: 0, right: 0, width: 31, height: 16 },
+  consult: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    width: 32,
+    fontSize: 10.5,
+    lineHeight: 16,
+    textAlign: "center",
+    color: "#fff",
+    backgroundColor: globalColors.mainColor,
+  },
+  line: { flexDirection: "row", alignItems: "center", gap: 8 },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
+  level: {
+    flexShrink: 0,
+    maxWidth: 100,
+    paddingHorizontal: 5,
+    borderWidth: 1,
+    borderRadius: 3,
+    borderColor: "#c69c41",
+    fontSize: 10,
+    lineHeight: 15,
+    color: "#c69c41",
+  },
+  slogan: { marginTop: 8, fontSize: 13, lineHeight: 18, color: globalColors.supportColor },
+  introduction: { marginTop: 6, fontSize: 13, lineHeight: 19, color: globalColors.contentColor },
+});

@@ -1,0 +1,27 @@
+export class TeacherItemBean {
+  /** The id that the detail page takes, unless it is 0; then `id` is. */
+  teacher_id = 0;
+  id = 0;
+  real_name = "";
+  teacher_name = "";
+  photo = "";
+  avatar = "";
+  level = "";
+  level_name = "";
+  marketing_language = "";
+  introduction = "";
+  /** 1 when learners may consult the teacher. */
+  is_consult = 0;
+  /** 1 when the teacher can be booked for lesson periods. */
+  is_invite_teacher = 0;
+  /** Set by lists on the row that closes a floor or a page. */
+  isLastItem = false;
+
+  showConsult(): boolean {
+    return this.is_consult === 1;
+  }
+
+  getId(): number {
+    return this.teacher_id || this.id;
+  }
+}

@@ -1,0 +1,39 @@
+import { beanList } from "../../core/beans";
+
+export class ClassTeacherBean {
+  id = 0;
+  avatar = "";
+  real_name = "";
+}
+
+/** A class, which bundles courses and teachers, in a list. Prices are in fen. */
+export class ClassesBean {
+  id = 0;
+  name = "";
+  cover_image = "";
+  course_num = 0;
+  /** The same, in some replies. */
+  courses_count?: number;
+  price = 0;
+  underlined_price = 0;
+  is_limit_time = 0;
+  limit_time_price = 0;
+  /** Learners who have signed up. */
+  student_num = 0;
+  sales_num = 0;
+  sales_base = 0;
+  has_buy = 0;
+  teachers = beanList(ClassTeacherBean);
+  marketing_language = "";
+  /** Set by the lists: the kind of row, and whether it closes its floor or page. */
+  dataType = 0;
+  isLastItem = false;
+  is_has_coupon?: number;
+  /** Takes part in a joint enrolment. */
+  is_discount?: number;
+  is_join_spell?: number;
+
+  isLimitTime(): boolean {
+    return this.is_limit_time === 1;
+  }
+}

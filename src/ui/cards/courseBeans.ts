@@ -1,0 +1,136 @@
+import { beanList } from "../../core/beans";
+
+/** What the lists of the catalogue and the home page hold. Prices are in fen, times in Unix seconds, flags 1 for yes. */
+
+export class CourseTeacherBean {
+  id = 0;
+  teacher_name = "";
+  teacher_avatar = "";
+}
+
+export class CourseItemBean {
+  id = 0;
+  /** The id that the detail page takes, where the record has one; `course_basis_id` is the second choice. */
+  course_id = 0;
+  course_basis_id = 0;
+  title = "";
+  cover_img = "";
+  /** A `PeriodTypeEnum` value. */
+  course_type = 0;
+  price = 0;
+  underlined_price = 0;
+  is_limit_time = 0;
+  limit_time_price = 0;
+  /** Sign-ups and views; the card adds `browse_base` to the views. */
+  sales_num = 0;
+  browse_num = 0;
+  browse_base = 0;
+  /** Viewers of an open class. */
+  brows_num = 0;
+  is_has_cert = 0;
+  has_buy?: number;
+  /** 1 counts as bought, too. */
+  packageCourseStatus?: number;
+  is_has_coupon?: number;
+  /** Takes part in a joint enrolment. */
+  is_discount?: number;
+  is_join_spell?: number;
+  /** In tenths: "8.5" is 85 % of the price. Shown when `is_show_discount` is 1. */
+  discount?: string | number;
+  is_show_discount?: number;
+  /** Free for members. */
+  is_vip?: number;
+  teachers_list = beanList(CourseTeacherBean);
+  /** Set by lists on the row that closes a floor or a page. */
+  isLastItem = false;
+
+  isLimitTime(): boolean {
+    return this.is_limit_time === 1;
+  }
+
+  isHasCoupon(): boolean {
+    return this.is_has_coupon === 1;
+  }
+
+  isBuy(): boolean {
+    return this.has_buy === 1;
+  }
+
+  salesNumber(): number {
+    return this.sales_num;
+  }
+
+  browserNumber(): number {
+    return this.browse_num + this.browse_base || this.salesNumber();
+  }
+
+  detailId(): number {
+    return this.course_id || this.course_basis_id || this.id;
+  }
+}
+
+/** A public live lesson. */
+export class OpenClassBean {
+  id = 0;
+  title = "";
+  cover_img = "";
+  browse_num = 0;
+  start_play_date = 0;
+  end_play_date = 0;
+  teachers_list = beanList(CourseTeacherBean);
+}
+
+export class CoursePackageBean {
+  id = 0;
+  package_name = "";
+  cover_img = "";
+  /** Courses in it. */
+  course_total = 0;
+  price = 0;
+  /** The former price. */
+  sale_money = 0;
+  sales_num = 0;
+  has_buy?: number;
+  /** Set by lists on the row that closes a floor or a page. */
+  isLastItem = false;
+
+  isBuy(): boolean {
+    return this.has_buy === 1;
+  }
+}
+
+/** A package of lesson hours. */
+export class ClassPackageBean {
+  id = 0;
+  name = "";
+  cover_img = "";
+  sale_price = 0;
+  original_price = 0;
+  sales_num = 0;
+  sales_base = 0;
+  pack_num = 0;
+  /** A `ClassLiveStatus` value; `sign_type` holds it where this is 0. */
+  type = 0;
+  sign_type = 0;
+  /** Set by lists on the row that closes a floor or a page. */
+  isLastItem = false;
+
+  buyNumber(): number {
+    return this.sales_base + this.sales_num;
+  }
+}
+
+/** A short video lesson. */
+export class MicroLessonBean {
+  id = 0;
+  title = "";
+  cover_img = "";
+  play_num = 0;
+  price = 0;
+  vip_price = 0;
+  /** 1 when members have a price of their own. */
+  switch = 0;
+  is_buy = 0;
+  /** On the home page: what members pay, see `vipType` of the tile. */
+  type = 0;
+}

@@ -1,0 +1,54 @@
+import { getPersonNumber, isPublic } from "../../core/course/courseLabels";
+import { globalStore } from "../../core/globalStore";
+import { itn } from "../../core/text/dictionary";
+import type { CourseItemBean } from "./courseBeans";
+import { isOwned } from "./ownership";
+
+/** What the course cards say of a course. */
+
+export const isSignedUp = (course: CourseItemBean): boolean =>
+  isOwned(course.packageCourseStatus) || isOwned(course.has_buy);
+
+const people = (key: string, count: number) => itn(key, { number: getPersonNumber(count) });
+
+export const signUpText = (count: number): string => people("sign_up_fmt", count);
+
+export const buyersText = (count: number): string => people("buy_fmt", count);
+
+/** How many watch, view or have signed up. */
+export function countText(course: CourseItemBean, isOpenClass = false): string {
+  if (isOpenClass) return course.brows_num ? people("open_class_fmt", course.brows_num) : "";
+  return isPublic(course.course_type)
+    ? people("browser_fmt", course.browserNumber())
+    : signUpText(course.salesNumber());
+}
+
+export const sellingPrice = (item: {
+  is_limit_time: number;
+  limit_time_price: number;
+  price: number;
+}): number => (item.is_limit_time === 1 ? item.limit_time_price : item.price);
+
+/** The pictures in front of a title, in their order. */
+export const titleTags = (
+  item: Partial<
+    Pick<
+      CourseItemBean,
+      "is_has_coupon" | "is_discount" | "is_join_spell" | "is_has_cert" | "is_limit_time"
+    >
+  >,
+): (string | false)[] => [
+  item.is_has_coupon === 1 && "module_course_ic_tag_coupon",
+  item.is_discount === 1 && "module_course_ic_tag_discount",
+  item.is_join_spell === 1 && "module_course_ic_tag_assemble",
+  item.is_has_cert === 1 && "module_course_certificate",
+  item.is_limit_time === 1 && "module_course_ic_tag_time_discount",
+];
+
+export const discountText = ({ is_show_discount, discount }: CourseItemBean): string | undefined =>
+  is_show_discount === 1 ? itn("discount_fmt", { number: discount ?? "" }) : undefined;
+
+export const memberText = ({ is_vip }: CourseItemBean): string | undefined =>
+  is_vip === 1 && globalStore.configStore.commonSetting().vip_switch_state === 1
+    ? itn("vipFree")
+    : undefined;

@@ -1,0 +1,5 @@
+import { globalStore } from "../../core/globalStore";
+
+/** Whether a card shows the learner that they own its item; a visitor always sees what it costs. */
+export const isOwned = (flag: number | undefined): boolean =>
+  flag === 1 && globalStore.accountStore.isLogin;

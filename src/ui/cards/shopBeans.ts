@@ -1,0 +1,33 @@
+/** What the lists of the shop hold. Prices are in fen, flags 1 for yes. */
+
+export class GoodsBean {
+  id = 0;
+  /** Shown where there is one, else `name`. */
+  title = "";
+  name = "";
+  author = "";
+  cover_img = "";
+  instruction = "";
+  price = 0;
+  underlined_price = 0;
+  is_has_coupon = 0;
+  is_join_spell = 0;
+  /** Set by lists on the row that closes a floor or a page. */
+  isLastItem = false;
+}
+
+export class EbookBean {
+  id = 0;
+  name = "";
+  cover_img = "";
+  author = "";
+  brief = "";
+  price = 0;
+  underlined_price = 0;
+  is_has_coupon = 0;
+  is_buy = 0;
+  /** Buyers. */
+  sales_num = 0;
+  /** Set by lists on the row that closes a floor or a page. */
+  isLastItem = false;
+}

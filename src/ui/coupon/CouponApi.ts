@@ -1,0 +1,41 @@
+import { isRecord, listOf, plainToClass } from "../../core/beans";
+import { CommonApi } from "../../core/common/CommonApi";
+import { Http } from "../../core/http/Http";
+import { MainApi } from "../../core/main/MainApi";
+import { CouponBean } from "./CouponBean";
+
+class ClaimReply {
+  /** 1 when the learner may claim the coupon once more. */
+  is_continue_get = 0;
+}
+
+class RulesReply {
+  /** HTML. */
+  coupon_use_contract = "";
+}
+
+export const CouponApi = {
+  /** The learner's coupons; `status` is a `CouponStatusEnum` value. */
+  async getList(query: { status: number }): Promise<CouponBean[]> {
+    const reply = await Http.get("api/app/coupon", query);
+    return listOf(CouponBean, isRecord(reply) ? reply.list : reply);
+  },
+
+  /** A page of what a coupon applies to; the rows are those of the kind that `type`, its `dis_type`, names. */
+  getGoodsList: (query: { page: number; type: number; coupon_id: number }) =>
+    Http.get("/api/app/couponGoods", query),
+
+  receiveCoupon: async (id: number) =>
+    plainToClass(ClaimReply, await Http.get(`api/app/userGetCoupon/${encodeURIComponent(id)}`)),
+  batchUserGetCoupon: CommonApi.batchUserGetCoupon,
+
+  couponRules: async () =>
+    plainToClass(RulesReply, await CommonApi.getConfigs("coupon_use_contract")),
+
+  /** A coupon that somebody has shared; its id comes from a link. */
+  shareCourse: async (coupon_id: number | string) =>
+    plainToClass(CouponBean, await Http.get("api/app/shareCourse", { coupon_id })),
+
+  /** The home page's floors, among them those with coupons. */
+  getHomeCouponList: MainApi.getAppIndex,
+};

@@ -1,0 +1,83 @@
+import { observer } from "mobx-react-lite";
+import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { PriceView } from "../price/PriceView";
+import { changeStyle } from "./changeStyle";
+import { renderCommonScope, thresholdText } from "./couponTexts";
+import { type CouponRowProps, useCouponRow } from "./useCouponRow";
+
+interface Props extends CouponRowProps {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A coupon drawn with colours alone. */
+export default observer(function CouponItem({ style, ...props }: Props) {
+  const { coupon, isGreyed, isUsed, isExpired, validity, button } = useCouponRow(props);
+  const styles = isGreyed ? greyed : bright;
+  const stamp = (isUsed && "module_coupon_tag_used") || (isExpired && "module_coupon_tag_pastdue");
+  return (
+    <View style={[styles.row, style]}>
+      <View style={styles.about}>
+        <View style={styles.worth}>
+          <PriceView
+            price={coupon.discounted_price}
+            fontSize={30}
+            color={styles.text.color}
+            isNeedShowFree={false}
+            isEntityPrice
+          />
+          <Text style={styles.threshold}>{thresholdText(coupon)}</Text>
+        </View>
+        <Text style={styles.text}>{renderCommonScope(coupon)}</Text>
+        {coupon.valid_type ? <Text style={styles.text}>{validity}</Text> : null}
+      </View>
+      <View style={styles.divider} />
+      <Touchable style={styles.button} onPress={button.onPress}>
+        <Text style={styles.buttonText}>{button.text}</Text>
+      </Touchable>
+      {stamp ? (
+        <View style={styles.stamp} pointerEvents="none">
+          <Image source={image(stamp)} style={styles.picture} alt="" />
+        </View>
+      ) : null}
+    </View>
+  );
+});
+
+const accent = globalColors.priceColor as string;
+
+const bright = ScaledStyleSheet.create({
+  row: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    padding: 10,
+    borderRadius: 5,
+    backgroundColor: "#ffc9bc",
+  },
+  about: { flex: 1, gap: 2 },
+  worth: { flexDirection: "row", alignItems: "baseline" },
+  threshold: { marginLeft: 10, fontSize: 17, color: accent },
+  text: { fontSize: 12, color: accent },
+  divider: {
+    position: "absolute",
+    top: 0,
+    bottom: 0,
+    right: 107,
+    borderLeftWidth: 1,
+    borderStyle: "dashed",
+    borderColor: accent,
+  },
+  button: { width: 95, justifyContent: "center", alignItems: "center" },
+  buttonText: { fontSize: 15, color: accent },
+  stamp: { position: "absolute", right: 0, bottom: 0 },
+  picture: { width: 45, height: 45 },
+});
+
+const greyed = {
+  ...changeStyle(changeStyle(bright, "color", "#8c8c8c"), "borderColor", "#8c8c8c"),
+  row: { ...bright.row, backgroundColor: "#D9D9D9" },
+};

@@ -1,0 +1,98 @@
+import { useRef, useState } from "react";
+import { closeModal, showToast } from "../../core/dialogs/dialogs";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { BottomListModalView } from "./BottomListModalView";
+import CouponAlertBottom from "./CouponAlertBottom";
+import { CouponApi } from "./CouponApi";
+import { CouponActionEnum, CouponBean } from "./CouponBean";
+import HomeCouponItem from "./HomeCouponItem";
+import { onUse } from "./onUse";
+
+const TITLES: Record<number, string> = {
+  [CouponActionEnum.KNOWN]: "您的优惠已到账",
+  [CouponActionEnum.CLICK_GET]: "您的专属优惠券",
+};
+
+/** What is left to do once every coupon has been claimed. */
+const AFTER_CLAIM: Record<number, number> = {
+  [CouponActionEnum.CLICK_GET]: CouponActionEnum.RECEIVED,
+  [CouponActionEnum.CLAIM]: CouponActionEnum.USED,
+};
+
+interface Props {
+  /** A `CouponActionEnum` value. */
+  action: number;
+  given: CouponBean[];
+  clickUseEnable: boolean;
+  /** The key of the dialog host that the sheet stands in. */
+  host: string;
+  /** Called after every press of the button. */
+  onAction?: () => void;
+}
+
+export function CouponSheet({ action, given, clickUseEnable, host, onAction }: Props) {
+  const [coupons, setCoupons] = useState(given);
+  const isClaiming = useRef(false);
+  const unclaimed = coupons.filter(({ is_draw }) => is_draw === 0);
+  const shown = unclaimed.length === 0 ? (AFTER_CLAIM[action] ?? action) : action;
+
+  const markClaimed = (claimed: CouponBean[]) =>
+    setCoupons((current) =>
+      current.map((coupon) => (claimed.includes(coupon) ? own(coupon) : coupon)),
+    );
+
+  async function claimAll() {
+    if (isClaiming.current) return;
+    isClaiming.current = true;
+    try {
+      await CouponApi.batchUserGetCoupon(unclaimed.map(({ id }) => id));
+      markClaimed(unclaimed);
+      showToast("领取成功");
+    } catch {
+      // The learner has been told why, and may try again.
+    } finally {
+      isClaiming.current = false;
+    }
+  }
+
+  function press() {
+    const [first, second] = coupons;
+    if (shown === CouponActionEnum.KNOWN) closeModal(host);
+    else if (shown === CouponActionEnum.RECEIVED) showToast("请选择优惠券使用");
+    else if (shown !== CouponActionEnum.USED) void claimAll();
+    else if (first && !second) onUse({}, own(first), true, () => {});
+    else closeModal(host);
+    onAction?.();
+  }
+
+  return (
+    <BottomListModalView
+      title={TITLES[action] ?? "支付优惠"}
+      data={coupons}
+      renderItem={({ item }) => (
+        <HomeCouponItem
+          data={item}
+          isGive={action === CouponActionEnum.KNOWN}
+          clickUseEnable={clickUseEnable}
+          onClick={() => markClaimed([item])}
+        />
+      )}
+      BottomComponent={<CouponAlertBottom couponType={shown} onClickAction={press} />}
+      closeAction={() => closeModal(host)}
+      sepSize={12}
+      needSplit
+      topStyle={styles.top}
+      listStyle={styles.list}
+      rootStyle={styles.sheet}
+    />
+  );
+}
+
+/** The coupon as it is once the learner has got it. */
+const own = (coupon: CouponBean) => Object.assign(new CouponBean(), coupon, { is_draw: 1 });
+
+const styles = ScaledStyleSheet.create({
+  sheet: { paddingBottom: 0 },
+  top: { justifyContent: "flex-start", marginTop: 20, marginBottom: 20, marginLeft: 18 },
+  list: { marginHorizontal: 18 },
+});

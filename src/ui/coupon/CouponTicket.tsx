@@ -1,0 +1,122 @@
+import type { ReactNode } from "react";
+import {
+  Dimensions,
+  Image,
+  ImageBackground,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { image } from "../../core/pictures/images";
+import { isPad } from "../../core/platform/platform";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { PriceView } from "../price/PriceView";
+import type { CouponBean } from "./CouponBean";
+import { renderCommonScope, thresholdText } from "./couponTexts";
+
+/** Tickets on a wide window stay as large as a phone shows them. */
+const WIDEST = 480;
+
+/** The picture's own proportions on a phone. */
+function ticketSize(): { width: number | "100%"; height: number } {
+  const window = Dimensions.get("window").width;
+  const width = (isPad() ? Math.min(window, WIDEST) : window) - 36;
+  return { width: isPad() ? width : "100%", height: (width * 240) / 708 };
+}
+
+interface Props {
+  coupon: CouponBean;
+  isGreyed: boolean;
+  validity: string;
+  /** The key of the picture across the corner. */
+  stamp?: string | false;
+  button?: { text: string; onPress: () => void };
+  /** Stands above the strip in place of amount and scope. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A coupon as a ticket: what it takes off above, how long and what for below. */
+export function CouponTicket({
+  coupon,
+  isGreyed,
+  validity,
+  stamp,
+  button,
+  children = <Worth coupon={coupon} isGreyed={isGreyed} />,
+  style,
+}: Props) {
+  const size = ticketSize();
+  const back = isGreyed
+    ? "module_coupon_coupon_back_unused_icon"
+    : "module_coupon_coupon_back_icon";
+  return (
+    <View style={style}>
+      <ImageBackground source={image(back)} resizeMode="stretch" style={[styles.ticket, size]}>
+        <View style={styles.top}>{children}</View>
+        <View style={styles.strip}>
+          <Text style={styles.validity} numberOfLines={1}>
+            {validity}
+          </Text>
+          {button ? (
+            <Touchable style={styles.button} onPress={button.onPress}>
+              <Text style={styles.buttonText}>{button.text}</Text>
+            </Touchable>
+          ) : null}
+        </View>
+        {stamp ? (
+          <View style={styles.stamp} pointerEvents="none">
+            <Image source={image(stamp)} style={globalStyles.flex} resizeMode="contain" alt="" />
+          </View>
+        ) : null}
+      </ImageBackground>
+    </View>
+  );
+}
+
+/** How much it takes off, from which amount on and on what. */
+function Worth({ coupon, isGreyed }: Pick<Props, "coupon" | "isGreyed">) {
+  const scope = renderCommonScope(coupon);
+  return (
+    <View>
+      <View style={styles.worth}>
+        <CouponAmount coupon={coupon} isGreyed={isGreyed} />
+        <Text style={styles.threshold}>{thresholdText(coupon)}</Text>
+      </View>
+      {scope ? <Text style={styles.scope}>{scope}</Text> : null}
+    </View>
+  );
+}
+
+export const CouponAmount = ({ coupon, isGreyed }: Pick<Props, "coupon" | "isGreyed">) => (
+  <PriceView
+    price={coupon.discounted_price}
+    fontSize={30}
+    color={isGreyed ? globalColors.contentColor : "#FE8F43"}
+    isShowPointNumber={false}
+    isNeedShowFree={false}
+    isEntityPrice
+  />
+);
+
+const styles = ScaledStyleSheet.create({
+  ticket: { alignSelf: "center" },
+  top: { height: "72.5%", paddingLeft: 18, justifyContent: "center" },
+  worth: { flexDirection: "row", alignItems: "baseline" },
+  threshold: { marginLeft: 6, fontSize: 14, color: globalColors.contentColor },
+  scope: { marginTop: 3, fontSize: 13, color: globalColors.contentColor },
+  strip: {
+    height: "27.5%",
+    paddingLeft: 18,
+    paddingRight: 16,
+    flexDirection: "row",
+    alignItems: "center",
+  },
+  validity: { flex: 1, fontSize: 12, color: "#fff" },
+  button: { width: 75, height: "100%", justifyContent: "center", alignItems: "flex-end" },
+  buttonText: { fontSize: 14, color: "#fff" },
+  stamp: { position: "absolute", right: 0, bottom: 0, height: "83%", aspectRatio: 1 },
+});

@@ -1,0 +1,40 @@
+import { formatTime } from "../../core/dates/format";
+import { type CouponBean, CouponScopTypeEnum, CouponTypeEnum, ValidTypeEnum } from "./CouponBean";
+
+const { ALL, CLASSIFY, SHOP, GRADE } = CouponScopTypeEnum;
+
+const SCOPES: Record<number, Record<number, string>> = {
+  [CouponTypeEnum.COURSE]: { [ALL]: "全部课程", [CLASSIFY]: "指定课程分类", [SHOP]: "指定课程" },
+  [CouponTypeEnum.GOODS]: { [ALL]: "全部商品", [CLASSIFY]: "指定商品分类", [SHOP]: "指定商品" },
+  [CouponTypeEnum.OTO]: { [ALL]: "全部约课", [CLASSIFY]: "指定讲师" },
+  [CouponTypeEnum.CLASSES]: {
+    [ALL]: "全部班级",
+    [CLASSIFY]: "指定教学分类",
+    [SHOP]: "指定班级",
+    [GRADE]: "指定年级",
+  },
+  [CouponTypeEnum.EBOOk]: {
+    [ALL]: "全部电子书",
+    [CLASSIFY]: "指定电子书分类",
+    [SHOP]: "指定电子书",
+  },
+};
+
+/** On what a coupon may be spent; empty where there is no name for it. */
+export const renderCommonScope = ({
+  dis_type,
+  scope_type,
+}: Pick<CouponBean, "dis_type" | "scope_type">): string => SCOPES[dis_type]?.[scope_type] ?? "";
+
+/** "满99.00可用" */
+export const thresholdText = ({ full_reduction }: CouponBean): string =>
+  `满${(full_reduction / 100).toFixed(2)}可用`;
+
+/** `label` stands before a range of dates: "有效期：2025.03.01 - 2025.03.31". */
+export const validityText = (coupon: CouponBean, label: string): string =>
+  coupon.valid_type === ValidTypeEnum.BY_DATE_RANGE
+    ? `${label}${dayOf(coupon.valid_start)} - ${dayOf(coupon.valid_end)}`
+    : `自领取之日起${coupon.valid_day}天内有效`;
+
+const dayOf = (time: number | string) =>
+  Number(time) ? formatTime(Number(time), "yyyy.MM.dd") : String(time);

@@ -1,0 +1,60 @@
+import { closeImageSelectModal, closeModal, showToast } from "../../core/dialogs/dialogs";
+import { globalRouter } from "../../core/router/RouterManager";
+import {
+  type CouponBean,
+  CouponScopTypeEnum,
+  CouponStatusEnum,
+  CouponTypeEnum,
+} from "./CouponBean";
+
+/** The lists of everything that a coupon may be for. */
+const LISTS: Record<number, string> = {
+  [CouponTypeEnum.COURSE]: "courseList",
+  [CouponTypeEnum.GOODS]: "goods",
+  [CouponTypeEnum.LIBRARY]: "library",
+  [CouponTypeEnum.OTO]: "appointment",
+  [CouponTypeEnum.CLASSES]: "classes",
+  [CouponTypeEnum.EBOOk]: "ebook",
+};
+
+export interface CouponCardProps {
+  /** The card offers the coupon for claiming, not for using. */
+  isGet?: boolean;
+  /** The card stands in the sheet of gifts, which has the second dialog host. */
+  isGive?: boolean;
+}
+
+/**
+ * What the button of a coupon does: claim it, or open what it can be spent on. With `claimFirst` a coupon that the
+ * learner hasn't got yet is claimed; `claim` is told whether by the request for several coupons.
+ */
+export function onUse(
+  { isGet, isGive }: CouponCardProps,
+  coupon: CouponBean,
+  claimFirst: boolean,
+  claim: (isBatch: boolean) => void,
+): void {
+  if (isGet) {
+    if (coupon.is_can_get === 1) claim(false);
+  } else if (claimFirst && coupon.is_draw !== 1) {
+    claim(true);
+  } else if (isSpent(coupon)) {
+    showToast("优惠券不可用");
+  } else {
+    if (isGive) closeImageSelectModal();
+    else closeModal();
+    open(coupon);
+  }
+}
+
+export const isSpent = ({ status }: CouponBean): boolean =>
+  status === CouponStatusEnum.USED || status === CouponStatusEnum.EXPIRE;
+
+function open({ id, dis_type, scope_type }: CouponBean): void {
+  if (scope_type !== CouponScopTypeEnum.ALL) {
+    globalRouter.push("couponGoods", { type: dis_type, id });
+    return;
+  }
+  const list = LISTS[dis_type];
+  if (list) globalRouter.push(list);
+}

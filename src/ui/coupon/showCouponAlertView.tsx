@@ -1,0 +1,25 @@
+import { listOf } from "../../core/beans";
+import { IMAGE_MODAL_KEY, MODAL_KEY, showBottomModal } from "../../core/dialogs/dialogs";
+import { CouponActionEnum, CouponBean } from "./CouponBean";
+import { CouponSheet } from "./CouponSheet";
+
+/**
+ * The sheet with coupons that the learner has been given or may claim; `action` is a `CouponActionEnum` value. Gifts
+ * have a dialog host of their own, since both sheets may be open at once.
+ */
+export function showCouponAlertView(
+  action: number,
+  coupons: unknown[],
+  clickUseEnable: boolean,
+  onAction?: () => void,
+): void {
+  const host = action === CouponActionEnum.KNOWN ? IMAGE_MODAL_KEY : MODAL_KEY;
+  showBottomModal(
+    <CouponSheet
+      given={listOf(CouponBean, coupons)}
+      {...{ action, clickUseEnable, host, onAction }}
+    />,
+    undefined,
+    host,
+  );
+}

@@ -1,0 +1,40 @@
+import { closeModal } from "../../core/dialogs/dialogs";
+import { globalStore } from "../../core/globalStore";
+import { CouponApi } from "./CouponApi";
+import { type CouponBean, CouponStatusEnum } from "./CouponBean";
+import { validityText } from "./couponTexts";
+import { isSpent, onUse } from "./onUse";
+import { useClaim } from "./useClaim";
+
+export interface CouponRowProps {
+  data: object;
+  /** The row offers the coupon for claiming, not for using. */
+  isGet?: boolean;
+  /** Receives the coupon as it is after a claim. */
+  onChangeData?: (coupon: CouponBean) => void;
+}
+
+/** What the two coupon rows have in common. Call it under `observer`. */
+export function useCouponRow({ data, isGet = false, onChangeData }: CouponRowProps) {
+  const { coupon, claim } = useClaim(data);
+  const { isLogin } = globalStore.accountStore;
+  const isOpen = coupon.is_can_get === 1;
+
+  const press = () =>
+    onUse({ isGet }, coupon, false, () =>
+      claim(
+        async () => ({ is_can_get: (await CouponApi.receiveCoupon(coupon.id)).is_continue_get }),
+        onChangeData,
+        closeModal,
+      ),
+    );
+
+  return {
+    coupon,
+    isGreyed: isLogin && (isGet ? !isOpen : isSpent(coupon)),
+    isUsed: isLogin && !isGet && coupon.status === CouponStatusEnum.USED,
+    isExpired: isLogin && coupon.status === CouponStatusEnum.EXPIRE,
+    validity: validityText(coupon, "有效至："),
+    button: { text: isGet ? (isOpen ? "立即领取" : "无法领取") : "立即使用", onPress: press },
+  };
+}

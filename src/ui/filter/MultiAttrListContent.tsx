@@ -1,0 +1,40 @@
+import { itn } from "../../core/text/dictionary";
+import { AbsContent } from "./AbsContent";
+import type { MultiTab } from "./filterTabs";
+import { chosenIds, groupParams } from "./groupParams";
+import { MultiAttrSelectList } from "./MultiAttrSelectList";
+
+export class MultiAttrListContent extends AbsContent<MultiTab> {
+  /** Under a key of the tab's own the first group decides. */
+  isSelect() {
+    const { queryKey, selectIndex } = this.menuData;
+    const deciding = queryKey ? selectIndex.slice(0, 1) : selectIndex;
+    return deciding.some((index) => index > -1);
+  }
+
+  selectText() {
+    return this.isSelect() ? itn("filter") : "";
+  }
+
+  queryParams() {
+    const { data, selectIndex, queryKey } = this.menuData;
+    return queryKey
+      ? this.createQueryParams(chosenIds(data, selectIndex))
+      : groupParams(data, selectIndex);
+  }
+
+  override contentPosition() {
+    return "right" as const;
+  }
+
+  override createView() {
+    return (
+      <MultiAttrSelectList
+        data={this.menuData.data}
+        selectIndex={this.menuData.selectIndex}
+        onResetCallBack={() => this.select([])}
+        onConfirmCallBack={(selection) => this.select(selection)}
+      />
+    );
+  }
+}

@@ -1,0 +1,74 @@
+import { useState } from "react";
+import { Image } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import type { QueryParams } from "./filterTabs";
+import { chosenIds, groupParams } from "./groupParams";
+import { type FilterData, showPractiseFilter } from "./PractiseFilterView";
+
+export interface PractiseFilterButtonProps {
+  filterData: FilterData;
+  tabBarBackgroundColor?: string;
+  onSelect: (selection: number[], params: QueryParams) => void;
+}
+
+/** Kept free for it at the right end of a tab strip. */
+export const PRACTISE_FILTER_WIDTH = 65;
+
+/** Stands at the right end of a tab strip. */
+export function PractiseFilterButton({
+  filterData,
+  tabBarBackgroundColor = "#fff",
+  onSelect,
+}: PractiseFilterButtonProps) {
+  const [isOpen, setOpen] = useState(false);
+  const open = () => {
+    setOpen(true);
+    showPractiseFilter({
+      title: itn("filter"),
+      data: filterData,
+      showReset: false,
+      onSelect(selection) {
+        setOpen(false);
+        onSelect(selection, paramsOf(filterData, selection));
+      },
+      onClose: () => setOpen(false),
+    });
+  };
+  return (
+    <Touchable
+      onPress={open}
+      aria-expanded={isOpen}
+      style={[styles.button, { backgroundColor: tabBarBackgroundColor }]}
+    >
+      <Text style={[styles.label, isOpen && styles.open]}>{itn("filter")}</Text>
+      <Image
+        source={image(isOpen ? "module_order_ic_filter_hover" : "module_order_ic_filter")}
+        style={styles.picture}
+        alt=""
+      />
+    </Touchable>
+  );
+}
+
+/** An own key is always sent: empty, it clears the filter. */
+const paramsOf = ({ data, queryKey }: FilterData, selection: number[]): QueryParams =>
+  queryKey ? { [queryKey]: chosenIds(data, selection) } : groupParams(data, selection);
+
+const styles = ScaledStyleSheet.create({
+  button: {
+    ...globalStyles.rowCenter,
+    position: "absolute",
+    top: 0,
+    right: 0,
+    width: PRACTISE_FILTER_WIDTH,
+    height: 44,
+  },
+  label: { fontSize: 14, color: globalColors.supportColor },
+  open: { color: globalColors.mainColor },
+  picture: { width: 14, height: 14, marginLeft: 3 },
+});

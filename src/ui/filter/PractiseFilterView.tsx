@@ -1,0 +1,92 @@
+import { runInAction } from "mobx";
+import { useEffect, useRef } from "react";
+import { Image, useWindowDimensions, View } from "react-native";
+import { closeModal, showFullScreenModal } from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
+import { getStatusBarHeight } from "../../core/platform/platform";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { HEAD_VIEW_HEIGHT } from "../page/HeaderView";
+import type { MultiTab } from "./filterTabs";
+import { MultiAttrSelectList } from "./MultiAttrSelectList";
+
+export type FilterData = Pick<MultiTab, "data" | "selectIndex" | "queryKey">;
+
+interface Props {
+  title: string;
+  data: FilterData;
+  showReset?: boolean;
+  /** A reset gives an empty list. */
+  onSelect: (selection: number[]) => void;
+  /** Closed without a reset or "确定". The chips that were tapped stay so, unless the screen puts its own copy back. */
+  onClose?: () => void;
+}
+
+export const showPractiseFilter = (props: Props) =>
+  showFullScreenModal(<PractiseFilterView {...props} />, {
+    maskStyle: { backgroundColor: "rgba(0,0,0,0.3)" },
+  });
+
+/** A wide window has room for the chips long before three quarters of it. */
+const MAX_WIDTH = 480;
+
+/** Filters at the right of the screen; the mask shows beside them, and a tap on it closes them. */
+export function PractiseFilterView({ title, data, showReset, onSelect, onClose }: Props) {
+  const width = Math.min(useWindowDimensions().width * 0.75, MAX_WIDTH);
+  const isDecided = useRef(false);
+  const latestClose = useRef(onClose);
+  latestClose.current = onClose;
+  useEffect(
+    () => () => {
+      if (!isDecided.current) latestClose.current?.();
+    },
+    [],
+  );
+  const decide = (selection: number[]) => {
+    isDecided.current = true;
+    runInAction(() => {
+      data.selectIndex = selection;
+    });
+    closeModal();
+    onSelect(selection);
+  };
+
+  return (
+    <View style={styles.screen} pointerEvents="box-none">
+      <View style={[styles.panel, { width }]}>
+        <View style={{ height: getStatusBarHeight() + HEAD_VIEW_HEIGHT }} />
+        <View style={styles.head}>
+          <Text style={styles.title} role="heading">
+            {title}
+          </Text>
+          <Touchable style={styles.close} onPress={() => closeModal()} label="关闭">
+            <Image source={image("module_common_ic_close")} style={styles.cross} alt="" />
+          </Touchable>
+        </View>
+        <MultiAttrSelectList
+          data={data.data}
+          selectIndex={data.selectIndex}
+          contentWidth={width}
+          columns={3}
+          showReset={showReset}
+          showNewBottomView
+          onResetCallBack={() => decide([])}
+          onConfirmCallBack={decide}
+        />
+        <View style={styles.foot} />
+      </View>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  screen: { flex: 1, flexDirection: "row", justifyContent: "flex-end" },
+  panel: { backgroundColor: "#fff" },
+  head: { ...globalStyles.rowItemBetweenCenter, paddingLeft: 18 },
+  title: { fontSize: 17, fontWeight: "bold", color: globalColors.titleColor },
+  close: { padding: 15 },
+  cross: { width: 16, height: 16 },
+  foot: { height: 32 },
+});

@@ -1,0 +1,93 @@
+import { act, render, screen } from "@testing-library/react-native";
+import { WebView, type WebViewProps } from "react-native-webview";
+import { setGlobalStore } from "../../core/globalStore";
+import type { RootStore } from "../../core/RootStore";
+import { globalRouter } from "../../core/router/RouterManager";
+import { jumpToFileWebPage } from "../../core/study/jumpToFileWebPage";
+import { heightRule } from "./pageTemplate";
+import RichText from "./RichText";
+
+jest.mock("react-native-webview", () => ({ WebView: jest.fn(() => null) }));
+jest.mock("../../core/study/jumpToFileWebPage", () => ({ jumpToFileWebPage: jest.fn() }));
+
+const webView = () => jest.mocked(WebView).mock.lastCall?.[0] as WebViewProps;
+const html = () => (webView().source as { html: string }).html;
+
+/** The page in the web view tells the app something. */
+const tell = (message: object | string) =>
+  act(async () => {
+    const data = typeof message === "string" ? message : JSON.stringify(message);
+    webView().onMessage?.({ nativeEvent: { data } } as never);
+  });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  setGlobalStore({
+    configStore: { configs: { other_setting: { h5_address: "https://h5.school.test/" } } },
+  } as unknown as RootStore);
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ["<p>题</p><img>", false, "document"],
+  ["<img>", false, "document"],
+  ["<div><img></div>", false, "client"],
+  ["<p></p><video></video><img>", false, "client"],
+  ["<video></video><a></a>", false, "client"],
+  ["<video></video><a></a>", true, "document"],
+  ["<video></video>", false, "document"],
+  ["", false, "client"],
+])("%s with needMaxHeight %p is as high as the %s", (fragment, needMaxHeight, rule) => {
+  expect(heightRule(fragment, needMaxHeight)).toBe(rule);
+});
+
+test("takes the height that its page reports", async () => {
+  const onHeight = jest.fn();
+  await render(<RichText nodes="<p>题目</p>" needClearView onContentHtmlHeight={onHeight} />);
+  await tell({ type: "setHeight", height: 120 });
+  await tell({ type: "setHeight", height: -1 });
+  await tell("no JSON");
+  expect(onHeight.mock.calls).toEqual([[0], [120]]);
+  expect(screen.root).toHaveStyle({ height: 120 });
+
+  await screen.rerender(<RichText nodes="<p>下一题</p>" needClearView />);
+  expect(screen.root).toHaveStyle({ height: 0 });
+});
+
+test("a tap on a picture opens all of them, where that is wanted", async () => {
+  const push = jest.spyOn(globalRouter, "push").mockImplementation(() => {});
+  const tap = { index: "1", imgArr: ["a.png", "b.png"], type: "imgClick" };
+  await render(<RichText nodes="<img><img>" />);
+  await tell(tap);
+  expect(push).not.toHaveBeenCalled();
+
+  await screen.rerender(<RichText nodes="<img><img>" imgIsNeedPreview />);
+  await tell(tap);
+  const images = [{ url: "a.png" }, { url: "b.png" }];
+  expect(push.mock.calls).toEqual([["bigImage", { fullScreenShow: true, images, index: 1 }]]);
+});
+
+test("a tap on a link opens it, and the text comes back", async () => {
+  const onRefresh = jest.fn();
+  await render(<RichText nodes="<a>讲义</a>" onRefreshCallBack={onRefresh} />);
+  const hrefArr = ["https://school.test/a.pdf", "javascript:alert('http')"];
+  const tap = { titleArr: ["讲义", ""], index: "0", hrefArr, type: "hrefClick" };
+  await tell(tap);
+  expect(html()).toBe("");
+  expect(jest.mocked(jumpToFileWebPage).mock.calls).toEqual([[hrefArr[0], "讲义"]]);
+  await act(async () => jest.advanceTimersByTime(500));
+  expect(html()).toContain("讲义");
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+
+  await tell({ ...tap, index: "1" });
+  expect(jumpToFileWebPage).toHaveBeenCalledTimes(1);
+});
+
+test("an agreement's links lead on inside it", async () => {
+  jest.spyOn(globalRouter, "getCurrentRoute").mockReturnValue({ key: "a", name: "agreement" });
+  await render(<RichText nodes="<a>隐私政策</a>" />);
+  await tell({ titleArr: [""], index: "0", hrefArr: ["https://school.test"], type: "hrefClick" });
+  expect(html()).toContain("隐私政策");
+  expect(jumpToFileWebPage).not.toHaveBeenCalled();
+});

@@ -1,0 +1,34 @@
+import { cleanHtml } from "./cleanHtml";
+
+function cleaned(html: string): string {
+  const box = document.createElement("div");
+  box.append(cleanHtml(html) ?? "");
+  return box.innerHTML;
+}
+
+test.each([
+  ["<p onclick='x()'>文字</p><script>x()</script>", "<p>文字</p>"],
+  ['<img src="a.png" onerror="x()">', '<img src="a.png">'],
+  ['<a href="javascript:x()">链接</a>', "<a>链接</a>"],
+  ['<a href=" java&#10;script:x()">链接</a>', "<a>链接</a>"],
+  ["<style>* { display: none }</style>文字", "文字"],
+  ['<form action="//evil.test"><input type="password">密码</form>', "密码"],
+  ['<iframe src="//evil.test"></iframe><object data="x"></object>', ""],
+  [
+    '<svg><a xlink:href="javascript:x()"><text>链接</text></a></svg>',
+    "<svg><a><text>链接</text></a></svg>",
+  ],
+  ['<b id="root">文字</b>', '<b id="user-content-root">文字</b>'],
+])("of %s the harmless rest is left", (html, rest) => {
+  expect(cleaned(html)).toBe(rest);
+});
+
+test.each([
+  '<img class="image rich-text-img-preview" src="/a.png" style="width:100%">',
+  "<math><mfrac><mn>1</mn><mi>x</mi></mfrac></math>",
+  '<table border="1"><tbody><tr><td colspan="2">周次</td></tr></tbody></table>',
+  '<a href="https://school.test/?a=1" title="讲义">讲义</a>',
+  '<video src="/a.mp4" controls="" playsinline=""></video>',
+])("%s stays as it is", (html) => {
+  expect(cleaned(html)).toBe(html);
+});

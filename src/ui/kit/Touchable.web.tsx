@@ -1,0 +1,46 @@
+import type { Ref } from "react";
+import { type KeyDownEvent, TouchableOpacity, View, type ViewInstance } from "react-native";
+import type { TouchableProps } from "./Touchable";
+
+/** As on phones, with the keys that press it in a browser. */
+export function Touchable({
+  ref,
+  onPress,
+  onLongPress,
+  activeOpacity = 0.6,
+  clickEnable = true,
+  label,
+  role,
+  ...props
+}: TouchableProps) {
+  if (!onPress && !onLongPress) return <View {...{ ref, role }} aria-label={label} {...props} />;
+  const isButton = role === undefined || role === "button";
+  return (
+    <TouchableOpacity
+      aria-label={label}
+      aria-disabled={!clickEnable}
+      {...props}
+      {...(isButton ? { ref: asButton(ref) } : { ref, role, onKeyDownCapture: pressBySpace })}
+      activeOpacity={clickEnable ? activeOpacity : 1}
+      onPress={clickEnable ? onPress : undefined}
+      onLongPress={clickEnable ? onLongPress : undefined}
+    />
+  );
+}
+
+/**
+ * With the role among its properties it would become a `<button>`, which takes a space typed into a field within it
+ * for a press, and may hold no other button.
+ */
+const asButton = (ref?: Ref<ViewInstance>) => (view: ViewInstance | null) => {
+  (view as unknown as HTMLElement | null)?.setAttribute("role", "button");
+  if (typeof ref === "function") ref(view);
+  else if (ref) ref.current = view;
+};
+
+/** Enter presses whatever has the focus, the space bar only buttons. */
+function pressBySpace(event: KeyDownEvent): void {
+  if (event.nativeEvent.key !== " " || event.target !== event.currentTarget) return;
+  event.preventDefault();
+  (event.currentTarget as unknown as HTMLElement).click();
+}

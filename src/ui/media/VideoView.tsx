@@ -1,0 +1,100 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import type { WebViewMessageEvent } from "react-native-webview";
+import { readRecord } from "../../core/beans";
+import { WebPage, type WebPageHandle } from "../html/WebPage";
+
+export interface VideoHandle {
+  seek: (seconds: number) => void;
+}
+
+export interface VideoProps {
+  ref?: Ref<VideoHandle>;
+  url: string;
+  /** A picture until the film starts. */
+  poster?: string;
+  paused?: boolean;
+  muted?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Gives the duration; all times are seconds. */
+  onLoad?: (duration: number) => void;
+  onProgress?: (time: number) => void;
+  onEnd?: () => void;
+  /** The platform itself has paused it or gone on: for a call, at a media key, or since nobody has tapped yet. */
+  onPausedChange?: (paused: boolean) => void;
+  onError?: () => void;
+}
+
+/** Plays a film, without controls. The web view has the player that every phone brings along. */
+export function VideoView({
+  ref,
+  url,
+  poster,
+  paused = false,
+  muted = false,
+  ...props
+}: VideoProps) {
+  const page = useRef<WebPageHandle>(null);
+  const [source] = useState(() => ({ html: filmPage(url, poster) }));
+  const [isLoaded, setLoaded] = useState(false);
+
+  const run = (script: string) => page.current?.injectJavaScript(`${script}; true;`);
+  useImperativeHandle(ref, () => ({ seek: (time) => run(`film.currentTime = ${time}`) }));
+  useEffect(() => {
+    if (isLoaded) run(`film.muted = ${muted}`);
+  }, [isLoaded, muted]);
+  useEffect(() => {
+    if (isLoaded) run(paused ? "film.pause()" : "play()");
+  }, [isLoaded, paused]);
+
+  const onMessage = ({ nativeEvent }: WebViewMessageEvent) => {
+    const { event, value } = readRecord(nativeEvent.data) ?? {};
+    if (event === "load") {
+      setLoaded(true);
+      props.onLoad?.(Number(value));
+    }
+    if (event === "progress") props.onProgress?.(Number(value));
+    if (event === "paused") props.onPausedChange?.(value === true);
+    if (event === "end") props.onEnd?.();
+    if (event === "error") props.onError?.();
+  };
+  return (
+    // Taps belong to the page that the film stands in.
+    <View style={props.style} pointerEvents="none">
+      <WebPage
+        ref={page}
+        source={source}
+        style={{ backgroundColor: "#000" }}
+        onMessage={onMessage}
+        allowsInlineMediaPlayback
+        mediaPlaybackRequiresUserAction={false}
+        scrollEnabled={false}
+      />
+    </View>
+  );
+}
+
+/** As a text of a script, from which no address can break out. */
+const literal = (text = "") => JSON.stringify(text).replaceAll("<", "\\u003c");
+
+export const filmPage = (url: string, poster?: string) => `<!DOCTYPE html>
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>
+html, body { height: 100%; margin: 0; background: #000; }
+video { display: block; width: 100%; height: 100%; object-fit: contain; }
+</style>
+<video id="film" playsinline></video>
+<script>
+var film = document.getElementById("film");
+function tell(event, value) {
+  window.ReactNativeWebView.postMessage(JSON.stringify({ event: event, value: value }));
+}
+function play() { film.play().catch(function () { tell("paused", film.paused); }); }
+film.onloadedmetadata = function () { tell("load", film.duration); };
+film.ontimeupdate = function () { tell("progress", film.currentTime); };
+film.onplay = film.onpause = function () { tell("paused", film.paused); };
+film.onended = function () { tell("end"); };
+film.onerror = function () { tell("error"); };
+film.poster = ${literal(poster)};
+film.src = ${literal(url)};
+</script>`;

@@ -1,0 +1,51 @@
+import { useEffect, useImperativeHandle, useRef } from "react";
+import { View } from "react-native";
+import type { VideoProps } from "./VideoView";
+
+/** Plays a film, without controls. */
+export function VideoView({
+  ref,
+  url,
+  poster,
+  paused = false,
+  muted = false,
+  style,
+  onLoad,
+  onProgress,
+  onEnd,
+  onPausedChange,
+  onError,
+}: VideoProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  useImperativeHandle(ref, () => ({
+    seek(time) {
+      if (video.current) video.current.currentTime = time;
+    },
+  }));
+  useEffect(() => {
+    const film = video.current;
+    if (!film) return;
+    if (paused) film.pause();
+    // Browsers play nothing with sound before the first tap.
+    else film.play().catch(() => onPausedChange?.(film.paused));
+  }, [paused]);
+
+  return (
+    <View style={style}>
+      <video
+        ref={video}
+        src={url || undefined}
+        poster={poster}
+        muted={muted}
+        playsInline
+        style={{ width: "100%", height: "100%", objectFit: "contain" }}
+        onLoadedMetadata={({ currentTarget }) => onLoad?.(currentTarget.duration)}
+        onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime)}
+        onPlay={() => onPausedChange?.(false)}
+        onPause={() => onPausedChange?.(true)}
+        onEnded={onEnd}
+        onError={onError}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,3 @@
+export const IosAppleView = null;
+
+export const RCTVideo = null;

@@ -1,0 +1,70 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect, useState } from "react";
+import { showToast } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/login/showFailure";
+import { PickerSheet } from "../kit/PickerSheet";
+import { type PickerValue, PickerView } from "../kit/PickerView";
+import { AreaStore } from "./AreaStore";
+
+export interface ChosenArea {
+  provinceId: number;
+  cityId: number;
+  districtId: number;
+  /** The three names, one after the other. */
+  fullName: string;
+}
+
+interface Props {
+  /** Where the picker stands at first. */
+  provinceId?: number;
+  cityId?: number;
+  districtId?: number;
+  /** Receives the name of that place, empty without one. */
+  initFullName?: (name: string) => void;
+  onChange: (area: ChosenArea) => void;
+  /** A press on it opens the picker. */
+  children: ReactNode;
+}
+
+/** Lets the learner choose a province, a city and a district. */
+export const AreaSelect = observer(function AreaSelect({
+  provinceId = 0,
+  cityId = 0,
+  districtId = 0,
+  initFullName,
+  onChange,
+  children,
+}: Props) {
+  const [areas] = useState(() => new AreaStore());
+  useEffect(() => {
+    areas.turnTo([provinceId, cityId, districtId]).then(
+      (isThere) => isThere && initFullName?.(provinceId ? areas.fullName : ""),
+      // Opening the picker tries again.
+      () => {},
+    );
+  }, []);
+
+  const turn = ([province, city, district]: PickerValue[]) => {
+    areas.turnTo([Number(province), Number(city ?? 0), Number(district ?? 0)]).catch(showFailure);
+  };
+  const open = () => {
+    if (!areas.place) areas.turnTo([...areas.ids]).catch(showFailure);
+  };
+  const confirm = () => {
+    if (!areas.place) {
+      showToast("数据正在请求中，请重新选择");
+      return;
+    }
+    const [provinceId, cityId, districtId] = areas.ids;
+    onChange({ provinceId, cityId, districtId, fullName: areas.fullName });
+  };
+  return (
+    <PickerSheet
+      onOpen={open}
+      onConfirm={confirm}
+      wheels={<PickerView data={areas.tree} value={areas.ids} cols={3} onChange={turn} />}
+    >
+      {children}
+    </PickerSheet>
+  );
+});

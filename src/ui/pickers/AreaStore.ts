@@ -1,0 +1,74 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { CommonApi } from "../../core/common/CommonApi";
+import type { AreaBean } from "../../core/common/commonBeans";
+import type { PickerItem } from "../kit/PickerView";
+
+/** Province, city and district; 0 where none is wanted. */
+export type AreaIds = readonly [province: number, city: number, district: number];
+
+/** The areas that one picker has loaded, and the place at which its wheels stand. */
+export class AreaStore {
+  ids: AreaIds = [0, 0, 0];
+  /** The place of the wheels, once all of its levels are there. */
+  place: AreaBean[] | null = null;
+  /** The areas below each one that has been opened; those below 0 are the provinces. */
+  private levels = new Map<number, AreaBean[]>();
+  private requests = new Map<number, Promise<AreaBean[]>>();
+
+  constructor() {
+    makeAutoObservable<AreaStore, "requests">(
+      this,
+      { ids: observableRef, place: observableRef, requests: false },
+      { autoBind: true },
+    );
+  }
+
+  get tree(): PickerItem[] {
+    const below = (parent: number, depth: number): PickerItem[] =>
+      (this.levels.get(parent) ?? []).map(({ id, area_name }) => ({
+        value: id,
+        label: area_name,
+        children: depth > 1 ? below(id, depth - 1) : [],
+      }));
+    return below(0, this.ids.length);
+  }
+
+  get fullName(): string {
+    return (this.place ?? []).map(({ area_name }) => area_name).join("");
+  }
+
+  /**
+   * Turns to the wanted place, and to the first area of each level that doesn't know it. A place with an empty level
+   * can't be chosen. Resolves to whether the wheels stand there, and weren't turned on in the meantime.
+   */
+  async turnTo(wanted: AreaIds): Promise<boolean> {
+    this.ids = wanted;
+    this.place = null;
+    const place: AreaBean[] = [];
+    for (const id of wanted) {
+      const level = await this.load(place.at(-1)?.id ?? 0);
+      const area = level.find((other) => other.id === id) ?? level[0];
+      if (!area || this.ids !== wanted) return false;
+      place.push(area);
+    }
+    const [province = 0, city = 0, district = 0] = place.map(({ id }) => id);
+    runInAction(() => {
+      this.ids = [province, city, district];
+      this.place = place;
+    });
+    return true;
+  }
+
+  /** Each level is asked for once, or again after a failure. */
+  private load(parent: number): Promise<AreaBean[]> {
+    const known = this.requests.get(parent);
+    if (known) return known;
+    const request = CommonApi.getArea(parent);
+    this.requests.set(parent, request);
+    request.then(
+      (areas) => runInAction(() => this.levels.set(parent, areas)),
+      () => this.requests.delete(parent),
+    );
+    return request;
+  }
+}

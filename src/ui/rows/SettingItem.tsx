@@ -1,0 +1,87 @@
+import type { ReactNode } from "react";
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { SplitLinePosition } from "../page/SplitLine";
+
+interface Props {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  leftIcon?: ImageSourcePropType;
+  /** The value, at the right. */
+  rightText?: string;
+  rightTextStyle?: StyleProp<TextStyle>;
+  showRightText?: boolean;
+  rightView?: ReactNode;
+  rightIcon?: ImageSourcePropType;
+  isShowRightArrow?: boolean;
+  /** A hairline between this row and the one above. */
+  isShowSplitLine?: boolean;
+  splitLineStyle?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  /** Takes the place of `onPress`. */
+  onClick?: () => void;
+  clickEnable?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of a form or of the settings. */
+export const SettingItem = ({
+  title,
+  titleStyle,
+  leftIcon,
+  rightText,
+  rightTextStyle,
+  showRightText = true,
+  rightView,
+  rightIcon = image("module_common_ic_arrow_right"),
+  isShowRightArrow = true,
+  isShowSplitLine = false,
+  splitLineStyle,
+  onPress,
+  onClick = onPress,
+  clickEnable,
+  style,
+}: Props) => (
+  <Touchable
+    onPress={onClick && (() => onClick())}
+    clickEnable={clickEnable}
+    style={[styles.row, style]}
+  >
+    {isShowSplitLine ? <SplitLinePosition style={[styles.line, splitLineStyle]} /> : null}
+    {leftIcon ? <Image source={leftIcon} style={styles.icon} resizeMode="contain" alt="" /> : null}
+    <Text style={[styles.title, titleStyle]}>{title}</Text>
+    {showRightText && rightText ? (
+      <Text style={[styles.value, rightTextStyle]} numberOfLines={1}>
+        {rightText}
+      </Text>
+    ) : null}
+    {rightView}
+    {isShowRightArrow ? (
+      <Image source={rightIcon} style={styles.arrow} resizeMode="contain" alt="" />
+    ) : null}
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  row: {
+    ...globalStyles.rowItemCenter,
+    height: 55,
+    paddingHorizontal: 15,
+    backgroundColor: "#fff",
+  },
+  line: { top: 0, bottom: "auto", left: 15, right: 15 },
+  icon: { width: 20, height: 20, marginRight: 10 },
+  title: { flex: 1, fontSize: 15, color: globalColors.contentColor },
+  value: { maxWidth: 220, fontSize: 14, color: globalColors.supportColor },
+  arrow: { width: 7, height: 12, marginLeft: 8 },
+});

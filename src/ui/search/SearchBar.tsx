@@ -1,0 +1,76 @@
+import { Image, View } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text, TextInput } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+
+interface Props {
+  text: string;
+  placeholder: string;
+  /** There is something to search for; otherwise the button leaves the page. */
+  canSearch: boolean;
+  onChangeText: (text: string) => void;
+  onSubmit: () => void;
+  onClear: () => void;
+}
+
+export const SearchBar = ({
+  text,
+  placeholder,
+  canSearch,
+  onChangeText,
+  onSubmit,
+  onClear,
+}: Props) => (
+  <View style={styles.bar}>
+    <View style={styles.box}>
+      <Image source={image("module_common_search_icon")} style={styles.icon} alt="" />
+      <TextInput
+        autoFocus
+        value={text}
+        onChangeText={onChangeText}
+        onSubmitEditing={onSubmit}
+        placeholder={placeholder}
+        placeholderTextColor={globalColors.supportColor}
+        aria-label={placeholder}
+        selectionColor={globalColors.mainColor}
+        enterKeyHint="search"
+        style={styles.input}
+      />
+      {canSearch ? (
+        <Touchable style={styles.clear} onPress={onClear} label="清空">
+          <Image source={image("module_common_ic_img_close")} style={styles.clearIcon} alt="" />
+        </Touchable>
+      ) : null}
+    </View>
+    <Touchable style={styles.button} onPress={onSubmit}>
+      <Text style={styles.buttonText}>{canSearch ? "搜索" : "取消"}</Text>
+    </Touchable>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  bar: { ...globalStyles.rowItemCenter, height: 44, paddingLeft: 15, backgroundColor: "#fff" },
+  box: {
+    ...globalStyles.rowItemCenter,
+    flex: 1,
+    height: 34,
+    paddingLeft: 12,
+    borderRadius: 17,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  icon: { width: 16, height: 16, marginRight: 8 },
+  input: {
+    flex: 1,
+    height: "100%",
+    padding: 0,
+    fontSize: 14,
+    color: globalColors.titleColor,
+    web: { outlineStyle: "none", minWidth: 0 },
+  },
+  clear: { ...globalStyles.center, width: 36, height: "100%" },
+  clearIcon: { width: 15, height: 15 },
+  button: { ...globalStyles.center, height: "100%", paddingHorizontal: 15 },
+  buttonText: { fontSize: 15, color: globalColors.titleColor },
+});

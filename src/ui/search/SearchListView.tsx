@@ -1,0 +1,53 @@
+import type { ComponentType, Ref } from "react";
+import { Image, View } from "react-native";
+import { type BeanClass, pageOf } from "../../core/beans";
+import { CommonApi } from "../../core/common/CommonApi";
+import { image } from "../../core/pictures/images";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
+
+interface Props<Item extends object> {
+  searchText: string;
+  /** A `SearchType`. */
+  type: number;
+  courseType?: number | string;
+  /** What the rows are read as, and drawn with. */
+  bean: BeanClass<Item>;
+  ItemView: ComponentType<{ data: Item }>;
+  ref?: Ref<RefreshListHandle>;
+}
+
+/** The usual results of a search page. */
+export const SearchListView = <Item extends object>({
+  searchText,
+  type,
+  courseType,
+  bean,
+  ItemView,
+  ref,
+}: Props<Item>) => (
+  <RefreshListView
+    ref={ref}
+    isNeedSlogan={false}
+    onFetch={async (page) =>
+      pageOf(bean, await CommonApi.getList(page, type, searchText, courseType))
+    }
+    renderItem={({ item }) => <ItemView data={item} />}
+    placeHolderProps={{ emptyView: NothingFound }}
+  />
+);
+
+const NothingFound = () => (
+  <View style={styles.empty}>
+    <Image source={image("module_course_empty_page")} style={styles.picture} alt="" />
+    <Text style={styles.text}>没有搜索到您想要的，换个词试试吧</Text>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  empty: { alignItems: "center", paddingTop: 75 },
+  picture: { width: 295, height: 150 },
+  text: { marginTop: 15, fontSize: 14, color: globalColors.supportColor },
+});

@@ -1,0 +1,67 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { schoolFetch } from "../../../demo-school/inMemory.ts";
+import { createSchool } from "../../../demo-school/school.ts";
+import { setGlobalStore } from "../../core/globalStore";
+import { installTestHost } from "../../core/host/testHost";
+import { RootStore } from "../../core/RootStore";
+import { globalRouter } from "../../core/router/RouterManager";
+import { SearchScreen } from "./SearchScreen";
+
+jest.mock("@react-navigation/native", () => ({
+  ...jest.requireActual("@react-navigation/native"),
+  useFocusEffect: () => {},
+}));
+
+const goBack = jest.spyOn(globalRouter, "goBack").mockImplementation(() => {});
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText("请输入内容"), text);
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+beforeEach(() => {
+  globalThis.fetch = schoolFetch(createSchool());
+  installTestHost();
+  setGlobalStore(new RootStore());
+  goBack.mockClear();
+});
+
+test("searches, starts the list anew, and returns to the history", async () => {
+  const onListRefresh = jest.fn();
+  await render(
+    <SearchScreen
+      searchHistorySaveKey="courses"
+      needSearchKeyWordList
+      renderContentList={(text) => <Text>结果：{text}</Text>}
+      onListRefresh={onListRefresh}
+    />,
+  );
+  await type("会计");
+  await fireEvent.press(await screen.findByText(/初级会计/));
+  expect(screen.getByText(/结果：初级会计/)).toBeTruthy();
+  expect(onListRefresh).not.toHaveBeenCalled();
+
+  await type("英语");
+  await press("搜索");
+  expect(screen.getByText("结果：英语")).toBeTruthy();
+  expect(onListRefresh).toHaveBeenCalledTimes(1);
+
+  await fireEvent.press(screen.getByLabelText("清空"));
+  await press("英语");
+  expect(screen.getByText("结果：英语")).toBeTruthy();
+
+  await type("  ");
+  await press("取消");
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(screen.getByText("历史搜索")).toBeTruthy();
+});
+
+test("takes the text back to the screen that asked for it", async () => {
+  const onSearch = jest.fn();
+  await render(<SearchScreen searchHistorySaveKey="teachers" onSearch={onSearch} />);
+  await type("林");
+  await press("搜索");
+  await fireEvent.press(await screen.findByText("林"));
+  await type("");
+  await press("取消");
+  expect(onSearch.mock.calls).toEqual([["林"], ["林"], [""]]);
+  expect(goBack).toHaveBeenCalledTimes(3);
+});

@@ -1,0 +1,119 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect, useState } from "react";
+import { Keyboard, View } from "react-native";
+import { isWeb } from "../../core/platform/platform";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { SloganView } from "../page/SloganView";
+import { wrapWithSafe } from "../page/wrapWithSafe";
+import { KeywordListView } from "./KeywordListView";
+import { SearchBar } from "./SearchBar";
+import { SearchHistory } from "./SearchHistory";
+import { SearchStore } from "./SearchStore";
+
+interface SearchSettings {
+  /** Where this page stores what was searched for. */
+  searchHistorySaveKey: string;
+  searchMaxSaveLength?: number;
+  /** Fetches suggestions while the learner types; `needSearchKeyWordList` shows them. */
+  isOpenAutoSearch?: boolean;
+  needSearchKeyWordList?: boolean;
+  /** The kind of course to suggest. */
+  configSearchType?: number;
+  inputPlaceHolder?: string;
+}
+
+interface ResultsPage extends SearchSettings {
+  /** The results for the text in the box. */
+  renderContentList: (text: string) => ReactNode;
+  /** The learner has searched from the box: a list that is on screen starts anew. */
+  onListRefresh?: () => void;
+  onSearch?: undefined;
+}
+
+interface PickingPage extends SearchSettings {
+  /** Takes the text back to the screen that asked for it, in place of results here. It may be empty. */
+  onSearch: (text: string) => void;
+  renderContentList?: undefined;
+  onListRefresh?: undefined;
+}
+
+/** The page behind every search box. A feature's own search page gives it the history's key and the results. */
+export const SearchScreen = observer(function SearchScreen({
+  searchHistorySaveKey,
+  searchMaxSaveLength,
+  isOpenAutoSearch,
+  needSearchKeyWordList = false,
+  configSearchType,
+  inputPlaceHolder = "请输入内容",
+  renderContentList,
+  onListRefresh,
+  onSearch,
+}: ResultsPage | PickingPage) {
+  const [store] = useState(
+    () =>
+      new SearchStore({
+        searchHistoryKey: searchHistorySaveKey,
+        maxSaveLength: searchMaxSaveLength,
+        isTextChangeAutoSearch: isOpenAutoSearch,
+        searchType: configSearchType,
+      }),
+  );
+  useEffect(() => store.dispose, [store]);
+
+  const dismissKeyboard = () => {
+    if (!isWeb()) Keyboard.dismiss();
+  };
+  const handOver = (text: string) => {
+    store.addHistorySearchStorage(text);
+    onSearch?.(text);
+    globalRouter.goBack();
+  };
+  const searchClick = () => {
+    dismissKeyboard();
+    if (onSearch) handOver(store.searchText);
+    else if (store.isHintListShow) {
+      store.searchPress();
+      onListRefresh?.();
+    } else {
+      globalRouter.goBack();
+      store.resetUi();
+    }
+  };
+  const clear = () => {
+    store.onChangeText("");
+    dismissKeyboard();
+  };
+
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <SearchBar
+        text={store.searchText}
+        placeholder={inputPlaceHolder}
+        canSearch={store.isHintListShow}
+        onChangeText={store.onChangeText}
+        onSubmit={searchClick}
+        onClear={clear}
+      />
+      <View style={globalStyles.flex}>
+        {renderContentList && store.isCourseListShow ? (
+          renderContentList(store.searchText)
+        ) : (
+          <>
+            <SearchHistory store={store} onPress={onSearch ? handOver : store.keyHistoryPress} />
+            {needSearchKeyWordList && store.isHintListShow ? (
+              <KeywordListView store={store} />
+            ) : null}
+          </>
+        )}
+      </View>
+      <SloganView needShowSchool style={styles.slogan} />
+    </View>,
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  slogan: { marginTop: 0, paddingTop: 10, backgroundColor: "#fff" },
+});

@@ -1,0 +1,54 @@
+import { CommonApi } from "../../core/common/CommonApi";
+import type { UploadedFileBean } from "../../core/common/commonBeans";
+import { closeImageSelectModal, closeModal } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/login/showFailure";
+import { ActionSheet } from "../kit/ActionSheet";
+import { MediaPickerHelper } from "./MediaPickerHelper";
+import type { OnPicked } from "./mediaRules";
+
+interface Props {
+  /** The caller opens camera and album itself, and closes the sheet. */
+  isFromPractise?: boolean;
+  onPhotograph?: () => void;
+  onChoosealbum?: () => void;
+  /** Receives the uploaded picture, when the sheet itself sends it. */
+  uploaderSuccess?: (uploaded: UploadedFileBean[]) => void;
+  /** For a learner whose sign-in is pending. */
+  token?: string;
+}
+
+/** Asks where a picture shall come from. It stands in the general modal host, or in that of pictures for a caller. */
+export function ImageAlertPicker({
+  isFromPractise = false,
+  onPhotograph,
+  onChoosealbum,
+  uploaderSuccess,
+  token,
+}: Props) {
+  const upload: OnPicked = (files) => {
+    if (files.length === 0) return;
+    CommonApi.uploadImages(files, { token }).then(uploaderSuccess, showFailure);
+  };
+  const photograph = () => {
+    closeModal();
+    void MediaPickerHelper.showOpenImageCamera(upload);
+  };
+  const chooseFromAlbum = () => {
+    const closeAndUpload: OnPicked = (files) => {
+      closeModal();
+      upload(files);
+    };
+    void MediaPickerHelper.showOpenImagePicker(closeAndUpload, undefined, false);
+  };
+  const cancel = () => {
+    closeImageSelectModal();
+    // The caller may itself stand in the other host.
+    if (!isFromPractise) closeModal();
+  };
+  const entries: Record<string, (() => void) | undefined> = {
+    拍照: isFromPractise ? onPhotograph : photograph,
+    从手机相册选择: isFromPractise ? onChoosealbum : chooseFromAlbum,
+    取消: cancel,
+  };
+  return <ActionSheet options={Object.keys(entries)} onPress={(option) => entries[option]?.()} />;
+}

@@ -1,0 +1,70 @@
+import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { schoolFetch } from "../../../demo-school/inMemory.ts";
+import { createSchool } from "../../../demo-school/school.ts";
+import { overlays } from "../../core/dialogs/overlays";
+import { setGlobalStore } from "../../core/globalStore";
+import { installTestHost } from "../../core/host/testHost";
+import { RootStore } from "../../core/RootStore";
+import { Provider } from "../kit/Provider";
+import { ImageUploader } from "./ImageUploader";
+import { MediaPickerHelper } from "./MediaPickerHelper";
+
+const pictures = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({ path: `p${index}`, name: `${index}` }));
+
+const file = (name: string) => new File(["picture"], name, { type: "image/png" });
+const onUploadComplete = jest.fn();
+let sentTokens: (string | null)[];
+
+/** Opens the album, in which the learner chooses these. */
+async function choose(...names: string[]) {
+  jest
+    .spyOn(MediaPickerHelper, "showOpenImagePicker")
+    .mockImplementation(async (onPicked) => onPicked(names.map(file)));
+  await fireEvent.press(screen.getByLabelText("添加图片"));
+  await fireEvent.press(screen.getByText("从手机相册选择"));
+  await waitFor(() => expect(screen.queryByText("从手机相册选择")).toBeNull());
+}
+
+beforeEach(() => {
+  const school = schoolFetch(createSchool());
+  sentTokens = [];
+  globalThis.fetch = (input, init) => {
+    sentTokens.push(new Headers(init?.headers).get("authorization"));
+    return school(input, init);
+  };
+  installTestHost();
+  setGlobalStore(new RootStore());
+  onUploadComplete.mockReset();
+});
+
+const open = (count: number) =>
+  render(
+    <Provider>
+      <ImageUploader
+        uploaderImages={pictures(count)}
+        token="pending"
+        onUploadComplete={onUploadComplete}
+      />
+    </Provider>,
+  );
+
+test("all chosen pictures are sent, and kept as far as there is room", async () => {
+  await open(7);
+  await choose("a", "b", "c", "d");
+  await waitFor(() => expect(onUploadComplete).toHaveBeenCalledTimes(1));
+  const [kept] = onUploadComplete.mock.calls[0];
+  expect(kept.map(({ name }: { name: string }) => name).slice(6)).toEqual(["6", "a", "b"]);
+  expect(sentTokens).toEqual(["Bearer pending"]);
+  expect(screen.queryByLabelText("添加图片")).toBeNull();
+});
+
+test("an upload without an answer is told and leaves the pictures alone", async () => {
+  await open(2);
+  globalThis.fetch = () => Promise.reject(new TypeError("offline"));
+  await choose("a");
+  await waitFor(() => expect(overlays.toast?.text).toBe("请检查网络设置，或稍微再试"));
+  expect(screen.getAllByLabelText("删除图片")).toHaveLength(2);
+  expect(screen.getByText("最多9张")).toBeTruthy();
+  expect(onUploadComplete).not.toHaveBeenCalled();
+});

@@ -1,0 +1,109 @@
+import { observer } from "mobx-react-lite";
+import { useLayoutEffect, useState } from "react";
+import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import {
+  closeImageSelectModal,
+  IMAGE_MODAL_KEY,
+  showBottomModal,
+} from "../../core/dialogs/dialogs";
+import { NativeAction } from "../../core/host/NativeAction";
+import { showFailure } from "../../core/login/showFailure";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { ImagePicker } from "../kit/ImagePicker";
+import { Text } from "../kit/Text";
+import { ImageAlertPicker } from "./ImageAlertPicker";
+import { MediaPickerHelper } from "./MediaPickerHelper";
+import type { OnPicked } from "./mediaRules";
+import { type UploadedPicture, UploaderStore } from "./UploaderStore";
+
+interface Props {
+  /** Pictures that are there already; others take the place of all that are shown. */
+  uploaderImages?: readonly UploadedPicture[];
+  /** 0 sets no limit. */
+  maxCount?: number;
+  /** The heading "图片". */
+  showTip?: boolean;
+  itemStyle?: StyleProp<ViewStyle>;
+  /** For a learner whose sign-in is pending. */
+  token?: string;
+  onUploading?: () => void;
+  onUploadComplete?: (pictures: readonly UploadedPicture[]) => void;
+  onDelete?: (pictures: readonly UploadedPicture[]) => void;
+}
+
+/** Pictures that are uploaded as soon as they are chosen, in a grid with a tile that adds more. */
+export const ImageUploader = observer(function ImageUploader({
+  uploaderImages,
+  maxCount = 9,
+  showTip = true,
+  itemStyle,
+  token,
+  onUploading,
+  onUploadComplete,
+  onDelete,
+}: Props) {
+  const [store] = useState(() => new UploaderStore());
+  // A caller may make the list anew each time that it is drawn.
+  const given = JSON.stringify(uploaderImages);
+  useLayoutEffect(() => {
+    if (uploaderImages) store.setPictures(uploaderImages);
+  }, [given]);
+
+  const upload: OnPicked = async (files) => {
+    if (files.length === 0) return;
+    onUploading?.();
+    try {
+      await store.add(files, maxCount, { token });
+    } catch (failure) {
+      showFailure(failure);
+      return;
+    }
+    onUploadComplete?.(store.pictures);
+  };
+  const from = (open: (onPicked: OnPicked) => void) => () => {
+    closeImageSelectModal();
+    open(upload);
+  };
+  const add = () =>
+    showBottomModal(
+      <ImageAlertPicker
+        isFromPractise
+        onPhotograph={from(MediaPickerHelper.showOpenImageCamera)}
+        onChoosealbum={from(MediaPickerHelper.showOpenImagePicker)}
+      />,
+      undefined,
+      IMAGE_MODAL_KEY,
+    );
+  const remove = (index: number) => {
+    store.remove(index);
+    onDelete?.(store.pictures);
+  };
+  return (
+    <View>
+      {showTip ? (
+        <View style={styles.head}>
+          <Image source={image("module_common_upload_image_icon")} style={styles.icon} alt="" />
+          <Text style={styles.title}>图片</Text>
+        </View>
+      ) : null}
+      <ImagePicker
+        pictures={store.pictures.map(({ path }) => ({
+          uri: NativeAction.getImageSourceUrl(path),
+        }))}
+        maxCount={maxCount}
+        isBusy={store.isBusy}
+        itemStyle={itemStyle}
+        onAdd={add}
+        onDelete={remove}
+      />
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  head: { ...globalStyles.rowItemCenter, marginBottom: 15 },
+  icon: { width: 18, height: 18, marginRight: 6 },
+  title: { fontSize: 15, color: globalColors.titleColor },
+});

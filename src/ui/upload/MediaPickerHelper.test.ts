@@ -1,0 +1,68 @@
+import * as phone from "expo-image-picker";
+import { overlays } from "../../core/dialogs/overlays";
+import { MediaPickerHelper } from "./MediaPickerHelper";
+
+jest.mock("expo-image-picker");
+const { launchImageLibraryAsync, launchCameraAsync, requestCameraPermissionsAsync } =
+  jest.mocked(phone);
+
+const onPicked = jest.fn();
+const onFailed = jest.fn();
+
+const picked = (...assets: object[]) =>
+  ({ canceled: false, assets }) as unknown as phone.ImagePickerResult;
+const cameraIs = (granted: boolean) =>
+  requestCameraPermissionsAsync.mockResolvedValue({ granted } as phone.CameraPermissionResponse);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  overlays.toast = null;
+});
+
+test("only pictures that the server takes leave the album", async () => {
+  const types = ["image/heic", "image/JPEG", "image/webp", "image/png"];
+  launchImageLibraryAsync.mockResolvedValue(
+    picked(...types.map((mimeType) => ({ mimeType, uri: `file:///${mimeType}` }))),
+  );
+  await MediaPickerHelper.showOpenImagePicker(onPicked);
+  expect(onPicked.mock.calls).toEqual([
+    [
+      [
+        { uri: "file:///image/JPEG", type: "image/*", name: "image.png" },
+        { uri: "file:///image/png", type: "image/*", name: "image.png" },
+      ],
+    ],
+  ]);
+});
+
+test("a learner who keeps the camera from the app is told, and it stays closed", async () => {
+  cameraIs(false);
+  await MediaPickerHelper.showOpenImageCamera(onPicked, onFailed);
+  expect(overlays.toast?.text).toBe("申请权限失败");
+  expect(launchCameraAsync).not.toHaveBeenCalled();
+  expect(onFailed).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ["cancelled", () => launchCameraAsync.mockResolvedValue({ canceled: true, assets: null })],
+  ["broken", () => launchCameraAsync.mockRejectedValue(new Error("no camera"))],
+])("a %s choice counts as a failure", async (_, answer) => {
+  cameraIs(true);
+  answer();
+  await MediaPickerHelper.showOpenVideoCamera(onPicked, onFailed);
+  expect(onFailed).toHaveBeenCalledTimes(1);
+  expect(onPicked).not.toHaveBeenCalled();
+});
+
+test("a video may have 50 million bytes and not one more", async () => {
+  const video = { uri: "file:///v", mimeType: "video/3gpp", fileName: "a.MOV" };
+  for (const fileSize of [50_000_001, 50_000_000]) {
+    launchImageLibraryAsync.mockResolvedValueOnce(picked({ ...video, fileSize }));
+    await MediaPickerHelper.showOpenVideoPicker(onPicked, onFailed);
+    expect(overlays.toast?.text).toBe("最大50M");
+  }
+  expect(onPicked.mock.calls).toEqual([
+    [[{ uri: "file:///v", type: "video/3gpp", name: "video.mp4" }]],
+  ]);
+  expect(onFailed).not.toHaveBeenCalled();
+});

@@ -1,0 +1,89 @@
+import type { ImagePickerAsset, ImagePickerOptions, ImagePickerResult } from "expo-image-picker";
+import type { UploadFile } from "../../core/common/CommonApi";
+import { PickerImgaeOptions } from "../../core/common/constants";
+import { showToast } from "../../core/dialogs/dialogs";
+import { isAndroid } from "../../core/platform/platform";
+import { isContainImage, isVideoAllowed, type OnFailed, type OnPicked } from "./mediaRules";
+
+/** The phone's album and camera. What the learner picks there becomes files that can be uploaded. */
+export const MediaPickerHelper = {
+  /** Pictures that the server doesn't take are left out. */
+  showOpenImagePicker: (onPicked: OnPicked, onFailed?: OnFailed, multiple = true) =>
+    pick(openAlbum({ mediaTypes: "images", allowsMultipleSelection: multiple }), onFailed, (all) =>
+      onPicked(all.filter(({ mimeType }) => isContainImage(mimeType)).map(pictureFile)),
+    ),
+
+  showOpenImageCamera: (onPicked: OnPicked, onFailed?: OnFailed) =>
+    pick(openCamera({ mediaTypes: "images" }), onFailed, ([picture]) =>
+      onPicked(picture ? [pictureFile(picture)] : []),
+    ),
+
+  showOpenVideoPicker: (onPicked: OnPicked, onFailed?: OnFailed) =>
+    pick(openAlbum({ mediaTypes: "videos" }), onFailed, ([video]) => takeVideo(video, onPicked)),
+
+  showOpenVideoCamera: (onPicked: OnPicked, onFailed?: OnFailed) =>
+    pick(openCamera({ mediaTypes: "videos" }), onFailed, ([video]) => takeVideo(video, onPicked)),
+};
+
+async function pick(
+  choice: Promise<ImagePickerResult>,
+  onFailed: OnFailed | undefined,
+  use: (picked: ImagePickerAsset[]) => void | Promise<void>,
+): Promise<void> {
+  try {
+    const { canceled, assets } = await choice;
+    if (canceled) throw new Error("Nothing was picked");
+    await use(assets);
+  } catch (error) {
+    onFailed?.(error);
+  }
+}
+
+async function openAlbum(options: ImagePickerOptions): Promise<ImagePickerResult> {
+  const album = await import("expo-image-picker");
+  return album.launchImageLibraryAsync({
+    ...commonOptions(),
+    ...options,
+    selectionLimit: PickerImgaeOptions.maxFiles,
+    // An iPhone then turns its own kind of picture into one that the server takes.
+    preferredAssetRepresentationMode:
+      album.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  });
+}
+
+async function openCamera(options: ImagePickerOptions): Promise<ImagePickerResult> {
+  const camera = await import("expo-image-picker");
+  const { granted } = await camera.requestCameraPermissionsAsync();
+  if (!granted) {
+    showToast("申请权限失败");
+    throw new Error("The camera may not be used");
+  }
+  return camera.launchCameraAsync({ ...commonOptions(), ...options });
+}
+
+/** Android sends files by their path, an iPhone by their content. */
+const commonOptions = (): ImagePickerOptions => ({
+  quality: PickerImgaeOptions.compressImageQuality,
+  base64: !isAndroid(),
+});
+
+const contentUrl = (mime = "", base64: string | null = "") => `data:${mime};base64,${base64}`;
+
+const pictureFile = ({ uri, mimeType, base64 }: ImagePickerAsset): UploadFile =>
+  isAndroid()
+    ? { uri, type: "image/*", name: "image.png" }
+    : { uri: contentUrl(mimeType, base64), type: "multipart/form-data", name: "image.png" };
+
+async function takeVideo(video: ImagePickerAsset | undefined, onPicked: OnPicked): Promise<void> {
+  if (video && isVideoAllowed(video.fileSize)) onPicked([await videoFile(video)]);
+}
+
+async function videoFile({ uri, mimeType = "", fileName }: ImagePickerAsset): Promise<UploadFile> {
+  if (isAndroid()) return { uri, type: mimeType, name: "video.mp4" };
+  const { File } = await import("expo-file-system");
+  return {
+    uri: contentUrl(mimeType, await new File(uri).base64()),
+    type: "multipart/form-data",
+    name: fileName?.includes(".MOV") ? fileName.replace(".MOV", ".mp4") : "video.mp4",
+  };
+}

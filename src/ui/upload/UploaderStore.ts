@@ -1,0 +1,49 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { CommonApi, type UploadFile } from "../../core/common/CommonApi";
+import type { HttpOptions } from "../../core/http/HttpClient";
+
+/** A picture that the server has. */
+export interface UploadedPicture {
+  /** Its address there. */
+  path: string;
+  /** The learner's name of the file. */
+  name: string;
+}
+
+/** The pictures of one grid. */
+export class UploaderStore {
+  pictures: readonly UploadedPicture[] = [];
+  private uploads = 0;
+
+  constructor() {
+    makeAutoObservable(this, { pictures: observableRef }, { autoBind: true });
+  }
+
+  get isBusy(): boolean {
+    return this.uploads > 0;
+  }
+
+  setPictures(pictures: readonly UploadedPicture[]): void {
+    this.pictures = pictures;
+  }
+
+  /** Sends pictures and appends them; what goes beyond the limit falls off, unless that is 0. */
+  async add(files: UploadFile[], maxCount: number, options: HttpOptions): Promise<void> {
+    this.countUploads(1);
+    try {
+      const uploaded = await CommonApi.uploadImages(files, options);
+      const added = uploaded.map(({ path, originalName }) => ({ path, name: originalName }));
+      this.setPictures([...this.pictures, ...added].slice(0, maxCount || undefined));
+    } finally {
+      this.countUploads(-1);
+    }
+  }
+
+  private countUploads(change: number): void {
+    this.uploads += change;
+  }
+
+  remove(index: number): void {
+    this.pictures = this.pictures.filter((_, place) => place !== index);
+  }
+}

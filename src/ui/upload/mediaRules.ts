@@ -1,0 +1,21 @@
+import type { UploadFile } from "../../core/common/CommonApi";
+import { showToast } from "../../core/dialogs/dialogs";
+
+/** What the learner may pick, on phones and in browsers. */
+
+export type OnPicked = (files: UploadFile[]) => void;
+/** Hears of a cancelled choice as well. */
+export type OnFailed = (error: unknown) => void;
+
+/** In MB of a million bytes. */
+export const MAX_VIDEO_SIZE = 50;
+
+export const PICTURE_TYPES = ["image/gif", "image/jpeg", "image/jpg", "image/png"];
+
+export const isContainImage = (mime = ""): boolean => PICTURE_TYPES.includes(mime.toLowerCase());
+
+export function isVideoAllowed(bytes = 0): boolean {
+  if (bytes <= MAX_VIDEO_SIZE * 1_000_000) return true;
+  showToast(`最大${MAX_VIDEO_SIZE}M`);
+  return false;
+}

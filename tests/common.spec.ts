@@ -1,0 +1,125 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./school";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const path = (screen: string, params: Record<string, string>) =>
+  `/h5/${screen}?${new URLSearchParams(params)}`;
+
+for (const [kind, params, endpoint, report] of [
+  [
+    "a course",
+    { id: "31", type: "1" },
+    "/api/app/complaint",
+    { type: "1", type_id: "31", tag: 2, reason: "一直在骂人" },
+  ],
+  [
+    "news",
+    { id: "8", isVideoComment: "1" },
+    "/api/app/information/commentReport",
+    { comment_id: "8", type_id: 2, explain: "一直在骂人" },
+  ],
+] as const) {
+  test(`a learner reports a comment on ${kind}`, async ({ page, school }) => {
+    await school.signIn(page);
+    await page.goto("/");
+    await page.goto(path("tip", params));
+    await button(page, "提交").click();
+    await expect(page.getByText("请选择举报原因")).toBeVisible();
+    expect(await school.requests("POST", endpoint)).toEqual([]);
+
+    await page.getByText("辱骂、人身攻击").click();
+    await page.getByPlaceholder("详细描述举报理由....").fill("一直在骂人");
+    await school.answer({ path: endpoint, code: 201, msg: "操作太频繁，请稍后再试" });
+    await button(page, "提交").click();
+    await expect(page.getByText("操作太频繁，请稍后再试")).toBeVisible();
+
+    await button(page, "提交").click();
+    await expect(page.getByText("成功")).toBeVisible();
+    const sent = await school.requests("POST", endpoint);
+    expect(sent.map(({ body }) => body)).toEqual([report, report]);
+    await expect(page).not.toHaveURL(/tip/);
+  });
+}
+
+test("a web page opens inside the app, and nothing else does", async ({ page, baseURL }) => {
+  await page.goto(path("webView", { uri: `${baseURL}/demo/media/classroom.html` }));
+  await expect(page.frameLocator("iframe").getByText("老师好")).toBeVisible();
+  for (const uri of ["", "javascript:parent.harmed=1", "data:text/html,<p>x", "//school.test"]) {
+    await page.goto(path("webView", { uri }));
+    await expect(page.getByText("无法打开该链接")).toBeVisible();
+  }
+});
+
+test("pictures are turned, enlarged, moved and closed", async ({ page }) => {
+  const names = ["course-101.jpg", "course-102.jpg", "course-103.jpg"];
+  const images = JSON.stringify(names.map((name) => ({ url: `/demo/media/${name}` })));
+  await page.goto("/");
+  await page.goto(path("big_image", { images, index: "2" }));
+  await expect(page.getByText("3/3")).toBeVisible();
+  const phone = await page.context().newCDPSession(page);
+  const swipe = async (distance: number) => {
+    const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...xs: number[]) =>
+      phone.send("Input.dispatchTouchEvent", { type, touchPoints: xs.map((x) => ({ x, y: 400 })) });
+    await touch("touchStart", 100);
+    for (let step = 1; step <= 10; step++) await touch("touchMove", 100 + (distance * step) / 10);
+    await touch("touchEnd");
+  };
+  await swipe(250);
+  await expect(page.getByText("2/3")).toBeVisible();
+  await page.keyboard.press("ArrowLeft");
+  await expect(page.getByText("1/3")).toBeVisible();
+
+  const box = async () => {
+    const picture = page.locator("img[src$='course-101.jpg']");
+    const { x = 0, width = 0 } = (await picture.boundingBox()) ?? {};
+    return { x: Math.round(x), width: Math.round(width) };
+  };
+  await expect.poll(box).toEqual({ x: 0, width: 375 });
+  await phone.send("Input.synthesizePinchGesture", {
+    x: 190,
+    y: 400,
+    scaleFactor: 2,
+    gestureSourceType: "touch",
+  });
+  await expect.poll(async () => (await box()).width).toBeGreaterThan(600);
+  const { x } = await box();
+  await swipe(60);
+  await expect.poll(async () => (await box()).x).toBeGreaterThan(x + 30);
+  await expect(page.getByText("1/3")).toBeVisible();
+
+  await page.touchscreen.tap(190, 400);
+  await page.touchscreen.tap(190, 400);
+  await expect.poll(box).toEqual({ x: 0, width: 375 });
+  await page.touchscreen.tap(190, 400);
+  await expect(page).not.toHaveURL(/big_image/);
+});
+
+test("a film plays, is wound on and ends", async ({ page }) => {
+  await page.goto("/");
+  await page.goto(path("video_play", { url: "/demo/media/lesson.mp4" }));
+  await expect(page.getByText("00:20")).toBeVisible();
+  const isPaused = () => page.locator("video").evaluate((film: HTMLVideoElement) => film.paused);
+  // A browser plays nothing with sound before the first tap.
+  await button(page, "播放").click();
+  await expect.poll(isPaused).toBe(false);
+  await expect(page.getByText("00:01")).toBeVisible();
+  await expect(button(page, "暂停")).toBeHidden();
+
+  await page.touchscreen.tap(100, 200);
+  await button(page, "静音").click();
+  await expect(button(page, "打开声音")).toBeVisible();
+  const bar = await page.getByRole("slider").boundingBox();
+  if (!bar) throw new Error("There is no seek bar");
+  await page.touchscreen.tap(bar.x + bar.width * 0.95, bar.y + bar.height / 2);
+  await expect(page.getByText("00:19")).toBeVisible();
+  await expect(button(page, "播放")).toBeVisible();
+  await expect(page.getByText("00:20")).toHaveCount(2);
+
+  await button(page, "播放").click();
+  await expect(page.getByText("00:01")).toBeVisible();
+  await page.touchscreen.tap(100, 200);
+  await page.touchscreen.tap(100, 200);
+  await expect.poll(isPaused).toBe(true);
+  await button(page, "关闭").click();
+  await expect(page).not.toHaveURL(/video_play/);
+});

@@ -1,0 +1,110 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./school";
+
+const mobile = (page: Page) => page.getByPlaceholder("请输入手机号");
+const smsCode = (page: Page) => page.getByPlaceholder("请输入验证码");
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+async function askForCode(page: Page, number: string) {
+  await mobile(page).fill(number);
+  await button(page, "获取验证码").click();
+}
+
+/** The school knows the learner by what the browser has kept of the sign-in. */
+async function expectSignedIn(page: Page, number: string) {
+  const whoAmI = async () => {
+    const { token } = JSON.parse(localStorage.getItem("login") ?? "{}");
+    const headers = { Authorization: `Bearer ${token}` };
+    return (await (await fetch("/api/app/userInfo", { headers })).json()).data?.mobile;
+  };
+  await expect.poll(() => page.evaluate(whoAmI)).toBe(number);
+}
+
+test("a session that has ended leads through an SMS code back to the page", async ({
+  page,
+  school,
+}) => {
+  await school.answer({ path: "api/app/complaint/tags", code: 202, msg: "登录已过期，请重新登录" });
+  await page.goto("/h5/tip?id=7&type=1");
+  await expect(page.getByText("登录已过期，请重新登录")).toBeVisible();
+
+  await askForCode(page, "1380000000");
+  await expect(page.getByText("手机号格式不正确")).toBeVisible();
+  expect(await school.requests("POST", "/api/app/smsCode")).toEqual([]);
+
+  await askForCode(page, "13800000001");
+  await expect(page.getByText("60秒后可重新获取")).toBeVisible();
+  await smsCode(page).fill("654321");
+  await smsCode(page).press("Enter");
+  await expect(page.getByText("验证码错误，请重新输入")).toBeVisible();
+
+  await page.getByPlaceholder("请输入图形验证码").fill("1234");
+  await smsCode(page).fill("123456");
+  await button(page, "登录/注册").click();
+  await expect(page.getByText("广告或垃圾信息")).toBeVisible();
+  await expect(page).toHaveURL(/\/h5\/tip\?id=7&type=1$/);
+  await expectSignedIn(page, "13800000001");
+});
+
+test("a password signs in and stays out of the browser's memory", async ({ page }) => {
+  await page.goto("/h5/login");
+  await button(page, "密码登录").click();
+  await mobile(page).fill("13800000001");
+  const password = page.getByPlaceholder("请输入密码");
+  await password.fill("Abc-4321");
+  await password.press("Enter");
+  await expect(page.getByText("手机号或密码错误")).toBeVisible();
+
+  await password.fill("Abc-1234");
+  await password.press("Enter");
+  await expectSignedIn(page, "13800000001");
+  await expect(page).toHaveURL("/");
+  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+  expect(kept).not.toContain("Abc-");
+});
+
+test("a school may want a picture captcha before each SMS code", async ({ page, school }) => {
+  await school.change({ config: { common_setting: { is_send_sms: 1 } } });
+  await page.goto("/h5/login");
+  await askForCode(page, "13800000001");
+  const digits = page.getByLabel("请输入图形验证码");
+  await digits.fill("4321");
+  await button(page, "确定").click();
+  await expect(page.getByText("图形验证码错误，请重新输入")).toBeVisible();
+  await digits.fill("1234");
+  await button(page, "确定").click();
+  await expect(page.getByText("60秒后可重新获取")).toBeVisible();
+});
+
+test("a new learner chooses where to register", async ({ page, school }) => {
+  await page.goto("/h5/login");
+  await askForCode(page, "13900000000");
+  await smsCode(page).fill("123456");
+  await button(page, "登录/注册").click();
+  await page.getByRole("radio", { name: "成都高新校区" }).click();
+  await expect(page.getByText("您当前选择成为成都高新校区的学员")).toBeVisible();
+  await button(page, "确定").click();
+
+  await expect(page.getByText("Hy-000000")).toBeVisible();
+  await button(page, "确定").click();
+  await expectSignedIn(page, "13900000000");
+  const [registration] = await school.requests("POST", "/api/app/login");
+  expect(registration?.headers.schoolid).toBe("4");
+});
+
+test("a school with one campus registers at once", async ({ page, school }) => {
+  await school.change({ campuses: { 2: null, 3: null, 4: null, 5: null, 6: null } });
+  await page.goto("/h5/login");
+  await askForCode(page, "13900000000");
+  await smsCode(page).fill("123456");
+  await smsCode(page).press("Enter");
+  await expect(page.getByText("Hy-000000")).toBeVisible();
+});
+
+test("a learner visits another campus", async ({ page, school }) => {
+  await page.goto("/");
+  await page.goto("/h5/campus");
+  await page.getByRole("button", { name: "宁波鄞州校区" }).click();
+  await expect(page).toHaveURL("/");
+  await expect.poll(async () => (await school.requests()).at(-1)?.headers.schoolid).toBe("3");
+});
