@@ -18,11 +18,11 @@ const Fields = () => {
   const [password, setPassword] = useState("");
   return (
     <ScrollView>
-      <Sample title="MobileField, SmsCodeField" wide>
+      <Sample title="MobileField, SmsCodeField">
         <MobileField value={mobile} onChangeText={setMobile} />
         <SmsCodeField mobile={mobile} smsType="login" value={code} onChangeText={setCode} />
       </Sample>
-      <Sample title="TypedTextInput" wide>
+      <Sample title="TypedTextInput">
         <TypedTextInput
           inputType="password"
           inputProps={{ value: password, onChangeText: setPassword }}

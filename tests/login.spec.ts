@@ -108,3 +108,27 @@ test("a learner visits another campus", async ({ page, school }) => {
   await expect(page).toHaveURL("/");
   await expect.poll(async () => (await school.requests()).at(-1)?.headers.schoolid).toBe("3");
 });
+
+test.describe("inside WeChat", () => {
+  test.use({ userAgent: "Mozilla/5.0 (Linux; Android 14) Chrome/130 Mobile MicroMessenger/8.0" });
+
+  test("a WeChat account gets a mobile number and leads back to the page", async ({ page }) => {
+    await page.route("https://open.weixin.qq.com/**", (route) => {
+      const asked = new URL(route.request().url()).searchParams;
+      const answer = new URLSearchParams({ code: "WX1", state: asked.get("state") ?? "" });
+      const location = `${asked.get("redirect_uri")}?${answer}`;
+      return route.fulfill({ status: 302, headers: { location } });
+    });
+    const target = new URLSearchParams({ returnName: "tip", returnParams: '{"id":7}' });
+    await page.goto(`/h5/login?${target}`);
+    await button(page, "微信登录").click();
+    await expect(page.getByText("请绑定手机号")).toBeVisible();
+    // A phone may load the page anew after the learner has looked up the code.
+    await page.reload();
+    await askForCode(page, "13800000001");
+    await smsCode(page).fill("123456");
+    await button(page, "确定").click();
+    await expect(page).toHaveURL(/\/h5\/tip\?id=7$/);
+    await expectSignedIn(page, "13800000001");
+  });
+});

@@ -25,7 +25,8 @@ import { isEbookReader, type WebPageParams, webPageParams } from "./webPageParam
 export default function WebViewScreen(props: ScreenProps) {
   const [params] = useState(() => webPageParams(props));
   const page = useRef<WebPageHandle>(null);
-  const [canGoBack, setCanGoBack] = useState(false);
+  // The whole state, so that the screen also looks anew at what is downloaded whenever the page moves.
+  const [{ canGoBack }, setPageState] = useState({ canGoBack: false });
   const hasMenu = isIOS() && params.needMenu;
 
   useEffect(() => {
@@ -53,7 +54,7 @@ export default function WebViewScreen(props: ScreenProps) {
         ref={page}
         source={{ uri: params.uri }}
         injectedJavaScriptBeforeContentLoaded={signInCookies()}
-        onNavigationStateChange={(state) => setCanGoBack(state.canGoBack)}
+        onNavigationStateChange={setPageState}
       />
       {isEbookReader(params.uri) ? null : <SloganView needShowSchool />}
       {params.needDownload ? <DownloadButton params={params} /> : null}

@@ -26,8 +26,11 @@ function keepHeight() {
   const { weiXin, ios } = getWebUAInfo() ?? {};
   if (weiXin && ios) return;
   const { body } = document;
+  let width = 0;
   const measure = () => {
-    if (document.activeElement instanceof HTMLInputElement) return;
+    const isKeyboard = document.activeElement instanceof HTMLInputElement;
+    if (isKeyboard && width === window.innerWidth) return;
+    width = window.innerWidth;
     body.style.height = "100%";
     body.style.height = `${body.offsetHeight}px`;
   };
@@ -47,6 +50,7 @@ const styles = ScaledStyleSheet.create({
     web: { overflowY: "auto" },
   },
   wide: {
+    paddingVertical: 24,
     backgroundImage: `linear-gradient(${globalColors.mainColorLight2}, ${globalColors.mainColorLight1} 50%)`,
   },
   column: { flexGrow: 1 },

@@ -59,6 +59,8 @@ export interface CalendarListProps extends MonthInputs, HeaderInputs, ListInputs
   headerStyle?: StyleProp<ViewStyle>;
   /** A month. */
   calendarStyle?: StyleProp<ViewStyle>;
+  /** Something else lies over the months. */
+  isCovered?: boolean;
   /** The weeks of the month on show, as they move below the header. */
   weeksStyle?: Animated.WithAnimatedValue<ViewStyle>;
   style?: StyleProp<ViewStyle>;
@@ -200,13 +202,14 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
       >
         {months.map((month, page) => {
           const isVisible = page >= visible.from && page <= visible.to;
+          const isReachable = isVisible && !inputs.isCovered;
           const isDrawn = page >= visible.from - 1 && page <= visible.to + 1;
           return (
             <View
               key={month.dateString}
               style={[styles.page, horizontal ? { width } : { height: calendarHeight }]}
-              aria-hidden={!isVisible}
-              {...(isWeb() && { inert: !isVisible })}
+              aria-hidden={!isReachable}
+              {...(isWeb() && { inert: !isReachable })}
             >
               {isDrawn ? (
                 <View style={[styles.month, inputs.calendarStyle]}>

@@ -229,6 +229,7 @@ export const ExpandableCalendar = observer(function ExpandableCalendar(props: Pr
             {...shared}
             ref={list}
             weeksStyle={horizontal ? monthStyle : undefined}
+            isCovered={horizontal && !fold.isOpen}
             current={initialDate}
             horizontal={horizontal}
             pagingEnabled={horizontal}

@@ -1,7 +1,7 @@
 import { Image } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
-import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { TagText } from "../tags/TagText";
 
 interface Props {
@@ -19,7 +19,7 @@ export const CardTitle = ({ text, tags = [], numberOfLines = 2, isLarge = false 
     tags={tags.map(
       (tag) => tag && <Image source={image(tag)} style={styles.tag} resizeMode="contain" alt="" />,
     )}
-    lineHeight={isLarge ? 24 : 20}
+    lineHeight={adapterSize(isLarge ? 24 : 20)}
     numberOfLines={numberOfLines}
     ellipsizeMode="tail"
     style={isLarge ? styles.large : styles.title}

@@ -1,12 +1,5 @@
 import type { ReactNode } from "react";
-import {
-  Dimensions,
-  Image,
-  ImageBackground,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { Dimensions, Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { image } from "../../core/pictures/images";
 import { isPad } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -55,7 +48,8 @@ export function CouponTicket({
     : "module_coupon_coupon_back_icon";
   return (
     <View style={style}>
-      <ImageBackground source={image(back)} resizeMode="stretch" style={[styles.ticket, size]}>
+      <View style={[styles.ticket, size]}>
+        <Image source={image(back)} resizeMode="stretch" style={styles.back} alt="" />
         <View style={styles.top}>{children}</View>
         <View style={styles.strip}>
           <Text style={styles.validity} numberOfLines={1}>
@@ -72,7 +66,7 @@ export function CouponTicket({
             <Image source={image(stamp)} style={globalStyles.flex} resizeMode="contain" alt="" />
           </View>
         ) : null}
-      </ImageBackground>
+      </View>
     </View>
   );
 }
@@ -96,6 +90,7 @@ export const CouponAmount = ({ coupon, isGreyed }: Pick<Props, "coupon" | "isGre
     price={coupon.discounted_price}
     fontSize={30}
     color={isGreyed ? globalColors.contentColor : "#FE8F43"}
+    unitStyle={styles.unit}
     isShowPointNumber={false}
     isNeedShowFree={false}
     isEntityPrice
@@ -104,8 +99,10 @@ export const CouponAmount = ({ coupon, isGreyed }: Pick<Props, "coupon" | "isGre
 
 const styles = ScaledStyleSheet.create({
   ticket: { alignSelf: "center" },
+  back: { position: "absolute", width: "100%", height: "100%" },
   top: { height: "72.5%", paddingLeft: 18, justifyContent: "center" },
   worth: { flexDirection: "row", alignItems: "baseline" },
+  unit: { fontSize: 16 },
   threshold: { marginLeft: 6, fontSize: 14, color: globalColors.contentColor },
   scope: { marginTop: 3, fontSize: 13, color: globalColors.contentColor },
   strip: {

@@ -104,5 +104,6 @@ const styles = StyleSheet.create({
   middle: { justifyContent: "center", alignItems: "center" },
   bottom: { justifyContent: "flex-end" },
   panel: { backgroundColor: "#fff" },
-  sheet: { width: "100%" },
+  // On a wide window it stays a column.
+  sheet: { width: "100%", maxWidth: 640, alignSelf: "center" },
 });
