@@ -97,29 +97,27 @@ test("pictures are turned, enlarged, moved and closed", async ({ page }) => {
 test("a film plays, is wound on and ends", async ({ page }) => {
   await page.goto("/");
   await page.goto(path("video_play", { url: "/demo/media/lesson.mp4" }));
+  const film = page.locator("video");
+  const time = () => film.evaluate(({ currentTime }: HTMLVideoElement) => currentTime);
   await expect(page.getByText("00:20")).toBeVisible();
-  const isPaused = () => page.locator("video").evaluate((film: HTMLVideoElement) => film.paused);
-  // A browser plays nothing with sound before the first tap.
-  await button(page, "播放").click();
-  await expect.poll(isPaused).toBe(false);
-  await expect(page.getByText("00:01")).toBeVisible();
-  await expect(button(page, "暂停")).toBeHidden();
+  // Its still tells how high it is.
+  await expect.poll(async () => (await film.boundingBox())?.height).toBeCloseTo(211, 0);
 
-  await page.touchscreen.tap(100, 200);
   await button(page, "静音").click();
   await expect(button(page, "打开声音")).toBeVisible();
+  // A browser plays nothing with sound before the first tap.
+  await expect(button(page, "播放")).toBeVisible();
   const bar = await page.getByRole("slider").boundingBox();
   if (!bar) throw new Error("There is no seek bar");
-  await page.touchscreen.tap(bar.x + bar.width * 0.95, bar.y + bar.height / 2);
-  await expect(page.getByText("00:19")).toBeVisible();
-  await expect(button(page, "播放")).toBeVisible();
+  await page.touchscreen.tap(bar.x + bar.width * 0.9, bar.y + bar.height / 2);
+  await expect(page.getByText("00:18")).toBeVisible();
+  await page.touchscreen.tap(100, 200);
+  await page.touchscreen.tap(100, 200);
   await expect(page.getByText("00:20")).toHaveCount(2);
 
   await button(page, "播放").click();
-  await expect(page.getByText("00:01")).toBeVisible();
-  await page.touchscreen.tap(100, 200);
-  await page.touchscreen.tap(100, 200);
-  await expect.poll(isPaused).toBe(true);
+  await expect.poll(time).toBeGreaterThan(0.2);
+  expect(await time()).toBeLessThan(15);
   await button(page, "关闭").click();
   await expect(page).not.toHaveURL(/video_play/);
 });

@@ -53,6 +53,17 @@ test("at the end it offers to play from the start", () => {
   expect(seek.mock.calls).toEqual([[0]]);
 });
 
+test("a film that the browser doesn't start keeps its play button", () => {
+  const { store } = openFilm();
+  store.setPaused(true);
+  wait(5000);
+  expect(store.visible).toBe(true);
+  store.togglePlay();
+  store.setPaused(false);
+  wait(2000);
+  expect([store.visible, store.paused]).toEqual([false, false]);
+});
+
 test("while a finger winds the film its own progress waits, and the bar stays", () => {
   const { store, seek } = openFilm();
   store.slide(12);

@@ -39,8 +39,7 @@ export class VideoPlayStore {
   onEnd(): void {
     this.paused = true;
     this.currentTime = this.duration;
-    clearTimeout(this.hideTimer);
-    this.visible = true;
+    this.show();
     this.player?.seek(0);
   }
 
@@ -53,8 +52,12 @@ export class VideoPlayStore {
     this.paused = false;
   }
 
+  /** The platform has paused the film or gone on; the learner then needs the play button. */
   setPaused(paused: boolean): void {
+    if (paused === this.paused) return;
     this.paused = paused;
+    if (paused) this.show();
+    else this.hideLater();
   }
 
   togglePlay(): void {
@@ -106,6 +109,12 @@ export class VideoPlayStore {
 
   private hide(): void {
     this.visible = false;
+  }
+
+  /** Until somebody taps. */
+  private show(): void {
+    clearTimeout(this.hideTimer);
+    this.visible = true;
   }
 
   dispose(): void {

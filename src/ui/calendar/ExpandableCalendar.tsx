@@ -32,6 +32,7 @@ import {
   weeksOf,
 } from "./calendarDates";
 import { CalendarContext, type DateContext, UPDATE_SOURCES } from "./DateContext";
+import { dragHandlers } from "./dragHandlers";
 import { Fold, type FoldInputs, POSITIONS, type Position } from "./Fold";
 import { daysOf, Month } from "./Month";
 import {
@@ -112,6 +113,7 @@ export const ExpandableCalendar = observer(function ExpandableCalendar(props: Pr
     () => new Fold(disablePan ? POSITIONS.OPEN : initialPosition, foldInputs),
   );
   fold.inputs = foldInputs;
+  const [handlers] = useState(() => dragHandlers(fold));
   useEffect(() => {
     if ((fold.isOpen || disablePan) && fold.restingHeight !== openHeight)
       fold.bounceToPosition(openHeight);
@@ -223,7 +225,7 @@ export const ExpandableCalendar = observer(function ExpandableCalendar(props: Pr
       ) : (
         <Animated.View
           style={[styles.box, !disablePan && styles.draggable, { height: fold.height }]}
-          {...(!disablePan && fold.panHandlers)}
+          {...(!disablePan && handlers)}
         >
           <CalendarList
             {...shared}

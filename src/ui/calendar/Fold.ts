@@ -1,5 +1,5 @@
 import { makeObservable, observable, runInAction } from "mobx";
-import { Animated, PanResponder } from "react-native";
+import { Animated } from "react-native";
 import { HEADER_HEIGHT } from "./sizes";
 
 export const POSITIONS = { OPEN: "open", CLOSED: "closed" } as const;
@@ -52,25 +52,9 @@ export class Fold {
     return this.position === POSITIONS.OPEN;
   }
 
-  /** For the view that can be dragged. */
-  readonly panHandlers = PanResponder.create({
-    onMoveShouldSetPanResponderCapture: () => {
-      this.tellGesture(true);
-      return false;
-    },
-    onMoveShouldSetPanResponder: (_, { dy }) => this.takesDrag(dy),
-    onPanResponderGrant: () => this.startDrag(),
-    onPanResponderMove: (_, { dy }) => this.drag(dy),
-    onPanResponderRelease: () => this.endDrag(),
-    onPanResponderTerminate: () => this.endDrag(),
-    // A list around the calendar mustn't take the finger over.
-    onPanResponderTerminationRequest: () => {
-      this.tellGesture(true);
-      return false;
-    },
-  }).panHandlers;
-
-  private takesDrag(distance: number): boolean {
+  /** Whether a finger that has moved so far drags the calendar. */
+  takesDrag(distance: number): boolean {
+    this.tellGesture(true);
     if (this.isOpen && !this.inputs.horizontal) return false;
     if (!this.isOpen && distance < 0) return false;
     return Math.abs(distance) > 4;

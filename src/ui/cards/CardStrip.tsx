@@ -1,18 +1,19 @@
-import { type ReactNode, useRef } from "react";
+import { Fragment, type ReactNode, useRef } from "react";
 import { ScrollView, type ScrollViewInstance } from "react-native";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { useMouseScroll } from "../kit/useMouseScroll";
 
-interface Props {
+interface Props<Item> {
+  items: readonly Item[];
   /** Between two cards, before scaling. */
   gap: number;
   /** Lies on white and closes a floor of the home page. */
   isFloor?: boolean;
-  children: ReactNode;
+  children: (item: Item) => ReactNode;
 }
 
 /** Cards side by side, to be pushed along with a finger. */
-export function CardStrip({ gap, isFloor = false, children }: Props) {
+export function CardStrip<Item>({ items, gap, isFloor = false, children }: Props<Item>) {
   const strip = useRef<ScrollViewInstance>(null);
   useMouseScroll(strip);
   return (
@@ -23,7 +24,10 @@ export function CardStrip({ gap, isFloor = false, children }: Props) {
       style={isFloor && styles.floor}
       contentContainerStyle={[styles.cards, { gap: adapterSize(gap) }]}
     >
-      {children}
+      {items.map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a floor may hold the same thing twice
+        <Fragment key={index}>{children(item)}</Fragment>
+      ))}
     </ScrollView>
   );
 }

@@ -18,11 +18,9 @@ class Courses {
 /** Courses side by side, each under its teacher. */
 export default function CourseThreeListView({ data }: { data: object }) {
   return (
-    <CardStrip gap={15.5} isFloor>
-      {plainToClass(Courses, data).list.map((course, index) => (
+    <CardStrip items={plainToClass(Courses, data).list} gap={15.5} isFloor>
+      {(course) => (
         <Touchable
-          // biome-ignore lint/suspicious/noArrayIndexKey: a floor may name a course twice
-          key={index}
           style={styles.tile}
           onPress={() => globalRouter.push("courseDetail", { id: course.detailId() })}
         >
@@ -35,7 +33,7 @@ export default function CourseThreeListView({ data }: { data: object }) {
             <Note>{countText(course)}</Note>
           </View>
         </Touchable>
-      ))}
+      )}
     </CardStrip>
   );
 }

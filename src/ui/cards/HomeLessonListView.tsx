@@ -18,7 +18,8 @@ export default function HomeLessonListView({ data }: { data: object }) {
           {list.map((lesson, index) =>
             index % 2 === column ? (
               <SmallLessonsComponent
-                key={lesson.id}
+                // biome-ignore lint/suspicious/noArrayIndexKey: a floor may hold the same thing twice
+                key={index}
                 item={lesson}
                 index={index}
                 columnIndex={0}

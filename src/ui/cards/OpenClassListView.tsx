@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { beanList, plainToClass } from "../../core/beans";
+import { plainToClass } from "../../core/beans";
 import { format } from "../../core/dates/format";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -11,21 +11,14 @@ import { Touchable } from "../kit/Touchable";
 import { SvlTextView } from "../tags/SvlTextView";
 import { CardStrip } from "./CardStrip";
 import { Cover } from "./Cover";
-import { OpenClassBean } from "./courseBeans";
+import { type OpenClassBean, OpenClassesBean } from "./courseBeans";
 import { type LiveState, liveStateOf } from "./liveState";
-
-class OpenClasses {
-  list = beanList(OpenClassBean);
-}
 
 /** Public live lessons, each with its teacher. */
 export default function OpenClassListView({ data }: { data: object }) {
   return (
-    <CardStrip gap={12.5}>
-      {plainToClass(OpenClasses, data).list.map((lesson, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a floor may name a lesson twice
-        <OpenClass key={index} lesson={lesson} />
-      ))}
+    <CardStrip items={plainToClass(OpenClassesBean, data).list} gap={12.5}>
+      {(lesson) => <OpenClass lesson={lesson} />}
     </CardStrip>
   );
 }

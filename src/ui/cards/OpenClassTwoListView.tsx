@@ -1,5 +1,5 @@
 import { Image } from "react-native";
-import { beanList, plainToClass } from "../../core/beans";
+import { plainToClass } from "../../core/beans";
 import { format } from "../../core/dates/format";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -11,21 +11,15 @@ import { Touchable } from "../kit/Touchable";
 import { SvlTextView } from "../tags/SvlTextView";
 import { CardStrip } from "./CardStrip";
 import { Cover } from "./Cover";
-import { OpenClassBean } from "./courseBeans";
+import { type OpenClassBean, OpenClassesBean } from "./courseBeans";
 import { type LiveState, liveStateOf } from "./liveState";
-
-class OpenClasses {
-  list = beanList(OpenClassBean);
-}
 
 /** Public live lessons under their pictures. */
 export default function OpenClassTwoListView({ data }: { data: object }) {
   return (
-    <CardStrip gap={15.5} isFloor>
-      {plainToClass(OpenClasses, data).list.map((lesson, index) => (
+    <CardStrip items={plainToClass(OpenClassesBean, data).list} gap={15.5} isFloor>
+      {(lesson) => (
         <Touchable
-          // biome-ignore lint/suspicious/noArrayIndexKey: a floor may name a lesson twice
-          key={index}
           activeOpacity={1}
           style={styles.card}
           onPress={() => globalRouter.push("courseDetail", { id: lesson.id })}
@@ -41,7 +35,7 @@ export default function OpenClassTwoListView({ data }: { data: object }) {
           />
           <Text style={styles.viewers}>{`${lesson.browse_num}人观看`}</Text>
         </Touchable>
-      ))}
+      )}
     </CardStrip>
   );
 }

@@ -80,6 +80,11 @@ export class OpenClassBean {
   teachers_list = beanList(CourseTeacherBean);
 }
 
+/** What a strip of open classes holds. */
+export class OpenClassesBean {
+  list = beanList(OpenClassBean);
+}
+
 export class CoursePackageBean {
   id = 0;
   package_name = "";

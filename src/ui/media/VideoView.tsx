@@ -39,7 +39,7 @@ export function VideoView({
   const [isLoaded, setLoaded] = useState(false);
 
   const run = (script: string) => page.current?.injectJavaScript(`${script}; true;`);
-  useImperativeHandle(ref, () => ({ seek: (time) => run(`film.currentTime = ${time}`) }));
+  useImperativeHandle(ref, () => ({ seek: (time) => run(`film.currentTime = ${time}`) }), []);
   useEffect(() => {
     if (isLoaded) run(`film.muted = ${muted}`);
   }, [isLoaded, muted]);

@@ -17,11 +17,15 @@ export function VideoView({
   onError,
 }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
-  useImperativeHandle(ref, () => ({
-    seek(time) {
-      if (video.current) video.current.currentTime = time;
-    },
-  }));
+  useImperativeHandle(
+    ref,
+    () => ({
+      seek(time) {
+        if (video.current) video.current.currentTime = time;
+      },
+    }),
+    [],
+  );
   useEffect(() => {
     const film = video.current;
     if (!film) return;
