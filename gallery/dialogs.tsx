@@ -101,12 +101,18 @@ const Sheet = () => (
   </View>
 );
 
+const MUST_CHOOSE = {
+  maskClosable: false,
+  transparent: true,
+  maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
+};
+
 const Modals = () => (
   <ScrollView>
     <Sample title="showModal，showBottomModal" row>
       <Opener name="中间" open={() => showModal(<Coupon />)} />
       <Opener name="底部" open={() => showBottomModal(<Sheet />)} />
-      <Opener name="点遮罩不关闭" open={() => showModal(<Coupon />, { maskClosable: false })} />
+      <Opener name="点遮罩不关闭" open={() => showModal(<Coupon />, MUST_CHOOSE)} />
     </Sample>
     <Sample title="ActionSheet" row>
       <Opener
@@ -163,7 +169,7 @@ const Popovers = () => (
       overlay={<Text style={styles.help}>每月20号之后可进行提现，可提现金额不含冻结收益</Text>}
       triggerStyle={styles.corner}
     >
-      <Image source={image("module_common_ic_info")} style={styles.icon} alt="提现说明" />
+      <Image source={image("module_common_ic_info")} style={styles.icon} aria-label="提现说明" />
     </Popover>
   </View>
 );

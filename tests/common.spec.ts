@@ -98,26 +98,32 @@ test("a film plays, is wound on and ends", async ({ page }) => {
   await page.goto("/");
   await page.goto(path("video_play", { url: "/demo/media/lesson.mp4" }));
   const film = page.locator("video");
-  const time = () => film.evaluate(({ currentTime }: HTMLVideoElement) => currentTime);
+  const state = () => film.evaluate((video: HTMLVideoElement) => [video.paused, video.currentTime]);
+  const tap = () => page.touchscreen.tap(100, 200);
   await expect(page.getByText("00:20")).toBeVisible();
   // Its still tells how high it is.
   await expect.poll(async () => (await film.boundingBox())?.height).toBeCloseTo(211, 0);
-
   await button(page, "静音").click();
   await expect(button(page, "打开声音")).toBeVisible();
-  // A browser plays nothing with sound before the first tap.
-  await expect(button(page, "播放")).toBeVisible();
-  const bar = await page.getByRole("slider").boundingBox();
-  if (!bar) throw new Error("There is no seek bar");
-  await page.touchscreen.tap(bar.x + bar.width * 0.9, bar.y + bar.height / 2);
-  await expect(page.getByText("00:18")).toBeVisible();
-  await page.touchscreen.tap(100, 200);
-  await page.touchscreen.tap(100, 200);
+
+  // The controls hide by themselves, so it may take a tap and another try.
+  await expect(async () => {
+    const bar = page.getByRole("slider");
+    if (await bar.isHidden()) await tap();
+    const { x, y, width, height } = await bar.evaluate((view) => view.getBoundingClientRect());
+    await page.touchscreen.tap(x + width * 0.9, y + height / 2);
+    expect((await state())[1]).toBeGreaterThan(17);
+  }).toPass();
+  // Some browsers play nothing with sound before the first tap.
+  if ((await state())[0]) {
+    await tap();
+    await tap();
+  }
   await expect(page.getByText("00:20")).toHaveCount(2);
 
   await button(page, "播放").click();
-  await expect.poll(time).toBeGreaterThan(0.2);
-  expect(await time()).toBeLessThan(15);
+  await expect.poll(state).toEqual([false, expect.any(Number)]);
+  expect((await state())[1]).toBeLessThan(15);
   await button(page, "关闭").click();
   await expect(page).not.toHaveURL(/video_play/);
 });

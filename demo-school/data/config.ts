@@ -72,7 +72,7 @@ export function configData(clock: Clock) {
     distribute_setting: { is_distribute: 1 },
     down_setting: {
       is_down: 1,
-      before_down_name: "距初级会计考试还有",
+      before_down_name: "距初会考试",
       down_day: Math.round((clock.at(96) - clock.at(0)) / 86400),
       after_down_name: "天",
     },

@@ -548,6 +548,15 @@ const pages: Picture[] = [
       ${box("left:58px;top:112px;color:#fff;font-size:30px", "每日一题 · 背单词 · 错题拍拍")}
       ${art("film", p.teaching, "right:60px;top:6px;width:180px;height:180px")}`,
   },
+  wide(
+    "mini-program-banner.jpg",
+    400,
+    `${box("inset:0;background:linear-gradient(120deg,#2b9d7a,#7fdcbd)")}${box(`inset:0;opacity:.2;${dots("#fff")}`)}
+     ${box("right:-90px;bottom:-170px;width:520px;height:520px;border-radius:50%;background:#ffffff33")}
+     ${box("left:48px;top:112px;color:#fff;font-size:58px;line-height:1.25;font-weight:900;white-space:pre", "微信里\n也能随手学")}
+     ${box("left:50px;top:280px;color:#fff;font-size:26px", "不用下载，打开就用")}
+     ${art("film", p.teaching, "right:44px;top:60px;width:290px;height:290px")}`,
+  ),
   {
     file: "mp-poster.jpg",
     width: 600,

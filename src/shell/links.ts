@@ -1,7 +1,7 @@
 import type { LinkingOptions } from "@react-navigation/native";
 import { Linking } from "react-native";
 import { settings } from "../core/platform/settings";
-import { resolvePath } from "../core/router/linkPaths";
+import { resolvePath, tabOfAddress } from "../core/router/linkPaths";
 import { globalRouter } from "../core/router/RouterManager";
 
 /** Links that open a screen of the app on a phone. */
@@ -24,8 +24,11 @@ const isCallback = (url: string) => ["pay/?", "tencent", "wx"].some((part) => ur
 export function openDeepLink(url: string): void {
   const prefix = PREFIXES.find((known) => url.startsWith(known));
   if (isCallback(url) || prefix === undefined) return;
-  const target = resolvePath(url.slice(prefix.length));
-  if (target) globalRouter.push(target.name, target.params);
+  const address = url.slice(prefix.length);
+  const tab = tabOfAddress(address);
+  const target = resolvePath(address);
+  if (tab) globalRouter.switchTab(tab);
+  else if (target) globalRouter.redirect(target.name, target.params);
 }
 
 export function listenForLinks(): () => void {

@@ -5,33 +5,22 @@ import {
   type PartialState,
 } from "@react-navigation/native";
 import { getQueryByKey } from "../core/platform/webEnvironment";
-import { pathOf, resolvePath } from "../core/router/linkPaths";
-import { type RouteParams, TabTable } from "../core/router/routeTable";
+import { pathOf, resolvePath, tabOfAddress } from "../core/router/linkPaths";
+import type { RouteParams } from "../core/router/routeTable";
 import { RichTextHelper } from "../core/share/RichTextHelper";
 
 /** The page address names the screen that is shown, and opens it. */
 
 type State = PartialState<NavigationState> | NavigationState;
 
-/** The tab behind "/home/"; "index" for any other address. */
-export function tabOfAddress(address: string): string {
-  const at = address.lastIndexOf("/home/");
-  return at === -1 ? "index" : (address.slice(at + "/home/".length).split("?")[0] ?? "");
-}
-
 function homeState(address: string): PartialState<NavigationState> {
-  const path = tabOfAddress(address);
-  const tab = Object.keys(TabTable).find((key) => key === path || TabTable[key]?.path === path);
-  return {
-    routes: [{ name: "home", params: tab && tab !== "index" ? { screen: tab } : undefined }],
-  };
+  const tab = tabOfAddress(address);
+  return { routes: [{ name: "home", params: tab ? { screen: tab } : undefined }] };
 }
 
 export function stateOfAddress(address: string): PartialState<NavigationState> {
   const target = resolvePath(address);
-  if (!target || target.name === "home" || `/${address}`.includes("/home/"))
-    return homeState(`/${address}`);
-  return { routes: [target] };
+  return !target || target.name === "home" ? homeState(address) : { routes: [target] };
 }
 
 export function addressOfState(state: State): string {
@@ -45,7 +34,7 @@ export function addressOfState(state: State): string {
 function addressOfHome(home: State["routes"][number]): string {
   const open = home.state ? findFocusedRoute(home.state)?.name : undefined;
   const tab = open ?? (home.params as { screen?: string } | undefined)?.screen;
-  return tab && tab !== "index" && TabTable[tab] ? `/home/${tab}` : "/";
+  return tab && tab !== "index" ? `/home/${tab}` : "/";
 }
 
 /** A page opened for one campus stays there when it is loaded again or shared. */

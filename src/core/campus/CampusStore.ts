@@ -100,6 +100,13 @@ export class CampusStore {
     this.setCurrentSchool(school ?? row({ ...this.currentSchool, id: 0 }));
   }
 
+  /** Makes the stored campus the one that the choosing screens show. */
+  async restoreRegisterSchool(): Promise<void> {
+    const stored = await StorageHelper.get(SCHOOL);
+    if (!isRecord(stored) || !isRecord(stored.currentSchool)) return;
+    this.setRegisterCurrentSchool(plainToClass(CampusBean, stored.currentSchool));
+  }
+
   clearLocalSchool(): void {
     StorageHelper.deleteItem(SCHOOL);
   }

@@ -28,7 +28,7 @@ export interface ModalOptions {
   transparent?: boolean;
   /** A sheet at the bottom edge. */
   popup?: boolean;
-  animationType?: "slide-up" | "fade";
+  animationType?: "slide-up" | "slide-down" | "fade";
   maskStyle?: StyleProp<ViewStyle>;
   style?: ViewStyle;
   styles?: { wrap?: ViewStyle };

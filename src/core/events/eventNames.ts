@@ -8,6 +8,8 @@ export const SIGN_CONTRACT_ALERT = "SIGN_CONTRACT_ALERT";
 export const BOTTOM_LIST_REFRESH = "BOTTOM_LIST_REFRESH";
 /** The home page reloads; data none or false. */
 export const INDEXSCREEN_REFRESH = "IndexHomeListRefreshKey";
+/** The practice home reloads; data none or false. */
+export const PractiseRefreshKey = "PractiseRefreshKey";
 /** A share poster was chosen; data `{ item, url }`. */
 export const SHARE_SHOT_IMGAE = "SHARE_SHOT_IMGAE";
 export const SIGN_INFO_REFRESH = "SIGN_INFO_REFRESH";

@@ -1,8 +1,9 @@
 import { CalendarSyncHelper } from "../calendar/CalendarSyncHelper";
 import { isIOS } from "../platform/platform";
 import { hostModules } from "./hostModules";
+import { pushMessages } from "./pushMessages";
 
-/** Registers the app with WeChat and starts crash reporting, once, in the order that each platform needs. */
+/** What runs beside the app from its start on. WeChat and crash reports go in the order that each platform needs. */
 export function startHostServices(): void {
   const { AppActionModule, CrashReportModule, WeChat } = hostModules;
   const startCrashReports = () => CrashReportModule.startWithAppId(AppActionModule.getBuglyAppId());
@@ -17,4 +18,5 @@ export function startHostServices(): void {
     startCrashReports();
   }
   CalendarSyncHelper.init();
+  pushMessages.listen();
 }

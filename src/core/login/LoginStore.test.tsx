@@ -13,6 +13,7 @@ import { TabWrapperBean } from "../main/mainVocabulary";
 import { ports } from "../ports";
 import { RootStore } from "../RootStore";
 import { navigationRef } from "../router/navigationRef";
+import { TabTable } from "../router/routeTable";
 import { StorageHelper } from "../storage/StorageHelper";
 import { LoginEvent } from "./loginVocabulary";
 
@@ -92,6 +93,7 @@ beforeEach(async () => {
   globalThis.fetch = schoolFetch(school);
   host = installTestHost();
   setGlobalStore(new RootStore());
+  for (const path of ["index", "person"]) TabTable[path] = { path, screen: Screen };
   mainStore.setNavList(
     Object.assign(new TabWrapperBean(), { index: [{ url: "Index" }, { url: "Person" }] }),
   );

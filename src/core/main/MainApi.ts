@@ -1,5 +1,6 @@
 import { listOf, type PlainRecord, plainToClass } from "../beans";
 import { Http } from "../http/Http";
+import { checkEmpty } from "../text/checkEmpty";
 import {
   BannerBean,
   HomeCountDownReply,
@@ -32,7 +33,12 @@ export const MainApi = {
   getHomeCountDown: async () =>
     plainToClass(HomeCountDownReply, await Http.get("api/app/config/down_setting")),
 
-  getAppIndex: async () => listOf(HomeFloorBean, await Http.get("api/app/recommend/appIndex")),
+  /** Rejects what can't be a home page, so that the learner can try again. */
+  getAppIndex: async () => {
+    const floors = await Http.get("api/app/recommend/appIndex");
+    if (!checkEmpty(floors) && !Array.isArray(floors)) throw new TypeError("No list of floors");
+    return listOf(HomeFloorBean, floors);
+  },
 
   getUserCenterInfo: async () =>
     plainToClass(UserCenterBean, await Http.get("api/app/getUCenterInfo")),

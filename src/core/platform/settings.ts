@@ -20,4 +20,6 @@ export const settings = {
   qqIdentityUrl: process.env.QQ_IDENTITY_URL,
   calendarOwnerAccount: process.env.CALENDAR_OWNER_ACCOUNT,
   classroomAppName: process.env.CLASSROOM_APP_NAME,
+  /** The picture above the list of mini programs: an address, or a path of the school's server. */
+  miniProgramBanner: process.env.MINI_PROGRAM_BANNER,
 } as const;

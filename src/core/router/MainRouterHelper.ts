@@ -1,6 +1,6 @@
 import { globalStore } from "../globalStore";
-import { mainStore } from "../main/MainStore";
 import { isWeb } from "../platform/platform";
+import { mainTabs } from "./mainTabs";
 import { openLink } from "./openLink";
 import { globalRouter } from "./RouterManager";
 import { RouterMappingHelper } from "./RouterMappingHelper";
@@ -20,8 +20,7 @@ const NEEDS_LOGIN = new Set([
 ]);
 
 export const MainRouterHelper = {
-  isInMainTab: (name: string): boolean =>
-    mainStore.getNavList().some(({ url }) => RouterMappingHelper.getRouterByUrl(url) === name),
+  isInMainTab: (name: string): boolean => mainTabs().some((tab) => tab.name === name),
 
   isInWebMainTab: (name: string): boolean => MainRouterHelper.isInMainTab(name),
 
@@ -34,14 +33,15 @@ export const MainRouterHelper = {
     MainRouterHelper.route(RouterMappingHelper.getRouterByType(type), params);
   },
 
-  route(name: string, params?: RouteParams): void {
-    if (name !== "courseList" && name !== "" && MainRouterHelper.isInMainTab(name)) {
+  /** `open` is "redirect" where no tap asks for the screen. */
+  route(name: string, params?: RouteParams, open: "push" | "redirect" = "push"): void {
+    if (name !== "courseList" && MainRouterHelper.isInMainTab(name)) {
       globalRouter.switchTab(name, params);
       return;
     }
     if (name === "") return;
     if (NEEDS_LOGIN.has(name) && !globalStore.accountStore.checkLogin("push", isWeb())) return;
-    globalRouter.push(name, params);
+    globalRouter[open](name, params);
   },
 
   realLinkToRoute: (name: string, params?: RouteParams): void =>
@@ -57,12 +57,7 @@ export const MainRouterHelper = {
 
   /** Opens the screen of a push message; "homeTab" is the first tab. */
   pushMessageRouter(name: string, params: RouteParams = {}): void {
-    if (name !== "homeTab") {
-      MainRouterHelper.route(name, params);
-      return;
-    }
-    globalRouter.popToTop();
-    const first = mainStore.getNavList()[0];
-    if (first) globalRouter.switchTab(RouterMappingHelper.getRouterByUrl(first.url), params);
+    if (name === "homeTab") globalRouter.switchTab(mainTabs()[0]?.name);
+    else MainRouterHelper.route(name, params, "redirect");
   },
 };

@@ -34,21 +34,29 @@ const shows = (route: StackRoute, name: string) =>
   route.name === name ||
   (route.state !== undefined && findFocusedRoute(route.state)?.name === name);
 
+/** There is one tab host: whoever wants it goes back to it. */
+const toHome = (params?: RouteParams) => CommonActions.navigate("home", params, { pop: true });
+
+function open(name: string, params?: RouteParams): void {
+  if (!navigationRef.isReady()) return;
+  const key = name === "openCourseList" ? "courseList" : name;
+  navigationRef.dispatch(key === "home" ? toHome(params) : StackActions.push(key, params));
+}
+
 class RouterManager {
   push(name: string, params?: RouteParams): void {
-    if (isFastClick()) return;
-    const key = name === "openCourseList" ? "courseList" : name;
-    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(key, params));
+    if (!isFastClick()) open(name, params);
   }
 
   /** A push that no tap asked for, such as the login screen after a session has ended. It is never dropped. */
   redirect(name: string, params?: RouteParams): void {
     lastCall = Date.now();
-    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+    open(name, params);
   }
 
   navigate(name: string, params?: RouteParams): void {
-    if (!isFastClick()) navigationRef.dispatch(CommonActions.navigate(name, params));
+    if (isFastClick()) return;
+    navigationRef.dispatch(name === "home" ? toHome(params) : CommonActions.navigate(name, params));
   }
 
   replace(name: string, params?: RouteParams): void {
@@ -88,13 +96,17 @@ class RouterManager {
       return;
     }
     const routes = stackRoutes();
+    if (routes.some(({ state }) => state?.routes.some((tab) => tab.name === name))) {
+      this.switchTab(name);
+      return;
+    }
     const index = routes.findLastIndex((route) => shows(route, name));
     const above = routes.length - 1 - Math.max(index, 0);
     if (above > 0) this.pop(above);
   }
 
   switchTab(name?: string, params?: RouteParams): void {
-    navigationRef.dispatch(CommonActions.navigate("home", { screen: name, params }, { pop: true }));
+    navigationRef.dispatch(toHome({ screen: name, params }));
   }
 
   getParams<Params extends RouteParams = RouteParams>({
@@ -122,6 +134,11 @@ class RouterManager {
   /** True while the tab host is on top. */
   isCurrentRouteTop(): boolean {
     return stackRoutes().at(-1)?.name === "home";
+  }
+
+  /** True while such a screen is open, covered by others or not. */
+  isInStack(name: string): boolean {
+    return stackRoutes().some((route) => route.name === name);
   }
 
   getNavigation(): typeof navigationRef {

@@ -1,5 +1,5 @@
 import { readRecord } from "../beans";
-import { RouteTable } from "./routeTable";
+import { RouteTable, TabTable } from "./routeTable";
 
 /**
  * The address of each route: what stands behind the site's address in a browser and behind the app's scheme in a
@@ -65,6 +65,14 @@ export function resolvePath(address: string): LinkTarget | null {
     }
   }
   return null;
+}
+
+/** The tab that an address names behind "/home/", by its route name or its path; empty where it names none. */
+export function tabOfAddress(address: string): string {
+  const [path = ""] = `/${address}`.split(/[?#]/);
+  const tab = path.split("/home/").slice(1).pop() ?? "";
+  const isPath = (key: string) => TabTable[key]?.path === tab;
+  return TabTable[tab] ? tab : (Object.keys(TabTable).find(isPath) ?? tab);
 }
 
 const toSegments = (path: string) => path.split("/").filter(Boolean);

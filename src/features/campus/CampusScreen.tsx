@@ -1,11 +1,7 @@
 import { useEffect } from "react";
-import { isRecord, plainToClass } from "../../core/beans";
-import { CampusBean } from "../../core/campus/CampusStore";
 import { globalStore } from "../../core/globalStore";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
-import { SCHOOL } from "../../core/storage/keys";
-import { StorageHelper } from "../../core/storage/StorageHelper";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { RegisterCampus } from "./RegisterCampus";
@@ -16,7 +12,7 @@ export default function CampusScreen(props: ScreenProps) {
   const { source, bindBean } = globalRouter.getParams(props);
   const isRegister = source === "register";
   useEffect(() => {
-    void showStoredCampus();
+    void globalStore.campusStore.restoreRegisterSchool();
   }, []);
   return wrapWithBottomSafe(
     <>
@@ -24,10 +20,4 @@ export default function CampusScreen(props: ScreenProps) {
       {isRegister ? <RegisterCampus bindBean={bindBean} /> : <VisitCampus />}
     </>,
   );
-}
-
-async function showStoredCampus(): Promise<void> {
-  const stored = await StorageHelper.get(SCHOOL);
-  if (!isRecord(stored) || !isRecord(stored.currentSchool)) return;
-  globalStore.campusStore.setRegisterCurrentSchool(plainToClass(CampusBean, stored.currentSchool));
 }

@@ -3,6 +3,7 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../../ui/kit/Text";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { AppDownloadHeader } from "../appdownload";
 
 const LINES = [
   "您的账号当前尚未绑定微信",
@@ -17,6 +18,7 @@ const LINES = [
 export default function LoginTipScreen() {
   return wrapWithSafe(
     <View style={styles.page}>
+      <AppDownloadHeader showDownload />
       <View style={[globalStyles.flex, globalStyles.center]}>
         <View>
           {LINES.map((line) => (

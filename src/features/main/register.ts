@@ -1,16 +1,23 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
+import { MainScreen } from "./MainScreen";
 import { texts } from "./texts";
 
 export const main: Feature = {
   routes: {
-    home: { path: "home", title: "首页", screen: NotBuiltScreen, gestureEnabled: false },
-    miniProgram: { path: "mini_program", title: "小程序入口", screen: NotBuiltScreen },
+    // The first page of the web build, so its code comes at once.
+    home: { path: "home", title: "首页", screen: MainScreen, gestureEnabled: false },
+    miniProgram: {
+      path: "mini_program",
+      title: "miniProgram",
+      screen: lazyScreen(() => import("./MiniProgramScreen")),
+    },
   },
   tabs: {
-    index: { path: "index", screen: NotBuiltScreen },
-    person: { path: "person", screen: NotBuiltScreen },
-    url: { path: "place_holder", screen: NotBuiltScreen },
+    index: { path: "index", screen: lazyScreen(() => import("./home/IndexHomeScreen")) },
+    person: { path: "person", screen: lazyScreen(() => import("./person/PersonScreen")) },
+    // A press on it opens the address instead.
+    url: { path: "place_holder", screen: () => null },
   },
   texts,
 };

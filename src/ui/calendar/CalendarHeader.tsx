@@ -90,6 +90,7 @@ function Header({ month, style, latest, ...inputs }: Props & { latest: RefObject
   // In a browser an adjustable element is a slider, which would hide the arrows from a screen reader.
   const adjustable = !isWeb() && {
     accessible: true,
+    accessibilityLabel: formatDate(month, monthFormat),
     accessibilityRole: "adjustable" as const,
     accessibilityActions: [{ name: "increment" }, { name: "decrement" }],
     onAccessibilityAction: (event: { nativeEvent: { actionName: string } }) =>

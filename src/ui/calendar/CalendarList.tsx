@@ -181,6 +181,13 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
   const snap = pagingEnabled && (horizontal ? styles.snapX : styles.snapY);
   return (
     <View style={[styles.container, { width: inputs.calendarWidth }, inputs.style]}>
+      {hasOneHeader ? (
+        <CalendarHeader
+          {...header}
+          month={currentMonth}
+          style={[styles.staticHeader, inputs.headerStyle]}
+        />
+      ) : null}
       <ScrollView
         ref={view}
         horizontal={horizontal}
@@ -231,13 +238,6 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
           );
         })}
       </ScrollView>
-      {hasOneHeader ? (
-        <CalendarHeader
-          {...header}
-          month={currentMonth}
-          style={[styles.staticHeader, inputs.headerStyle]}
-        />
-      ) : null}
     </View>
   );
 });
@@ -251,7 +251,7 @@ const stylesOf = themed("stylesheet.calendar-list.main", (theme) => ({
     snapY: { web: { scrollSnapType: "y mandatory" } },
     // One swipe turns one page, however fast it is.
     page: { web: { scrollSnapAlign: "start", scrollSnapStop: "always" } },
-    staticHeader: { position: "absolute", top: 0, left: 0, right: 0 },
+    staticHeader: { position: "absolute", zIndex: 1, top: 0, left: 0, right: 0 },
     placeholder: {
       paddingVertical: 120,
       textAlign: "center",

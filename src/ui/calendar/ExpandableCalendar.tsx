@@ -144,6 +144,7 @@ export const ExpandableCalendar = observer(function ExpandableCalendar(props: Pr
   );
 
   const bringIntoView = () => {
+    if (context.updateSource === UPDATE_SOURCES.CALENDAR_INIT) return;
     if (!horizontal) list.current?.scrollToDay(selected, 0, true);
     else if (!isSameMonth(selected, month)) {
       setMonth(monthOf(selected));

@@ -69,8 +69,8 @@ export class Fold {
 
   /** The distance is counted from the start of the drag, downwards. */
   drag(distance: number): void {
-    const { disablePan, closedHeight, horizontal } = this.inputs;
-    if (disablePan || (this.isOpen && distance > 0)) {
+    const { disablePan, openHeight, closedHeight, horizontal } = this.inputs;
+    if (disablePan || (this.restingHeight >= openHeight && distance > 0)) {
       this.tellGesture(false);
       return;
     }

@@ -6,6 +6,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Button } from "../kit/Button";
 import { Text } from "../kit/Text";
 import { Avatar } from "./Avatar";
+import { Label } from "./Label";
 
 export const AppointmentSexEnum = { MALE: 0, FEMALE: 1 } as const;
 
@@ -44,7 +45,7 @@ export default function AppointmentItem({ data, style }: Props) {
             {teacher.real_name}
           </Text>
           {teacher.is_collect === AppointmentConcernEnum.CONCERN ? (
-            <Text style={styles.followed}>已关注</Text>
+            <Label text="已关注" color={globalColors.mainColor} style={styles.followed} />
           ) : null}
         </View>
         <Text style={styles.about}>{`${sex}   ${teacher.teach_age}年教龄`}</Text>
@@ -72,12 +73,8 @@ const styles = ScaledStyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   name: { flexShrink: 1, fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
   followed: {
-    paddingHorizontal: 5,
+    height: 16,
     borderRadius: 3,
-    overflow: "hidden",
-    fontSize: 10,
-    lineHeight: 16,
-    color: globalColors.mainColor,
     backgroundColor: globalColors.mainColorLight1,
   },
   about: { marginTop: 6, fontSize: 13, color: globalColors.supportColor },

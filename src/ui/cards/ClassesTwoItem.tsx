@@ -2,12 +2,12 @@ import { observer } from "mobx-react-lite";
 import { plainToClass } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Text } from "../kit/Text";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { ClassesBean } from "./classBeans";
 import { courseCountText, learnersText } from "./classTexts";
 import { sellingPrice, titleTags } from "./courseTexts";
+import { Label } from "./Label";
 import { isOwned } from "./ownership";
 import { FormerPrice, Price, PriceLine, SignedUp } from "./prices";
 import { TeacherStrip } from "./TeacherStrip";
@@ -30,7 +30,7 @@ export default observer(function ClassesTwoItem({ data, ...frame }: Props) {
           <TeacherStrip
             teachers={item.teachers.map(({ real_name, avatar }) => ({ name: real_name, avatar }))}
           />
-          <Text style={styles.count}>{courseCountText(item)}</Text>
+          <Label text={courseCountText(item)} style={styles.count} />
         </>
       }
       hasLine={!item.isLastItem}
@@ -53,12 +53,8 @@ const styles = ScaledStyleSheet.create({
   count: {
     alignSelf: "flex-start",
     marginTop: 10,
-    paddingHorizontal: 6,
+    height: 18,
     borderRadius: 3,
-    overflow: "hidden",
-    fontSize: 10,
-    lineHeight: 18,
-    color: "#fff",
     backgroundColor: "rgba(15, 20, 28, 0.7)",
   },
 });

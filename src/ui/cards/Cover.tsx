@@ -4,7 +4,7 @@ import { image } from "../../core/pictures/images";
 import { UrlHelper } from "../../core/platform/UrlHelper";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Text } from "../kit/Text";
+import { Label } from "./Label";
 
 interface CoverProps {
   /** Whole, or as a path of the server. */
@@ -38,12 +38,8 @@ export const FlashSaleMark = () => (
 );
 
 /** A word in the lower right corner. */
-export const CoverLabel = ({ text, fontSize = 11 }: { text?: string; fontSize?: 10 | 11 }) =>
-  text ? (
-    <View style={styles.label}>
-      <Text style={fontSize === 10 ? styles.small : styles.text}>{text}</Text>
-    </View>
-  ) : null;
+export const CoverLabel = ({ text, fontSize = 11 }: { text?: string; fontSize?: number }) =>
+  text ? <Label text={text} fontSize={fontSize} style={styles.label} /> : null;
 
 const styles = ScaledStyleSheet.create({
   cover: {
@@ -59,11 +55,9 @@ const styles = ScaledStyleSheet.create({
     position: "absolute",
     right: 0,
     bottom: 0,
-    paddingHorizontal: 6,
+    height: 19,
     borderTopLeftRadius: 4,
     borderBottomRightRadius: 4,
     backgroundColor: "rgba(0, 0, 0, 0.5)",
   },
-  text: { fontSize: 11, lineHeight: 19, color: "#fff" },
-  small: { fontSize: 10, lineHeight: 18, color: "#fff" },
 });

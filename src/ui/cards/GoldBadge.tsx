@@ -11,6 +11,6 @@ export const GoldBadge = ({ text }: { text?: string }) =>
   ) : null;
 
 const styles = ScaledStyleSheet.create({
-  pill: { paddingHorizontal: 6, borderRadius: 8 },
-  text: { fontSize: 10, lineHeight: 16, color: "#7a5a1e" },
+  pill: { height: 16, justifyContent: "center", paddingHorizontal: 6, borderRadius: 8 },
+  text: { fontSize: 10, color: "#7a5a1e" },
 });

@@ -95,9 +95,15 @@ const styles = ScaledStyleSheet.create({
   title: { fontSize: 14, lineHeight: 20, fontWeight: "bold", color: globalColors.titleColor },
   line: { marginTop: "auto", flexDirection: "row", alignItems: "center", gap: 8 },
   teacher: { maxWidth: 75, fontSize: 12, color: globalColors.contentColor },
-  pill: { flexDirection: "row", alignItems: "center", paddingHorizontal: 6, borderRadius: 9 },
+  pill: {
+    height: 17,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: 6,
+    borderRadius: 9,
+  },
   icon: { width: 9, height: 9 },
-  state: { fontSize: 11, lineHeight: 17, color: "#fff" },
+  state: { fontSize: 11, color: "#fff" },
   time: { marginTop: 4, fontSize: 11, color: globalColors.supportColor },
   avatar: { width: 104, height: 104, borderRadius: 0 },
 });

@@ -77,6 +77,7 @@ const styles = ScaledStyleSheet.create({
     position: "absolute",
     top: 0,
     left: 0,
+    height: 18,
     flexDirection: "row",
     alignItems: "center",
     gap: 3,
@@ -85,7 +86,7 @@ const styles = ScaledStyleSheet.create({
     borderBottomRightRadius: 6,
   },
   icon: { width: 11, height: 11 },
-  state: { fontSize: 10, lineHeight: 18, color: "#fff" },
+  state: { fontSize: 10, color: "#fff" },
   title: {
     height: 40,
     marginTop: 8,

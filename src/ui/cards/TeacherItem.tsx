@@ -9,6 +9,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { Cover } from "./Cover";
+import { Label } from "./Label";
 import { TeacherItemBean } from "./TeacherItemBean";
 
 interface Props extends CardStyles {
@@ -30,7 +31,9 @@ export default function TeacherItem({ data, ...frame }: Props) {
           {givesPrivateLessons ? (
             <Image source={image("module_teacher_ic_oto")} style={styles.oto} alt="1对1" />
           ) : null}
-          {teacher.showConsult() ? <Text style={styles.consult}>咨询</Text> : null}
+          {teacher.showConsult() ? (
+            <Label text="咨询" fontSize={10.5} style={styles.consult} />
+          ) : null}
         </Cover>
       }
       title={
@@ -38,11 +41,7 @@ export default function TeacherItem({ data, ...frame }: Props) {
           <Text style={styles.name} numberOfLines={1}>
             {teacher.real_name || teacher.teacher_name}
           </Text>
-          {level ? (
-            <Text style={styles.level} numberOfLines={1}>
-              {level}
-            </Text>
-          ) : null}
+          {level ? <Label text={level} color="#c69c41" style={styles.level} /> : null}
         </View>
       }
       isClose
@@ -70,10 +69,8 @@ const styles = ScaledStyleSheet.create({
     top: 0,
     left: 0,
     width: 32,
-    fontSize: 10.5,
-    lineHeight: 16,
-    textAlign: "center",
-    color: "#fff",
+    height: 16,
+    paddingHorizontal: 0,
     backgroundColor: globalColors.mainColor,
   },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
@@ -81,13 +78,10 @@ const styles = ScaledStyleSheet.create({
   level: {
     flexShrink: 0,
     maxWidth: 100,
-    paddingHorizontal: 5,
+    height: 17,
     borderWidth: 1,
     borderRadius: 3,
     borderColor: "#c69c41",
-    fontSize: 10,
-    lineHeight: 15,
-    color: "#c69c41",
   },
   slogan: { marginTop: 8, fontSize: 13, lineHeight: 18, color: globalColors.supportColor },
   introduction: { marginTop: 6, fontSize: 13, lineHeight: 19, color: globalColors.contentColor },

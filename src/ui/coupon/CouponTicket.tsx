@@ -98,7 +98,7 @@ export const CouponAmount = ({ coupon, isGreyed }: Pick<Props, "coupon" | "isGre
 );
 
 const styles = ScaledStyleSheet.create({
-  ticket: { alignSelf: "center" },
+  ticket: { alignSelf: "center", maxWidth: "100%" },
   back: { position: "absolute", width: "100%", height: "100%" },
   top: { height: "72.5%", paddingLeft: 18, justifyContent: "center" },
   worth: { flexDirection: "row", alignItems: "baseline" },

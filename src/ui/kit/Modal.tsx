@@ -57,9 +57,10 @@ function Dialog({
   useDialog(layer, close);
 
   const { height } = Dimensions.get("window");
+  const start = animationType === "slide-down" ? -height : height;
   const slide = {
     transform: [
-      { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
+      { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [start, 0] }) },
     ],
   };
   return (
@@ -89,7 +90,7 @@ function Dialog({
             transparent || popup ? undefined : styles.panel,
             popup && styles.sheet,
             style as ViewStyle,
-            animationType === "slide-up" ? slide : { opacity: progress },
+            animationType === "fade" ? { opacity: progress } : slide,
           ]}
         >
           {children}

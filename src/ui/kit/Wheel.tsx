@@ -47,7 +47,6 @@ export function Wheel({ items, index, onChange, label }: Props) {
     turnTo(index + step);
   };
   const [isFocused, setFocused] = useState(false);
-  const edge = isFocused && styles.focused;
   return (
     <View style={styles.wheel}>
       <ScrollView
@@ -84,17 +83,14 @@ export function Wheel({ items, index, onChange, label }: Props) {
           </Touchable>
         ))}
       </ScrollView>
+      <GradientView style={[styles.shade, styles.above]} colors={SHADE} pointerEvents="none" />
       <GradientView
-        style={[styles.shade, styles.above, edge]}
-        colors={SHADE}
-        pointerEvents="none"
-      />
-      <GradientView
-        style={[styles.shade, styles.below, edge]}
+        style={[styles.shade, styles.below]}
         colors={SHADE}
         angle={180}
         pointerEvents="none"
       />
+      <View style={[styles.chosen, isFocused && styles.focused]} pointerEvents="none" />
     </View>
   );
 }
@@ -112,14 +108,18 @@ const styles = ScaledStyleSheet.create({
     web: { scrollSnapAlign: "center" },
   },
   text: { fontSize: 17, textAlign: "center", color: globalColors.titleColor },
-  shade: {
+  shade: { position: "absolute", left: 0, right: 0, height: 80 },
+  above: { top: 0 },
+  below: { bottom: 0 },
+  chosen: {
     position: "absolute",
+    top: 80,
+    bottom: 80,
     left: 0,
     right: 0,
-    height: 80,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
     borderColor: globalColors.splitLine,
   },
-  above: { top: 0, borderBottomWidth: 1 },
-  below: { bottom: 0, borderTopWidth: 1 },
   focused: { borderColor: globalColors.mainColor },
 });

@@ -87,7 +87,7 @@ export const SearchScreen = observer(function SearchScreen({
   };
 
   return wrapWithSafe(
-    <View style={styles.page}>
+    <View style={styles.page} testID="search">
       <SearchBar
         text={store.searchText}
         placeholder={inputPlaceHolder}

@@ -1,0 +1,24 @@
+/** The room that a room code is asked for. */
+export const RoomTypeEnum = {
+  /** The big room; every ordinary lesson too. */
+  OTHER: 1,
+  SMALLROOM: 2,
+  /** A group of a class. */
+  CLASS: 3,
+  /** The lessons of lesson-hour packages. */
+  OTOANDOTC: 4,
+  CLASSMEETING: 5,
+  PUBLICCOURSE: 7,
+} as const;
+export type RoomTypeEnum = (typeof RoomTypeEnum)[keyof typeof RoomTypeEnum];
+
+/** What the lessons of a course are doing (`play_type`). */
+export const PlayTyepEnum = {
+  NOSTART: 1,
+  PLAYING: 2,
+  STOPPLAY: 3,
+  /** Over, and there is a playback. */
+  REPLAY: 4,
+  NOREPLAY: 5,
+} as const;
+export type PlayTyepEnum = (typeof PlayTyepEnum)[keyof typeof PlayTyepEnum];

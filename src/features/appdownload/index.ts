@@ -1,0 +1,1 @@
+export { AppDownloadHeader } from "./AppDownloadHeader";

@@ -1,0 +1,102 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useRef } from "react";
+import { View } from "react-native";
+import { isRecord } from "../../core/beans";
+import { NewCourseTypeEnum } from "../../core/course/periodVocabulary";
+import { addEventListener } from "../../core/events/EventListenerHelper";
+import { PAY_END_EVENT } from "../../core/events/eventNames";
+import { LoginEvent } from "../../core/login/loginVocabulary";
+import { MainApi } from "../../core/main/MainApi";
+import { mainStore } from "../../core/main/MainStore";
+import { UrlHelper } from "../../core/platform/UrlHelper";
+import { ports } from "../../core/ports";
+import { mainTabs } from "../../core/router/mainTabs";
+import { globalStyles } from "../../core/style/colors";
+import { ScreenFrame } from "../../ui/page/ScreenFrame";
+import {
+  type LoadDataContainerHandle,
+  LoadDataContainerView,
+} from "../../ui/states/LoadDataContainerView";
+import { followHost } from "./followHost";
+import { MyTabBar } from "./MyTabBar";
+import { TabNavigator, TabScreen } from "./TabNavigator";
+
+/** The hub of the app: the school's tabs. It stays as long as the app runs, and so do its listeners. */
+export function MainScreen() {
+  const container = useRef<LoadDataContainerHandle>(null);
+
+  useEffect(() => {
+    void mainStore.requestRecordSDKData();
+    const payments = addEventListener(PAY_END_EVENT, offerOrderCoupons);
+    // A learner may have other tabs than a visitor. Those that are open stay while the list loads.
+    const logins = addEventListener(
+      LoginEvent.LoginRefresh,
+      () => void container.current?.loadData(false),
+    );
+    const leaveHost = followHost();
+    return () => {
+      payments.remove();
+      logins.remove();
+      leaveHost();
+    };
+  }, []);
+
+  return (
+    <View style={globalStyles.flex} testID="home">
+      <LoadDataContainerView
+        ref={container}
+        onFetch={MainApi.getBottomNav}
+        onLoadSuccess={mainStore.setNavList}
+      >
+        <SchoolTabs />
+      </LoadDataContainerView>
+    </View>
+  );
+}
+
+const SchoolTabs = observer(function SchoolTabs() {
+  const tabs = mainTabs();
+  const tabStyle = mainStore.getNavStyle();
+  if (tabs.length === 0) return null;
+  const tabList = tabs.map(({ entry }) => ({
+    route: entry.url,
+    text: entry.name,
+    icon: UrlHelper.getImageSourceUrl(entry.nav_img),
+    iconChecked: UrlHelper.getImageSourceUrl(entry.nav_img_checked),
+  }));
+  return (
+    <TabNavigator
+      screenLayout={ScreenFrame}
+      tabBar={(bar) => <MyTabBar {...bar} tabStyle={tabStyle} tabList={tabList} />}
+    >
+      {tabs.map(({ name, entry, tab }) => (
+        <TabScreen
+          key={name}
+          name={name}
+          component={tab.screen}
+          options={{
+            title: entry.name,
+            tabBarLabel: entry.name,
+            headerShown: false,
+            loginBackRefresh: tab.loginBackRefresh,
+          }}
+          initialParams={{
+            nav_id: entry.id,
+            ...(entry.url === "OpenCourse" && { course_type: NewCourseTypeEnum.PUBLIC_COURSE }),
+          }}
+        />
+      ))}
+    </TabNavigator>
+  );
+});
+
+/** The coupon sheet's action for coupons that are still to be claimed. */
+const CLAIM = 3;
+
+function offerOrderCoupons(payment: unknown): void {
+  const id = isRecord(payment) ? payment.id : undefined;
+  if (!id) return;
+  void mainStore.getOrderCouponList(String(id), (coupons) => {
+    if (coupons.length > 0) ports.showCouponSheet(CLAIM, coupons, false);
+  });
+}

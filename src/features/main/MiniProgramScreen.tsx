@@ -1,0 +1,103 @@
+import { Image, View } from "react-native";
+import { showToast } from "../../core/dialogs/dialogs";
+import { NativeAction } from "../../core/host/NativeAction";
+import { MainApi } from "../../core/main/MainApi";
+import type { WeChatBean } from "../../core/main/mainBeans";
+import { isWeb } from "../../core/platform/platform";
+import { settings } from "../../core/platform/settings";
+import { UrlHelper } from "../../core/platform/UrlHelper";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import { RefreshListView } from "../../ui/list/RefreshListView";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { column } from "./home/column";
+
+/** The school's WeChat mini programs. */
+export default function MiniProgramScreen() {
+  return wrapWithBottomSafe(
+    <View style={styles.page}>
+      <HeaderView title={itn("miniProgram")} />
+      <View style={column}>
+        <Image
+          source={{ uri: UrlHelper.getImageSourceUrl(settings.miniProgramBanner) }}
+          style={styles.banner}
+          alt=""
+        />
+      </View>
+      <RefreshListView
+        numColumns={2}
+        style={column}
+        contentContainerStyle={styles.list}
+        onFetch={MainApi.getWeChatList}
+        enableLoadMore={false}
+        renderItem={({ item, index }) => <Card program={item} isLeft={index % 2 === 0} />}
+      />
+    </View>,
+  );
+}
+
+function open({ wechat_user_name, wechat_path }: WeChatBean): void {
+  if (wechat_user_name && wechat_path) {
+    NativeAction.openWXMiniProgram(wechat_user_name, wechat_path);
+  } else {
+    showToast("参数为空，请稍后再试");
+  }
+}
+
+const Card = ({ program, isLeft }: { program: WeChatBean; isLeft: boolean }) => (
+  <Touchable
+    style={[styles.card, isLeft ? styles.left : styles.right]}
+    // Only the app can open WeChat.
+    onPress={isWeb() ? undefined : () => open(program)}
+  >
+    <Image source={{ uri: program.wechat_img }} style={styles.icon} alt="" />
+    <Text style={styles.name} numberOfLines={2}>
+      {program.wechat_name}
+    </Text>
+    <Text style={styles.abstract} numberOfLines={3}>
+      {program.wechat_abstract}
+    </Text>
+    <Text style={styles.users} numberOfLines={1}>
+      {`已有${program.user_count}人使用`}
+    </Text>
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  banner: { width: "100%", aspectRatio: 15 / 8 },
+  list: { paddingHorizontal: 15, paddingVertical: 12 },
+  card: {
+    width: "96%",
+    height: 220,
+    marginBottom: 14,
+    paddingHorizontal: 15,
+    paddingTop: 24,
+    paddingBottom: 15,
+    alignItems: "center",
+    borderRadius: 8,
+    backgroundColor: "#fff",
+  },
+  left: { alignSelf: "flex-start" },
+  right: { alignSelf: "flex-end" },
+  icon: { width: 44, height: 44, borderRadius: 10 },
+  name: {
+    marginTop: 12,
+    textAlign: "center",
+    fontSize: 16,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  abstract: {
+    marginTop: 8,
+    textAlign: "center",
+    fontSize: 12,
+    lineHeight: 17,
+    color: globalColors.supportColor,
+  },
+  users: { marginTop: "auto", fontSize: 10, color: globalColors.mainColor },
+});

@@ -1,0 +1,91 @@
+import { Image, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { TabBarStyleEnum } from "../../core/main/mainVocabulary";
+import { isIOS } from "../../core/platform/platform";
+import { openLink } from "../../core/router/openLink";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import type { TabBarProps } from "./TabNavigator";
+
+export interface MyTabBean {
+  /** What the school has entered for the tab: an address key, or an outside address. */
+  route: string;
+  text: string;
+  icon: string;
+  iconChecked: string;
+}
+
+interface Props extends TabBarProps {
+  tabStyle: TabBarStyleEnum;
+  tabList: MyTabBean[];
+}
+
+/** Large icons stand without a label. */
+const isBig = (style: TabBarStyleEnum, isOpen: boolean) =>
+  ({
+    [TabBarStyleEnum.ONE]: false,
+    [TabBarStyleEnum.TWO]: true,
+    [TabBarStyleEnum.THREE]: isOpen,
+    [TabBarStyleEnum.FOUR]: !isOpen,
+  })[style];
+
+export function MyTabBar({ state, navigation, tabStyle, tabList }: Props) {
+  const { bottom } = useSafeAreaInsets();
+
+  const press = (index: number) => {
+    const route = state.routes[index];
+    if (!route) return;
+    if (route.name.startsWith("url")) {
+      openLink(tabList[index]?.route ?? "");
+      return;
+    }
+    const event = navigation.emit({ type: "tabPress", target: route.key, canPreventDefault: true });
+    if (index !== state.index && !event.defaultPrevented) navigation.navigate(route.name);
+  };
+
+  return (
+    <View style={styles.bar} role="tablist">
+      {tabList.map(({ text, icon, iconChecked }, index) => {
+        const isOpen = index === state.index;
+        const isIconBig = isBig(tabStyle, isOpen);
+        return (
+          <Touchable
+            key={state.routes[index]?.key}
+            role="tab"
+            label={text}
+            aria-selected={isOpen}
+            activeOpacity={1}
+            style={styles.tab}
+            onPress={() => press(index)}
+          >
+            <View style={styles.content}>
+              <Image
+                source={{ uri: isOpen ? iconChecked : icon }}
+                style={isIconBig ? styles.bigIcon : styles.icon}
+                resizeMode="contain"
+                alt=""
+              />
+              {isIconBig ? null : (
+                <Text style={[styles.label, isOpen && styles.openLabel]} numberOfLines={1}>
+                  {text}
+                </Text>
+              )}
+            </View>
+            {isIOS() ? <View style={{ height: bottom }} /> : null}
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  bar: { flexDirection: "row", backgroundColor: "#fff", boxShadow: "0 -1px 0 #f2f2f2" },
+  tab: { flex: 1 },
+  content: { height: 49, alignItems: "center", justifyContent: "center" },
+  icon: { width: 25, height: 25, marginTop: 4 },
+  bigIcon: { width: 36, height: 36 },
+  label: { fontSize: 12, lineHeight: 20, color: "#b6b4be" },
+  openLabel: { color: "#000" },
+});

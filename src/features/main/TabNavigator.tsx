@@ -1,0 +1,99 @@
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type NavigationHelpers,
+  type ParamListBase,
+  type TabActionHelpers,
+  type TabNavigationState,
+  TabRouter,
+  useNavigationBuilder,
+} from "@react-navigation/native";
+import { type ComponentType, type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { RouteParams, TabEntry } from "../../core/router/routeTable";
+import { globalStyles } from "../../core/style/colors";
+import { createStyle } from "../../core/style/ScaledStyleSheet";
+
+/**
+ * Draws the open tab and keeps those that the learner has seen. The library's own tab navigator brings a tab bar and
+ * transitions that nobody uses here, and its weight would hold up the first page.
+ */
+
+export interface TabOptions {
+  title: string;
+  /** Tells a tab from a screen of the stack. */
+  tabBarLabel: string;
+  headerShown: false;
+  /** The event that refreshes the tab after a sign-in that started on it. */
+  loginBackRefresh?: string;
+}
+
+type TabState = TabNavigationState<ParamListBase>;
+type TabEvents = { tabPress: { data: undefined; canPreventDefault: true } };
+
+/** What the tab bar gets to know of the navigator. */
+export interface TabBarProps {
+  state: TabState;
+  navigation: NavigationHelpers<ParamListBase, TabEvents>;
+}
+
+interface Props
+  extends DefaultNavigatorOptions<
+    ParamListBase,
+    undefined,
+    TabState,
+    TabOptions,
+    TabEvents,
+    unknown
+  > {
+  tabBar: (props: TabBarProps) => ReactNode;
+}
+
+function Tabs({ tabBar, ...options }: Props) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder<
+    TabState,
+    object,
+    TabActionHelpers<ParamListBase>,
+    TabOptions,
+    TabEvents
+  >(TabRouter, options);
+  const open = state.routes[state.index]?.key ?? "";
+  const [seen, setSeen] = useState([open]);
+  if (!seen.includes(open)) setSeen([...seen, open]);
+
+  return render(
+    <View style={globalStyles.flex}>
+      <View style={styles.screens}>
+        {state.routes.map(({ key }) =>
+          seen.includes(key) ? (
+            <View
+              key={key}
+              style={[StyleSheet.absoluteFill, key !== open && hidden]}
+              pointerEvents={key === open ? "auto" : "none"}
+              aria-hidden={key !== open}
+            >
+              {descriptors[key]?.render()}
+            </View>
+          ) : null,
+        )}
+      </View>
+      {tabBar({ state, navigation })}
+    </View>,
+  );
+}
+
+interface ScreenProps {
+  name: string;
+  component: TabEntry["screen"];
+  options: TabOptions;
+  initialParams: RouteParams;
+}
+
+export const { Navigator: TabNavigator, Screen: TabScreen } = createNavigatorFactory(Tabs)() as {
+  Navigator: ComponentType<Props>;
+  Screen: ComponentType<ScreenProps>;
+};
+
+const styles = StyleSheet.create({ screens: { flex: 1, overflow: "hidden" } });
+/** Not `display: none`: the lists of a tab would lose their sizes and places. */
+const hidden = createStyle({ zIndex: -1, opacity: 0, web: { visibility: "hidden" } });

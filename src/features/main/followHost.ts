@@ -1,0 +1,105 @@
+import { BackHandler, Keyboard } from "react-native";
+import { isRecord, type PlainRecord } from "../../core/beans";
+import { showToast } from "../../core/dialogs/dialogs";
+import { addNativeEventListener, type Subscription } from "../../core/events/EventListenerHelper";
+import { UploadRecordConsts } from "../../core/events/eventNames";
+import { globalStore } from "../../core/globalStore";
+import { AndroidVideoUtil } from "../../core/host/hostVocabulary";
+import { NativeAction } from "../../core/host/NativeAction";
+import { pushMessages } from "../../core/host/pushMessages";
+import { isAndroid } from "../../core/platform/platform";
+import { NativePlayBridge } from "../../core/play/NativePlayBridge";
+import { uploadProgressServerManager } from "../../core/play/timingGuards";
+import { WatchProgressReporter } from "../../core/play/WatchProgressReporter";
+import { globalRouter } from "../../core/router/RouterManager";
+import { checkEmpty } from "../../core/text/checkEmpty";
+import { PushRouterHelper } from "./PushRouterHelper";
+
+/** What the host tells the app as long as it runs: its players, push messages and Android's back key. */
+export function followHost(): () => void {
+  Keyboard.dismiss();
+  NativeAction.initSdkDomain(globalStore.configStore.getSvlDomain());
+  const subscriptions = [
+    ...(isAndroid() ? followAndroid() : followIOS()),
+    pushMessages.openWith(PushRouterHelper.handlePushMessageRouter),
+  ];
+  return () => {
+    for (const subscription of subscriptions) subscription.remove();
+  };
+}
+
+const { FLOAT_PLAY_STATUS, FLOAT_PLAY_PROGRESS, PLAY_BACK_PROGRESS } = UploadRecordConsts;
+
+const listen = (event: string, listener: (data: PlainRecord) => void) =>
+  addNativeEventListener(event, (data) => listener(isRecord(data) ? data : {}));
+
+/** The study detail takes care of the films that it has opened. */
+const isStudyOpen = () => globalRouter.isInStack("studyDetail");
+
+function followAndroid(): Subscription[] {
+  const stop = WatchProgressReporter.stopUploadClearAccumulateTimer;
+  return [
+    leaveOnSecondBack(),
+    listen(AndroidVideoUtil.KEY_PLAYER_CLOSE_WINDOW, stop),
+    listen(AndroidVideoUtil.KEY_PLAYER_CLOSE_VIDEO, stop),
+    listen(AndroidVideoUtil.KEY_PLAYER_STATUS_VIDEO, ({ playStatus }) =>
+      WatchProgressReporter.configPlayStatus(Number(playStatus)),
+    ),
+    listen(AndroidVideoUtil.KEY_PLAYER_STATUS_CHANGE, ({ playStatus }) => {
+      if (!isStudyOpen()) WatchProgressReporter.onVideoPlayStatusChange(Number(playStatus));
+    }),
+    listen(AndroidVideoUtil.KEY_PLAYER_PROGRESS_CHANGE, reportProgress),
+  ];
+}
+
+function followIOS(): Subscription[] {
+  return [
+    listen(FLOAT_PLAY_STATUS, ({ playStatus }) => {
+      const status = Number(playStatus);
+      // Reports need the status, and this player has no second event for it.
+      if (isStudyOpen()) WatchProgressReporter.configPlayStatus(status);
+      else WatchProgressReporter.onVideoPlayStatusChange(status);
+    }),
+    listen(FLOAT_PLAY_PROGRESS, reportProgress),
+    listen(PLAY_BACK_PROGRESS, (progress) => {
+      if (!uploadProgressServerManager.uploadProgressClick()) return;
+      const current_time = checkEmpty(progress.current_time) ? 10 : progress.current_time;
+      NativePlayBridge.commitPlayBackProgress({ ...progress, current_time });
+    }),
+  ];
+}
+
+/** Seconds between two reports of a player that names its lesson. */
+const REPORT_EVERY = 5;
+
+function reportProgress({ chapter_id, currentTime, duration }: PlainRecord): void {
+  const isNamed = !checkEmpty(chapter_id);
+  const chapter = isNamed ? chapter_id : WatchProgressReporter.getCurrentItem().chapter_id;
+  if (!chapter || (!isNamed && isStudyOpen())) return;
+  WatchProgressReporter.onVideoProgressChange(
+    String(chapter),
+    Number(currentTime),
+    Number(duration),
+  );
+  if (!isNamed || !uploadProgressServerManager.uploadProgressClick(REPORT_EVERY * 1000)) return;
+  WatchProgressReporter.recordLearnStartTime();
+  WatchProgressReporter.uploadProgressToServer(REPORT_EVERY);
+}
+
+const LEAVE_WITHIN = 2000;
+
+/** On the tabs the back key leaves the app, but only when pressed twice. */
+function leaveOnSecondBack(): Subscription {
+  let lastBackPressed = 0;
+  return BackHandler.addEventListener("hardwareBackPress", () => {
+    if (!globalRouter.isCurrentRouteTop()) return false;
+    const now = Date.now();
+    if (now - lastBackPressed > LEAVE_WITHIN) {
+      showToast("再按一次退出程序");
+      lastBackPressed = now;
+    } else {
+      BackHandler.exitApp();
+    }
+    return true;
+  });
+}

@@ -1,0 +1,2 @@
+/** A browser has no host to follow. */
+export const followHost = (): (() => void) => () => {};

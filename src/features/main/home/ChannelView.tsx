@@ -1,0 +1,86 @@
+import { Image, View } from "react-native";
+import { plainToClass } from "../../../core/beans";
+import { YesOrNoEnum } from "../../../core/common/constants";
+import { ChannelInfoBean } from "../../../core/main/mainBeans";
+import { RouterTypeEnum as Type } from "../../../core/main/mainVocabulary";
+import { image } from "../../../core/pictures/images";
+import { UrlHelper } from "../../../core/platform/UrlHelper";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import type { HomeRow } from "./convertIndexData";
+import { openMore } from "./homeLinks";
+
+/** The title of a floor. */
+export function ChannelView({ data }: { data: HomeRow }) {
+  const channel = plainToClass(ChannelInfoBean, data);
+  // The cards of these lie on the page itself.
+  const isOpen = [Type.OPEN_COURSE, Type.LESSON].includes(Number(channel.type) as 5 | 21);
+  return (
+    <>
+      <View style={styles.bar} />
+      <View
+        style={[
+          styles.box,
+          isOpen && data.index === 0 && styles.first,
+          isOpen && channel.style_type !== 1 && styles.plain,
+        ]}
+      >
+        <View style={styles.texts}>
+          {channel.icon ? (
+            <Image
+              source={{ uri: UrlHelper.getImageSourceUrl(channel.icon) }}
+              style={styles.icon}
+              alt=""
+            />
+          ) : null}
+          <Text style={styles.name} role="heading" numberOfLines={1}>
+            {channel.name}
+          </Text>
+          {channel.subheading ? (
+            <>
+              <Text style={styles.divider}>|</Text>
+              <Text style={styles.subheading} numberOfLines={1}>
+                {channel.subheading}
+              </Text>
+            </>
+          ) : null}
+        </View>
+        {channel.show_more === YesOrNoEnum.YES ? (
+          <Touchable
+            style={styles.more}
+            label={`更多${channel.name}`}
+            onPress={() => openMore(channel)}
+          >
+            <Image source={image("module_main_go")} style={styles.arrow} alt="" />
+          </Touchable>
+        ) : null}
+      </View>
+    </>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  bar: { height: 12, backgroundColor: globalColors.backgroundColor },
+  box: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingTop: 15,
+    paddingLeft: 18,
+    paddingRight: 8,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: "#fff",
+  },
+  first: { paddingTop: 0 },
+  plain: { backgroundColor: globalColors.backgroundColor },
+  texts: { flexShrink: 1, flexDirection: "row", alignItems: "center" },
+  icon: { position: "absolute", left: -8, top: -4, width: 27, height: 27 },
+  name: { flexShrink: 0, fontSize: 18, fontWeight: "bold", color: globalColors.titleColor },
+  divider: { marginHorizontal: 8, fontSize: 12, color: "#d8d8d8" },
+  subheading: { flexShrink: 1, fontSize: 12, color: globalColors.supportColor },
+  more: { padding: 10 },
+  arrow: { width: 6.5, height: 11 },
+});

@@ -1,0 +1,60 @@
+import { observer } from "mobx-react-lite";
+import { Image } from "react-native";
+import { type CampusBean, GET_SELECT_CURRENT_SCHOOL_EXAM } from "../../../core/campus/CampusStore";
+import { CLASS_PACKAGE_LIST_KEY, COURSE_LIST_KEY } from "../../../core/course/courseVocabulary";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { PractiseRefreshKey } from "../../../core/events/eventNames";
+import { globalStore } from "../../../core/globalStore";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { ListenerKeyEvent } from "../../../core/study/studyVocabulary";
+import { globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { ShowFilterModelView } from "../../../ui/filter/ShowFilterModelView";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { headColor, headIcon } from "./headLook";
+import { IndexHomeListRefresh } from "./IndexHomeStore";
+
+interface Props {
+  campuses: CampusBean[];
+  isLight: boolean;
+}
+
+/** The campus whose courses are shown, and the way to another one. */
+export const CurrentCampus = observer(function CurrentCampus({ campuses, isLight }: Props) {
+  const { campusStore, indexStore } = globalStore;
+  const { currentSchool } = campusStore;
+  const choose = () =>
+    ShowFilterModelView({
+      classificationList: campuses,
+      selectSchool: currentSchool,
+      onTap: visit,
+    });
+  return (
+    <Touchable style={styles.campus} onPress={indexStore.showSchoolSelect ? choose : undefined}>
+      <Text style={[styles.name, { color: headColor(isLight) }]} numberOfLines={1}>
+        {currentSchool?.school || "选择访问校区"}
+      </Text>
+      {indexStore.showSchoolSelect ? (
+        <Image source={headIcon("down", isLight)} style={styles.arrow} alt="" />
+      ) : null}
+    </Touchable>
+  );
+});
+
+function visit(campus: CampusBean): void {
+  globalStore.campusStore.setCurrentSchool(campus);
+  sendEvent(GET_SELECT_CURRENT_SCHOOL_EXAM);
+  sendEvent(ListenerKeyEvent.SwitchOnlineSchool);
+  if (globalRouter.getCurrentRoute()?.name !== "index") return;
+  sendEvent(IndexHomeListRefresh);
+  sendEvent(PractiseRefreshKey, false);
+  sendEvent(COURSE_LIST_KEY);
+  sendEvent(CLASS_PACKAGE_LIST_KEY);
+}
+
+const styles = ScaledStyleSheet.create({
+  campus: { ...globalStyles.rowItemCenter, flexShrink: 0, minWidth: 94, maxWidth: 130, height: 44 },
+  name: { flexShrink: 1, fontSize: 15 },
+  arrow: { width: 10, height: 6, marginLeft: 4 },
+});

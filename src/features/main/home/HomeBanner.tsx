@@ -1,0 +1,81 @@
+import { observer } from "mobx-react-lite";
+import { Image, useWindowDimensions, View } from "react-native";
+import { globalStore } from "../../../core/globalStore";
+import type { BannerBean } from "../../../core/main/mainBeans";
+import { isPad } from "../../../core/platform/platform";
+import { UrlHelper } from "../../../core/platform/UrlHelper";
+import { globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Banner } from "../../../ui/kit/Banner";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { openBanner } from "./homeLinks";
+
+const RATIO = 0.724;
+
+/** The pictures at the top of the home page, which turn while the learner is there. */
+export const HomeBanner = observer(function HomeBanner() {
+  const { bannerData, isBannerAuto } = globalStore.indexStore;
+  const window = useWindowDimensions();
+  // On a wide window the picture stands in the middle, before a blurred copy.
+  const isWide = isPad();
+  const height = isWide ? Math.max(0.4 * window.height, 240) : RATIO * window.width;
+
+  const slides = bannerData.map((banner, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a banner is known by its place
+    <Slide key={index} banner={banner} isWide={isWide} />
+  ));
+  return (
+    <View style={{ height }}>
+      {slides.length > 1 ? (
+        <Banner
+          autoplay={isBannerAuto}
+          autoplayInterval={2000}
+          infinite
+          style={globalStyles.flex}
+          dotStyle={styles.dot}
+        >
+          {slides}
+        </Banner>
+      ) : (
+        slides
+      )}
+    </View>
+  );
+});
+
+function Slide({ banner, isWide }: { banner: BannerBean; isWide: boolean }) {
+  const source = { uri: UrlHelper.getImageSourceUrl(banner.banner_img) };
+  return (
+    <Touchable style={styles.slide} activeOpacity={1} onPress={() => openBanner(banner)}>
+      {isWide ? (
+        <Image
+          source={source}
+          style={styles.backdrop}
+          resizeMode="stretch"
+          blurRadius={80}
+          alt=""
+        />
+      ) : null}
+      <Image
+        source={source}
+        style={globalStyles.flex}
+        resizeMode={isWide ? "contain" : "cover"}
+        alt=""
+      />
+    </Touchable>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  slide: { flex: 1, overflow: "hidden", backgroundColor: "#000" },
+  // Beyond its frame, since a blurred picture fades at its edges.
+  backdrop: {
+    position: "absolute",
+    top: -160,
+    bottom: -160,
+    left: -160,
+    right: -160,
+    opacity: 0.7,
+  },
+  dot: { marginBottom: 32 },
+});

@@ -1,0 +1,112 @@
+import { Image, View } from "react-native";
+import { globalComponentManager } from "../../../core/components/ComponentManager";
+import { RouterTypeEnum as Type } from "../../../core/main/mainVocabulary";
+import { isWeb } from "../../../core/platform/platform";
+import { UrlHelper } from "../../../core/platform/UrlHelper";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { lazyCard } from "../../../ui/page/lazyScreen";
+import { ChannelView } from "./ChannelView";
+import type { HomeRow } from "./convertIndexData";
+import { HomeFloorView } from "./HomeFloorView";
+
+const RichText = lazyCard(() => import("../../../ui/html/RichText"));
+
+/** The keys under which the features have registered the cards of their records. */
+const ItemTypeMap: Record<number, string | undefined> = {
+  [Type.COURSE_1]: "course_item_view",
+  [Type.COURSE_2]: "course_item_view",
+  [Type.COURSE_100]: "course_two_item_view",
+  [Type.COURSE_101]: "course_three_item_view",
+  [Type.TEACHER_3]: "teacher_item",
+  [Type.TEACHER_4]: "teacher_item",
+  [Type.OPEN_COURSE]: "open_class_list_view",
+  [Type.OPEN_COURSE_102]: "open_class_two_list_view",
+  [Type.NEWS]: "news_item",
+  [Type.GOODS]: "goods_item",
+  [Type.COURSE_PERIOD_PACKAGE]: "course_period_package_view",
+  [Type.COURSE_PACKAGE]: "course_package_view",
+  [Type.CLASSES]: "classes_item",
+  [Type.CLASSES_103]: "classes_two_item",
+  [Type.EBOOK]: "ebooks_item",
+  [Type.COUPON]: "HomeCouponItem",
+  [Type.EXAM]: "exam_home_item",
+  [Type.LESSON]: "home_lesson_list_view",
+};
+
+/** Draws a row of the home page; nothing for a kind that has no card. */
+export function HomeCard({ row }: { row: HomeRow }) {
+  switch (row.dataType) {
+    case Type.CHANNEL:
+      return <ChannelView data={row} />;
+    case Type.BOOK:
+      return <HomeFloorView data={row} />;
+    case Type.CLOCK_IN:
+      return isWeb() ? null : <MiniPrograms picture={String(row.icon)} />;
+    case Type.ADVERTISING:
+      return (
+        <View style={styles.advert}>
+          <RichText nodes={String(row.details)} needMaxHeight />
+        </View>
+      );
+  }
+  const key = ItemTypeMap[row.dataType];
+  if (!key) return null;
+  const Card = globalComponentManager.get(key);
+  if (row.dataType === Type.OPEN_COURSE) {
+    return (
+      <View style={styles.strip}>
+        <Card data={row} />
+      </View>
+    );
+  }
+  return (
+    <Card
+      data={row}
+      homeStyle={row.isLastItem ? styles.last : styles.middle}
+      couponStyle={[
+        styles.coupon,
+        row.isFirstItem && styles.firstCoupon,
+        row.isLastItem && styles.lastCoupon,
+      ]}
+      clickUseEnable
+    />
+  );
+}
+
+/** Mini programs open in WeChat, which only the phone app can call. */
+const MiniPrograms = ({ picture }: { picture: string }) => (
+  <Touchable
+    style={styles.miniPrograms}
+    label="小程序"
+    onPress={() => globalRouter.push("miniProgram")}
+  >
+    <Image
+      source={{ uri: UrlHelper.getImageSourceUrl(picture) }}
+      style={styles.picture}
+      resizeMode="cover"
+      alt=""
+    />
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  // Its cards leave the screen at the edge.
+  strip: { marginRight: -12 },
+  middle: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  last: { borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
+  advert: {
+    paddingTop: 5,
+    paddingBottom: 10,
+    paddingHorizontal: 18,
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+    backgroundColor: "#fff",
+  },
+  coupon: { paddingHorizontal: 18, paddingBottom: 12, backgroundColor: "#fff" },
+  firstCoupon: { paddingTop: 15 },
+  lastCoupon: { paddingBottom: 30 },
+  miniPrograms: { marginTop: 15, marginBottom: 3, marginHorizontal: 4 },
+  picture: { width: "100%", height: 64, borderRadius: 8 },
+});

@@ -1,0 +1,48 @@
+import { observer } from "mobx-react-lite";
+import { Image, View } from "react-native";
+import { globalStore } from "../../../core/globalStore";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { column } from "./column";
+import { HomeBanner } from "./HomeBanner";
+import { HomeLoadingView } from "./HomeLoadingView";
+import type { HomePositionStore } from "./HomePositionStore";
+import { HomeRows } from "./HomeRows";
+import type { IndexHomeStore } from "./IndexHomeStore";
+import { NavEntranceView } from "./NavEntranceView";
+
+interface Props {
+  home: IndexHomeStore;
+  position: HomePositionStore;
+}
+
+/** What scrolls below the header. */
+export const HomeContent = observer(function HomeContent({ home, position }: Props) {
+  if (home.isLoading) return <HomeLoadingView />;
+  return (
+    <>
+      {home.isShowBanner ? <HomeBanner /> : <View style={styles.belowHeader} />}
+      {home.navData.length > 0 ? <NavEntranceView data={home.navData} /> : null}
+      {globalStore.configStore.getSwitch("take") ? <ClockInBanner /> : null}
+      <HomeRows home={home} position={position} />
+      <View style={styles.end} />
+    </>
+  );
+});
+
+const ClockInBanner = () => (
+  <View style={styles.sheet}>
+    <Touchable style={column} label="天天打卡" onPress={() => globalRouter.push("clockin")}>
+      <Image source={image("module_clockin_banner")} style={styles.clockIn} alt="" />
+    </Touchable>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  belowHeader: { height: 150 },
+  sheet: { padding: 16, backgroundColor: "#fff" },
+  clockIn: { width: "100%", maxWidth: 343, height: 90, alignSelf: "center" },
+  end: { height: 10 },
+});

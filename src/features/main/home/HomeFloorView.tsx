@@ -1,0 +1,70 @@
+import { Image, View } from "react-native";
+import { beanList, plainToClass } from "../../../core/beans";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Cover } from "../../../ui/cards/Cover";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+
+class BookCard {
+  id = 0;
+  card_wap_img = "";
+}
+
+class HomeFloorBean {
+  name = "";
+  subheading = "";
+  floor = beanList(BookCard);
+}
+
+const MOST = 6;
+
+/** The book floor: pictures, three in a row, that open a selection each. */
+export function HomeFloorView({ data }: { data: object }) {
+  const { name, subheading, floor } = plainToClass(HomeFloorBean, data);
+  return (
+    <View style={styles.box}>
+      <View style={globalStyles.rowItemCenter}>
+        <Image source={image("module_main_icon_home_floor")} style={styles.icon} alt="" />
+        <Text style={styles.name} role="heading">
+          {name}
+        </Text>
+        {subheading ? <View style={styles.divider} /> : null}
+        <Text style={styles.subheading} numberOfLines={1}>
+          {subheading}
+        </Text>
+      </View>
+      <View style={styles.cards}>
+        {floor.slice(0, MOST).map(({ id, card_wap_img }, index) => (
+          <Touchable
+            key={id}
+            style={styles.card}
+            label={`${name} ${index + 1}`}
+            onPress={() => globalRouter.push("homeFloorDetail", { id })}
+          >
+            <Cover url={card_wap_img} style={styles.picture} />
+          </Touchable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  box: {
+    marginTop: 12,
+    paddingVertical: 15,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: "#fff",
+  },
+  icon: { width: 24, height: 24, marginLeft: 6 },
+  name: { marginLeft: 6, fontSize: 18, fontWeight: "600", color: globalColors.titleColor },
+  divider: { width: 1, height: 15, marginHorizontal: 8, backgroundColor: globalColors.splitLine },
+  subheading: { flexShrink: 1, fontSize: 12, color: globalColors.supportColor },
+  cards: { flexDirection: "row", flexWrap: "wrap", marginTop: 3 },
+  card: { width: "33.33%", marginTop: 12, alignItems: "center" },
+  picture: { width: 99, height: 68, borderRadius: 8 },
+});

@@ -1,0 +1,44 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { globalStore } from "../../../core/globalStore";
+import { getStatusBarHeight } from "../../../core/platform/platform";
+import { PositionHeader } from "../../../ui/page/PositionHeader";
+import { column } from "./column";
+import { HomeHeadPositionTabs } from "./HomeHeadPositionTabs";
+import type { HomePositionStore } from "./HomePositionStore";
+import { HomeSearchBarView } from "./HomeSearchBarView";
+import type { IndexHomeStore } from "./IndexHomeStore";
+
+interface Props {
+  home: IndexHomeStore;
+  position: HomePositionStore;
+}
+
+/** Stays at the top, transparent over the banner and white over the rest of the page. */
+export const HomeHeader = observer(function HomeHeader({ home, position }: Props) {
+  const isLight = !home.isShowBanner || position.isHeadLight;
+  return (
+    <PositionHeader
+      onLayout={({ nativeEvent }) => {
+        position.headHeight = nativeEvent.layout.height;
+      }}
+    >
+      <Background home={home} position={position} />
+      <View style={[column, { paddingTop: getStatusBarHeight() }]}>
+        <HomeSearchBarView countDownData={home.countDownData} isLight={isLight} />
+        <HomeHeadPositionTabs
+          tabs={globalStore.indexStore.homeListData}
+          id={position.tabIndexId}
+          onTabPress={position.tabPress}
+          isLight={isLight}
+        />
+      </View>
+    </PositionHeader>
+  );
+});
+
+/** The only view that is drawn anew at each step of a scroll. */
+const Background = observer(function Background({ home, position }: Props) {
+  const opacity = home.isShowBanner ? position.headOpacity : 1;
+  return <View style={[StyleSheet.absoluteFill, { backgroundColor: "#fff", opacity }]} />;
+});

@@ -1,0 +1,75 @@
+import { observer } from "mobx-react-lite";
+import { memo, useEffect, useRef, useState } from "react";
+import { View, type ViewInstance } from "react-native";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { ErrorStateView } from "../../../ui/states/ErrorStateView";
+import { LoadingStateView } from "../../../ui/states/LoadingStateView";
+import { LoadState } from "../../../ui/states/LoadState";
+import { column } from "./column";
+import type { HomeRow } from "./convertIndexData";
+import { HomeCard } from "./HomeCard";
+import type { HomePositionStore } from "./HomePositionStore";
+import type { IndexHomeStore } from "./IndexHomeStore";
+
+interface Props {
+  home: IndexHomeStore;
+  position: HomePositionStore;
+}
+
+/** The floors of the home page, one below the other. */
+export const HomeRows = observer(function HomeRows({ home, position }: Props) {
+  const { rows, rowsState } = home;
+  const count = useGrowingCount(rows.length);
+  if (rowsState !== LoadState.Finish) {
+    return (
+      <View style={styles.placeholder}>
+        {rowsState === LoadState.Error ? (
+          <ErrorStateView onPress={() => void home.refresh()} />
+        ) : (
+          <LoadingStateView />
+        )}
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.rows, column]}>
+      {rows.slice(0, count).map((row) => (
+        <Row key={row.index} row={row} position={position} />
+      ))}
+    </View>
+  );
+});
+
+const AT_ONCE = 4;
+const STEP = 3;
+
+/** The first rows are drawn at once, the others few by few, so that the page can be moved meanwhile. */
+function useGrowingCount(total: number): number {
+  const [count, setCount] = useState(AT_ONCE);
+  useEffect(() => {
+    if (count >= total) return;
+    const timer = setTimeout(() => setCount(count + STEP));
+    return () => clearTimeout(timer);
+  }, [count, total]);
+  return count;
+}
+
+const Row = memo(function Row({ row, position }: { row: HomeRow; position: HomePositionStore }) {
+  const { sectionId } = row;
+  const view = useRef<ViewInstance>(null);
+  useEffect(() => {
+    if (view.current && sectionId !== undefined)
+      return position.addSection(sectionId, view.current);
+  }, [position, sectionId]);
+  return (
+    <View ref={view}>
+      <HomeCard row={row} />
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  placeholder: { height: 360 },
+  rows: { paddingHorizontal: 12, backgroundColor: globalColors.backgroundColor },
+});

@@ -1,0 +1,110 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect } from "react";
+import { Image, View } from "react-native";
+import { globalStore } from "../../../core/globalStore";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Badge } from "../../../ui/kit/Badge";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { CurrentCampus } from "./CurrentCampus";
+import { HomeCountDown } from "./HomeCountDown";
+import { headColor, headIcon } from "./headLook";
+import type { IndexHomeStore } from "./IndexHomeStore";
+
+interface Props {
+  countDownData: IndexHomeStore["countDownData"];
+  isLight: boolean;
+}
+
+/** The top line of the home page: search, daily sign-in and messages, and the campus where there are several. */
+export const HomeSearchBarView = observer(function HomeSearchBarView({
+  countDownData,
+  isLight,
+}: Props) {
+  const { campusStore, indexStore } = globalStore;
+  useEffect(() => {
+    campusStore.loadCampusList().catch(() => {});
+    void campusStore.restoreRegisterSchool();
+  }, [campusStore]);
+
+  const campuses = campusStore.campusList.filter(({ type }) => type === "school");
+  const countDown = (
+    <View style={styles.middle}>
+      {countDownData.is_down === 1 ? (
+        <HomeCountDown data={countDownData} isLight={isLight} />
+      ) : null}
+    </View>
+  );
+  return (
+    <View style={styles.bar}>
+      {campuses.length > 1 ? (
+        <>
+          <CurrentCampus campuses={campuses} isLight={isLight} />
+          {countDown}
+          <Icon
+            name="search"
+            label="搜索课程"
+            testID="home-search"
+            isLight={isLight}
+            onPress={() => globalRouter.push("courseSearch", { type: 1 })}
+          />
+        </>
+      ) : (
+        <Touchable
+          testID="home-search"
+          style={[styles.field, isLight && styles.greyField]}
+          onPress={() => globalRouter.push("courseSearch")}
+        >
+          <Image source={headIcon("search", isLight)} style={styles.fieldIcon} alt="" />
+          <Text style={[styles.hint, { color: headColor(isLight) }]}>搜索课程</Text>
+          {countDown}
+        </Touchable>
+      )}
+      <Icon name="task" label="签到" isLight={isLight} onPress={() => openOwn("sign")} />
+      <Icon name="mail" label="消息" isLight={isLight} onPress={() => openOwn("messageList")}>
+        <Badge text={indexStore.unReadMsgCount} size={16} corner />
+      </Icon>
+    </View>
+  );
+});
+
+function openOwn(route: string): void {
+  if (globalStore.accountStore.checkLogin()) globalRouter.push(route);
+}
+
+interface IconProps {
+  name: string;
+  label: string;
+  testID?: string;
+  isLight: boolean;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+const Icon = ({ name, isLight, children, ...button }: IconProps) => (
+  <Touchable style={styles.button} {...button}>
+    <Image source={headIcon(name, isLight)} style={styles.icon} alt="" />
+    {children}
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  bar: { ...globalStyles.rowItemCenter, height: 44, paddingLeft: 18, paddingRight: 11 },
+  middle: { ...globalStyles.rowCenter, flex: 1, marginHorizontal: 4 },
+  field: {
+    ...globalStyles.rowItemCenter,
+    flex: 1,
+    height: 35,
+    marginRight: 7,
+    paddingHorizontal: 12,
+    borderRadius: 17.5,
+    backgroundColor: "rgba(255,255,255,0.25)",
+  },
+  greyField: { backgroundColor: "#f2f2f2" },
+  fieldIcon: { width: 18, height: 18 },
+  hint: { marginLeft: 6, fontSize: 14 },
+  button: { padding: 7 },
+  icon: { width: 22, height: 22 },
+});

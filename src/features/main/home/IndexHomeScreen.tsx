@@ -1,0 +1,100 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { GET_SELECT_CURRENT_SCHOOL_HOME } from "../../../core/campus/CampusStore";
+import { INDEXSCREEN_REFRESH } from "../../../core/events/eventNames";
+import { globalStore } from "../../../core/globalStore";
+import { NativeAction } from "../../../core/host/NativeAction";
+import { LoginEvent } from "../../../core/login/loginVocabulary";
+import { isIOS, isWeb } from "../../../core/platform/platform";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { RefreshListenerDelegate } from "../../../ui/list/RefreshListenerDelegate";
+import { refreshProps } from "../../../ui/list/refreshProps";
+import { CustomerServiceButton } from "../../../ui/page/CustomerServiceButton";
+import { RouteFocus } from "../../../ui/page/RouteFocus";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { HomeContent } from "./HomeContent";
+import { HomeHeader } from "./HomeHeader";
+import { HomePositionStore } from "./HomePositionStore";
+import { IndexHomeListRefresh, IndexHomeStore } from "./IndexHomeStore";
+import { offerNewUserCoupons } from "./offerNewUserCoupons";
+
+/** The school's front page. */
+export default observer(function IndexHomeScreen() {
+  const { accountStore, configStore, indexStore } = globalStore;
+  const [home] = useState(() => new IndexHomeStore());
+  const [position] = useState(() => new HomePositionStore());
+
+  useEffect(() => {
+    void home.refresh();
+    const events = new RefreshListenerDelegate();
+    events.registerListeners([IndexHomeListRefresh, GET_SELECT_CURRENT_SCHOOL_HOME], home.pull);
+    events.registerListeners([INDEXSCREEN_REFRESH, LoginEvent.LoginRefresh], (staysShown) => {
+      void home.refresh(!staysShown);
+    });
+    return () => {
+      events.unRegisterListeners();
+      home.stop();
+      position.stop();
+    };
+  }, [home, position]);
+
+  useEffect(() => {
+    if (!accountStore.isLogin) return;
+    if (isIOS()) NativeAction.checkAppPurchaseReceiptPay();
+    void offerNewUserCoupons();
+  }, [accountStore]);
+
+  useFocusEffect(
+    useCallback(() => {
+      indexStore.setIsBannerAuto(true);
+      return () => indexStore.setIsBannerAuto(false);
+    }, [indexStore]),
+  );
+
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <RouteFocus callback={indexStore.loadUnRadMsg} />
+      <ScrollView
+        ref={(view) => {
+          position.scrollRef = view;
+        }}
+        style={globalStyles.flex}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        scrollEnabled={isWeb() || position.scrollEnable}
+        onScroll={position.onScroll}
+        onContentSizeChange={position.measureSections}
+        {...refreshProps({ refreshing: home.isHeaderRefreshing, onRefresh: home.pull })}
+      >
+        <View
+          ref={(view) => {
+            position.contentRef = view;
+          }}
+        >
+          <HomeContent home={home} position={position} />
+        </View>
+      </ScrollView>
+      <HomeHeader home={home} position={position} />
+      {configStore.isShowCustomService() ? (
+        <CustomerServiceButton isHome style={styles.service} />
+      ) : null}
+    </View>,
+    false,
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  service: {
+    position: "absolute",
+    right: 0,
+    bottom: 139,
+    borderTopLeftRadius: 21,
+    borderBottomLeftRadius: 21,
+    backgroundColor: globalColors.mainColor,
+  },
+});

@@ -1,0 +1,106 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { globalStore } from "../../../core/globalStore";
+import { MainApi } from "../../../core/main/MainApi";
+import { HomeCountDownReply, type HomeFloorBean, type NavBean } from "../../../core/main/mainBeans";
+import { isWeb } from "../../../core/platform/platform";
+import { LoadState } from "../../../ui/states/LoadState";
+import { convertIndexData, type HomeRow } from "./convertIndexData";
+
+/** The home page reloads. */
+export const IndexHomeListRefresh = "IndexHomeListRefresh";
+
+/** So long (ms) the page waits for its slowest answers; then it stands without them. */
+const PATIENCE = 1000;
+
+const ignore = () => {};
+
+/** What the home page shows. Each part has a request of its own, and stays as it was when that fails. */
+export class IndexHomeStore {
+  /** The loading view covers everything. */
+  isLoading = true;
+  rows: readonly HomeRow[] = [];
+  rowsState: LoadState = LoadState.Loading;
+  navData: NavBean[] = [];
+  countDownData = new HomeCountDownReply().down_setting;
+  isHeaderRefreshing = false;
+  isWebDownloadShow = isWeb() && globalStore.configStore.isShowAppDownload();
+  /** Counts the loads: what an older one brings is out of date. */
+  private load = 0;
+
+  constructor() {
+    makeAutoObservable<this, "load">(
+      this,
+      { rows: observableRef, navData: observableRef, countDownData: observableRef, load: false },
+      { autoBind: true },
+    );
+  }
+
+  get isShowBanner(): boolean {
+    return globalStore.indexStore.bannerData.length > 0;
+  }
+
+  /** The learner has pulled the page down, or something that it shows has changed. */
+  pull(): void {
+    this.isHeaderRefreshing = true;
+    void this.refresh();
+  }
+
+  async refresh(showLoading = true): Promise<void> {
+    if (showLoading) {
+      this.isLoading = true;
+      this.rowsState = LoadState.Loading;
+    }
+    this.load += 1;
+    const { load } = this;
+    const take = <Reply>(request: Promise<Reply>, show: (reply: Reply) => void) =>
+      request.then((reply) => {
+        if (load === this.load) show(reply);
+      });
+
+    const { indexStore } = globalStore;
+    void indexStore.loadUnRadMsg();
+    const answers = [
+      take(MainApi.getAppIndex(), this.setFloors).catch(() => {
+        if (load === this.load) this.setRowsState(LoadState.Error);
+      }),
+      take(MainApi.getNav(), this.setNavData).catch(ignore),
+      take(MainApi.getBanner(), indexStore.setBannerData).catch(ignore),
+      take(MainApi.getHomeCountDown(), this.setCountDownData).catch(ignore),
+    ];
+    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+    await Promise.race([Promise.all(answers), Promise.all([Promise.race(answers), patience])]);
+    if (load === this.load) this.finish();
+  }
+
+  /** The page has left the screen. */
+  stop(): void {
+    this.load += 1;
+  }
+
+  private setFloors(floors: HomeFloorBean[]): void {
+    this.rows = convertIndexData(floors);
+    this.rowsState = LoadState.Finish;
+    globalStore.indexStore.setHomeListData(floors);
+  }
+
+  private setRowsState(state: LoadState): void {
+    this.rowsState = state;
+  }
+
+  private setNavData(navData: NavBean[]): void {
+    this.navData = navData;
+  }
+
+  private setCountDownData({ down_setting }: HomeCountDownReply): void {
+    this.countDownData = down_setting;
+  }
+
+  private finish(): void {
+    this.isLoading = false;
+    this.isHeaderRefreshing = false;
+  }
+
+  setWebDownloadShow(isShown: boolean): void {
+    this.isWebDownloadShow = isShown;
+  }
+}

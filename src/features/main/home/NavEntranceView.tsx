@@ -1,0 +1,48 @@
+import { Image, View } from "react-native";
+import type { NavBean } from "../../../core/main/mainBeans";
+import { UrlHelper } from "../../../core/platform/UrlHelper";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { column } from "./column";
+import { openEntrance } from "./homeLinks";
+
+/** The entrances, five in a row, on a sheet whose round edge lies over the foot of the banner. */
+export const NavEntranceView = ({ data }: { data: readonly NavBean[] }) => (
+  <View style={styles.sheet}>
+    <View style={[styles.entrances, column]}>
+      {data.map((entrance, index) => (
+        <Touchable
+          // biome-ignore lint/suspicious/noArrayIndexKey: a school may name two alike
+          key={index}
+          style={styles.entrance}
+          onPress={() => openEntrance(entrance)}
+        >
+          <Image
+            source={{ uri: UrlHelper.getImageSourceUrl(entrance.nav_img) }}
+            style={styles.icon}
+            alt=""
+          />
+          <Text style={styles.name} numberOfLines={1}>
+            {entrance.name}
+          </Text>
+        </Touchable>
+      ))}
+    </View>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  sheet: {
+    marginTop: -24,
+    paddingTop: 24,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: "#fff",
+  },
+  entrances: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 12 },
+  entrance: { width: "20%", marginBottom: 16, alignItems: "center" },
+  icon: { width: 44, height: 44 },
+  name: { marginTop: 6, fontSize: 14, color: globalColors.titleColor },
+});

@@ -1,0 +1,8 @@
+import { image } from "../../../core/pictures/images";
+
+/** The header's texts and icons are dark on white, and white over the banner. */
+
+export const headColor = (isLight: boolean) => (isLight ? "#262626" : "#fff");
+
+export const headIcon = (name: string, isLight: boolean) =>
+  image(`module_main_icon_home_${name}${isLight ? "_black" : ""}`);

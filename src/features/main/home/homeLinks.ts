@@ -1,0 +1,66 @@
+import { YesOrNoEnum } from "../../../core/common/constants";
+import { NewCourseTypeEnum } from "../../../core/course/periodVocabulary";
+import { globalStore } from "../../../core/globalStore";
+import type { BannerBean, ChannelInfoBean, NavBean } from "../../../core/main/mainBeans";
+import { ShowMoreUrlEnum, RouterTypeEnum as Type } from "../../../core/main/mainVocabulary";
+import { HomeBannerTypeEnum } from "../../../core/router/bannerVocabulary";
+import { MainRouterHelper } from "../../../core/router/MainRouterHelper";
+import { openLink } from "../../../core/router/openLink";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { RouterMappingHelper } from "../../../core/router/RouterMappingHelper";
+import type { RouteParams } from "../../../core/router/routeTable";
+
+/** Where taps on the home page lead. */
+
+const BANNER_ROUTES: Record<number, string | undefined> = {
+  [HomeBannerTypeEnum.COURSE]: "courseDetail",
+  [HomeBannerTypeEnum.NEWS]: "newsDetail",
+  [HomeBannerTypeEnum.GOODS]: "goodsDetail",
+  [HomeBannerTypeEnum.EBOOK]: "eBooksDetail",
+  [HomeBannerTypeEnum.CLASS]: "classesDetail",
+};
+
+export function openBanner({ link_type, link_content }: BannerBean): void {
+  const type = Number(link_type);
+  const route = BANNER_ROUTES[type];
+  if (route) globalRouter.push(route, { id: link_content });
+  else if (type === HomeBannerTypeEnum.LINK) openLink(String(link_content));
+  else if (type === HomeBannerTypeEnum.LIBRARY && globalStore.accountStore.checkLogin()) {
+    globalRouter.push("libraryDetail", { id: Number(link_content) });
+  }
+}
+
+const ENTRANCE_COURSE_TYPES: Record<string, number | undefined> = {
+  OpenCourse: NewCourseTypeEnum.PUBLIC_COURSE,
+  Course: NewCourseTypeEnum.COMMON_COURSE,
+  CourseClassify: NewCourseTypeEnum.COMMON_COURSE,
+};
+
+export function openEntrance({ name, url, is_outer, value }: NavBean): void {
+  const address = is_outer === YesOrNoEnum.YES ? url : (url.split("?")[0] ?? "");
+  MainRouterHelper.mainRouter(address, {
+    title: name,
+    nav_id: value,
+    course_type: ENTRANCE_COURSE_TYPES[address] ?? NewCourseTypeEnum.CLASS_COURSE,
+  });
+}
+
+/** The list behind the title of a floor: the floor's own selection, or everything of its kind. */
+export function openMore(channel: ChannelInfoBean): void {
+  const type = Number(channel.type);
+  const params: RouteParams = { title: channel.name, ...MORE_PARAMS[type] };
+  if (channel.show_more_url === ShowMoreUrlEnum.RECOMMEND || ONLY_OWN.has(type)) {
+    params.recommend = channel.id;
+  }
+  const isCourseList = type === Type.STUDY_CALENDAR || type === Type.INTEGRAL_MALL;
+  const route = RouterMappingHelper.getRouterByType(isCourseList ? Type.COURSE_1 : type);
+  if (route) globalRouter.push(route, params);
+}
+
+const MORE_PARAMS: Record<number, RouteParams | undefined> = {
+  [Type.COURSE_1]: { course_type: NewCourseTypeEnum.COMMON_COURSE },
+  [Type.OPEN_COURSE]: { is_public: 1, course_type: NewCourseTypeEnum.PUBLIC_COURSE },
+  [Type.COUPON]: { type: Type.COUPON },
+};
+
+const ONLY_OWN = new Set<number>([Type.STUDY_CALENDAR, Type.INTEGRAL_MALL, Type.COUPON]);

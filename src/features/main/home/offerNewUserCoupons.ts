@@ -1,0 +1,27 @@
+import { plainToClass } from "../../../core/beans";
+import { format } from "../../../core/dates/format";
+import { globalStore } from "../../../core/globalStore";
+import { APP_SHOW_COUPON } from "../../../core/storage/keys";
+import { StorageHelper } from "../../../core/storage/StorageHelper";
+import { CouponActionEnum } from "../../../ui/coupon/CouponBean";
+
+const COUPON_SHOW_COUNT = 3;
+
+/** How often the learner was offered coupons on which day. */
+class Offers {
+  count = 0;
+  time = "";
+}
+
+/** Shows what the school gives to new learners, but not more than three times a day. */
+export const offerNewUserCoupons = (): Promise<void> =>
+  globalStore.indexStore.getNewUserCoupon(async (coupons) => {
+    if (coupons.length === 0) return;
+    const today = format(new Date(), "yyyy/MM/dd");
+    const { count, time } = plainToClass(Offers, await StorageHelper.get(APP_SHOW_COUPON));
+    const before = time === today ? count : 0;
+    void StorageHelper.save(APP_SHOW_COUPON, { count: before + 1, time: today });
+    if (before >= COUPON_SHOW_COUNT) return;
+    const { showCouponAlertView } = await import("../../../ui/coupon/showCouponAlertView");
+    showCouponAlertView(CouponActionEnum.KNOWN, coupons, true);
+  });

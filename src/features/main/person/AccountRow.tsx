@@ -1,0 +1,97 @@
+import { observer } from "mobx-react-lite";
+import { Image, View } from "react-native";
+import { showAlert } from "../../../core/dialogs/dialogs";
+import { globalStore } from "../../../core/globalStore";
+import { image } from "../../../core/pictures/images";
+import { isIOS } from "../../../core/platform/platform";
+import { routeTo } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Avatar } from "../../../ui/cards/Avatar";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { VipIcon } from "../../vip";
+import { column } from "../home/column";
+
+export const SettingsRow = () => (
+  <View style={[styles.settings, column]}>
+    <Touchable
+      style={styles.gear}
+      label="设置"
+      onPress={() => globalStore.accountStore.checkLogin() && routeTo("setting")}
+    >
+      <Image source={image("module_main_ic_settings")} style={styles.gearIcon} alt="" />
+    </Touchable>
+  </View>
+);
+
+/** Who is signed in, or the way to sign in. */
+export const AccountRow = observer(function AccountRow() {
+  return (
+    <View style={[styles.row, column]}>
+      {globalStore.accountStore.isLogin ? <Learner /> : <Visitor />}
+    </View>
+  );
+});
+
+const Visitor = () => (
+  <Touchable style={styles.person} onPress={() => globalStore.accountStore.goLogin()}>
+    <Image source={image("module_main_ic_un_login_head")} style={styles.head} alt="" />
+    <View style={styles.texts}>
+      <Text style={styles.name}>登录/注册</Text>
+      <Text style={styles.hint}>登录更精彩</Text>
+    </View>
+  </Touchable>
+);
+
+const Learner = observer(function Learner() {
+  const { accountStore, personStore } = globalStore;
+  const { avatar, nickname } = personStore.userCenter;
+  const openProfile = () => {
+    if (isIOS() && accountStore.isGuest) {
+      void showAlert("游客状态下,用户信息不可查看", "", undefined, true, "确认");
+    } else {
+      routeTo("personalInformation");
+    }
+  };
+  return (
+    <>
+      <Touchable style={styles.person} onPress={openProfile}>
+        <Avatar url={avatar} size={54} />
+        <Text style={[styles.name, styles.nickname]} numberOfLines={1}>
+          {nickname}
+        </Text>
+        <VipIcon touchable />
+      </Touchable>
+      <Touchable style={styles.sign} onPress={() => routeTo("sign")}>
+        <Image source={image("module_main_ic_sign")} style={styles.signIcon} alt="" />
+        <Text style={styles.signText}>{personStore.sign.is_sign === 1 ? "已签到" : "签到"}</Text>
+      </Touchable>
+    </>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  settings: { height: 44, alignItems: "flex-end", justifyContent: "center" },
+  gear: { paddingVertical: 10, paddingHorizontal: 15 },
+  gearIcon: { width: 24, height: 24 },
+  row: { ...globalStyles.rowItemCenter, height: 54, paddingLeft: 15 },
+  person: { ...globalStyles.rowItemCenter, flex: 1, height: "100%" },
+  head: { width: 54, height: 54, borderRadius: 27 },
+  texts: { marginLeft: 12 },
+  name: { fontSize: 18, fontWeight: "bold", color: globalColors.titleColor },
+  nickname: { flexShrink: 1, marginLeft: 12, marginRight: 6 },
+  hint: { marginTop: 6, fontSize: 13, color: globalColors.supportColor },
+  sign: {
+    ...globalStyles.rowItemCenter,
+    height: 32,
+    marginLeft: 10,
+    paddingLeft: 12,
+    paddingRight: 12,
+    borderTopLeftRadius: 16,
+    borderBottomLeftRadius: 16,
+    backgroundColor: globalColors.mainColor,
+  },
+  signIcon: { width: 16, height: 16 },
+  signText: { marginLeft: 5, fontSize: 13, color: "#fff" },
+});

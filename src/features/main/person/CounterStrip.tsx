@@ -1,0 +1,60 @@
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { globalStore } from "../../../core/globalStore";
+import type { Counter } from "../../../core/person/userItems";
+import { isWeb } from "../../../core/platform/platform";
+import { MainRouterHelper } from "../../../core/router/MainRouterHelper";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { column } from "../home/column";
+
+/** Screens that the school may have put into its tab bar. */
+const MAYBE_TABS = ["studyCalendar", "appointmentRecordList", "practise"];
+
+function open(counter: Counter): void {
+  if (!globalStore.accountStore.checkLogin("push", isWeb())) return;
+  const { route, params } = counter;
+  if (MAYBE_TABS.includes(route)) MainRouterHelper.realLinkToRoute(route, params);
+  else globalStore.personStore.itemClick(counter);
+}
+
+/** The learner's figures. */
+export const CounterStrip = observer(function CounterStrip() {
+  const { personStore } = globalStore;
+  const { entrance } = personStore;
+  return (
+    <View style={[column, styles.place]}>
+      <View style={styles.card}>
+        {entrance.map((counter) => (
+          <Touchable key={counter.route} style={styles.cell} onPress={() => open(counter)}>
+            <Text style={styles.count} numberOfLines={1}>
+              {personStore.getEntryCount(counter.index)}
+            </Text>
+            <Text style={styles.name} numberOfLines={1}>
+              {counter.name}
+            </Text>
+            {entrance.length < 5 ? <View style={styles.divider} /> : null}
+          </Touchable>
+        ))}
+      </View>
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  place: { marginVertical: 12, paddingHorizontal: 12 },
+  card: { flexDirection: "row", borderRadius: 8, overflow: "hidden", backgroundColor: "#fff" },
+  cell: { ...globalStyles.center, flex: 1, height: 77 },
+  count: { fontSize: 18, fontWeight: "bold", color: globalColors.titleColor },
+  name: { marginTop: 6, fontSize: 13, color: globalColors.contentColor },
+  // The last one falls behind the edge of the card.
+  divider: {
+    position: "absolute",
+    right: -1,
+    width: 1,
+    height: 24,
+    backgroundColor: globalColors.splitLine,
+  },
+});

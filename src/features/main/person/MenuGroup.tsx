@@ -1,0 +1,63 @@
+import { observer } from "mobx-react-lite";
+import { Image, View } from "react-native";
+import { globalStore } from "../../../core/globalStore";
+import { type GroupKey, GroupName, type UserItem } from "../../../core/person/userItems";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Badge } from "../../../ui/kit/Badge";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { column } from "../home/column";
+
+interface Props {
+  group: GroupKey;
+  items: UserItem[];
+}
+
+/** Shortcuts to the learner's records of one kind. */
+export const MenuGroup = ({ group, items }: Props) => (
+  <View style={[column, styles.place]}>
+    <View style={styles.box}>
+      <Text style={styles.title} role="heading">
+        {GroupName[group]}
+      </Text>
+      <View style={styles.cells}>
+        {items.map((item) => (
+          <Touchable
+            key={item.route}
+            style={styles.cell}
+            onPress={() => globalStore.personStore.itemClick(item)}
+          >
+            <View>
+              <Image source={item.icon} style={styles.icon} resizeMode="contain" alt="" />
+              <News of={item.route} />
+            </View>
+            <Text style={styles.name} numberOfLines={1}>
+              {item.title}
+            </Text>
+          </Touchable>
+        ))}
+      </View>
+    </View>
+  </View>
+);
+
+/** The red dot of an entry behind which something waits. */
+const News = observer(function News({ of: route }: { of: string }) {
+  const { indexStore, personStore } = globalStore;
+  const waiting: Record<string, number | undefined> = {
+    messageList: indexStore.unReadMsgCount,
+    homework: personStore.homeWorkNumber,
+  };
+  return <Badge dot corner size={8} text={waiting[route]} />;
+});
+
+const styles = ScaledStyleSheet.create({
+  place: { marginBottom: 12, paddingHorizontal: 12 },
+  box: { paddingTop: 15, paddingBottom: 5, borderRadius: 8, backgroundColor: "#fff" },
+  title: { marginLeft: 15, fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
+  cells: { flexDirection: "row", flexWrap: "wrap" },
+  cell: { width: "25%", alignItems: "center", paddingVertical: 14 },
+  icon: { width: 32, height: 32 },
+  name: { marginTop: 8, fontSize: 13, color: globalColors.contentColor },
+});

@@ -1,0 +1,67 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect, useState } from "react";
+import { Image, ScrollView, View } from "react-native";
+import { addEventListener } from "../../../core/events/EventListenerHelper";
+import { SIGN_INFO_REFRESH } from "../../../core/events/eventNames";
+import { globalStore } from "../../../core/globalStore";
+import { image } from "../../../core/pictures/images";
+import { getStatusBarHeight, isWeb } from "../../../core/platform/platform";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { AppDownloadHeader } from "../../appdownload";
+import { SaasFooter } from "../../search_portal";
+import { AccountRow, SettingsRow } from "./AccountRow";
+import { CounterStrip } from "./CounterStrip";
+import { MenuGroup } from "./MenuGroup";
+
+/** The learner's own page: who they are, their figures, and the way to all their records. */
+export default observer(function PersonScreen() {
+  const { personStore, indexStore, distributeStore } = globalStore;
+  useState(personStore.init);
+
+  useEffect(() => {
+    void indexStore.loadUnRadMsg();
+    const signIns = addEventListener(SIGN_INFO_REFRESH, () => {
+      void indexStore.loadUnRadMsg();
+      personStore.getSignAndIntegral();
+    });
+    return () => signIns.remove();
+  }, [indexStore, personStore]);
+
+  useFocusEffect(
+    useCallback(() => {
+      personStore.getPersonInfo();
+      void distributeStore.bindDistribute();
+    }, [personStore, distributeStore]),
+  );
+
+  const statusBar = getStatusBarHeight();
+  return wrapWithSafe(
+    <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
+      <AppDownloadHeader />
+      <View style={{ paddingTop: statusBar }}>
+        <Image
+          source={image("module_main_bg_person_info")}
+          resizeMode="stretch"
+          style={[styles.background, { height: styles.background.height + statusBar }]}
+          alt=""
+        />
+        <SettingsRow />
+        <AccountRow />
+        <CounterStrip />
+      </View>
+      {personStore.useListData.map((items) =>
+        items[0] ? <MenuGroup key={items[0].group} group={items[0].group} items={items} /> : null,
+      )}
+      <SaasFooter isLogoShown={false} />
+    </ScrollView>,
+    false,
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  background: { position: "absolute", top: 0, width: "100%", height: isWeb() ? 195 : 180 },
+});

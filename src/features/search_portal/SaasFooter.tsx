@@ -1,0 +1,48 @@
+import { Image, View } from "react-native";
+import { ProtocolType } from "../../core/common/constants";
+import { NativeAction } from "../../core/host/NativeAction";
+import { image } from "../../core/pictures/images";
+import { routeTo } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+
+const open = (source: string) => () => routeTo("agreement", { source, is_entrance: true });
+
+/** The agreements of an app that serves many schools; any other app has none here. */
+export function SaasFooter({ isLogoShown }: { isLogoShown: boolean }) {
+  if (!NativeAction.isSaasSchool()) return null;
+  return (
+    <View style={[styles.footer, isLogoShown && styles.withLogo]}>
+      {isLogoShown ? (
+        <>
+          <Image
+            source={image("module_search_portal_search_app_logo_icon")}
+            style={styles.logo}
+            alt=""
+          />
+          <Text style={styles.slogan}>SaaS网校，就用Sorvalune校！</Text>
+        </>
+      ) : null}
+      <View style={globalStyles.rowCenter}>
+        <Touchable role="link" onPress={open(ProtocolType.REGISTER)}>
+          <Text style={styles.link}>{itn("serviceSaasProtocol")}</Text>
+        </Touchable>
+        <Text style={styles.link}>|</Text>
+        <Touchable role="link" onPress={open(ProtocolType.PROTECT)}>
+          <Text style={styles.link}>{itn("protectSaasProtocol")}</Text>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  footer: { alignItems: "center", justifyContent: "flex-end", marginBottom: 10 },
+  withLogo: { marginBottom: 30 },
+  logo: { width: 97, height: 20 },
+  slogan: { marginVertical: 8, fontSize: 12, color: globalColors.supportColor },
+  link: { fontSize: 12, lineHeight: 24, color: globalColors.mainColor },
+});

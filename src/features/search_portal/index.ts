@@ -1,0 +1,1 @@
+export { SaasFooter } from "./SaasFooter";

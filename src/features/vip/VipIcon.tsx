@@ -1,0 +1,30 @@
+import { observer } from "mobx-react-lite";
+import { Image, type ImageStyle, type StyleProp } from "react-native";
+import { globalStore } from "../../core/globalStore";
+import { routeTo } from "../../core/router/RouterManager";
+import { createStyle } from "../../core/style/ScaledStyleSheet";
+import { Touchable } from "../../ui/kit/Touchable";
+
+interface Props {
+  /** A press opens the membership page. */
+  touchable?: boolean;
+  iconStyle?: StyleProp<ImageStyle>;
+}
+
+/** The badge of a member behind the name, or that of everybody else. */
+export const VipIcon = observer(function VipIcon({ touchable = false, iconStyle }: Props) {
+  const { configStore, personStore } = globalStore;
+  const { switch_state, not_vip_icon } = configStore.configs.vip_setting ?? {};
+  if (configStore.projectSetting().switch_vip_module !== 1 || switch_state !== 1) return null;
+
+  const { icon_url, end_at } = personStore.vipInfo;
+  const icon = icon_url && end_at * 1000 > Date.now() ? icon_url : not_vip_icon;
+  if (!icon) return null;
+  return (
+    <Touchable onPress={touchable ? () => routeTo("vip") : undefined} label="会员">
+      <Image source={{ uri: icon }} style={[badge, iconStyle]} resizeMode="contain" alt="" />
+    </Touchable>
+  );
+});
+
+const badge = createStyle({ width: 19, height: 19 });

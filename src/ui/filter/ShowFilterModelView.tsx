@@ -1,0 +1,78 @@
+import { View } from "react-native";
+import type { CampusBean } from "../../core/campus/CampusStore";
+import { closeModal, showModal } from "../../core/dialogs/dialogs";
+import { getStatusBarHeight, isIOS } from "../../core/platform/platform";
+import { globalColors } from "../../core/style/colors";
+import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { HEAD_VIEW_HEIGHT } from "../page/HeaderView";
+
+interface Options {
+  classificationList: readonly CampusBean[];
+  selectSchool?: CampusBean;
+  /** The learner has chosen another campus. */
+  onTap: (campus: CampusBean) => void;
+}
+
+/** Lets the learner choose a campus, in a panel that comes down from below the header. */
+export function ShowFilterModelView({ classificationList, selectSchool, onTap }: Options): void {
+  const choose = (campus: CampusBean) => {
+    closeModal();
+    onTap(campus);
+  };
+  showModal(
+    <View style={styles.panel}>
+      {classificationList.map((campus) => {
+        const isCurrent = campus.id === selectSchool?.id;
+        return (
+          <Touchable
+            key={campus.id}
+            style={[styles.chip, isCurrent && styles.currentChip]}
+            onPress={() => choose(campus)}
+            clickEnable={!isCurrent}
+            activeOpacity={isCurrent ? 1 : undefined}
+            aria-pressed={isCurrent}
+          >
+            <Text style={[styles.name, isCurrent && styles.currentName]}>{campus.school}</Text>
+          </Touchable>
+        );
+      })}
+    </View>,
+    {
+      transparent: true,
+      animationType: "slide-down",
+      maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
+      style: { width: "100%" },
+      styles: {
+        wrap: {
+          top: adapterSize(HEAD_VIEW_HEIGHT) + getStatusBarHeight() + (isIOS() ? 25 : 15),
+          justifyContent: "flex-start",
+          overflow: "hidden",
+        },
+      },
+    },
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  panel: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    gap: 12,
+    paddingVertical: 18,
+    paddingHorizontal: 15,
+    borderBottomLeftRadius: 12,
+    borderBottomRightRadius: 12,
+    backgroundColor: "#fff",
+  },
+  chip: {
+    paddingVertical: 8,
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  currentChip: { backgroundColor: globalColors.mainColorLight1 },
+  name: { fontSize: 14, color: globalColors.titleColor },
+  currentName: { fontWeight: "bold", color: globalColors.mainColor },
+});

@@ -1,0 +1,57 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { BackHandler, DeviceEventEmitter } from "react-native";
+import { closeModal, showConfirm, showModal } from "../../core/dialogs/dialogs";
+import { Modal } from "./Modal";
+import { Provider } from "./Provider";
+import { Text } from "./Text";
+
+const pressBack = () => act(() => DeviceEventEmitter.emit("hardwareBackPress"));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test("the back key closes a dialog whose mask would, and never leaves the page behind one", async () => {
+  const leave = jest.fn(() => true);
+  BackHandler.addEventListener("hardwareBackPress", leave);
+  await render(
+    <Provider>
+      <Text>课程</Text>
+    </Provider>,
+  );
+  const isShown = async (text: string) => {
+    await act(() => jest.advanceTimersByTime(1000));
+    return screen.queryByText(text) !== null;
+  };
+
+  await act(() => showModal(<Text>优惠券</Text>));
+  await pressBack();
+  expect(await isShown("优惠券")).toBe(false);
+
+  await act(() => showModal(<Text>必须更新</Text>, { maskClosable: false }));
+  await pressBack();
+  expect(await isShown("必须更新")).toBe(true);
+  await act(() => closeModal());
+  expect(await isShown("必须更新")).toBe(false);
+
+  await act(() => void showConfirm({ message: "退出登录？" }));
+  await pressBack();
+  expect(await isShown("退出登录？")).toBe(true);
+  await fireEvent.press(screen.getByText("取消"));
+
+  expect(leave).not.toHaveBeenCalled();
+  await pressBack();
+  expect(leave).toHaveBeenCalledTimes(1);
+});
+
+test("a prompt hands on what was typed", async () => {
+  const rename = jest.fn();
+  await render(
+    <Provider>
+      <Text>昵称</Text>
+    </Provider>,
+  );
+  await act(() => void Modal.prompt("修改昵称", "", rename, "小满"));
+  await fireEvent.changeText(screen.getByDisplayValue("小满"), "林小满");
+  await fireEvent.press(screen.getByText("确定"));
+  expect(rename).toHaveBeenCalledWith("林小满");
+});

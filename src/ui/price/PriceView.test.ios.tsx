@@ -1,0 +1,24 @@
+import { render, screen } from "@testing-library/react-native";
+import { View } from "react-native";
+import { setGlobalStore } from "../../core/globalStore";
+import { installTestHost } from "../../core/host/testHost";
+import { RootStore } from "../../core/RootStore";
+import { PriceView } from "./PriceView";
+
+test.each([
+  ["￥12.99", "1", false],
+  ["学币12.99", "0", false],
+  ["¥12.99", "0", true],
+])(
+  "%p is drawn where the review has answered %p and physical goods are %p",
+  async (text, appCompareStatus, isEntityPrice) => {
+    installTestHost({ "AppActionModule.appCompareStatus": appCompareStatus });
+    setGlobalStore(new RootStore());
+    await render(
+      <View testID="price">
+        <PriceView price={1299} isEntityPrice={isEntityPrice} />
+      </View>,
+    );
+    expect(screen.getByTestId("price")).toHaveTextContent(text);
+  },
+);
