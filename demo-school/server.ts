@@ -47,6 +47,7 @@ export async function startServer({
   async function answer(request: IncomingMessage, response: ServerResponse) {
     const path = decodePath(request.url ?? "/");
     if (path.startsWith("/demo/media/")) {
+      // A cloud storage makes stills of its films.
       const isStill = request.url?.includes("x-oss-process=video/snapshot");
       const name = path.slice("/demo/media/".length);
       const file = await findFile(MEDIA_ROOT, isStill ? name.replace(".mp4", ".jpg") : name);

@@ -15,6 +15,7 @@ const SLOWDOWN = 4;
 const folder = mkdtempSync(join(tmpdir(), "school-measure-"));
 const output = (name: string) => ({
   logLevel: "error" as const,
+  configFile: join(import.meta.dirname, "../vite.config.ts"),
   build: { outDir: join(folder, name), emptyOutDir: true },
 });
 
@@ -30,7 +31,9 @@ async function openHome(browser: Browser, url: string) {
   const scripts: Promise<number>[] = [];
   page.on("response", (response) => {
     if (response.request().resourceType() !== "script") return;
-    scripts.push(response.body().then((body) => gzipSync(body).length));
+    // One that comes after the page stands may be cut off, and doesn't count.
+    const size = response.body().then((body) => gzipSync(body).length);
+    scripts.push(size.catch(() => 0));
   });
   await page.addInitScript(() => {
     new MutationObserver((_, observer) => {

@@ -54,7 +54,7 @@ test("pictures are turned, enlarged, moved and closed", async ({ page }) => {
   const names = ["course-101.jpg", "course-102.jpg", "course-103.jpg"];
   const images = JSON.stringify(names.map((name) => ({ url: `/demo/media/${name}` })));
   await page.goto("/");
-  await page.goto(path("big_image", { images, index: "2" }));
+  await page.goto(path("big_image", { images, index: "2" }), { waitUntil: "networkidle" });
   await expect(page.getByText("3/3")).toBeVisible();
   const phone = await page.context().newCDPSession(page);
   const swipe = async (distance: number) => {

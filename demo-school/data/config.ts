@@ -60,7 +60,7 @@ export function configData(clock: Clock) {
       download_type: 1,
       app_name: "禾屿学堂",
       app_logo: media("logo.png"),
-      app_slogan: "每天四十分钟，离目标近一点",
+      app_slogan: "每天四十分钟，换一种可能",
       banner_img: media("banner-1.jpg"),
       app_qr_img: "",
       android_url: media("service.html"),

@@ -76,11 +76,7 @@ export function pageData() {
     1: {
       id: 1,
       name: "开学季活动说明",
-      content: richText(`# 开学季，一起重新开始
-        活动期间报名任意带班课，赠送错题本一册；邀请一位朋友同学，双方各得 200 麦粒。
-        ! banner-2.jpg
-        # 参加方法
-        在课程页点击“立即报名”，付款后礼品随教材一起寄出。每位学员限领一份。`),
+      content: SEASON_OFFER,
     },
   };
   const landingPages: Record<string, LandingPage> = {
@@ -90,7 +86,7 @@ export function pageData() {
       btn_title: "免费领取备考资料",
       land_page_attr: [
         { id: 1, type: 2, title: "姓名" },
-        { id: 2, type: 1, title: "请输入手机号" },
+        { id: 2, type: 1, title: "手机号" },
         { id: 3, type: 3, title: "想学什么" },
       ],
       visits: {},
@@ -138,6 +134,34 @@ export function pageData() {
     reportReasons: Object.fromEntries(reportReasons.map((reason) => [reason.id, reason])),
   };
 }
+
+/** Has everything that the school's editor can put on a page. */
+const SEASON_OFFER = `${richText(`! banner-2.jpg
+    # 开学季，一起重新开始
+    活动期间报名任意带班课，赠送错题本一册；邀请一位朋友同学，双方各得 200 麦粒。
+    # 报得早，省得多`)}
+  <table style="width:100%;border-collapse:collapse;text-align:center">
+    <tr style="background:#fff4df"><th style="padding:10px">报名时间</th><th>立减</th><th>再送</th></tr>
+    ${[
+      ["第一周", "¥200", "错题本、真题册"],
+      ["第二周", "¥100", "错题本"],
+      ["第三周", "¥50", "—"],
+    ]
+      .map(
+        (cells) =>
+          `<tr style="border-bottom:1px solid #ededed"><td style="padding:10px">${cells.join("</td><td>")}</td></tr>`,
+      )
+      .join("")}
+  </table>
+  <h3>先听一节</h3>
+  <video controls width="1280" height="720" poster="${media("lesson.jpg")}" src="${media("lesson.mp4")}"></video>
+  <h3>参加方法</h3>
+  <ol>
+    <li>在课程页点击“立即报名”；</li>
+    <li>付款后，礼品随教材一起寄出；</li>
+    <li>每位学员限领一份。</li>
+  </ol>
+  <p>还没想好？<a href="/h5/landing/1/season">先免费领取备考资料</a></p>`;
 
 const SUPERVISION: Record<string, string> = {
   华为: `打开“设置”，进入“健康使用手机”，选择“孩子使用”。

@@ -278,13 +278,13 @@ const tab = (name: GlyphName, file: string): Picture[] =>
 const BRAND = "#f18d00";
 const brandMark = (style: string) => box(style, mark(BRAND, "#fff4dc", "#ffd79a"));
 
-const vipBadge = (file: string, from: string, to: string, ink: string, name: string): Picture => ({
+/** Stands as small as a letter behind a name. */
+const vipBadge = (file: string, from: string, to: string, ink: string): Picture => ({
   file,
-  width: 216,
-  height: 66,
-  body: `${box(`inset:2px;border-radius:33px;background:linear-gradient(100deg,${from},${to})`)}
-    ${svg("0 0 48 48", glyphs.vip(ink, to), "left:18px;top:11px;width:44px;height:44px")}
-    ${box(`left:72px;top:10px;color:${ink};font-size:31px;font-weight:900`, name)}`,
+  width: 114,
+  height: 114,
+  body: `${box(`inset:0;border-radius:50%;background:linear-gradient(135deg,${from},${to})`)}
+    ${svg("0 0 48 48", glyphs.vip(ink, to), "left:13px;top:13px;width:88px;height:88px")}`,
 });
 
 /** The app writes the title and the QR code over the lower fifth. */
@@ -428,9 +428,9 @@ const signs: Picture[] = [
   ...tab("study", "study"),
   ...tab("practice", "practice"),
   ...tab("me", "me"),
-  vipBadge("vip-0.png", "#e4e6ea", "#cfd3da", "#6a7180", "非会员"),
-  vipBadge("vip-1.png", "#cdeec0", "#8fcf86", "#1f5a2a", "青禾会员"),
-  vipBadge("vip-2.png", "#fbe2a6", "#e3b04b", "#5a3a08", "金穗会员"),
+  vipBadge("vip-0.png", "#e4e6ea", "#cfd3da", "#6a7180"),
+  vipBadge("vip-1.png", "#cdeec0", "#8fcf86", "#1f5a2a"),
+  vipBadge("vip-2.png", "#fbe2a6", "#e3b04b", "#5a3a08"),
   { file: "logo.png", width: 216, height: 216, body: brandMark("inset:0") },
   {
     file: "logo-wide.png",
@@ -481,6 +481,12 @@ const signs: Picture[] = [
   },
 ];
 
+const sheet = (style: string, content: string) =>
+  box(
+    `overflow:hidden;border-radius:28px;background:#fff;box-shadow:0 8px 30px #b36a0022;${style}`,
+    content,
+  );
+
 const pages: Picture[] = [
   poster("poster-1.jpg", "finance", "milkTea", "一起学，\n不孤单"),
   poster("poster-2.jpg", "civil", "stopwatch", "这门课，\n值得推荐"),
@@ -498,22 +504,51 @@ const pages: Picture[] = [
   ),
   wide(
     "landing.jpg",
-    1640,
+    2300,
     `${box("inset:0;background:#fff4df")}
-     ${box("left:0;right:0;top:0;height:900px;background:linear-gradient(160deg,#e57c00,#ffb54a)")}
-     ${box("left:56px;top:96px;color:#fff;font-size:92px;line-height:1.2;font-weight:900;white-space:pre", "零基础\n也能考过会计")}
-     ${box("left:60px;top:344px;color:#fff;font-size:36px", "留下手机号，免费领取三件备考资料")}
-     ${art("textbooks", p.finance, "left:165px;top:420px;width:420px;height:420px")}
-     ${["八张思维导图", "近五年真题详解", "六十天学习计划表"]
-       .map(
-         (name, index) =>
-           `${box(`left:48px;right:48px;top:${960 + index * 230}px;height:196px;border-radius:28px;background:#fff;box-shadow:0 8px 30px #b36a0022`)}
-            ${box(`left:88px;top:${1008 + index * 230}px;width:100px;height:100px;border-radius:50%;background:#f18d00;color:#fff;display:grid;place-items:center;font-size:52px;font-weight:900`, String(index + 1))}
-            ${box(`left:224px;top:${1004 + index * 230}px;color:#4a2a0a;font-size:44px;font-weight:900`, name)}
-            ${box(`left:226px;top:${1070 + index * 230}px;color:#8a6a45;font-size:29px`, ["打印出来贴在床头", "每题都讲清楚为什么", "照着做，不用想今天学什么"][index])}`,
+     ${box(
+       "left:0;right:0;top:0;height:730px;overflow:hidden;background:linear-gradient(160deg,#e57c00,#ffb54a)",
+       `${box("right:-130px;top:346px;width:600px;height:600px;border-radius:50%;background:#ffcf86")}
+        ${art("textbooks", p.finance, "left:44px;top:410px;width:320px;height:320px")}
+        ${standing(1, "right:16px;bottom:-8px;width:350px;height:373px")}
+        ${box("left:52px;top:60px;color:#fff;font-size:88px;line-height:1.2;font-weight:900;white-space:pre", "零基础\n也能考过会计")}
+        ${box("left:56px;top:292px;color:#fff;font-size:35px;font-weight:500", "留下手机号，免费领取三件备考资料")}`,
+     )}
+     ${[
+       ["八张思维导图", "打印出来贴在床头"],
+       ["近五年真题详解", "每题都讲清楚为什么"],
+       ["六十天学习计划表", "照着做，不用想今天学什么"],
+     ]
+       .map(([name, use], index) =>
+         sheet(
+           `left:40px;top:${778 + index * 204}px;width:670px;height:180px`,
+           `${box("left:40px;top:40px;width:100px;height:100px;border-radius:50%;background:#f18d00;color:#fff;display:grid;place-items:center;font-size:52px;font-weight:900", String(index + 1))}
+            ${box("left:176px;top:34px;color:#4a2a0a;font-size:44px;font-weight:900", name)}
+            ${box("left:178px;top:100px;color:#8a6a45;font-size:29px", use)}`,
+         ),
        )
-       .join("")}`,
-    50,
+       .join("")}
+     ${box("left:0;right:0;top:1440px;text-align:center;color:#4a2a0a;font-size:52px;font-weight:900", "两位老师，陪你到考完")}
+     ${(
+       [
+         [1, "沈知秋", "把会计讲成故事"],
+         [4, "顾北辰", "表格里的事问他"],
+       ] as const
+     )
+       .map(([person, name, use], index) =>
+         sheet(
+           `left:${40 + index * 345}px;top:1544px;width:325px;height:420px`,
+           `${box("left:0;right:0;top:0;height:270px;background:#ffd792")}
+            ${box("left:0;right:0;top:0;height:270px;overflow:hidden", standing(person, "left:33px;bottom:-12px;width:260px;height:277px"))}
+            ${box("left:0;right:0;top:292px;text-align:center;color:#4a2a0a;font-size:38px;font-weight:900", name)}
+            ${box("left:0;right:0;top:348px;text-align:center;color:#8a6a45;font-size:28px", use)}`,
+         ),
+       )
+       .join("")}
+     ${brandMark("left:250px;top:2034px;width:64px;height:64px")}
+     ${box("left:332px;top:2040px;color:#4a2a0a;font-size:38px;font-weight:900", "禾屿学堂")}
+     ${box("left:0;right:0;top:2112px;text-align:center;color:#8a6a45;font-size:28px", "每天四十分钟，换一种可能")}`,
+    60,
   ),
   wide(
     "promise.jpg",

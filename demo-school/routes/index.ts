@@ -2,6 +2,7 @@ import type { Route } from "../router.ts";
 import { accountRoutes } from "./account.ts";
 import { campusRoutes } from "./campuses.ts";
 import { catalogueRoutes } from "./catalogue.ts";
+import { commentRoutes } from "./comments.ts";
 import { configRoutes } from "./config.ts";
 import { couponRoutes } from "./coupons.ts";
 import { distributionRoutes } from "./distribution.ts";
@@ -19,6 +20,7 @@ export const routes: Route[] = [
   ...accountRoutes,
   ...campusRoutes,
   ...catalogueRoutes,
+  ...commentRoutes,
   ...configRoutes,
   ...couponRoutes,
   ...distributionRoutes,

@@ -4,6 +4,7 @@ import { Linking } from "react-native";
 import { schoolFetch } from "../../demo-school/inMemory.ts";
 import { createSchool } from "../../demo-school/school.ts";
 import { installTestHost } from "../core/host/testHost";
+import { globalRouter } from "../core/router/RouterManager";
 import { Root } from "./Root";
 import { startUp } from "./startUp";
 
@@ -22,14 +23,20 @@ test("starts with the launch screen, whatever the server does", async () => {
   expect(await screen.findByTestId("launch")).toBeVisible();
 });
 
-test("a link that opened the app shows its screen, once", async () => {
-  jest.useFakeTimers();
-  jest.spyOn(Linking, "getInitialURL").mockResolvedValue("brindolanapp://h5/course_detail?id=5");
+test.each([
+  ["h5/course_detail?id=5", "courseDetail", ["home", "courseDetail"]],
+  ["home/person", "person", ["home"]],
+])("a link that opened the app, %s, shows its screen above the tabs, once", async (...link) => {
+  const [address, name, stack] = link;
+  jest.useFakeTimers({ doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] });
+  jest.spyOn(Linking, "getInitialURL").mockResolvedValue(`brindolanapp://${address}`);
   await render(<Root />);
   await act(() => jest.advanceTimersByTimeAsync(1400));
-  expect(screen.queryByTestId("courseDetail")).toBeNull();
-  await act(() => jest.advanceTimersByTimeAsync(200));
-  expect(screen.getAllByTestId("courseDetail")).toHaveLength(1);
+  expect(globalRouter.getCurrentRoute()?.name).toBe("launch");
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(globalRouter.getCurrentRoute()?.name).toBe(name);
+  const routes = globalRouter.getNavigation().getRootState()?.routes;
+  expect(routes?.map((route) => route.name)).toEqual(stack);
   jest.useRealTimers();
 });
 

@@ -1,5 +1,6 @@
 import type { LinkingOptions } from "@react-navigation/native";
 import { Linking } from "react-native";
+import { NativeAction } from "../core/host/NativeAction";
 import { settings } from "../core/platform/settings";
 import { resolvePath, tabOfAddress } from "../core/router/linkPaths";
 import { globalRouter } from "../core/router/RouterManager";
@@ -27,8 +28,17 @@ export function openDeepLink(url: string): void {
   const address = url.slice(prefix.length);
   const tab = tabOfAddress(address);
   const target = resolvePath(address);
+  if (!tab && !target) return;
+  if (globalRouter.getCurrentRoute()?.name === "launch") skipLaunch();
   if (tab) globalRouter.switchTab(tab);
   else if (target) globalRouter.redirect(target.name, target.params);
+}
+
+/** The launch advert would soon lead home, over whatever the link has opened. */
+function skipLaunch(): void {
+  NativeAction.nativeLinkToAppPage();
+  globalRouter.replace("home");
+  NativeAction.appLinkToMainSuccess();
 }
 
 export function listenForLinks(): () => void {

@@ -10,7 +10,13 @@ export const YesOrNoExEnum = { YES: 1, NO: 0 } as const;
 export const CommonConstants = { DESIGN_WIDTH: 375 } as const;
 
 /** What a comment is about. */
-export const CommentType = { COURSE: 1, TEACHER: 2, BOOK: 3 } as const;
+export const CommentType = {
+  COURSE: 1,
+  TEACHER: 2,
+  BOOK: 3,
+  COMMUNITY: 4,
+  COMMUNITYCOMMENT: 5,
+} as const;
 
 /** Agreements that the server serves, and their titles. */
 export const ProtocolType = {

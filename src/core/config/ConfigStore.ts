@@ -5,6 +5,7 @@ import { format } from "../dates/format";
 import { showToast } from "../dialogs/dialogs";
 import { NativeAction } from "../host/NativeAction";
 import { MainApi } from "../main/MainApi";
+import { mainStore } from "../main/MainStore";
 import type { TabBean } from "../main/mainVocabulary";
 import { renameShopTypes } from "../order/orderVocabulary";
 import { isWeb } from "../platform/platform";
@@ -64,7 +65,10 @@ export class ConfigStore {
       this.setConfigs(configs);
       this.setOAutoConfig(oauth);
       this.setShareConfig(share);
-      if (tabs) this.setTabBarData(tabs.index);
+      if (tabs) {
+        this.setTabBarData(tabs.index);
+        mainStore.setNavList(tabs);
+      }
       const info = await StorageHelper.get(APP_DOWNLOAD_INFO);
       if (info) this.setAppDownloadInfo(plainToClass(AppDownloadInfoBean, info));
     } catch {

@@ -1,9 +1,7 @@
 /** Downloads a file through the browser, under its name or the time. */
 export async function savePicture(url: string, fileName = String(Date.now())): Promise<void> {
   if (!url) return;
-  // The time keeps the browser from answering with a copy that it may not hand to this page.
-  const address = `${url}${url.includes("?") ? "&" : "?"}${Date.now()}`;
-  const response = await fetch(address).catch(() => undefined);
+  const response = await fetch(url.startsWith("data:") ? url : afresh(url)).catch(() => undefined);
   if (response?.status !== 200) return;
   const link = document.createElement("a");
   link.href = URL.createObjectURL(await response.blob());
@@ -12,3 +10,6 @@ export async function savePicture(url: string, fileName = String(Date.now())): P
   // Safari reads the data only some time after the click.
   setTimeout(() => URL.revokeObjectURL(link.href), 10000);
 }
+
+/** The time keeps the browser from answering with a copy that it may not hand to this page. */
+const afresh = (url: string) => `${url}${url.includes("?") ? "&" : "?"}${Date.now()}`;

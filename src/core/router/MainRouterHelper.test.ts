@@ -5,6 +5,9 @@ import type { RootStore } from "../RootStore";
 import { MainRouterHelper } from "./MainRouterHelper";
 import { globalRouter } from "./RouterManager";
 import { RouterMappingHelper } from "./RouterMappingHelper";
+import { TabTable } from "./routeTable";
+
+for (const path of ["index", "courseList", "news"]) TabTable[path] = { path, screen: () => null };
 
 const checkLogin = jest.fn(() => false);
 const opened = jest.fn();
@@ -14,7 +17,7 @@ beforeEach(() => {
   setGlobalStore({ accountStore: { checkLogin } } as unknown as RootStore);
   jest.spyOn(globalRouter, "push").mockImplementation((name) => opened("push", name));
   jest.spyOn(globalRouter, "switchTab").mockImplementation((name) => opened("tab", name));
-  jest.spyOn(globalRouter, "popToTop").mockImplementation(() => opened("top"));
+  jest.spyOn(globalRouter, "redirect").mockImplementation((name) => opened("redirect", name));
   setTabs("Index", "Course", "News");
 });
 
@@ -46,9 +49,11 @@ test.each([
   expect(checkLogin).toHaveBeenCalledTimes(name === "vip" ? 1 : 0);
 });
 
-test("a message for the home page leads to the first tab, if there is one", () => {
-  MainRouterHelper.pushMessageRouter("homeTab");
-  setTabs();
-  MainRouterHelper.pushMessageRouter("homeTab");
-  expect(opened.mock.calls).toEqual([["top"], ["tab", "index"], ["top"]]);
+test.each([
+  ["the first tab", "homeTab", ["tab", "index"]],
+  ["a tab", "news", ["tab", "news"]],
+  ["any other screen, however soon it comes", "messageList", ["redirect", "messageList"]],
+])("a push message opens %s", (_, name, step) => {
+  MainRouterHelper.pushMessageRouter(name);
+  expect(opened.mock.calls).toEqual([step]);
 });

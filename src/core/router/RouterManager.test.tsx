@@ -5,7 +5,14 @@ import { navigationRef } from "./navigationRef";
 import { globalRouter } from "./RouterManager";
 
 const Stack = createStackNavigator();
+const Tab = createStackNavigator();
 const Screen = () => null;
+const Home = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="index" component={Screen} />
+    <Tab.Screen name="person" component={Screen} />
+  </Tab.Navigator>
+);
 
 const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
@@ -20,7 +27,7 @@ beforeEach(async () => {
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator initialRouteName="home">
         {["home", "courseList", "courseDetail", "pay", "login"].map((name) => (
-          <Stack.Screen key={name} name={name} component={Screen} />
+          <Stack.Screen key={name} name={name} component={name === "home" ? Home : Screen} />
         ))}
       </Stack.Navigator>
     </NavigationContainer>,
@@ -52,6 +59,19 @@ test("goes back to a route, or puts it in the place of the first one", async () 
   await go(() => globalRouter.popToRoute("pay", { id: 5 }));
   expect(names()).toEqual(["pay"]);
   expect(globalRouter.getCurrentRoute()?.params).toEqual({ id: 5 });
+});
+
+test("there is one tab host, to which everybody goes back", async () => {
+  await go(() => globalRouter.switchTab("person"));
+  await go(() => globalRouter.push("courseDetail"));
+  await go(() => globalRouter.push("home"));
+  expect(names()).toEqual(["home"]);
+  expect(globalRouter.getCurrentRoute()?.name).toBe("person");
+
+  await go(() => globalRouter.push("courseDetail"));
+  await go(() => globalRouter.popToRoot("index"));
+  expect(names()).toEqual(["home"]);
+  expect(globalRouter.getCurrentRoute()?.name).toBe("index");
 });
 
 test("reads what a screen was opened with", () => {

@@ -1,5 +1,5 @@
-import { deriveLinkPaths, linkPath, pathOf, resolvePath } from "./linkPaths";
-import { addRoutes } from "./routeTable";
+import { deriveLinkPaths, linkPath, pathOf, resolvePath, tabOfAddress } from "./linkPaths";
+import { addRoutes, TabTable } from "./routeTable";
 
 const screen = () => null;
 
@@ -45,6 +45,18 @@ test.each(["", "/", "nowhere", "constructor", "h5/landing", "h5/goods_detail/5"]
     expect(resolvePath(address)).toBeNull();
   },
 );
+
+test.each([
+  ["/home/person?from=ad", "person"],
+  ["home/courseList12", "courseList12"],
+  ["home/place_holder", "url"],
+  ["/home/", ""],
+  ["/home", ""],
+  ["h5/web?uri=https://school.test/home/person", ""],
+])("%s names the tab %p", (address, tab) => {
+  TabTable.url = { path: "place_holder", screen };
+  expect(tabOfAddress(address)).toBe(tab);
+});
 
 test("writes an address that leads back, without what must stay secret", () => {
   const address = pathOf("landing", {

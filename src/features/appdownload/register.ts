@@ -1,10 +1,12 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
-import { texts } from "./texts";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 
 export const appdownload: Feature = {
   routes: {
-    download: { path: "download", title: "下载APP", screen: NotBuiltScreen },
+    download: {
+      path: "download",
+      title: "下载APP",
+      screen: lazyScreen(() => import("./AppdownloadScreen")),
+    },
   },
-  texts,
 };

@@ -1,11 +1,16 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
-import { texts } from "./texts";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 
 export const h5: Feature = {
   routes: {
-    custom: { path: "custom/:id", title: "自定义页面", screen: NotBuiltScreen },
-    landing: { path: "landing/:id/:channel?", screen: NotBuiltScreen },
+    custom: {
+      path: "custom/:id",
+      title: "自定义页面",
+      screen: lazyScreen(() => import("./CustomScreen")),
+    },
+    landing: {
+      path: "landing/:id/:channel?",
+      screen: lazyScreen(() => import("./LandingScreen")),
+    },
   },
-  texts,
 };

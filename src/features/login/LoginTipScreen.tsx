@@ -1,9 +1,9 @@
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import AppDownloadHeader from "../../ui/download/AppDownloadHeader";
 import { Text } from "../../ui/kit/Text";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
-import { AppDownloadHeader } from "../appdownload";
 
 const LINES = [
   "您的账号当前尚未绑定微信",

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { isRecord } from "../../core/beans";
 import { NewCourseTypeEnum } from "../../core/course/periodVocabulary";
@@ -8,6 +8,7 @@ import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { LoginEvent } from "../../core/login/loginVocabulary";
 import { MainApi } from "../../core/main/MainApi";
 import { mainStore } from "../../core/main/MainStore";
+import { isWeb } from "../../core/platform/platform";
 import { UrlHelper } from "../../core/platform/UrlHelper";
 import { ports } from "../../core/ports";
 import { mainTabs } from "../../core/router/mainTabs";
@@ -24,6 +25,8 @@ import { TabNavigator, TabScreen } from "./TabNavigator";
 /** The hub of the app: the school's tabs. It stays as long as the app runs, and so do its listeners. */
 export function MainScreen() {
   const container = useRef<LoadDataContainerHandle>(null);
+  // In a browser the start has read the tabs already, so they needn't wait for the container.
+  const [waiting] = useState(() => (isWeb() && mainStore.isHasNavList() ? SchoolTabs : undefined));
 
   useEffect(() => {
     void mainStore.requestRecordSDKData();
@@ -47,6 +50,8 @@ export function MainScreen() {
         ref={container}
         onFetch={MainApi.getBottomNav}
         onLoadSuccess={mainStore.setNavList}
+        initView={waiting}
+        loadingView={waiting}
       >
         <SchoolTabs />
       </LoadDataContainerView>

@@ -28,7 +28,7 @@ import {
   weeksOf,
 } from "./calendarDates";
 import { daysOf, Month, type MonthInputs } from "./Month";
-import { FIRST_WEEK, WEEK_STEP, WEEKS_TOP } from "./sizes";
+import { FIRST_WEEK, MONTH_HEIGHT, WEEK_STEP, WEEKS_TOP } from "./sizes";
 import { themed } from "./theme";
 
 type ListInputs = Pick<
@@ -92,7 +92,7 @@ const WARM_UP = 800;
  */
 export const CalendarList = observer(function CalendarList({ ref, ...inputs }: CalendarListProps) {
   const { current, horizontal = false, pagingEnabled, theme } = inputs;
-  const { pastScrollRange = 50, futureScrollRange = 50, calendarHeight = 360 } = inputs;
+  const { pastScrollRange = 50, futureScrollRange = 50, calendarHeight = MONTH_HEIGHT } = inputs;
   const { onEndReachedThreshold = 0 } = inputs;
   const styles = stylesOf(theme);
   const hasOneHeader = Boolean(inputs.staticHeader && horizontal);

@@ -23,6 +23,8 @@ export interface DateListeners {
 export class DateContext {
   date: string;
   updateSource: UpdateSource = UPDATE_SOURCES.CALENDAR_INIT;
+  /** How often a day has been chosen. The calendar goes to it each time, though it be the same one. */
+  choices = 0;
   /** Of the today button. */
   disabled = false;
   listeners: DateListeners = {};
@@ -36,6 +38,7 @@ export class DateContext {
     const isOtherMonth = date.slice(0, 7) !== this.date.slice(0, 7);
     this.date = date;
     this.updateSource = source;
+    this.choices++;
     this.listeners.onDateChanged?.(date, source);
     if (isOtherMonth) this.listeners.onMonthChange?.(dateOf(date), source);
   }

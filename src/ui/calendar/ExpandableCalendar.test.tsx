@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, userEvent } from "@testing-library/react-native";
+import { fireEvent, render, screen, userEvent } from "@testing-library/react-native";
 import { type ComponentProps, createRef, useState } from "react";
 import { Dimensions } from "react-native";
 import { CalendarProvider } from "./CalendarProvider";
@@ -74,6 +74,8 @@ test("the arrows go by months, and by weeks once the calendar is folded", async 
 
 test("a swipe to another month selects its first day", async () => {
   await render(<Screen day="2024-06-12" />);
+  await press("2024年6月12日");
+  tell.mockReset();
   const { width, height } = Dimensions.get("window");
   const [pages] = screen.container.queryAll(({ type }) => type === "RCTScrollView");
   if (!pages) throw new Error("No pages");

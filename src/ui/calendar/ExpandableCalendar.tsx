@@ -143,23 +143,20 @@ export const ExpandableCalendar = observer(function ExpandableCalendar(props: Pr
     [context],
   );
 
-  const bringIntoView = () => {
-    if (context.updateSource === UPDATE_SOURCES.CALENDAR_INIT) return;
+  useEffect(() => {
+    if (context.choices === 0) return;
     if (!horizontal) list.current?.scrollToDay(selected, 0, true);
     else if (!isSameMonth(selected, month)) {
       setMonth(monthOf(selected));
       list.current?.scrollToMonth(selected);
     }
-  };
-  useEffect(bringIntoView, [context.date]);
+  }, [context.choices]);
 
   const followPages = (months: CalendarDate[]) => {
     const [shown = month] = months;
     if (!isSameMonth(shown, month)) {
       setMonth(shown);
-      const isSwiped =
-        !isSameMonth(shown, dateOf(context.date)) &&
-        context.updateSource !== UPDATE_SOURCES.DAY_PRESS;
+      const isSwiped = !isSameMonth(shown, dateOf(context.date));
       if (isSwiped && horizontal && !isWeb())
         context.setDate(shown.dateString, UPDATE_SOURCES.PAGE_SCROLL);
     }
@@ -177,10 +174,7 @@ export const ExpandableCalendar = observer(function ExpandableCalendar(props: Pr
   useImperativeHandle(contentRef, () => ({
     isOpen: () => fold.isOpen,
     getCalendarHeight: () => fold.restingHeight,
-    scrollToCurrentPage() {
-      context.setDate(context.date, UPDATE_SOURCES.PAGE_SCROLL);
-      bringIntoView();
-    },
+    scrollToCurrentPage: () => context.setDate(context.date, UPDATE_SOURCES.PAGE_SCROLL),
     scrollPage,
     bounceToPosition: (height) => fold.bounceToPosition(height),
     resetPosition: (height) => fold.resetPosition(height),

@@ -15,6 +15,8 @@ export const FIRST_WEEK = isNativePad() ? HEADER_HEIGHT - 12 : HEADER_HEIGHT + 7
 export const WEEKS_TOP = 7;
 /** From one week to the next. */
 export const WEEK_STEP = size(56, 46);
+/** A month in a vertical list, with room for six weeks. */
+export const MONTH_HEIGHT = Math.max(360, FIRST_WEEK + 6 * WEEK_STEP);
 /** The folded calendar, without a knob. */
 export const CLOSED_HEIGHT = size(150, 120);
 export const KNOB_AREA = size(25, 20);

@@ -41,7 +41,7 @@ export function pageTemplate(html: string, h5Address: string, options: TemplateO
   const key = randomText() + randomText();
   const typesetters = [
     h5Address &&
-      `<script nonce="${key}" defer src="${h5Address.replaceAll('"', "%22")}mml-svg.js"></script>`,
+      `<script nonce="${key}" defer src="${h5Address.replaceAll('"', "%22").replace(/\/?$/, "/")}mml-svg.js"></script>`,
     isAndroid() &&
       `<script nonce="${key}" async id="MathJax-script" src="file:///android_asset/mathjax/es5/mml-chtml.js"></script>`,
   ];

@@ -1,5 +1,6 @@
 import type { Ref } from "react";
 import {
+  type KeyDownEvent,
   Text as NativeText,
   TextInput as NativeTextInput,
   type TextInputInstance,
@@ -18,8 +19,21 @@ const textStyle = createStyle(font);
 /** A browser's own frame round the field that has the focus doesn't go with ours, and its fields never shrink. */
 const fieldStyle = createStyle({ ...font, web: { outlineStyle: "none", minWidth: 0 } });
 
+/** A text that can be pressed. A browser leaves it to us to press it by keyboard. */
+const link = {
+  role: "link",
+  onKeyDown({ nativeEvent, currentTarget }: KeyDownEvent) {
+    if (nativeEvent.key === "Enter") (currentTarget as unknown as HTMLElement).click();
+  },
+} as const;
+
 export const Text = ({ style, ...props }: TextProps) => (
-  <NativeText allowFontScaling={false} style={[textStyle, style]} {...props} />
+  <NativeText
+    allowFontScaling={false}
+    style={[textStyle, style]}
+    {...(props.onPress && link)}
+    {...props}
+  />
 );
 
 export const TextInput = ({

@@ -24,7 +24,8 @@ export function Picture({ url }: { url: string }) {
         onError={() => setState("failed")}
       />
       {state === "loading" ? (
-        <View style={[StyleSheet.absoluteFill, globalStyles.center]}>
+        // Were it touched, a swipe would end with it.
+        <View style={[StyleSheet.absoluteFill, globalStyles.center]} pointerEvents="none">
           <ActivityIndicator size="large" color="#fff" />
         </View>
       ) : null}

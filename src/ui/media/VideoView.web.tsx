@@ -38,7 +38,8 @@ export function VideoView({
     <View style={style}>
       <video
         ref={video}
-        src={url || undefined}
+        // Without any address no browser would report the failure.
+        src={url || "about:blank"}
         poster={poster}
         muted={muted}
         playsInline

@@ -41,7 +41,7 @@ const ClockInBanner = () => (
 );
 
 const styles = ScaledStyleSheet.create({
-  belowHeader: { height: 150 },
+  belowHeader: { height: 150, backgroundColor: "#fff" },
   sheet: { padding: 16, backgroundColor: "#fff" },
   clockIn: { width: "100%", maxWidth: 343, height: 90, alignSelf: "center" },
   end: { height: 10 },

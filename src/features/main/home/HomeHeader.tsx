@@ -4,6 +4,7 @@ import { globalStore } from "../../../core/globalStore";
 import { getStatusBarHeight } from "../../../core/platform/platform";
 import { PositionHeader } from "../../../ui/page/PositionHeader";
 import { column } from "./column";
+import { DownloadStrip } from "./DownloadStrip";
 import { HomeHeadPositionTabs } from "./HomeHeadPositionTabs";
 import type { HomePositionStore } from "./HomePositionStore";
 import { HomeSearchBarView } from "./HomeSearchBarView";
@@ -24,6 +25,7 @@ export const HomeHeader = observer(function HomeHeader({ home, position }: Props
       }}
     >
       <Background home={home} position={position} />
+      <DownloadStrip home={home} />
       <View style={[column, { paddingTop: getStatusBarHeight() }]}>
         <HomeSearchBarView countDownData={home.countDownData} isLight={isLight} />
         <HomeHeadPositionTabs

@@ -33,19 +33,21 @@ export class HomePositionStore {
   contentRef: ViewInstance | null = null;
   headHeight = 0;
   private sections: Section[] = [];
+  private isMeasured = false;
   private nearest?: Section;
   /** The section to move to as soon as it is drawn. */
   private target?: number;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    makeAutoObservable<this, "sections" | "nearest" | "target" | "timer">(
+    makeAutoObservable<this, "sections" | "isMeasured" | "nearest" | "target" | "timer">(
       this,
       {
         scrollRef: false,
         contentRef: false,
         headHeight: false,
         sections: false,
+        isMeasured: false,
         nearest: false,
         target: false,
         timer: false,
@@ -68,10 +70,16 @@ export class HomePositionStore {
     };
   }
 
-  /** The content has changed its height. */
-  measureSections(): void {
+  /** The content has changed its height. While it grows, nobody needs the places of its sections yet. */
+  onContentSizeChange(): void {
+    this.isMeasured = false;
+    if (this.target !== undefined) this.measureSections();
+  }
+
+  private measureSections(): void {
     const { contentRef } = this;
     if (!contentRef) return;
+    this.isMeasured = true;
     for (const section of this.sections) {
       section.view.measureLayout(contentRef, (_x, y) => {
         section.y = y;
@@ -84,6 +92,7 @@ export class HomePositionStore {
     const { y } = nativeEvent.contentOffset;
     this.headOpacity = Math.min(y / FADE_DISTANCE, 1);
     if (!this.scrollEnable) this.enableScrollLater();
+    if (!this.isMeasured) this.measureSections();
 
     const distance = (section: Section) => Math.abs(section.y - y);
     const [first, ...others] = this.sections;

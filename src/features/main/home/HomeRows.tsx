@@ -42,7 +42,7 @@ export const HomeRows = observer(function HomeRows({ home, position }: Props) {
 });
 
 const AT_ONCE = 4;
-const STEP = 3;
+const STEP = 2;
 
 /** The first rows are drawn at once, the others few by few, so that the page can be moved meanwhile. */
 function useGrowingCount(total: number): number {

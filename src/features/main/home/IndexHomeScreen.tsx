@@ -15,6 +15,7 @@ import { refreshProps } from "../../../ui/list/refreshProps";
 import { CustomerServiceButton } from "../../../ui/page/CustomerServiceButton";
 import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { DownloadStrip } from "./DownloadStrip";
 import { HomeContent } from "./HomeContent";
 import { HomeHeader } from "./HomeHeader";
 import { HomePositionStore } from "./HomePositionStore";
@@ -67,7 +68,7 @@ export default observer(function IndexHomeScreen() {
         scrollEventThrottle={16}
         scrollEnabled={isWeb() || position.scrollEnable}
         onScroll={position.onScroll}
-        onContentSizeChange={position.measureSections}
+        onContentSizeChange={position.onContentSizeChange}
         {...refreshProps({ refreshing: home.isHeaderRefreshing, onRefresh: home.pull })}
       >
         <View
@@ -75,6 +76,7 @@ export default observer(function IndexHomeScreen() {
             position.contentRef = view;
           }}
         >
+          <DownloadStrip home={home} />
           <HomeContent home={home} position={position} />
         </View>
       </ScrollView>

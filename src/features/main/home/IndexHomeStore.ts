@@ -36,7 +36,7 @@ export class IndexHomeStore {
   }
 
   get isShowBanner(): boolean {
-    return globalStore.indexStore.bannerData.length > 0;
+    return !this.isLoading && globalStore.indexStore.bannerData.length > 0;
   }
 
   /** The learner has pulled the page down, or something that it shows has changed. */

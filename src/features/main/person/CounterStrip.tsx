@@ -44,7 +44,7 @@ export const CounterStrip = observer(function CounterStrip() {
 });
 
 const styles = ScaledStyleSheet.create({
-  place: { marginVertical: 12, paddingHorizontal: 12 },
+  place: { marginVertical: 12, paddingHorizontal: 15 },
   card: { flexDirection: "row", borderRadius: 8, overflow: "hidden", backgroundColor: "#fff" },
   cell: { ...globalStyles.center, flex: 1, height: 77 },
   count: { fontSize: 18, fontWeight: "bold", color: globalColors.titleColor },

@@ -53,7 +53,7 @@ const News = observer(function News({ of: route }: { of: string }) {
 });
 
 const styles = ScaledStyleSheet.create({
-  place: { marginBottom: 12, paddingHorizontal: 12 },
+  place: { marginBottom: 12, paddingHorizontal: 15 },
   box: { paddingTop: 15, paddingBottom: 5, borderRadius: 8, backgroundColor: "#fff" },
   title: { marginLeft: 15, fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
   cells: { flexDirection: "row", flexWrap: "wrap" },

@@ -6,17 +6,17 @@ import { isWeb } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Text } from "../../ui/kit/Text";
-import { Touchable } from "../../ui/kit/Touchable";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
 
 interface Props {
-  /** By default it follows the school's settings, and stays away for the day once it was closed. */
+  /** By default the school's settings decide, and a banner that was closed stays away for the day. */
   showDownload?: boolean;
-  dismissView?: () => void;
+  onClose?: () => void;
 }
 
 /** Offers the school's phone app at the top of a page in a browser. */
-export function AppDownloadHeader({ showDownload, dismissView }: Props) {
+export default function AppDownloadHeader({ showDownload, onClose }: Props) {
   const { configStore } = globalStore;
   const [isShown, setShown] = useState(() => showDownload ?? configStore.isShowAppDownload());
   if (!isWeb() || !isShown) return null;
@@ -24,17 +24,17 @@ export function AppDownloadHeader({ showDownload, dismissView }: Props) {
   const { app_logo, app_name, app_slogan, download_type, landing_url } =
     configStore.configs.app_download ?? {};
   const open = () => {
-    if (download_type === 1) routeTo("download");
-    else if (landing_url) void Linking.openURL(landing_url);
+    if (download_type === 1 || !landing_url) routeTo("download");
+    else void Linking.openURL(landing_url);
   };
   const close = () => {
     configStore.closeAppDownload();
     setShown(false);
-    dismissView?.();
+    onClose?.();
   };
   return (
     <View style={styles.banner}>
-      <Image source={{ uri: app_logo }} style={styles.logo} alt="" />
+      {app_logo ? <Image source={{ uri: app_logo }} style={styles.logo} alt="" /> : null}
       <View style={styles.texts}>
         <Text style={styles.name} numberOfLines={1}>
           {app_name}
@@ -60,8 +60,8 @@ const styles = ScaledStyleSheet.create({
     paddingVertical: 8,
     backgroundColor: "#fff",
   },
-  logo: { width: 48, height: 48, borderRadius: 10 },
-  texts: { flex: 1, marginHorizontal: 10 },
+  logo: { width: 48, height: 48, marginRight: 10, borderRadius: 10 },
+  texts: { flex: 1, marginRight: 10 },
   name: { fontSize: 16, fontWeight: "500", color: globalColors.titleColor },
   slogan: { marginTop: 4, fontSize: 12, color: globalColors.supportColor },
   button: {

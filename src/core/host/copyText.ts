@@ -1,0 +1,8 @@
+import { Clipboard } from "react-native";
+import { showToast } from "../dialogs/dialogs";
+
+/** Copies a text and tells the learner. */
+export async function copyText(text: string, notice = "复制成功"): Promise<void> {
+  Clipboard.setString(text);
+  showToast(notice);
+}

@@ -1,1 +1,0 @@
-export { AppDownloadHeader } from "./AppDownloadHeader";

@@ -1,3 +1,0 @@
-export const texts = {
-  appDownload: "下载APP",
-};

@@ -1,0 +1,139 @@
+import { type Ref, useEffect, useState } from "react";
+import { ActivityIndicator, Image, StyleSheet, View, type ViewInstance } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ShareInfoBean } from "../../core/share/shareBeans";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import { EmptyStateView } from "../../ui/states/EmptyStateView";
+import { posterSize, type Size } from "./posterSize";
+
+interface Props {
+  /** What is shared: everything on it goes into the picture. */
+  ref: Ref<ViewInstance>;
+  data: ShareInfoBean;
+  /** The picture of the QR code. */
+  codeUrl: string;
+  isPunchClock: boolean;
+}
+
+/** A poster: the school's background, with a band that says what it invites to. */
+export function SharePosterItem({ ref, data, codeUrl, isPunchClock }: Props) {
+  const [place, setPlace] = useState<Size>();
+  const cover = useCover(data.cover_img);
+  const size = place && cover.size && posterSize(place, cover.size);
+  return (
+    <View
+      style={[globalStyles.flex, globalStyles.center]}
+      onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout)}
+    >
+      {size ? (
+        <View ref={ref} style={[styles.poster, size]} collapsable={false}>
+          <Image source={{ uri: data.cover_img }} style={StyleSheet.absoluteFill} alt="" />
+          {isPunchClock ? (
+            <ClockInBand data={data} codeUrl={codeUrl} height={size.height} />
+          ) : codeUrl ? (
+            <Band data={data} codeUrl={codeUrl} height={size.height} />
+          ) : null}
+          <CloseButton />
+        </View>
+      ) : (
+        <>
+          {cover.hasFailed ? (
+            <EmptyStateView emptyText="海报加载失败" />
+          ) : (
+            <ActivityIndicator color={globalColors.mainColor} />
+          )}
+          <CloseButton />
+        </>
+      )}
+    </View>
+  );
+}
+
+/** How large a picture was drawn. */
+function useCover(url: string) {
+  const [cover, setCover] = useState<{ size?: Size; hasFailed?: boolean }>({});
+  useEffect(() => {
+    let isGone = false;
+    const set = (found: typeof cover) => !isGone && setCover(found);
+    Image.getSize(
+      url,
+      (width, height) => set({ size: { width, height } }),
+      () => set({ hasFailed: true }),
+    );
+    return () => {
+      isGone = true;
+    };
+  }, [url]);
+  return cover;
+}
+
+export const CloseButton = () => (
+  <Touchable style={styles.close} onPress={() => globalRouter.goBack()} label="关闭" hitSlop={10}>
+    <Image source={image("module_study_study_close")} style={styles.closeIcon} alt="" />
+  </Touchable>
+);
+
+interface BandProps {
+  data: ShareInfoBean;
+  codeUrl: string;
+  /** That of the poster. */
+  height: number;
+}
+
+const Band = ({ data, codeUrl, height }: BandProps) => (
+  <View style={[styles.band, { height: height / 5 }]}>
+    <View style={globalStyles.flex}>
+      <Text style={styles.title} numberOfLines={2}>
+        {data.title}
+      </Text>
+      <Text style={styles.text} numberOfLines={2}>
+        {data.content}
+      </Text>
+    </View>
+    <Code url={codeUrl} side={height / 6} />
+  </View>
+);
+
+const ClockInBand = ({ data, codeUrl, height }: BandProps) => (
+  <View style={[styles.band, { height: height / 5 }]}>
+    <View style={globalStyles.flex}>
+      <Text style={styles.title} numberOfLines={1}>
+        {data.title}
+      </Text>
+      <Text style={styles.text}>奖金：{data.money_award}</Text>
+      <Text style={styles.text}>
+        {data.start_date} ~ {data.end_date}
+      </Text>
+    </View>
+    <View style={styles.joined}>
+      <Code url={codeUrl} side={height / 8} />
+      <Text style={styles.text}>已参与{data.join_num}</Text>
+    </View>
+  </View>
+);
+
+const Code = ({ url, side }: { url: string; side: number }) =>
+  url ? <Image source={{ uri: url }} style={{ width: side, height: side }} alt="二维码" /> : null;
+
+const styles = ScaledStyleSheet.create({
+  poster: { borderRadius: 15, overflow: "hidden", backgroundColor: globalColors.splitLine },
+  close: { position: "absolute", top: 10, right: 10 },
+  closeIcon: { width: 22, height: 22 },
+  band: {
+    ...globalStyles.rowItemCenter,
+    position: "absolute",
+    right: 0,
+    bottom: 0,
+    left: 0,
+    gap: 12,
+    paddingHorizontal: 12,
+    backgroundColor: "rgba(0, 0, 0, 0.6)",
+  },
+  title: { fontSize: 15, fontWeight: "bold", color: "#fff" },
+  text: { marginTop: 4, fontSize: 13, color: "#fff" },
+  joined: { alignItems: "center" },
+});

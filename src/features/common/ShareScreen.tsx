@@ -1,0 +1,114 @@
+import { observer } from "mobx-react-lite";
+import { useRef, useState } from "react";
+import { View, type ViewInstance } from "react-native";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { SHARE_SHOT_IMGAE } from "../../core/events/eventNames";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { capturePng } from "../../core/share/capturePng";
+import { ShareInfoBean } from "../../core/share/shareBeans";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Pager } from "../../ui/kit/Pager";
+import { Touchable } from "../../ui/kit/Touchable";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { type PosterShot, ShareView } from "../../ui/share/ShareView";
+import type { ShareTarget } from "../../ui/share/shareTargets";
+import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
+import { LoadState } from "../../ui/states/LoadState";
+import { CloseButton, SharePosterItem } from "./SharePosterItem";
+import { ShareStore } from "./ShareStore";
+
+/** Posters of what is shared, to be sent as a picture. */
+export default observer(function ShareScreen(props: ScreenProps) {
+  const [store] = useState(() => new ShareStore(readParams(props)));
+  const posters = useRef<(ViewInstance | null)[]>([]).current;
+  const { shareImages, page } = store;
+
+  /** Of each poster; whatever changes the page makes them out of date. */
+  const shots = new Map<number, string>();
+  const share = async (item: ShareTarget) => {
+    const poster = posters[page];
+    if (!poster) return;
+    const url = shots.get(page) ?? (await capturePng(poster).catch(() => undefined));
+    if (!url) return;
+    shots.set(page, url);
+    sendEvent(SHARE_SHOT_IMGAE, { item, url } satisfies PosterShot);
+  };
+
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <View style={styles.stage}>
+        <LoadDataContainerView
+          onFetch={store.load}
+          onLoadSuccess={(_, setLoadState) => {
+            if (store.shareImages.length === 0) setLoadState(LoadState.Empty);
+          }}
+        >
+          <Pager index={page} onRest={store.setPage} preload>
+            {shareImages.map((poster, index) => (
+              <SharePosterItem
+                // biome-ignore lint/suspicious/noArrayIndexKey: a poster is known by its place
+                key={index}
+                ref={(view) => {
+                  posters[index] = view;
+                }}
+                data={poster}
+                codeUrl={store.base64Code}
+                isPunchClock={store.params.isPunchClock}
+              />
+            ))}
+          </Pager>
+        </LoadDataContainerView>
+        {shareImages.length === 0 ? <CloseButton /> : null}
+        {shareImages.length > 1 ? <Dots store={store} /> : null}
+      </View>
+      <ShareView
+        isPoster
+        shareInfo={store.shownPoster ?? new ShareInfoBean()}
+        clickCallBack={share}
+        shareStyle={styles.panel}
+      />
+    </View>,
+  );
+});
+
+/** Show how many posters there are to choose from. */
+const Dots = observer(function Dots({ store }: { store: ShareStore }) {
+  return (
+    <View style={styles.dots}>
+      {store.shareImages.map((_, index) => (
+        <Touchable
+          // biome-ignore lint/suspicious/noArrayIndexKey: a poster is known by its place
+          key={index}
+          style={styles.dot}
+          onPress={() => store.setPage(index)}
+          label={`第${index + 1}张海报`}
+        >
+          <View style={[styles.point, index === store.page && styles.shown]} />
+        </Touchable>
+      ))}
+    </View>
+  );
+});
+
+function readParams(screen: ScreenProps) {
+  const text = (key: string) => String(globalRouter.getParamsByKey(screen, key));
+  return {
+    isPunchClock: text("punchClock") === "true",
+    shareId: text("id"),
+    shareUrl: text("shareUrl"),
+    abstract: text("abstract"),
+    shareTitle: text("shareTitle"),
+  };
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
+  stage: { flex: 1, marginHorizontal: 15, marginTop: 15, marginBottom: 22 },
+  dots: { position: "absolute", bottom: -19, alignSelf: "center", flexDirection: "row" },
+  dot: { padding: 5 },
+  point: { width: 6, height: 6, borderRadius: 3, backgroundColor: globalColors.splitLineDark },
+  shown: { backgroundColor: globalColors.mainColor },
+  panel: { minHeight: 120, width: "100%", maxWidth: 640, alignSelf: "center" },
+});

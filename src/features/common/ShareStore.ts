@@ -1,0 +1,78 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { plainToClass } from "../../core/beans";
+import { ShareApi } from "../../core/share/ShareApi";
+import { ShareInfoBean } from "../../core/share/shareBeans";
+
+export interface ShareParams {
+  /** For the poster of a clock-in challenge. */
+  isPunchClock: boolean;
+  shareId: string;
+  shareUrl: string;
+  abstract: string;
+  shareTitle: string;
+}
+
+/** The posters of one share. */
+export class ShareStore {
+  /** One for each background that the school has. */
+  shareImages: ShareInfoBean[] = [];
+  /** The QR code of the shared address, as a picture's address; empty without one. */
+  base64Code = "";
+  /** The poster on show. */
+  page = 0;
+
+  constructor(readonly params: ShareParams) {
+    makeAutoObservable(this, { params: false, shareImages: observableRef }, { autoBind: true });
+  }
+
+  get shownPoster(): ShareInfoBean | undefined {
+    return this.shareImages[this.page];
+  }
+
+  async load(): Promise<void> {
+    if (this.params.isPunchClock) await this.loadClockIn();
+    else await this.loadShareTemplate();
+  }
+
+  private async loadClockIn(): Promise<void> {
+    const { template_img, code_pic, ...poster } = await ShareApi.clockInPosters(
+      this.params.shareId,
+    );
+    if (!template_img) return;
+    this.setBase64Code(code_pic);
+    this.setShareImages([plainToClass(ShareInfoBean, { ...poster, cover_img: template_img })]);
+  }
+
+  private async loadShareTemplate(): Promise<void> {
+    const { shareUrl, shareTitle, abstract } = this.params;
+    const [{ base64 }, templates] = await Promise.all([
+      ShareApi.loadShareTemplateCode(shareUrl),
+      ShareApi.getShareTemplateList(),
+    ]);
+    this.setBase64Code(base64);
+    this.setShareImages(
+      templates.map(({ img }) =>
+        plainToClass(ShareInfoBean, {
+          title: shareTitle,
+          content: abstract,
+          url: shareUrl,
+          cover_img: img,
+        }),
+      ),
+    );
+  }
+
+  /** The server sends the picture with or without its prefix. */
+  setBase64Code(code: string): void {
+    const isBare = code !== "" && !code.startsWith("data:");
+    this.base64Code = isBare ? `data:image/png;base64,${code}` : code;
+  }
+
+  setShareImages(posters: ShareInfoBean[]): void {
+    this.shareImages = posters;
+  }
+
+  setPage(page: number): void {
+    this.page = page;
+  }
+}

@@ -1,0 +1,33 @@
+import { beanList, plainToClass } from "../../core/beans";
+import { Http } from "../../core/http/Http";
+
+export const LandingTypeEnum = { Mobile: 1, Input: 2, Textarea: 3 } as const;
+
+export class LandingFieldBean {
+  id: number | string = 0;
+  /** One of `LandingTypeEnum`. */
+  type = 0;
+  title = "";
+}
+
+export class LandingPageBean {
+  background_image = "";
+  btn_title = "";
+  /** What the form asks for. */
+  land_page_attr = beanList(LandingFieldBean);
+}
+
+export const LandingApi = {
+  getDetail: async (id: string) =>
+    plainToClass(
+      LandingPageBean,
+      await Http.get(`api/app/linkAttr/getLandPageDetail/${encodeURIComponent(id)}`),
+    ),
+
+  addCount: (id: string, channel: string) =>
+    Http.post(`api/app/linkAttr/setTotal/${encodeURIComponent(id)}/${encodeURIComponent(channel)}`),
+
+  /** `content` is the JSON text of a list of answers. */
+  submit: (content: string, land_page_id: string, channel_id: string) =>
+    Http.post("api/app/linkAttr/add", { content, land_page_id, channel_id }),
+};

@@ -1,0 +1,44 @@
+import { Image, ScrollView, useWindowDimensions, View } from "react-native";
+import { closeModal } from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Button } from "../../ui/kit/Button";
+import { Touchable } from "../../ui/kit/Touchable";
+import { LandingField } from "./LandingField";
+import type { LandingFormStore } from "./LandingFormStore";
+
+/** Asks for whatever the school wants to know of a visitor. */
+export function LandingFormSheet({ form }: { form: LandingFormStore }) {
+  const { height } = useWindowDimensions();
+  const submit = async () => {
+    if (await form.submit()) closeModal();
+  };
+  return (
+    <View style={styles.sheet}>
+      <Touchable style={styles.close} onPress={() => closeModal()} label="关闭">
+        <Image source={image("module_h5_close")} style={styles.closeIcon} alt="" />
+      </Touchable>
+      <ScrollView style={{ maxHeight: height * 0.6 }} keyboardShouldPersistTaps="handled">
+        {form.answers.map((answer) => (
+          <LandingField key={answer.field.id} answer={answer} />
+        ))}
+      </ScrollView>
+      <Button type="primary" style={styles.button} onPress={submit}>
+        {form.title}
+      </Button>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  sheet: {
+    paddingHorizontal: 17,
+    paddingBottom: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: "#fff",
+  },
+  close: { alignSelf: "flex-end", marginRight: -17, padding: 17 },
+  closeIcon: { width: 18, height: 18 },
+  button: { height: 44, marginTop: 8, borderRadius: 22 },
+});

@@ -1,0 +1,92 @@
+import { makeAutoObservable } from "mobx";
+import { showToast } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/login/showFailure";
+import {
+  LandingApi,
+  type LandingFieldBean,
+  type LandingPageBean,
+  LandingTypeEnum,
+} from "./LandingApi";
+
+/** Where a visitor came from. */
+export interface Visit {
+  id: string;
+  channel: string;
+}
+
+/** What the visitor has written into one field. */
+export class LandingAnswer {
+  content = "";
+  /** The SMS code that proves a mobile number. */
+  code = "";
+
+  constructor(readonly field: LandingFieldBean) {
+    makeAutoObservable(this, { field: false }, { autoBind: true });
+  }
+
+  setContent(content: string): void {
+    this.content = content;
+  }
+
+  setCode(code: string): void {
+    this.code = code;
+  }
+
+  isMobilePass(): boolean {
+    if (!this.content) return refuse("请输入手机号");
+    return /^1\d{10}$/.test(this.content) || refuse("请输入正确格式的手机号");
+  }
+
+  isPass(): boolean {
+    const { type, title } = this.field;
+    if (!this.content) return refuse(`请输入${title}`);
+    if (type !== LandingTypeEnum.Mobile) return true;
+    return this.isMobilePass() && (Boolean(this.code) || refuse("请输入手机验证码"));
+  }
+
+  toJSON() {
+    const { id, type } = this.field;
+    const answer = { id, type, content: this.content };
+    return type === LandingTypeEnum.Mobile ? { ...answer, code: this.code } : answer;
+  }
+}
+
+function refuse(text: string): false {
+  showToast(text);
+  return false;
+}
+
+const KNOWN_TYPES: number[] = Object.values(LandingTypeEnum);
+
+/** The form of a landing page, from its opening until it was accepted. */
+export class LandingFormStore {
+  readonly title: string;
+  readonly answers: LandingAnswer[];
+  private isSending = false;
+
+  constructor(
+    page: LandingPageBean,
+    private readonly visit: Visit,
+  ) {
+    this.title = page.btn_title;
+    // Nobody could answer a field that isn't drawn.
+    this.answers = page.land_page_attr
+      .filter(({ type }) => KNOWN_TYPES.includes(type))
+      .map((field) => new LandingAnswer(field));
+  }
+
+  /** True once the school has accepted the answers; never twice. */
+  async submit(): Promise<boolean> {
+    if (this.isSending || !this.answers.every((answer) => answer.isPass())) return false;
+    this.isSending = true;
+    try {
+      await LandingApi.submit(JSON.stringify(this.answers), this.visit.id, this.visit.channel);
+      showToast("提交成功");
+      return true;
+    } catch (failure) {
+      showFailure(failure);
+      this.isSending = false;
+      return false;
+    }
+  }
+}

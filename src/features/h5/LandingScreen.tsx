@@ -1,0 +1,92 @@
+import { useEffect, useState } from "react";
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { showBottomModal } from "../../core/dialogs/dialogs";
+import { globalStore } from "../../core/globalStore";
+import { isWeb } from "../../core/platform/platform";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Button } from "../../ui/kit/Button";
+import { ModalHost } from "../../ui/kit/ModalHost";
+import { SmsPopupModalKey } from "../../ui/login/sendSmsCode";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
+import { LandingApi, LandingPageBean } from "./LandingApi";
+import { LandingFormSheet } from "./LandingFormSheet";
+import { LandingFormStore, type Visit } from "./LandingFormStore";
+import { LandingPicture } from "./LandingPicture";
+
+/** An advertisement of the school: a tall picture, and a button behind which visitors leave their number. */
+export default function LandingScreen(props: ScreenProps) {
+  const [visit] = useState(() => readVisit(props));
+  const [page, setPage] = useState(new LandingPageBean());
+  const school = globalStore.configStore.configs.system_webConfig?.web_title ?? "";
+
+  useEffect(() => {
+    LandingApi.addCount(visit.id, visit.channel).catch(() => {});
+    globalRouter.setTitle(props, school);
+  }, []);
+
+  const openForm = () =>
+    showBottomModal(<LandingFormSheet form={new LandingFormStore(page, visit)} />, {
+      style: { maxWidth: width },
+    });
+
+  const { width: windowWidth, height } = useWindowDimensions();
+  const isWide = isDesktop();
+  const width = isWide ? 750 : Math.min(windowWidth, height);
+  return wrapWithSafe(
+    <>
+      <HeaderView title={school} />
+      <LoadDataContainerView
+        onFetch={() => LandingApi.getDetail(visit.id)}
+        onLoadSuccess={setPage}
+        style={styles.page}
+      >
+        {isWide ? <Image source={{uri: page.background_image}} blurRadius={60} style={[StyleSheet.absoluteFill, {opacity: 0.5}]} alt="" /> : null}
+        <View style={[styles.column, { maxWidth: width }]}>
+          <ScrollView>
+            <LandingPicture url={page.background_image} />
+          </ScrollView>
+          <Button
+            type="primary"
+            style={[styles.button, isWide && styles.wideButton]}
+            onPress={openForm}
+          >
+            {page.btn_title}
+          </Button>
+        </View>
+      </LoadDataContainerView>
+      <ModalHost listenerKey={SmsPopupModalKey} />
+    </>,
+  );
+}
+
+/** Stands for the channel of a visitor who came without one. */
+const NO_CHANNEL = "0";
+
+function readVisit(screen: ScreenProps): Visit {
+  const text = (key: string) => String(globalRouter.getParamsByKey(screen, key));
+  return { id: text("id"), channel: text("channel") || NO_CHANNEL };
+}
+
+const isDesktop = () =>
+  isWeb() && !/iPhone|iPad|Android|Windows Phone/.test(globalThis.navigator.userAgent);
+
+const styles = ScaledStyleSheet.create({
+  page: { backgroundColor: globalColors.backgroundColor },
+  column: { ...globalStyles.flex, width: "100%", alignSelf: "center", backgroundColor: "#fff" },
+  button: {
+    position: "absolute",
+    right: 17,
+    bottom: 16,
+    left: 17,
+    height: 44,
+    borderRadius: 22,
+    // It floats over pictures of any colour.
+    boxShadow: "0 6px 20px rgba(0, 0, 0, 0.25)",
+  },
+  wideButton: { right: 34, left: 34 },
+});

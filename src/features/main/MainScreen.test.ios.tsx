@@ -1,0 +1,33 @@
+import { act } from "@testing-library/react-native";
+import { CommonApi } from "../../core/common/CommonApi";
+import { SVLVideoPlayStatusEnum as Status } from "../../core/common/constants";
+import { globalStore } from "../../core/globalStore";
+import { globalRouter } from "../../core/router/RouterManager";
+import { openHome, wait } from "./testHome";
+
+afterEach(() => jest.useRealTimers());
+
+test("a lesson opened from the study detail is reported as well", async () => {
+  const report = jest.spyOn(CommonApi, "rememberVedioTime").mockResolvedValue(undefined);
+  const host = await openHome();
+  globalStore.accountStore.setLoginStatus(true);
+  await act(async () => globalRouter.redirect("studyDetail"));
+  host.emit("floatVideoPlayStatus", { playStatus: Status.SVLVideoPlayStatusPlaying });
+  const progress = { chapter_id: 31, currentTime: 40, duration: 100 };
+  host.emit("floatVideoPlayProgress", progress);
+  await wait(5001);
+  host.emit("floatVideoPlayProgress", progress);
+  expect(report.mock.calls).toEqual([[{ chapter_id: 31, time: 40, current_time: 5 }]]);
+});
+
+test("the playback of a one-to-one lesson is reported once in ten seconds", async () => {
+  const host = await openHome();
+  const progress = { course_basis_id: 7, course_periods_id: 8, total_time: 60, last_time: 5 };
+  await wait(20_000);
+  host.emit("playBackProgress", progress);
+  host.emit("playBackProgress", { ...progress, current_time: 20 });
+  await wait(100);
+  const log: { path: string; body: unknown }[] = await (await fetch("/demo/requests")).json();
+  const sent = log.filter(({ path }) => path === "/api/app/course/playBack");
+  expect(sent.map(({ body }) => body)).toEqual([{ ...progress, current_time: 10 }]);
+});

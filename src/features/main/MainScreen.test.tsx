@@ -1,0 +1,150 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { BackHandler, DeviceEventEmitter } from "react-native";
+import { CommonApi } from "../../core/common/CommonApi";
+import { SVLVideoPlayStatusEnum as Status } from "../../core/common/constants";
+import { overlays } from "../../core/dialogs/overlays";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { globalStore } from "../../core/globalStore";
+import { pushMessages } from "../../core/host/pushMessages";
+import { ports } from "../../core/ports";
+import { globalRouter } from "../../core/router/RouterManager";
+import { openHome, wait } from "./testHome";
+
+const shown = () => globalRouter.getCurrentRoute();
+const press = (name: string) => fireEvent.press(screen.getByRole("tab", { name }));
+const answer = (path: string, fields: object) =>
+  fetch("/demo/answers", { method: "POST", body: JSON.stringify({ path, ...fields }) });
+
+afterEach(() => jest.useRealTimers());
+
+test("the school's tabs open their screens, and an address opens as a web page", async () => {
+  await openHome([
+    { id: 1, name: "首页", url: "Index" },
+    { id: 2, name: "券", url: "CouponList" },
+    { id: 3, name: "官网", url: "https://school.test/?from=app" },
+    { id: 4, name: "我的", url: "Person" },
+  ]);
+  expect(screen.getAllByRole("tab").map((tab) => tab.props.accessibilityLabel)).toEqual([
+    "首页",
+    "官网",
+    "我的",
+  ]);
+  expect(screen.queryByTestId("person")).toBeNull();
+  await press("我的");
+  expect(shown()).toMatchObject({ name: "person", params: { nav_id: 4 } });
+
+  await press("官网");
+  expect(shown()).toMatchObject({ name: "web", params: { uri: "https://school.test/?from=app" } });
+  await act(async () => globalRouter.goBack());
+  expect(shown()?.name).toBe("person");
+});
+
+test("after a sign-in the tabs are read again, and the open one stays", async () => {
+  await openHome();
+  await press("我的");
+  const tab = shown()?.key;
+  const index = [
+    { id: 5, name: "我的", url: "Person" },
+    { id: 6, name: "消息", url: "Message" },
+  ];
+  await answer("api/app/nav/bottom", { data: { index } });
+  await act(async () => sendEvent("LoginRefresh", true));
+  expect(await screen.findByRole("tab", { name: "消息" })).toBeVisible();
+  expect(screen.queryByRole("tab", { name: "首页" })).toBeNull();
+  expect(shown()?.key).toBe(tab);
+});
+
+test("the back key leaves the app when it is pressed twice on the tabs", async () => {
+  const listen = jest.spyOn(BackHandler, "addEventListener");
+  const exit = jest.spyOn(BackHandler, "exitApp").mockReturnValue();
+  await openHome();
+  let isTaken: boolean | null | undefined;
+  const pressBack = () =>
+    act(async () => {
+      isTaken = listen.mock.lastCall?.[1]({} as never);
+    });
+  await pressBack();
+  expect(overlays.toast?.text).toBe("再按一次退出程序");
+  await wait(2001);
+  await pressBack();
+  expect(exit).not.toHaveBeenCalled();
+  await wait(2000);
+  await pressBack();
+  expect(exit).toHaveBeenCalledTimes(1);
+  expect(isTaken).toBe(true);
+
+  await act(async () => globalRouter.push("courseDetail"));
+  await pressBack();
+  expect(isTaken).toBe(false);
+});
+
+test("a paid order offers the coupons that it has earned", async () => {
+  ports.showCouponSheet = jest.fn();
+  await openHome();
+  const coupons = [{ id: 1 }];
+  await answer("api/app/orderCoupon/8", { data: [] });
+  await answer("api/app/orderCoupon/9", { data: coupons });
+  for (const payment of [undefined, {}, { id: 8 }, { id: 9 }]) sendEvent("PAY_END_EVENT", payment);
+  await wait(100);
+  expect(jest.mocked(ports.showCouponSheet).mock.calls).toEqual([[3, coupons, false]]);
+});
+
+test("a push message that starts the app waits for the tabs, and opens its screen once", async () => {
+  pushMessages.listen();
+  const message = { template_type: "detail", jump_type: "1", id: 7 };
+  DeviceEventEmitter.emit("pushMessageRouter", message);
+  const host = await openHome();
+  expect(shown()).toMatchObject({ name: "courseDetail", params: { id: 7 } });
+  await act(async () => globalRouter.goBack());
+  expect(shown()?.name).toBe("index");
+
+  await press("我的");
+  await act(async () => globalRouter.redirect("courseDetail"));
+  await act(async () => host.emit("pushMessageRouter", { template_type: "open_index" }));
+  expect(shown()?.name).toBe("index");
+});
+
+describe("the host's players", () => {
+  const report = jest.spyOn(CommonApi, "rememberVedioTime").mockResolvedValue(undefined);
+  const { SVLVideoPlayStatusPlaying: PLAYING, SVLVideoPlayStatusReachEnd: END } = Status;
+
+  async function play() {
+    const host = await openHome();
+    globalStore.accountStore.setLoginStatus(true);
+    report.mockClear();
+    const at = (currentTime: number, lesson?: object) =>
+      host.emit("key_player_progress_change", { currentTime, duration: 100, ...lesson });
+    return { host, at };
+  }
+
+  test("a lesson that plays in full screen is reported once in five seconds", async () => {
+    const { host, at } = await play();
+    await act(async () => globalRouter.redirect("studyDetail"));
+    host.emit("key_player_status_video", { playStatus: PLAYING });
+    for (let second = 0; second <= 10; second++) {
+      at(40 + second, { chapter_id: "31" });
+      await wait(1001);
+    }
+    expect(report.mock.calls).toEqual([
+      [{ chapter_id: 31, time: 45, current_time: 5 }],
+      [{ chapter_id: 31, time: 50, current_time: 5 }],
+    ]);
+  });
+
+  test("the floating player goes on with the lesson that it knows", async () => {
+    const { host, at } = await play();
+    at(40, { chapter_id: 31 });
+    host.emit("key_player_status_change", { playStatus: PLAYING });
+    at(60);
+    await act(async () => globalRouter.redirect("studyDetail"));
+    at(80);
+    report.mockClear();
+    host.emit("key_player_status_change", { playStatus: END });
+    expect(report).not.toHaveBeenCalled();
+
+    await act(async () => globalRouter.goBack());
+    host.emit("key_player_status_change", { playStatus: END });
+    expect(report.mock.calls).toEqual([[expect.objectContaining({ chapter_id: 31, time: 60 })]]);
+    host.emit("key_player_close_window");
+  });
+});

@@ -1,0 +1,54 @@
+import { View } from "react-native";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { Text } from "../kit/Text";
+import { Rate } from "./Rate";
+
+export interface CommentSummary {
+  /** With one decimal. */
+  comment_grade: string;
+  comment_count: number;
+}
+
+/** The average rating above the comments. */
+export const CommentHead = ({ data }: { data: CommentSummary }) => (
+  <View style={styles.head}>
+    <Text style={styles.grade}>{Number(data.comment_grade).toFixed(1)}</Text>
+    <View style={globalStyles.flex}>
+      <Rate rate={data.comment_grade} readonly />
+      <Text style={styles.count}>{itn("totalRate", { number: data.comment_count })}</Text>
+    </View>
+    <View style={styles.divider}>
+      <View style={styles.dashes} />
+    </View>
+    <View style={styles.full}>
+      <Text style={styles.fullGrade}>5.0</Text>
+      <Text style={styles.fullText}>{itn("fullMarks")}</Text>
+    </View>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  head: {
+    ...globalStyles.rowItemCenter,
+    paddingVertical: 18,
+    marginHorizontal: 15,
+    borderBottomWidth: 1,
+    borderColor: globalColors.splitLine,
+  },
+  grade: { marginRight: 18, fontSize: 36, fontWeight: "bold", color: globalColors.mainColor },
+  count: { marginTop: 6, fontSize: 12, color: globalColors.supportColor },
+  // Phones draw dashes only all around a view: one side of it shows.
+  divider: { alignSelf: "stretch", width: 1, marginHorizontal: 18, overflow: "hidden" },
+  dashes: {
+    width: 10,
+    height: "100%",
+    borderWidth: 1,
+    borderStyle: "dashed",
+    borderColor: globalColors.splitLineDark,
+  },
+  full: { alignItems: "center" },
+  fullGrade: { fontSize: 18, fontWeight: "bold", color: globalColors.titleColor },
+  fullText: { marginTop: 4, fontSize: 12, color: globalColors.supportColor },
+});

@@ -1,0 +1,69 @@
+import { useRef, useState } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import type { Page } from "../../core/beans";
+import { CommentType } from "../../core/common/constants";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
+import { EmptyStateView } from "../states/EmptyStateView";
+import type { CommentBean } from "./CommentBean";
+import { CommentHead, type CommentSummary } from "./CommentHead";
+import { CommentItem } from "./CommentItem";
+
+interface Props {
+  /** What the comments are about: one of `CommentType`. */
+  type: number;
+  onFetch: (page: number) => Promise<Page<CommentBean>>;
+  /** The school footer below the list. */
+  isNeedSlogan?: boolean;
+  emptyStyle?: StyleProp<ViewStyle>;
+}
+
+/** Learners' ratings, below their average. Teachers are not summed up. */
+export function CommentList({ type, onFetch, isNeedSlogan, emptyStyle }: Props) {
+  const list = useRef<RefreshListHandle>(null);
+  const [summary, setSummary] = useState<CommentSummary>();
+
+  const takeList = ({ list: comments, total }: Page<CommentBean>) => {
+    if (comments.length > 0) setSummary(sumUp(comments, total));
+    return comments;
+  };
+  return (
+    <RefreshListView
+      ref={list}
+      style={styles.list}
+      onFetch={onFetch}
+      resultCovertToList={takeList}
+      isTabs
+      enableRefresh={false}
+      enableLoadMore={false}
+      needManualLoadMore
+      isNeedSlogan={isNeedSlogan}
+      // In a page that scrolls as a whole it would take the swipe and only bounce.
+      alwaysBounceVertical={false}
+      ListHeaderComponent={
+        summary && type !== CommentType.TEACHER ? <CommentHead data={summary} /> : null
+      }
+      placeHolderProps={{
+        emptyView: (
+          <View style={styles.empty}>
+            <EmptyStateView emptyStyle={emptyStyle} />
+          </View>
+        ),
+      }}
+      renderItem={({ item }) => (
+        <CommentItem data={item} type={type} onRefreshList={() => list.current?.onRefresh(false)} />
+      )}
+    />
+  );
+}
+
+/** The average is that of the page that came last. */
+function sumUp(comments: CommentBean[], total: number): CommentSummary {
+  const sum = comments.reduce((stars, { grade }) => stars + Number(grade), 0);
+  return { comment_grade: (sum / comments.length).toFixed(1), comment_count: total };
+}
+
+const styles = ScaledStyleSheet.create({
+  list: { backgroundColor: "#fff" },
+  empty: { height: 400 },
+});

@@ -1,0 +1,66 @@
+import { CommonApi } from "../../core/common/CommonApi";
+import { CommentType } from "../../core/common/constants";
+import { closeModal, showBottomModal, showConfirm } from "../../core/dialogs/dialogs";
+import { globalStore } from "../../core/globalStore";
+import { copyText } from "../../core/host/copyText";
+import { globalRouter } from "../../core/router/RouterManager";
+import { ActionSheet } from "../kit/ActionSheet";
+
+/** How the server's paths name what a comment is about. */
+const CommentApiName: Record<number, string> = {
+  [CommentType.COURSE]: "course",
+  [CommentType.TEACHER]: "oto",
+  [CommentType.BOOK]: "goods",
+};
+
+interface Options {
+  data: { id?: number; uid?: number; content?: string };
+  /** One of `CommentType`. */
+  type: number;
+  /** Leaves out "复制". */
+  hideCope?: boolean;
+  /** Deletes in place of the common endpoint. */
+  onDelete?: () => Promise<unknown>;
+  onRefreshList?: () => void;
+}
+
+/** What a learner may do with a comment, or with a post. */
+export class CommentStore {
+  constructor(private readonly options: Options) {}
+
+  showActionSheet(): void {
+    const actions = this.actions();
+    const press = (name: string) => {
+      closeModal();
+      actions[name]?.();
+    };
+    showBottomModal(<ActionSheet options={Object.keys(actions)} onPress={press} />);
+  }
+
+  private actions(): Record<string, () => void> {
+    const { data, type, hideCope } = this.options;
+    const { isLogin, user_id } = globalStore.accountStore;
+    const isOwn = isLogin && user_id === data.uid;
+    return {
+      ...(hideCope ? {} : { 复制: () => void copyText(data.content ?? "") }),
+      ...(isOwn
+        ? { 删除: () => void this.delete() }
+        : { 举报: () => globalRouter.push("tip", { id: data.id, type }) }),
+      取消: () => {},
+    };
+  }
+
+  private async delete(): Promise<void> {
+    const { data, type, onDelete, onRefreshList } = this.options;
+    await showConfirm({ message: "删除后，该内容将不再展示，是否确认？" });
+    try {
+      if (onDelete) await onDelete();
+      else
+        await CommonApi.deleteComment({ type_name: CommentApiName[type] ?? "", id: data.id ?? 0 });
+    } catch {
+      // The learner has been told why.
+      return;
+    }
+    onRefreshList?.();
+  }
+}

@@ -1,0 +1,78 @@
+import { useState } from "react";
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  View,
+} from "react-native";
+import { image } from "../../core/pictures/images";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Touchable } from "../kit/Touchable";
+
+interface Props {
+  rate?: number | string;
+  onGetRate?: (rate: number) => void;
+  readonly?: boolean;
+  starLen?: number;
+  /** A tap gives half a star, the next one the whole. */
+  halfStart?: boolean;
+  starStyle?: StyleProp<ImageStyle>;
+  /** An empty star, a full one and a half one. */
+  starImg?: ImageSourcePropType;
+  starImgHover?: ImageSourcePropType;
+  halfImg?: ImageSourcePropType;
+}
+
+/** A row of stars, to show a rating or to give one. */
+export function Rate({
+  rate = 0,
+  onGetRate,
+  readonly = false,
+  starLen = 5,
+  halfStart = false,
+  starStyle,
+  starImg = image("module_common_icon_ques_collect"),
+  starImgHover = image("module_common_icon_ques_collect_hover"),
+  halfImg = image("module_common_halfStar"),
+}: Props) {
+  const [given, setGiven] = useState<number>();
+  const [shown, setShown] = useState(Number(rate));
+  const [lastRate, setLastRate] = useState(rate);
+  if (rate !== lastRate) {
+    setLastRate(rate);
+    setShown(Number(rate));
+  }
+
+  const press = (star: number) => {
+    const next = halfStart && !isHalf(given) ? star + 0.5 : star + 1;
+    setGiven(next);
+    setShown(next);
+    onGetRate?.(next);
+  };
+  const pictureOf = (star: number) => {
+    if (isHalf(shown) && star === shown - 0.5) return halfImg;
+    return star < shown ? starImgHover : starImg;
+  };
+  return (
+    <View style={styles.row} {...(readonly && { role: "img", "aria-label": `${shown}星` })}>
+      {Array.from({ length: starLen }, (_, star) => (
+        <Touchable
+          // biome-ignore lint/suspicious/noArrayIndexKey: a star is its place
+          key={star}
+          onPress={readonly ? undefined : () => press(star)}
+          label={readonly ? undefined : `${star + 1}星`}
+        >
+          <Image source={pictureOf(star)} style={[styles.star, starStyle]} alt="" />
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const isHalf = (rate: number | undefined) => String(rate).endsWith(".5");
+
+const styles = ScaledStyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  star: { width: 16, height: 16, marginRight: 4 },
+});

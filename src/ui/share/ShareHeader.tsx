@@ -1,0 +1,106 @@
+import type { Ref } from "react";
+import { Image, StyleSheet, View, type ViewInstance } from "react-native";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { APP_LAUNCH_ACTION } from "../../core/events/eventNames";
+import { NativeAction } from "../../core/host/NativeAction";
+import { image } from "../../core/pictures/images";
+import { getStatusBarHeight, isWeb } from "../../core/platform/platform";
+import { globalRouter } from "../../core/router/RouterManager";
+import { ShareApi, ShareContentType } from "../../core/share/ShareApi";
+import { Touchable } from "../kit/Touchable";
+import { HEAD_VIEW_HEIGHT, HeaderView } from "../page/HeaderView";
+import { PositionHeader } from "../page/PositionHeader";
+import type { ShareViewProps } from "./ShareView";
+import { showShareSheet } from "./showShareSheet";
+
+type Id = number | string;
+
+interface Props {
+  title: string;
+  courseId: Id;
+  /** The page shows a micro-lesson. */
+  isLesson?: boolean;
+  /** Below 1 the page's cover still stands behind the header. */
+  opacity: number;
+  /** "1" when the launch advert opened the page. */
+  jumpToHome?: string;
+  /** The bar, for the page to fade in while it scrolls. */
+  _ref?: Ref<ViewInstance>;
+}
+
+/** The title bar over the cover of a course: two floating buttons, until the bar has faded in. */
+export function ShareHeader({
+  title,
+  courseId,
+  isLesson = false,
+  opacity,
+  jumpToHome,
+  _ref,
+}: Props) {
+  // A browser has its own bar.
+  if (isWeb()) return null;
+
+  const isFromAdvert = jumpToHome === "1";
+  const goBack = () => {
+    globalRouter.goBack();
+    if (isFromAdvert) sendEvent(APP_LAUNCH_ACTION);
+  };
+  const share = () => showShareSheet(isLesson ? lesson(courseId) : course(courseId));
+  const canShare = NativeAction.isShowShareButton() || isFromAdvert;
+  const shareButton = (picture: string) =>
+    canShare ? (
+      <Touchable onPress={share} label="分享" hitSlop={10}>
+        <Image source={image(picture)} style={styles.icon} alt="" />
+      </Touchable>
+    ) : null;
+
+  const hasCover = opacity < 1;
+  return (
+    <PositionHeader pointerEvents="box-none">
+      <View ref={_ref} style={styles.bar} pointerEvents={hasCover ? "none" : "auto"}>
+        <HeaderView
+          title={hasCover ? "" : title}
+          isHideBack={hasCover}
+          onBack={goBack}
+          rightView={hasCover ? null : shareButton("module_common_ic_share")}
+        />
+      </View>
+      {hasCover ? (
+        <View style={styles.floating} pointerEvents="box-none">
+          <Touchable onPress={goBack} label="返回" hitSlop={10}>
+            <Image source={image("module_common_ic_back_init")} style={styles.icon} alt="" />
+          </Touchable>
+          {shareButton("module_common_ic_share_init")}
+        </View>
+      ) : null}
+    </PositionHeader>
+  );
+}
+
+async function lesson(id: Id): Promise<ShareViewProps> {
+  const shared = await ShareApi.contentShare(id, 0, ShareContentType.LESSON);
+  return { shareInfo: { ...shared, id, content: shared.content || shared.detail } };
+}
+
+/** Offers a poster when the school has backgrounds for it. */
+async function course(id: Id): Promise<ShareViewProps> {
+  const shared = await ShareApi.courseShare(id);
+  const templates = await ShareApi.getShareTemplateList().catch(() => []);
+  const url = shared.url.replace("course-detail", "course_detail");
+  return { shareInfo: { ...shared, id, url }, needGenerating: templates.length > 0 };
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingTop: getStatusBarHeight(), backgroundColor: "#fff", opacity: 0 },
+  floating: {
+    position: "absolute",
+    top: getStatusBarHeight(),
+    left: 15,
+    right: 15,
+    height: HEAD_VIEW_HEIGHT,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
+  icon: { width: 25, height: 25 },
+});

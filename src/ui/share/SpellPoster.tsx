@@ -1,0 +1,42 @@
+import { Image, useWindowDimensions, View } from "react-native";
+import { closeModal } from "../../core/dialogs/dialogs";
+import { NativeAction } from "../../core/host/NativeAction";
+import { globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Touchable } from "../kit/Touchable";
+
+/** Height of the poster for each point of its width. */
+const RATIO = 287 / 255;
+
+/** The poster that invites to a group purchase. A long press saves it, a tap beside it closes the sheet. */
+export function SpellPoster({ url }: { url: string }) {
+  const window = useWindowDimensions();
+  const height = window.height - 280;
+  const width = Math.min(window.width - 100, (height - 20) / RATIO);
+  return (
+    <View style={[globalStyles.center, { height }]}>
+      <Touchable
+        style={styles.around}
+        activeOpacity={1}
+        onPress={() => closeModal()}
+        label="关闭"
+      />
+      <Touchable
+        activeOpacity={1}
+        onLongPress={() => void NativeAction.saveToCameraRoll(url)}
+        label="拼团海报，长按保存"
+      >
+        <Image
+          source={{ uri: url }}
+          style={[styles.poster, { width, height: width * RATIO }]}
+          alt=""
+        />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  around: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
+  poster: { borderRadius: 20 },
+});

@@ -1,0 +1,44 @@
+import { globalStore } from "../../core/globalStore";
+import { SharePlatForm } from "../../core/host/hostVocabulary";
+
+export interface ShareTarget {
+  /** The key of its picture. */
+  source: string;
+  name: string;
+  platFormType: SharePlatForm;
+}
+
+const { WX, WX_CIRCLE, QQ, QZONE, GENERATE, LINK } = SharePlatForm;
+
+/** Where something can be shared to, in the order of the sheet. */
+export const ShareConfig: readonly ShareTarget[] = [
+  { platFormType: WX, name: "微信好友", source: "module_common_ic_wechat" },
+  { platFormType: WX_CIRCLE, name: "朋友圈", source: "module_common_ic_wechat_moment" },
+  { platFormType: QQ, name: "QQ好友", source: "module_common_ic_qq" },
+  { platFormType: QZONE, name: "QQ空间", source: "module_common_ic_qzone" },
+  { platFormType: GENERATE, name: "生成海报", source: "module_common_ic_generating_code" },
+  { platFormType: LINK, name: "复制链接", source: "module_common_icon_copy_link" },
+];
+
+/** Takes the place of the poster where the poster is already there. */
+const SAVE: ShareTarget = {
+  platFormType: GENERATE,
+  name: "保存图片",
+  source: "module_common_save_download",
+};
+
+/** Those that the school and this phone offer. Call it inside an observer. */
+export function shareTargets(needGenerating: boolean, isSpell: boolean): ShareTarget[] {
+  const { configStore } = globalStore;
+  const isOffered: Record<SharePlatForm, boolean> = {
+    [WX]: configStore.isShowWeChatLogin(),
+    [WX_CIRCLE]: configStore.isShowWeChatLogin(),
+    [QQ]: configStore.isShowQqLogin(),
+    [QZONE]: configStore.isShowQqLogin(),
+    [GENERATE]: needGenerating,
+    [LINK]: needGenerating,
+  };
+  return ShareConfig.filter(({ platFormType }) => isOffered[platFormType]).map((target) =>
+    isSpell && target.platFormType === GENERATE ? SAVE : target,
+  );
+}

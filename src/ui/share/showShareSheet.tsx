@@ -1,0 +1,12 @@
+import { showBottomModal } from "../../core/dialogs/dialogs";
+import { globalRouter } from "../../core/router/RouterManager";
+import { ShareView, type ShareViewProps } from "./ShareView";
+
+/** Opens the share sheet once its content has come, unless the learner has left the page by then. */
+export async function showShareSheet(content: Promise<ShareViewProps>): Promise<void> {
+  const page = globalRouter.getCurrentRoute()?.key;
+  // Of a refusal the learner has been told.
+  const sheet = await content.catch(() => undefined);
+  if (sheet && globalRouter.getCurrentRoute()?.key === page)
+    showBottomModal(<ShareView {...sheet} />);
+}

@@ -1,0 +1,39 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./school";
+
+const tab = (page: Page, name: string) => page.getByRole("tab", { name });
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+
+test("the tabs keep their place, and the page address names the open one", async ({ page }) => {
+  await page.goto("/");
+  const floor = page.getByText("为什么选禾屿").last();
+  await floor.scrollIntoViewIfNeeded();
+  await tab(page, "我的").click();
+  await expect(page).toHaveURL("/home/person");
+  await expect(page).toHaveTitle("我的");
+  await expect(floor).toBeHidden();
+  await tab(page, "首页").click();
+  await expect(page).toHaveURL("/");
+  await expect(floor).toBeInViewport();
+
+  await page.goto("/home/person");
+  await expect(button(page, "登录/注册")).toBeVisible();
+  await expect(tab(page, "我的")).toHaveAttribute("aria-selected", "true");
+});
+
+test("a visitor signs in from the own page and finds everything there", async ({ page }) => {
+  await page.goto("/home/person");
+  await expect(button(page, "0 我的课程")).toBeVisible();
+  await button(page, "0 我的课程").click();
+  await button(page, "密码登录").click();
+  await page.getByPlaceholder("请输入手机号").fill("13800000001");
+  await page.getByPlaceholder("请输入密码").fill("Abc-1234");
+  await page.getByPlaceholder("请输入密码").press("Enter");
+
+  await expect(page).toHaveURL("/home/person");
+  await expect(page.getByText("林小满")).toBeVisible();
+  await expect(button(page, "5 我的课程")).toBeVisible();
+  await expect(button(page, "1280 我的麦粒")).toBeVisible();
+  await button(page, "我的订单").click();
+  await expect(page).toHaveURL(/order_list/);
+});
