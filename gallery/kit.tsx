@@ -45,6 +45,11 @@ const Buttons = () => (
         已售罄
       </Button>
     </Sample>
+    <Sample title="文字比按钮长" row>
+      <Button style={styles.narrow} onPress={() => showToast("查看报名须知")}>
+        查看报名须知与退费说明
+      </Button>
+    </Sample>
     <Sample title="整行，自己的字体">
       <Button
         type="primary"
@@ -426,6 +431,7 @@ export default {
 } satisfies Family;
 
 const styles = StyleSheet.create({
+  narrow: { width: 150 },
   course: { flexDirection: "row", alignItems: "center", gap: 12, padding: 15 },
   cover: { width: 96, height: 60, borderRadius: 4 },
   teacher: { ...globalStyles.supportText, marginTop: 6 },

@@ -39,8 +39,10 @@ async function open(params: RouteParams) {
   );
 }
 
-/** Every place for a poster learns how large it is. */
+/** Waits for the posters; the place of each then learns how large it is. */
 async function layOut() {
+  await screen.findByLabelText("第2张海报");
+  await screen.findByLabelText("关闭");
   const layout = { x: 0, y: 0, width: 345, height: 600 };
   for (const view of screen.container.queryAll(({ props }) => props.onLayout !== undefined))
     await fireEvent(view, "layout", { nativeEvent: { layout } });
@@ -50,8 +52,8 @@ const shareOnTimeline = () => act(async () => fireEvent.press(screen.getByText("
 
 test("the chosen poster is shared as a picture, taken once", async () => {
   await open(course);
-  await fireEvent.press(await screen.findByLabelText("第2张海报"));
   await layOut();
+  await fireEvent.press(screen.getByLabelText("第2张海报"));
   await shareOnTimeline();
   await shareOnTimeline();
   const card = { scene: 1, shareType: 1, title: "会计", desc: "好课", url: "https://h5.test/1" };
@@ -63,7 +65,6 @@ test("the chosen poster is shared as a picture, taken once", async () => {
 test("a picture that can't be taken isn't shared", async () => {
   jest.mocked(capturePng).mockRejectedValue(new Error("no memory"));
   await open(course);
-  await screen.findByLabelText("第2张海报");
   await layOut();
   await shareOnTimeline();
   expect(capturePng).toHaveBeenCalled();

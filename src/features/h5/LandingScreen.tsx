@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { ScrollView, useWindowDimensions, View } from "react-native";
 import { showBottomModal } from "../../core/dialogs/dialogs";
 import { globalStore } from "../../core/globalStore";
 import { isWeb } from "../../core/platform/platform";
@@ -45,7 +45,6 @@ export default function LandingScreen(props: ScreenProps) {
         onLoadSuccess={setPage}
         style={styles.page}
       >
-        {isWide ? <Image source={{uri: page.background_image}} blurRadius={60} style={[StyleSheet.absoluteFill, {opacity: 0.5}]} alt="" /> : null}
         <View style={[styles.column, { maxWidth: width }]}>
           <ScrollView>
             <LandingPicture url={page.background_image} />

@@ -18,12 +18,8 @@ const answer = (path: string, fields: object) =>
 afterEach(() => jest.useRealTimers());
 
 test("the school's tabs open their screens, and an address opens as a web page", async () => {
-  await openHome([
-    { id: 1, name: "首页", url: "Index" },
-    { id: 2, name: "券", url: "CouponList" },
-    { id: 3, name: "官网", url: "https://school.test/?from=app" },
-    { id: 4, name: "我的", url: "Person" },
-  ]);
+  const url = "https://school.test/?from=app";
+  await openHome({ tabs: { 2: { url: "CouponList" }, 3: { name: "官网", url }, 4: null } });
   expect(screen.getAllByRole("tab").map((tab) => tab.props.accessibilityLabel)).toEqual([
     "首页",
     "官网",
@@ -31,10 +27,10 @@ test("the school's tabs open their screens, and an address opens as a web page",
   ]);
   expect(screen.queryByTestId("person")).toBeNull();
   await press("我的");
-  expect(shown()).toMatchObject({ name: "person", params: { nav_id: 4 } });
+  expect(shown()).toMatchObject({ name: "person", params: { nav_id: 5 } });
 
   await press("官网");
-  expect(shown()).toMatchObject({ name: "web", params: { uri: "https://school.test/?from=app" } });
+  expect(shown()).toMatchObject({ name: "web", params: { uri: url } });
   await act(async () => globalRouter.goBack());
   expect(shown()?.name).toBe("person");
 });

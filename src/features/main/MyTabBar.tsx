@@ -6,6 +6,7 @@ import { openLink } from "../../core/router/openLink";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
+import { column } from "./home/column";
 import type { TabBarProps } from "./TabNavigator";
 
 export interface MyTabBean {
@@ -45,43 +46,46 @@ export function MyTabBar({ state, navigation, tabStyle, tabList }: Props) {
   };
 
   return (
-    <View style={styles.bar} role="tablist">
-      {tabList.map(({ text, icon, iconChecked }, index) => {
-        const isOpen = index === state.index;
-        const isIconBig = isBig(tabStyle, isOpen);
-        return (
-          <Touchable
-            key={state.routes[index]?.key}
-            role="tab"
-            label={text}
-            aria-selected={isOpen}
-            activeOpacity={1}
-            style={styles.tab}
-            onPress={() => press(index)}
-          >
-            <View style={styles.content}>
-              <Image
-                source={{ uri: isOpen ? iconChecked : icon }}
-                style={isIconBig ? styles.bigIcon : styles.icon}
-                resizeMode="contain"
-                alt=""
-              />
-              {isIconBig ? null : (
-                <Text style={[styles.label, isOpen && styles.openLabel]} numberOfLines={1}>
-                  {text}
-                </Text>
-              )}
-            </View>
-            {isIOS() ? <View style={{ height: bottom }} /> : null}
-          </Touchable>
-        );
-      })}
+    <View style={styles.bar}>
+      <View style={[column, styles.tabs]} role="tablist">
+        {tabList.map(({ text, icon, iconChecked }, index) => {
+          const isOpen = index === state.index;
+          const isIconBig = isBig(tabStyle, isOpen);
+          return (
+            <Touchable
+              key={state.routes[index]?.key}
+              role="tab"
+              label={text}
+              aria-selected={isOpen}
+              activeOpacity={1}
+              style={styles.tab}
+              onPress={() => press(index)}
+            >
+              <View style={styles.content}>
+                <Image
+                  source={{ uri: isOpen ? iconChecked : icon }}
+                  style={isIconBig ? styles.bigIcon : styles.icon}
+                  resizeMode="contain"
+                  alt=""
+                />
+                {isIconBig ? null : (
+                  <Text style={[styles.label, isOpen && styles.openLabel]} numberOfLines={1}>
+                    {text}
+                  </Text>
+                )}
+              </View>
+              {isIOS() ? <View style={{ height: bottom }} /> : null}
+            </Touchable>
+          );
+        })}
+      </View>
     </View>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  bar: { flexDirection: "row", backgroundColor: "#fff", boxShadow: "0 -1px 0 #f2f2f2" },
+  bar: { backgroundColor: "#fff", boxShadow: "0 -1px 0 #f2f2f2" },
+  tabs: { flexDirection: "row" },
   tab: { flex: 1 },
   content: { height: 49, alignItems: "center", justifyContent: "center" },
   icon: { width: 25, height: 25, marginTop: 4 },

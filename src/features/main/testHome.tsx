@@ -23,16 +23,15 @@ const Page = ({ route }: ScreenProps) => (
 const TABS = ["index", "courseClassifyList", "study", "practise", "person", "url", "messageList"];
 const SCREENS = ["launch", "studyDetail", "courseDetail", "personalInformation", "login", "web"];
 
-/** For unit tests: the tab host as it follows the launch screen, with a school and a host of the test's own. */
-export async function openHome(tabs?: object[], screens: Record<string, ComponentType> = {}) {
+/**
+ * For unit tests: the tab host as it follows the launch screen, with a host and a school of the test's own. `changes`
+ * are those of the school's records, `screens` the tabs that the test looks at.
+ */
+export async function openHome(changes = {}, screens: Record<string, ComponentType> = {}) {
   jest.useFakeTimers({ doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] });
   for (const path of TABS) TabTable[path] = { path, screen: screens[path] ?? Page };
   globalThis.fetch = schoolFetch(createSchool());
-  if (tabs) {
-    const data = { index: tabs, style: [{ check: 1 }] };
-    const answer = { path: "api/app/nav/bottom", data };
-    await fetch("/demo/answers", { method: "POST", body: JSON.stringify(answer) });
-  }
+  await fetch("/demo/data", { method: "PATCH", body: JSON.stringify(changes) });
   const host = installTestHost();
   setGlobalStore(new RootStore());
   await render(

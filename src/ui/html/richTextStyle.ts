@@ -24,7 +24,7 @@ const CSS = `
   & p { background: var(--background); font-size: var(--size); color: rgb(26, 26, 26); }
   & img { float: var(--float); vertical-align: var(--align); max-width: 100% !important; }
   & img[width], & img[style*="width"] { height: auto !important; }
-  & video { width: 100%; max-width: 100% !important; height: auto; }
+  & video { width: 100%; max-width: 100% !important; height: auto !important; }
   & a { font-size: 16px; color: ${globalColors.protocolColor}; }
   & > :first-child { margin-top: 0; }
   & > :last-child { margin-bottom: 0; }

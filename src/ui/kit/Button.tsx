@@ -30,7 +30,9 @@ export function Button({
       clickEnable={!disabled}
       style={[frames.large, frames[size], type && frames[type], style]}
     >
-      <Text style={[labels.large, labels[size], type && labels[type], fontStyle]}>{children}</Text>
+      <Text numberOfLines={1} style={[labels.large, labels[size], type && labels[type], fontStyle]}>
+        {children}
+      </Text>
     </Touchable>
   );
 }

@@ -67,9 +67,13 @@ export class IndexHomeStore {
       take(MainApi.getBanner(), indexStore.setBannerData).catch(ignore),
       take(MainApi.getHomeCountDown(), this.setCountDownData).catch(ignore),
     ];
-    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
-    await Promise.race([Promise.all(answers), Promise.all([Promise.race(answers), patience])]);
-    if (load === this.load) this.finish();
+    const stand = () => {
+      if (load === this.load) this.finish();
+    };
+    const patience = setTimeout(() => void Promise.race(answers).then(stand), PATIENCE);
+    await Promise.all(answers);
+    clearTimeout(patience);
+    stand();
   }
 
   /** The page has left the screen. */

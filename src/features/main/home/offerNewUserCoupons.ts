@@ -14,14 +14,16 @@ class Offers {
 }
 
 /** Shows what the school gives to new learners, but not more than three times a day. */
-export const offerNewUserCoupons = (): Promise<void> =>
-  globalStore.indexStore.getNewUserCoupon(async (coupons) => {
-    if (coupons.length === 0) return;
-    const today = format(new Date(), "yyyy/MM/dd");
-    const { count, time } = plainToClass(Offers, await StorageHelper.get(APP_SHOW_COUPON));
-    const before = time === today ? count : 0;
-    void StorageHelper.save(APP_SHOW_COUPON, { count: before + 1, time: today });
-    if (before >= COUPON_SHOW_COUNT) return;
-    const { showCouponAlertView } = await import("../../../ui/coupon/showCouponAlertView");
-    showCouponAlertView(CouponActionEnum.KNOWN, coupons, true);
-  });
+export async function offerNewUserCoupons(): Promise<void> {
+  const { getNewUserCoupon } = globalStore.indexStore;
+  const coupons = await new Promise<unknown[]>((resolve) => void getNewUserCoupon(resolve));
+  if (coupons.length === 0) return;
+
+  const today = format(new Date(), "yyyy/MM/dd");
+  const { count, time } = plainToClass(Offers, await StorageHelper.get(APP_SHOW_COUPON));
+  const before = time === today ? count : 0;
+  void StorageHelper.save(APP_SHOW_COUPON, { count: before + 1, time: today });
+  if (before >= COUPON_SHOW_COUNT) return;
+  const { showCouponAlertView } = await import("../../../ui/coupon/showCouponAlertView");
+  showCouponAlertView(CouponActionEnum.KNOWN, coupons, true);
+}

@@ -49,7 +49,7 @@ const News = observer(function News({ of: route }: { of: string }) {
     messageList: indexStore.unReadMsgCount,
     homework: personStore.homeWorkNumber,
   };
-  return <Badge dot corner size={8} text={waiting[route]} />;
+  return <Badge dot corner size={8} text={waiting[route]} style={styles.dot} />;
 });
 
 const styles = ScaledStyleSheet.create({
@@ -59,5 +59,6 @@ const styles = ScaledStyleSheet.create({
   cells: { flexDirection: "row", flexWrap: "wrap" },
   cell: { width: "25%", alignItems: "center", paddingVertical: 14 },
   icon: { width: 32, height: 32 },
+  dot: { top: -3, right: -4 },
   name: { marginTop: 8, fontSize: 13, color: globalColors.contentColor },
 });

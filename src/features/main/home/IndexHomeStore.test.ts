@@ -1,0 +1,71 @@
+import { schoolFetch } from "../../../../demo-school/inMemory.ts";
+import { createSchool } from "../../../../demo-school/school.ts";
+import { globalStore, setGlobalStore } from "../../../core/globalStore";
+import { installTestHost } from "../../../core/host/testHost";
+import { RootStore } from "../../../core/RootStore";
+import { LoadState } from "../../../ui/states/LoadState";
+import { IndexHomeStore } from "./IndexHomeStore";
+
+const PATHS = {
+  rows: "api/app/recommend/appIndex",
+  entrances: "api/app/nav",
+  banners: "api/app/banner",
+  countdown: "api/app/config/down_setting",
+};
+
+let home: IndexHomeStore;
+
+beforeEach(() => {
+  globalThis.fetch = schoolFetch(createSchool());
+  installTestHost();
+  setGlobalStore(new RootStore());
+  home = new IndexHomeStore();
+});
+
+const answer = (path: string, fields: object) =>
+  fetch("/demo/answers", { method: "POST", body: JSON.stringify({ path, ...fields }) });
+
+const parts = () => ({
+  rows: home.rowsState === LoadState.Finish && home.rows.length > 0,
+  entrances: home.navData.length > 0,
+  banners: home.isShowBanner,
+  countdown: home.countDownData.is_down === 1,
+});
+
+const ALL = { rows: true, entrances: true, banners: true, countdown: true };
+
+test.each(Object.entries(PATHS))(
+  "without its %s the rest of the page stands",
+  async (part, path) => {
+    await answer(path, { code: 500 });
+    await home.refresh();
+    expect(home.isLoading).toBe(false);
+    expect(parts()).toEqual({ ...ALL, [part]: false });
+    await home.refresh();
+    expect(parts()).toEqual(ALL);
+  },
+);
+
+test("a slow part comes later", async () => {
+  await answer(PATHS.rows, { delay: 1400 });
+  const all = home.refresh();
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  expect([home.isLoading, home.rowsState]).toEqual([false, LoadState.Loading]);
+  expect(parts()).toEqual({ ...ALL, rows: false });
+  await all;
+  expect(parts()).toEqual(ALL);
+});
+
+test("floors that aren't any can be asked for again", async () => {
+  await answer(PATHS.rows, { data: { floors: "none" } });
+  await home.refresh();
+  expect(home.rowsState).toBe(LoadState.Error);
+});
+
+test("what the campus before has still to say isn't heard", async () => {
+  await answer(PATHS.banners, { data: [{ banner_img: "old.jpg" }], delay: 60 });
+  const old = home.refresh();
+  await home.refresh();
+  await old;
+  expect(globalStore.indexStore.bannerData).toHaveLength(4);
+});

@@ -1,0 +1,49 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { setGlobalStore } from "../../../core/globalStore";
+import { installTestHost } from "../../../core/host/testHost";
+import { MainApi } from "../../../core/main/MainApi";
+import { RootStore } from "../../../core/RootStore";
+import { APP_SHOW_COUPON } from "../../../core/storage/keys";
+import { showCouponAlertView } from "../../../ui/coupon/showCouponAlertView";
+import { offerNewUserCoupons } from "./offerNewUserCoupons";
+
+jest.mock("../../../ui/coupon/showCouponAlertView");
+const show = jest.mocked(showCouponAlertView);
+
+const stored = async () => JSON.parse((await AsyncStorage.getItem(APP_SHOW_COUPON)) ?? "null");
+const COUPONS = [{ id: 1 }];
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date(2025, 2, 5, 9), doNotFake: ["setImmediate", "nextTick"] });
+  installTestHost();
+  setGlobalStore(new RootStore());
+  await AsyncStorage.clear();
+  show.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test("coupons are shown three times a day, and each offer counts", async () => {
+  jest.spyOn(MainApi, "getNewUserCoupon").mockResolvedValue(COUPONS);
+  const seen = [];
+  for (let visit = 0; visit < 5; visit++) {
+    await offerNewUserCoupons();
+    seen.push(show.mock.calls.length);
+  }
+  expect(seen).toEqual([1, 2, 3, 3, 3]);
+  expect(show).toHaveBeenCalledWith(1, COUPONS, true);
+  expect(await stored()).toEqual({ count: 5, time: "2025/03/05" });
+
+  jest.setSystemTime(new Date(2025, 2, 6, 0, 1));
+  await offerNewUserCoupons();
+  expect(show).toHaveBeenCalledTimes(4);
+  expect(await stored()).toEqual({ count: 1, time: "2025/03/06" });
+});
+
+test("without coupons nothing is shown or counted", async () => {
+  const getNewUserCoupon = jest.spyOn(MainApi, "getNewUserCoupon").mockResolvedValue([]);
+  await offerNewUserCoupons();
+  getNewUserCoupon.mockRejectedValue({ code: 500 });
+  await offerNewUserCoupons();
+  expect(show).not.toHaveBeenCalled();
+  expect(await stored()).toBeNull();
+});

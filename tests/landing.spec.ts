@@ -1,0 +1,136 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./school";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+/** Opens the form of the school's advert and writes into all its fields. */
+async function fillForm(page: Page) {
+  await button(page, "免费领取备考资料").click();
+  await page.getByLabel("姓名").fill("林小满");
+  await page.getByPlaceholder("手机号", { exact: true }).fill("13900000000");
+  await page.getByPlaceholder("请输入手机验证码").fill("123456");
+  await page.getByLabel("想学什么").fill("会计\n初级");
+}
+
+const submitButton = (page: Page) => page.getByRole("dialog").getByText("免费领取备考资料");
+
+test("a visitor leaves a number that an SMS code has proven", async ({ page, school }) => {
+  await school.change({ config: { common_setting: { is_send_sms: 1 } } });
+  await page.goto("/h5/landing/1/wx-moments");
+  await fillForm(page);
+  await submitButton(page).click();
+  await expect(page.getByText("请先获取验证码")).toBeVisible();
+
+  await button(page, "获取验证码").click();
+  const digits = page.getByLabel("请输入图形验证码");
+  await digits.fill("4321");
+  await button(page, "确定").click();
+  await expect(page.getByRole("alert").getByText("图形验证码错误，请重新输入")).toBeVisible();
+  await digits.fill("1234");
+  await button(page, "确定").dblclick();
+  await expect(page.getByText("验证码已成功发送！")).toBeVisible();
+  await expect(digits).toBeHidden();
+  await page.getByText("秒后可重新获取").click({ force: true });
+  expect(await school.requests("POST", "/api/app/smsCode")).toHaveLength(2);
+
+  await school.answer({ path: "api/app/linkAttr/add", delay: 300 });
+  await submitButton(page).dblclick();
+  await expect(page.getByText("提交成功")).toBeVisible();
+  await expect(submitButton(page)).toBeHidden();
+
+  const visits = await school.requests("POST", "/api/app/linkAttr/setTotal/1/wx-moments");
+  expect(visits).toHaveLength(1);
+  const leads = await school.requests("POST", "/api/app/linkAttr/add");
+  // The first was sent without a code.
+  expect(leads).toHaveLength(2);
+  expect(leads[1]?.body).toEqual({
+    land_page_id: "1",
+    channel_id: "wx-moments",
+    content: JSON.stringify([
+      { id: 1, type: 2, content: "林小满" },
+      { id: 2, type: 1, content: "13900000000", code: "123456" },
+      { id: 3, type: 3, content: "会计\n初级" },
+    ]),
+  });
+});
+
+test("the form names the first field that is missing or wrong", async ({ page, school }) => {
+  await page.goto("/h5/landing/1");
+  await fillForm(page);
+  const mobile = page.getByPlaceholder("手机号", { exact: true });
+  for (const [field, text, notice] of [
+    [page.getByLabel("想学什么"), "", "请输入想学什么"],
+    [page.getByPlaceholder("请输入手机验证码"), "", "请输入手机验证码"],
+    [mobile, "12345", "请输入正确格式的手机号"],
+    [mobile, "", "请输入手机号"],
+    [page.getByLabel("姓名"), "", "请输入姓名"],
+  ] as const) {
+    await field.fill(text);
+    await submitButton(page).click();
+    await expect(page.getByText(notice, { exact: true })).toBeVisible();
+  }
+  await mobile.fill("23900000000");
+  await button(page, "获取验证码").click();
+  await expect(page.getByText("请输入正确格式的手机号")).toBeVisible();
+  const sent = (await school.requests("POST")).map(({ path }) => path);
+  expect(sent).toEqual(["/api/app/linkAttr/setTotal/1/0"]);
+});
+
+test("a page of the school's own shows films in proportion and runs no script", async ({
+  page,
+  school,
+}) => {
+  const content = `<h2>开学季</h2><img src="x" onerror="window.harmed = 1">
+    <script>window.harmed = 1</script><iframe src="javascript:parent.harmed = 1"></iframe>
+    <video src="/demo/media/lesson.mp4" style="width: 1280px; height: 720px"></video>`;
+  await school.change({ customPages: { 1: { content } } });
+  await page.goto("/h5/custom/1");
+  await expect(page.getByRole("heading", { name: "开学季" })).toBeVisible();
+  await expect(page).toHaveTitle("开学季活动说明");
+  const film = () =>
+    page.locator("video").evaluate(({ clientWidth, clientHeight }) => [clientWidth, clientHeight]);
+  await expect.poll(film).toEqual([345, 194]);
+  expect(await page.evaluate(() => "harmed" in window)).toBe(false);
+});
+
+test("the banner invites to the app until it is closed for the day", async ({ page, school }) => {
+  await school.change({ config: { app_download: { h5_banner_open: 1 } } });
+  await school.signIn(page);
+  await page.goto("/home/person");
+  await button(page, "下载/打开").click();
+  await expect(page).toHaveURL("/h5/download");
+  await page.goBack();
+  await button(page, "关闭").click();
+  await page.reload();
+  await expect(page.getByText("林小满")).toBeVisible();
+  await expect(button(page, "下载/打开")).toBeHidden();
+});
+
+for (const [browser, userAgent, target] of [
+  ["an iPhone", "Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X)", "/demo/media/logo.png"],
+  ["any other browser", "Mozilla/5.0 (Linux; Android 15)", "/demo/media/logo-wide.png"],
+  ["WeChat", "Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) MicroMessenger/8.0", null],
+] as const) {
+  test.describe(() => {
+    test.use({ userAgent });
+
+    test(`the app is downloaded where ${browser} can get it`, async ({ page, school }) => {
+      const app_download = {
+        ios_url: "/demo/media/logo.png",
+        android_url: "/demo/media/logo-wide.png",
+      };
+      await school.change({ config: { app_download } });
+      await page.goto("/h5/download");
+      await button(page, "立即下载").click();
+      if (target) {
+        await expect(page).toHaveURL(target);
+        return;
+      }
+      const hint = page.getByText("1. 请点击右上角");
+      await expect(hint).toBeVisible();
+      await page.touchscreen.tap(180, 60);
+      await expect(hint).toBeHidden();
+      await expect(page).toHaveURL("/h5/download");
+    });
+  });
+}
