@@ -33,7 +33,7 @@ test("another campus has other courses", async ({ page, school }) => {
 });
 
 test("a new learner finds coupons", async ({ page, school }) => {
-  await school.change({ couponClaims: null });
+  await school.change({ learners: { 1: { created_at: Math.floor(Date.now() / 1000) } } });
   await school.signIn(page);
   await page.goto("/");
   await expect(page.getByRole("dialog")).toContainText("您的优惠已到账");
@@ -43,6 +43,6 @@ test("floors that don't come can be asked for again", async ({ page, school }) =
   await school.answer({ path: "api/app/recommend/appIndex", status: 502, text: "Bad gateway" });
   await page.goto("/");
   await expect(page.getByRole("button", { name: "全部课程" })).toBeVisible();
-  await page.getByRole("button", { name: "重新加载" }).tap();
+  await page.getByRole("button", { name: "重试" }).tap();
   await expect(floor(page, "大家都在学")).toBeVisible();
 });

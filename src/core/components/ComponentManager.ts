@@ -7,7 +7,10 @@ import { globalStyles } from "../style/colors";
 
 // Each card has properties of its own; whoever draws one by its key knows them.
 // biome-ignore lint/suspicious/noExplicitAny: the registry holds components of every kind
-type AnyComponent = ComponentType<any>;
+type AnyComponent = ComponentType<any> & {
+  /** Fetches the code of a card that comes when it is first drawn. */
+  prepare?: () => Promise<unknown>;
+};
 
 const components = new Map<string, AnyComponent>();
 

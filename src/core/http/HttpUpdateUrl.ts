@@ -5,12 +5,16 @@ import { LruHistoryHelper } from "../storage/LruHistoryHelper";
 
 const DEFAULT_SITE_NAME = "SorvaluneSaas网校";
 
-/** What is read here of a site in an app that serves many schools. */
-class SchoolSite {
-  /** The API's host, with or without a scheme. */
-  fqdn = "";
+/** One of the schools that an app for many can show. */
+export class SchoolSiteBean {
   site_name = "";
   logo = "";
+  /** The API's host, with or without a scheme. */
+  fqdn = "";
+  /** The address as learners know it. */
+  show_pc = "";
+  /** Where the school's web build is. */
+  h5 = "";
 }
 
 /** Where the server is, and under which name the school shows itself. */
@@ -39,7 +43,7 @@ export const HttpUpdateUrl = {
   /** Moves to the site that the learner chose last. */
   async getSaasBaseInfo(): Promise<void> {
     const [newest] = await LruHistoryHelper.getHistory(SearchHistoryUtils.SP_SCHOOL_HISTORY);
-    const { fqdn, site_name, logo } = plainToClass(SchoolSite, readRecord(newest));
+    const { fqdn, site_name, logo } = plainToClass(SchoolSiteBean, readRecord(newest));
     HttpUpdateUrl.setBaseUrl(fqdn);
     HttpUpdateUrl.baseAppSiteName = site_name || DEFAULT_SITE_NAME;
     HttpUpdateUrl.baseAppLogo = logo;

@@ -92,7 +92,7 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: globalColors.backgroundColor,
   },
   label: { fontSize: 15, color: globalColors.titleColor },
-  beside: { width: 64, marginRight: 12 },
+  beside: { minWidth: 64, maxWidth: "50%", marginRight: 12, marginVertical: 6 },
   above: { marginTop: 14 },
   line: { ...input, flex: 1, height: 48 },
   lines: { ...input, height: 69, marginVertical: 8, lineHeight: 23, textAlignVertical: "top" },

@@ -21,7 +21,7 @@ export function LandingPicture({ url }: { url: string }) {
   return (
     <Image
       source={{ uri: url }}
-      style={{ width, maxWidth: "100%", aspectRatio: width / height }}
+      style={{ width, maxWidth: "100%", aspectRatio: width / height, alignSelf: "center" }}
       alt=""
     />
   );

@@ -76,7 +76,13 @@ const isDesktop = () =>
 
 const styles = ScaledStyleSheet.create({
   page: { backgroundColor: globalColors.backgroundColor },
-  column: { ...globalStyles.flex, width: "100%", alignSelf: "center", backgroundColor: "#fff" },
+  column: {
+    ...globalStyles.flex,
+    width: "100%",
+    alignSelf: "center",
+    backgroundColor: "#fff",
+    boxShadow: "0 0 24px rgba(0, 0, 0, 0.08)",
+  },
   button: {
     position: "absolute",
     right: 17,

@@ -1,10 +1,8 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
-import { texts } from "./texts";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 
 export const launch: Feature = {
   routes: {
-    launch: { path: "launch", screen: NotBuiltScreen },
+    launch: { path: "launch", screen: lazyScreen(() => import("./LaunchScreen")) },
   },
-  texts,
 };

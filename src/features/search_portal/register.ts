@@ -1,10 +1,15 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
 
 export const searchPortal: Feature = {
   routes: {
-    school: { path: "school", title: "切换企业", screen: NotBuiltScreen, gestureEnabled: false },
+    school: {
+      path: "school",
+      title: "editSchool",
+      screen: lazyScreen(() => import("./SearchPortalScreen")),
+      gestureEnabled: false,
+    },
   },
   texts,
 };

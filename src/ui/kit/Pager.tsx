@@ -45,6 +45,8 @@ export function Pager({
   const windowWidth = useWindowDimensions().width;
   const [ownWidth, setOwnWidth] = useState(0);
   const width = ownWidth || windowWidth;
+  // A phone jumps to whatever else stands here later.
+  const [opening] = useState({ x: index * width, y: 0 });
 
   const [drawn, setDrawn] = useState([index]);
   const draw = (...shown: number[]) =>
@@ -75,7 +77,6 @@ export function Pager({
       if (!at.isSliding) draw(Math.floor(x / width), Math.ceil(x / width));
     },
   });
-
   useMouseScroll(view, width, swipeable, hold);
 
   const isDrawn = (page: number) =>
@@ -88,7 +89,7 @@ export function Pager({
       bounces={false}
       showsHorizontalScrollIndicator={false}
       scrollEnabled={swipeable}
-      contentOffset={{ x: index * width, y: 0 }}
+      contentOffset={opening}
       onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
       style={[styles.pager, style]}
       {...scrolling}

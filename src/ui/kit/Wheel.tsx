@@ -20,6 +20,8 @@ interface Props {
 export function Wheel({ items, index, onChange, label }: Props) {
   const { height } = styles.row;
   const view = useRef<ScrollViewInstance>(null);
+  // A phone jumps to whatever else stands here later.
+  const [opening] = useState({ x: 0, y: index * height });
 
   /** The row that it stands at or turns to. */
   const at = useRef(-1);
@@ -61,7 +63,7 @@ export function Wheel({ items, index, onChange, label }: Props) {
         showsVerticalScrollIndicator={false}
         snapToInterval={height}
         decelerationRate="fast"
-        contentOffset={{ x: 0, y: index * height }}
+        contentOffset={opening}
         style={styles.rows}
         contentContainerStyle={styles.content}
         {...scrolling}

@@ -33,6 +33,8 @@ export class PagedList<Reply, Item> {
   loadState: LoadState = LoadState.Init;
   footerState: RefreshState = RefreshState.Idle;
   isHeaderRefreshing = false;
+  /** The row at which the list opens after a failure has covered it: the first of the page that was missing. */
+  firstRow?: number;
   private items: readonly Item[] = [];
   private page = 1;
   /** Counts the requests. Only the newest is heard: what an older one brings is out of date. */
@@ -106,6 +108,7 @@ export class PagedList<Reply, Item> {
   /** Asks again for the page that failed. */
   retry(): void {
     this.options().onRetryCallBack?.();
+    this.firstRow = this.rows.length || undefined;
     this.loadState = LoadState.Loading;
     void this.fetch();
   }
@@ -129,6 +132,7 @@ export class PagedList<Reply, Item> {
 
   private restart(): void {
     this.page = 1;
+    this.firstRow = undefined;
     void this.fetch();
   }
 
@@ -176,8 +180,7 @@ export class PagedList<Reply, Item> {
     if (alwaysShowListView) this.loadState = LoadState.Finish;
     else if (isRecord(error) && error.code === HttpCodeEnum.LOGIN_TIME_OUT)
       this.loadState = LoadState.Login;
-    // The pages before the failed one stay, and the footer offers to try again.
-    else this.loadState = this.page > 1 ? LoadState.Finish : LoadState.Error;
+    else this.loadState = LoadState.Error;
   }
 }
 

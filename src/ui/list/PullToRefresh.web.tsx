@@ -3,11 +3,6 @@ import { ActivityIndicator, StyleSheet, View, type ViewInstance } from "react-na
 import { globalColors } from "../../core/style/colors";
 import type { PullToRefreshProps } from "./PullToRefresh";
 
-/**
- * The `refreshControl` of a scroll view in the browser, which has none of its own. A finger pulls the indicator down
- * from the top of the page; a mouse wheel or touchpad does when it turns on beyond the top.
- */
-
 /** How far the indicator must come down for a refresh. */
 const ENOUGH = 64;
 
@@ -15,6 +10,7 @@ interface Props extends PullToRefreshProps {
   children?: ReactNode;
 }
 
+/** The `refreshControl` of a scroll view in the browser, which has none of its own. */
 export function PullToRefresh({ refreshing, onRefresh, children }: Props) {
   const frame = useRef<ViewInstance>(null);
   const [distance, setDistance] = useState(0);
@@ -22,14 +18,10 @@ export function PullToRefresh({ refreshing, onRefresh, children }: Props) {
   latest.current = { refreshing, onRefresh };
 
   useEffect(() => {
-    const element = frame.current as unknown as HTMLElement;
     const gone = new AbortController();
-    const release = (pulled: number) => {
-      setDistance(0);
-      if (pulled >= ENOUGH && !latest.current.refreshing) latest.current.onRefresh();
-    };
-    followFinger(element, gone.signal, setDistance, release);
-    followWheel(element, gone.signal, setDistance, release);
+    followFinger(frame.current as unknown as HTMLElement, gone.signal, setDistance, () => {
+      if (!latest.current.refreshing) latest.current.onRefresh();
+    });
     return () => gone.abort();
   }, []);
 
@@ -51,21 +43,29 @@ export function PullToRefresh({ refreshing, onRefresh, children }: Props) {
   );
 }
 
-type Report = (distance: number) => void;
-
-function followFinger(element: HTMLElement, signal: AbortSignal, pull: Report, release: Report) {
+/** Tells how far a finger pulls the page down, and when it lets go far enough. */
+function followFinger(
+  page: HTMLElement,
+  signal: AbortSignal,
+  onMove: (distance: number) => void,
+  onPulled: () => void,
+) {
   let start: Touch | undefined;
   let distance = 0;
+  const moveTo = (next: number) => {
+    distance = next;
+    onMove(next);
+  };
 
-  element.addEventListener(
+  page.addEventListener(
     "touchstart",
     ({ touches, target }) => {
       start = touches.length === 1 && isAtTop(target) ? touches[0] : undefined;
-      distance = 0;
+      moveTo(0);
     },
     { signal, passive: true },
   );
-  element.addEventListener(
+  page.addEventListener(
     "touchmove",
     (event) => {
       const touch = event.touches[0];
@@ -76,47 +76,21 @@ function followFinger(element: HTMLElement, signal: AbortSignal, pull: Report, r
       if (distance === 0 && down <= aside) start = undefined;
       else {
         event.preventDefault();
-        distance = Math.max(1, down / 2);
-        pull(distance);
+        moveTo(Math.max(1, down / 2));
       }
     },
     { signal, passive: false },
   );
-  const end = ({ type }: TouchEvent) => {
-    if (distance > 0) release(type === "touchend" ? distance : 0);
-    distance = 0;
-  };
-  element.addEventListener("touchend", end, { signal });
-  element.addEventListener("touchcancel", end, { signal });
-}
-
-/** Turns that follow each other this closely (ms) are one movement. */
-const PAUSE = 300;
-
-function followWheel(element: HTMLElement, signal: AbortSignal, pull: Report, release: Report) {
-  let distance = 0;
-  let isPull = false;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-
-  const end = () => {
-    timer = undefined;
-    if (isPull) release(distance);
-    distance = 0;
-  };
-  element.addEventListener(
-    "wheel",
-    ({ deltaY, target }) => {
-      // The rest of a movement that has just brought the page to its top isn't meant as a pull.
-      if (timer === undefined) isPull = deltaY < 0 && isAtTop(target);
-      clearTimeout(timer);
-      timer = setTimeout(end, PAUSE);
-      if (!isPull) return;
-      distance = Math.max(0, distance - deltaY / 3);
-      pull(distance);
+  page.addEventListener(
+    "touchend",
+    () => {
+      const isEnough = distance >= ENOUGH;
+      moveTo(0);
+      if (isEnough) onPulled();
     },
-    { signal, passive: true },
+    { signal },
   );
-  signal.addEventListener("abort", () => clearTimeout(timer));
+  page.addEventListener("touchcancel", () => moveTo(0), { signal });
 }
 
 /** A list may lie in a page that scrolls, and hold things that scroll. */
@@ -128,7 +102,7 @@ function isAtTop(target: EventTarget | null): boolean {
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1 },
+  frame: { flex: 1, overflow: "hidden" },
   indicator: {
     position: "absolute",
     top: -44,

@@ -15,6 +15,10 @@ export interface VideoProps {
   poster?: string;
   paused?: boolean;
   muted?: boolean;
+  /** Starts anew at its end. */
+  loop?: boolean;
+  /** Fills its whole place; what stands over is cut off. */
+  cover?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Gives the duration; all times are seconds. */
   onLoad?: (duration: number) => void;
@@ -32,10 +36,12 @@ export function VideoView({
   poster,
   paused = false,
   muted = false,
+  loop,
+  cover,
   ...props
 }: VideoProps) {
   const page = useRef<WebPageHandle>(null);
-  const [source] = useState(() => ({ html: filmPage(url, poster) }));
+  const [source] = useState(() => ({ html: filmPage({ url, poster, loop, cover }) }));
   const [isLoaded, setLoaded] = useState(false);
 
   const run = (script: string) => page.current?.injectJavaScript(`${script}; true;`);
@@ -77,11 +83,13 @@ export function VideoView({
 /** As a text of a script, from which no address can break out. */
 const literal = (text = "") => JSON.stringify(text).replaceAll("<", "\\u003c");
 
-export const filmPage = (url: string, poster?: string) => `<!DOCTYPE html>
+type Film = Pick<VideoProps, "url" | "poster" | "loop" | "cover">;
+
+const filmPage = ({ url, poster, loop = false, cover = false }: Film) => `<!DOCTYPE html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
 html, body { height: 100%; margin: 0; background: #000; }
-video { display: block; width: 100%; height: 100%; object-fit: contain; }
+video { display: block; width: 100%; height: 100%; object-fit: ${cover ? "cover" : "contain"}; }
 </style>
 <video id="film" playsinline></video>
 <script>
@@ -95,6 +103,7 @@ film.ontimeupdate = function () { tell("progress", film.currentTime); };
 film.onplay = film.onpause = function () { tell("paused", film.paused); };
 film.onended = function () { tell("end"); };
 film.onerror = function () { tell("error"); };
+film.loop = ${loop};
 film.poster = ${literal(poster)};
 film.src = ${literal(url)};
 </script>`;

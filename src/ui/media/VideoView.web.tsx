@@ -9,6 +9,8 @@ export function VideoView({
   poster,
   paused = false,
   muted = false,
+  loop = false,
+  cover = false,
   style,
   onLoad,
   onProgress,
@@ -42,8 +44,9 @@ export function VideoView({
         src={url || "about:blank"}
         poster={poster}
         muted={muted}
+        loop={loop}
         playsInline
-        style={{ width: "100%", height: "100%", objectFit: "contain" }}
+        style={{ width: "100%", height: "100%", objectFit: cover ? "cover" : "contain" }}
         onLoadedMetadata={({ currentTarget }) => onLoad?.(currentTarget.duration)}
         onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime)}
         onPlay={() => onPausedChange?.(false)}

@@ -5,25 +5,28 @@ import { restart } from "./restart";
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
-function lazy<Props extends object>(
-  load: Load<Props>,
-  Waiting: ComponentType,
-): ComponentType<Props> {
-  let loaded: ComponentType<Props> | undefined;
+export type Lazy<Props> = ComponentType<Props> & {
+  /** Fetches the code ahead of the first drawing. */
+  prepare: () => Promise<unknown>;
+};
 
-  return function Lazy(props: Props) {
+function lazy<Props extends object>(load: Load<Props>, Waiting: ComponentType): Lazy<Props> {
+  let loaded: ComponentType<Props> | undefined;
+  const prepare = async () => {
+    loaded ??= (await load()).default;
+    return loaded;
+  };
+
+  function Lazy(props: Props) {
     const [Screen, setScreen] = useState(() => loaded);
     const [failures, setFailures] = useState(0);
     const [attempt, setAttempt] = useState(0);
 
     useEffect(() => {
-      if (loaded) return;
+      if (Screen) return;
       let isGone = false;
-      load().then(
-        (module) => {
-          loaded = module.default;
-          if (!isGone) setScreen(() => module.default);
-        },
+      prepare().then(
+        (Loaded) => !isGone && setScreen(() => Loaded),
         () => !isGone && setFailures((count) => count + 1),
       );
       return () => {
@@ -35,13 +38,14 @@ function lazy<Props extends object>(
     if (failures <= attempt) return <Waiting />;
     // A browser remembers a script that failed to load, so a second try starts the page anew.
     return <ErrorStateView onPress={() => (attempt === 0 ? setAttempt(1) : restart())} />;
-  };
+  }
+  return Object.assign(Lazy, { prepare });
 }
 
 /** A screen whose code comes when it is opened. */
-export const lazyScreen = <Props extends object>(load: Load<Props>): ComponentType<Props> =>
+export const lazyScreen = <Props extends object>(load: Load<Props>): Lazy<Props> =>
   lazy(load, LoadingStateView);
 
 /** A card whose code comes when it is first drawn. */
-export const lazyCard = <Props extends object>(load: Load<Props>): ComponentType<Props> =>
+export const lazyCard = <Props extends object>(load: Load<Props>): Lazy<Props> =>
   lazy(load, () => null);

@@ -2,8 +2,8 @@ import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { KeywordHighlightText } from "./KeywordHighlightText";
 import type { SearchStore } from "./SearchStore";
 
 /** Suggestions over the history; what the learner typed stands out in them. */
@@ -21,15 +21,13 @@ export const KeywordListView = observer(function KeywordListView({
           return (
             // biome-ignore lint/suspicious/noArrayIndexKey: two courses may have the same title
             <Touchable key={index} style={styles.row} onPress={() => store.searchPress(text)}>
-              <Text style={styles.text} numberOfLines={1}>
-                {text.split(searchText).map((piece, position) => (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: pieces have nothing else to tell them apart
-                  <Text key={position}>
-                    {position > 0 ? <Text style={styles.typed}>{searchText}</Text> : null}
-                    {piece}
-                  </Text>
-                ))}
-              </Text>
+              <KeywordHighlightText
+                value={text}
+                delimiter={searchText}
+                delimiterStyle={styles.typed}
+                style={styles.text}
+                numberOfLines={1}
+              />
             </Touchable>
           );
         })}

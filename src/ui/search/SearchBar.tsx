@@ -1,36 +1,24 @@
-import { Image, View } from "react-native";
+import { Image, type TextInputProps, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text, TextInput } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
-interface Props {
-  text: string;
-  placeholder: string;
-  /** There is something to search for; otherwise the button leaves the page. */
-  canSearch: boolean;
-  onChangeText: (text: string) => void;
-  onSubmit: () => void;
-  onClear: () => void;
+interface Props extends TextInputProps {
+  /** The text of the button beside the field. */
+  button: string;
+  onPress: () => void;
+  /** Offers to empty the field. */
+  onClear?: () => void;
 }
 
-export const SearchBar = ({
-  text,
-  placeholder,
-  canSearch,
-  onChangeText,
-  onSubmit,
-  onClear,
-}: Props) => (
+export const SearchBar = ({ button, onPress, onClear, placeholder, ...field }: Props) => (
   <View style={styles.bar}>
     <View style={styles.box}>
       <Image source={image("module_common_search_icon")} style={styles.icon} alt="" />
       <TextInput
-        autoFocus
-        value={text}
-        onChangeText={onChangeText}
-        onSubmitEditing={onSubmit}
+        {...field}
         placeholder={placeholder}
         placeholderTextColor={globalColors.supportColor}
         aria-label={placeholder}
@@ -38,14 +26,14 @@ export const SearchBar = ({
         enterKeyHint="search"
         style={styles.input}
       />
-      {canSearch ? (
+      {onClear ? (
         <Touchable style={styles.clear} onPress={onClear} label="清空">
           <Image source={image("module_common_ic_img_close")} style={styles.clearIcon} alt="" />
         </Touchable>
       ) : null}
     </View>
-    <Touchable style={styles.button} onPress={onSubmit}>
-      <Text style={styles.buttonText}>{canSearch ? "搜索" : "取消"}</Text>
+    <Touchable style={styles.button} onPress={onPress}>
+      <Text style={styles.buttonText}>{button}</Text>
     </Touchable>
   </View>
 );

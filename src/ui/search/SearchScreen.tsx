@@ -89,12 +89,14 @@ export const SearchScreen = observer(function SearchScreen({
   return wrapWithSafe(
     <View style={styles.page} testID="search">
       <SearchBar
-        text={store.searchText}
+        autoFocus
+        value={store.searchText}
         placeholder={inputPlaceHolder}
-        canSearch={store.isHintListShow}
         onChangeText={store.onChangeText}
-        onSubmit={searchClick}
-        onClear={clear}
+        onSubmitEditing={searchClick}
+        onClear={store.isHintListShow ? clear : undefined}
+        button={store.isHintListShow ? "搜索" : "取消"}
+        onPress={searchClick}
       />
       <View style={globalStyles.flex}>
         {renderContentList && store.isCourseListShow ? (

@@ -35,6 +35,17 @@ const ItemTypeMap: Record<number, string | undefined> = {
   [Type.LESSON]: "home_lesson_list_view",
 };
 
+function registeredCard(dataType: number) {
+  const key = ItemTypeMap[dataType];
+  return key ? globalComponentManager.get(key) : undefined;
+}
+
+/** Settles once the row can be drawn. Code that doesn't come is the card's own matter. */
+export async function prepareCard({ dataType }: HomeRow): Promise<void> {
+  const Card = dataType === Type.ADVERTISING ? RichText : registeredCard(dataType);
+  await Card?.prepare?.().catch(() => {});
+}
+
 /** Draws a row of the home page; nothing for a kind that has no card. */
 export function HomeCard({ row }: { row: HomeRow }) {
   switch (row.dataType) {
@@ -51,9 +62,8 @@ export function HomeCard({ row }: { row: HomeRow }) {
         </View>
       );
   }
-  const key = ItemTypeMap[row.dataType];
-  if (!key) return null;
-  const Card = globalComponentManager.get(key);
+  const Card = registeredCard(row.dataType);
+  if (!Card) return null;
   if (row.dataType === Type.OPEN_COURSE) {
     return (
       <View style={styles.strip}>

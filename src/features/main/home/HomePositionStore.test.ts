@@ -14,6 +14,7 @@ function openPage() {
       measureLayout: (_: unknown, answer: (x: number, y: number) => void) => answer(0, y),
     } as unknown as ViewInstance);
   const remove = [draw(1, 300), draw(2, 800), draw(3, 1400)];
+  position.setDrawn(true);
   const scroll = (y: number) => {
     const nativeEvent = { contentOffset: { x: 0, y } };
     position.onScroll({ nativeEvent } as NativeSyntheticEvent<NativeScrollEvent>);
@@ -60,12 +61,13 @@ test("a pressed tab stays chosen until the learner scrolls on from its section",
   expect([1300, 1000].map(scroll)).toEqual([3, 2]);
 });
 
-test("a tab whose floor isn't drawn yet leads there as soon as it is", () => {
+test("a tab pressed while the page is being drawn leads to its floor once it stands", () => {
   const { position, scrollTo, draw } = openPage();
+  position.setDrawn(false);
   position.tabPress(4);
-  expect(scrollTo).not.toHaveBeenCalled();
   draw(4, 2000);
-  position.onContentSizeChange();
-  position.onContentSizeChange();
+  expect(scrollTo).not.toHaveBeenCalled();
+  position.setDrawn(true);
+  position.setDrawn(true);
   expect(scrollTo.mock.calls).toEqual([[{ y: 1921, animated: true }]]);
 });

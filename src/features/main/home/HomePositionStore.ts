@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { actionBound, computed, makeObservable, observable } from "mobx";
 import type {
   NativeScrollEvent,
   NativeSyntheticEvent,
@@ -32,28 +32,26 @@ export class HomePositionStore {
   scrollRef: ScrollViewInstance | null = null;
   contentRef: ViewInstance | null = null;
   headHeight = 0;
+  private y = 0;
   private sections: Section[] = [];
   private isMeasured = false;
+  private isDrawn = false;
   private nearest?: Section;
-  /** The section to move to as soon as it is drawn. */
+  /** The section to move to as soon as the whole page is drawn. */
   private target?: number;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    makeAutoObservable<this, "sections" | "isMeasured" | "nearest" | "target" | "timer">(
-      this,
-      {
-        scrollRef: false,
-        contentRef: false,
-        headHeight: false,
-        sections: false,
-        isMeasured: false,
-        nearest: false,
-        target: false,
-        timer: false,
-      },
-      { autoBind: true },
-    );
+    makeObservable(this, {
+      tabIndexId: observable,
+      headOpacity: observable,
+      scrollEnable: observable,
+      isHeadLight: computed,
+      onScroll: actionBound,
+      follow: actionBound,
+      tabPress: actionBound,
+      enableScroll: actionBound,
+    });
   }
 
   /** Dark texts and icons are readable on the header. */
@@ -63,38 +61,46 @@ export class HomePositionStore {
 
   /** A section is on the page until the returned function is called. */
   addSection(id: number, view: ViewInstance): () => void {
-    const section = { id, view, y: Number.POSITIVE_INFINITY };
+    const section = { id, view, y: 0 };
     this.sections.push(section);
     return () => {
       this.sections = this.sections.filter((other) => other !== section);
     };
   }
 
-  /** The content has changed its height. While it grows, nobody needs the places of its sections yet. */
-  onContentSizeChange(): void {
+  setDrawn(isDrawn: boolean): void {
+    this.isDrawn = isDrawn;
+    if (isDrawn) this.moveToTarget();
+  }
+
+  onContentSizeChange = (): void => {
     this.isMeasured = false;
-    if (this.target !== undefined) this.measureSections();
+  };
+
+  onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
+    this.y = nativeEvent.contentOffset.y;
+    this.headOpacity = Math.min(this.y / FADE_DISTANCE, 1);
+    if (!this.scrollEnable) this.enableScrollLater();
+    // While the page grows and rests, nobody needs to know where its sections stand.
+    if (this.isMeasured) this.follow();
+    else this.measureSections();
   }
 
   private measureSections(): void {
     const { contentRef } = this;
     if (!contentRef) return;
     this.isMeasured = true;
+    let open = this.sections.length;
     for (const section of this.sections) {
       section.view.measureLayout(contentRef, (_x, y) => {
         section.y = y;
-        if (section.id === this.target) this.moveTo(y);
+        if (--open === 0) this.follow();
       });
     }
   }
 
-  onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
-    const { y } = nativeEvent.contentOffset;
-    this.headOpacity = Math.min(y / FADE_DISTANCE, 1);
-    if (!this.scrollEnable) this.enableScrollLater();
-    if (!this.isMeasured) this.measureSections();
-
-    const distance = (section: Section) => Math.abs(section.y - y);
+  follow(): void {
+    const distance = ({ y }: Section) => Math.abs(y - this.y);
     const [first, ...others] = this.sections;
     if (!first) return;
     const nearest = others.reduce((a, b) => (distance(b) < distance(a) ? b : a), first);
@@ -109,12 +115,16 @@ export class HomePositionStore {
     this.target = id;
     this.scrollEnable = false;
     this.enableScrollLater();
-    this.measureSections();
+    if (this.isDrawn) this.moveToTarget();
   }
 
-  private moveTo(y: number): void {
+  private moveToTarget(): void {
+    const section = this.sections.find(({ id }) => id === this.target);
     this.target = undefined;
-    this.scrollRef?.scrollTo({ y: y - this.headHeight + OVERLAP, animated: true });
+    if (!section || !this.contentRef) return;
+    section.view.measureLayout(this.contentRef, (_x, y) => {
+      this.scrollRef?.scrollTo({ y: y - this.headHeight + OVERLAP, animated: true });
+    });
   }
 
   private enableScrollLater(): void {
@@ -122,7 +132,7 @@ export class HomePositionStore {
     this.timer = setTimeout(this.enableScroll, PAUSE);
   }
 
-  private enableScroll(): void {
+  enableScroll(): void {
     this.scrollEnable = true;
   }
 

@@ -8,7 +8,7 @@ import { LoadingStateView } from "../../../ui/states/LoadingStateView";
 import { LoadState } from "../../../ui/states/LoadState";
 import { column } from "./column";
 import type { HomeRow } from "./convertIndexData";
-import { HomeCard } from "./HomeCard";
+import { HomeCard, prepareCard } from "./HomeCard";
 import type { HomePositionStore } from "./HomePositionStore";
 import type { IndexHomeStore } from "./IndexHomeStore";
 
@@ -20,7 +20,9 @@ interface Props {
 /** The floors of the home page, one below the other. */
 export const HomeRows = observer(function HomeRows({ home, position }: Props) {
   const { rows, rowsState } = home;
-  const count = useGrowingCount(rows.length);
+  const count = useGrowingCount(rows);
+  const isDrawn = count >= rows.length;
+  useEffect(() => position.setDrawn(isDrawn), [position, isDrawn]);
   if (rowsState !== LoadState.Finish) {
     return (
       <View style={styles.placeholder}>
@@ -41,17 +43,30 @@ export const HomeRows = observer(function HomeRows({ home, position }: Props) {
   );
 });
 
-const AT_ONCE = 4;
 const STEP = 2;
 
-/** The first rows are drawn at once, the others few by few, so that the page can be moved meanwhile. */
-function useGrowingCount(total: number): number {
-  const [count, setCount] = useState(AT_ONCE);
+/**
+ * Rows are drawn few by few, so that the page can be moved meanwhile, and only once their cards are there: what stands
+ * on the page stays where it is.
+ */
+function useGrowingCount(rows: readonly HomeRow[]): number {
+  const [count, setCount] = useState(0);
   useEffect(() => {
-    if (count >= total) return;
-    const timer = setTimeout(() => setCount(count + STEP));
-    return () => clearTimeout(timer);
-  }, [count, total]);
+    for (const row of rows) void prepareCard(row);
+  }, [rows]);
+
+  useEffect(() => {
+    if (count >= rows.length) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isGone = false;
+    void Promise.all(rows.slice(count, count + STEP).map(prepareCard)).then(() => {
+      if (!isGone) timer = setTimeout(() => setCount(count + STEP));
+    });
+    return () => {
+      isGone = true;
+      clearTimeout(timer);
+    };
+  }, [count, rows]);
   return count;
 }
 

@@ -1,0 +1,32 @@
+import { plainToClass } from "../../core/beans";
+import { YesOrNoEnum } from "../../core/common/constants";
+import { Http } from "../../core/http/Http";
+
+/** How the advert is linked. Any other kind is counted as `BannerLinkTypeEnum` does, one higher. */
+export const LaunchLinkEnum = { NONE: 1, WEB: 2, CONTENT: 3, MINI_PROGRAM: 4 } as const;
+
+/** The school's advert. Without a picture or film there is none. */
+export class LaunchItemBean {
+  id = 0;
+  type: number = LaunchLinkEnum.NONE;
+  /** 1 for a picture; anything else is a film. */
+  up_type = 1;
+  up_img = "";
+  /** Seconds. */
+  watch_time = 0;
+  /** Whether the learner may skip it. */
+  is_allow: number = YesOrNoEnum.NO;
+  link = "";
+  title = "";
+  /** A `BannerLinkTypeEnum`, counted from 0 at LINK. */
+  content_type = 0;
+  content_type_id = 0;
+  app_id = "";
+  app_secret = "";
+}
+
+export const LaunchApi = {
+  getOpenUp: async () => plainToClass(LaunchItemBean, await Http.get("api/app/getOpenUp")),
+
+  openUpClick: (id: number) => Http.get(`api/app/openUpClick/${id}`),
+};

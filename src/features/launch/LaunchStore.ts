@@ -1,0 +1,87 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { showToast } from "../../core/dialogs/dialogs";
+import { NativeAction } from "../../core/host/NativeAction";
+import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
+import { globalRouter } from "../../core/router/RouterManager";
+import { LaunchApi, type LaunchItemBean } from "./LaunchApi";
+
+/** Seconds that an advert stays which names no time, and that the app waits for one. */
+const DEFAULT_TIME = 3;
+
+/**
+ * The advert and its countdown, at whose end the app goes on. It runs while the launch screen is the one that is
+ * shown, whether or not there is anything to see yet.
+ */
+export class LaunchStore {
+  launchItem: LaunchItemBean | undefined;
+  /** Seconds. */
+  remainTime = DEFAULT_TIME;
+  private timer: ReturnType<typeof setTimeout> | undefined;
+
+  constructor() {
+    makeAutoObservable<this, "timer">(
+      this,
+      { launchItem: observableRef, timer: false },
+      { autoBind: true },
+    );
+  }
+
+  async requestLaunchData(): Promise<void> {
+    try {
+      this.setLaunchData(await LaunchApi.getOpenUp());
+    } catch {
+      this.fastJumpToHome();
+      setTimeout(() => showToast("网络加载中..."), 1000);
+    }
+  }
+
+  private setLaunchData(item: LaunchItemBean): void {
+    if (!item.up_img) {
+      this.fastJumpToHome();
+    } else if (this.timer) {
+      this.launchItem = item;
+      this.remainTime = item.watch_time > 0 ? item.watch_time : DEFAULT_TIME;
+    }
+  }
+
+  setUpDownTimer(): void {
+    this.next(1000, this.tick);
+  }
+
+  stopDownTimer(): void {
+    clearTimeout(this.timer);
+    this.timer = undefined;
+  }
+
+  /** The picture stands: its first second begins now. */
+  onPictureLoad(): void {
+    NativeAction.nativeLinkToAppPage();
+    if (this.timer) this.setUpDownTimer();
+  }
+
+  linkToHome(): void {
+    // Whatever covers the advert by now was opened from it, or is home itself.
+    if (globalRouter.getCurrentRoute()?.name !== "launch") return;
+    const isSchoolWanted = readMapManager.get(ReadMapConst.SWITCH_SCHOOL_ENABLE, false);
+    // The host still shows its own splash page when no picture has come.
+    NativeAction.nativeLinkToAppPage();
+    globalRouter.redirect(isSchoolWanted ? "school" : "home");
+    NativeAction.appLinkToMainSuccess();
+  }
+
+  private fastJumpToHome(): void {
+    NativeAction.nativeLinkToAppPage();
+    if (this.timer) this.next(250, this.linkToHome);
+  }
+
+  private tick(): void {
+    this.remainTime = Math.max(this.remainTime - 1, 0);
+    if (this.remainTime > 0) this.setUpDownTimer();
+    else this.next(200, this.linkToHome);
+  }
+
+  private next(delay: number, step: () => void): void {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(step, delay);
+  }
+}

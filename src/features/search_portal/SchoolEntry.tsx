@@ -1,0 +1,119 @@
+import { useEffect, useState } from "react";
+import { Image, ScrollView, View } from "react-native";
+import type { SchoolSiteBean } from "../../core/http/HttpUpdateUrl";
+import { image } from "../../core/pictures/images";
+import { getStatusBarHeight } from "../../core/platform/platform";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import { SaasFooter } from "./SaasFooter";
+import { SearchPortalItem } from "./SearchPortalItem";
+
+interface Props {
+  showBack: boolean;
+  /** The sites that the learner has visited; absent until they are read. */
+  historyList: SchoolSiteBean[] | undefined;
+  /** How long the search takes to open. */
+  searchDelay: number;
+  onSearch: () => void;
+}
+
+/** The way to a school site: the search box, and the sites that the learner has visited. */
+export const SchoolEntry = ({ showBack, historyList, ...box }: Props) => (
+  <>
+    <ScrollView
+      contentContainerStyle={[styles.page, { paddingTop: getStatusBarHeight() + styles.top.height }]}
+      showsVerticalScrollIndicator={false}
+    >
+      <View style={styles.banner}>
+        <Image
+          source={image("module_search_portal_search_poral_icon")}
+          style={styles.ground}
+          alt=""
+        />
+        <Text style={styles.title} role="heading">
+          {itn("search_school")}
+        </Text>
+      </View>
+      <SchoolSearchBoxView {...box} />
+      {historyList?.length === 0 ? <SchoolHistoryEmptyView /> : null}
+      {historyList?.length ? <SchoolHistoryHeaderView /> : null}
+      {historyList?.map((site) => (
+        <SearchPortalItem key={JSON.stringify(site)} data={site} />
+      ))}
+      <View style={styles.footer}>
+        <SaasFooter isLogoShown />
+      </View>
+    </ScrollView>
+    {showBack ? (
+      <Touchable
+        style={[styles.back, { top: getStatusBarHeight() }]}
+        onPress={() => globalRouter.goBack()}
+        label="返回"
+      >
+        <Image source={image("module_common_back")} style={styles.arrow} alt="" />
+      </Touchable>
+    ) : null}
+  </>
+);
+
+function SchoolSearchBoxView({ searchDelay, onSearch }: Pick<Props, "searchDelay" | "onSearch">) {
+  const [isOpening, setOpening] = useState(false);
+  useEffect(() => {
+    if (!isOpening) return;
+    const timer = setTimeout(onSearch, searchDelay);
+    return () => clearTimeout(timer);
+  }, [isOpening]);
+  return (
+    <Touchable
+      style={[styles.box, isOpening && styles.pressed]}
+      onPress={() => setOpening(true)}
+      clickEnable={!isOpening}
+    >
+      <Image source={image("module_search_portal_search")} style={styles.icon} alt="" />
+      <Text style={styles.placeholder}>{itn("search_main_tip")}</Text>
+    </Touchable>
+  );
+}
+
+const SchoolHistoryEmptyView = () => (
+  <Image source={image("module_search_portal_frame")} style={styles.empty} alt="" />
+);
+
+const SchoolHistoryHeaderView = () => (
+  <View style={styles.header}>
+    <Image source={image("module_search_portal_left_star_icon")} style={styles.star} alt="" />
+    <Text style={styles.headerText}>{itn("search_main_recently_visit")}</Text>
+    <Image source={image("module_search_portal_right_star_icon")} style={styles.star} alt="" />
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  page: { flexGrow: 1 },
+  top: { height: 100 },
+  banner: { ...globalStyles.center, width: "100%", aspectRatio: 1125 / 227 },
+  ground: { position: "absolute", width: "100%", height: "100%" },
+  title: { fontSize: 30, fontWeight: "bold", color: globalColors.titleColor },
+  box: {
+    ...globalStyles.rowItemCenter,
+    height: 40,
+    marginTop: 20,
+    marginHorizontal: 15,
+    paddingHorizontal: 15,
+    borderRadius: 20,
+    backgroundColor: "#fff",
+  },
+  pressed: { opacity: 0.6 },
+  icon: { width: 18, height: 18, marginRight: 8 },
+  placeholder: { fontSize: 14, color: globalColors.supportColor },
+  empty: { alignSelf: "center", width: 345, height: 215, marginTop: 40 },
+  header: { ...globalStyles.rowCenter, marginTop: 30, marginBottom: 15 },
+  headerText: { marginHorizontal: 10, fontSize: 15, color: globalColors.titleColor },
+  star: { width: 24, height: 12 },
+  footer: { flex: 1, justifyContent: "flex-end", paddingTop: 20 },
+  back: { ...globalStyles.center, position: "absolute", left: 0, width: 44, height: 44 },
+  arrow: { width: 9.5, height: 17 },
+});

@@ -1,0 +1,62 @@
+import { useRef, useState } from "react";
+import { Keyboard, View } from "react-native";
+import { globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { type RefreshListHandle, RefreshListView } from "../../ui/list/RefreshListView";
+import { SloganView } from "../../ui/page/SloganView";
+import { SearchBar } from "../../ui/search/SearchBar";
+import { SearchApi } from "./SearchApi";
+import { SearchPortalItem } from "./SearchPortalItem";
+
+/** The directory's number for this app. */
+const PRODUCT = 2;
+
+interface Props {
+  autoFocus: boolean;
+  onCancel: () => void;
+}
+
+/** Finds a school site while the learner types. */
+export function SchoolSearch({ autoFocus, onCancel }: Props) {
+  const [keyWords, setKeyWords] = useState("");
+  const list = useRef<RefreshListHandle>(null);
+  // The list asks before it is drawn again with the new text.
+  const newest = useRef("");
+
+  const search = (text: string) => {
+    newest.current = text;
+    setKeyWords(text);
+    list.current?.handlerScrollRefresh();
+  };
+  return (
+    <>
+      <SearchBar
+        autoFocus={autoFocus}
+        value={keyWords}
+        placeholder={itn("search_main_tip")}
+        onChangeText={search}
+        onSubmitEditing={() => search(keyWords)}
+        button={itn("search_main_cancel")}
+        onPress={onCancel}
+      />
+      <View style={globalStyles.flex}>
+        {keyWords ? (
+          <RefreshListView
+            ref={list}
+            onFetch={(page) => SearchApi.getSiteInfo(newest.current, PRODUCT, page)}
+            renderItem={({ item }) => (
+              <SearchPortalItem data={item} keyWord={keyWords} onPress={Keyboard.dismiss} />
+            )}
+            contentContainerStyle={styles.results}
+            keyboardShouldPersistTaps="handled"
+            isNeedSlogan={false}
+          />
+        ) : null}
+      </View>
+      <SloganView needShowSchool defaultSaasLogo />
+    </>
+  );
+}
+
+const styles = ScaledStyleSheet.create({ results: { paddingTop: 10 } });

@@ -1,0 +1,26 @@
+import { pageOf } from "../../core/beans";
+import { NativeAction } from "../../core/host/NativeAction";
+import { Http } from "../../core/http/Http";
+import { isEnvelope } from "../../core/http/HttpClient";
+import { SchoolSiteBean } from "../../core/http/HttpUpdateUrl";
+
+/** The directory of school sites, and the sites themselves. */
+export const SearchApi = {
+  getSiteInfo: async (keywords: string, product_id: number, page: number) =>
+    pageOf(
+      SchoolSiteBean,
+      await Http.get(`${NativeAction.getAppSwitchSchool()}api/app/saas/sites`, {
+        page,
+        product_id,
+        keywords,
+      }),
+    ),
+
+  /** What a site shows when the app starts with it. `site` is its base address. */
+  async getLaunchData(site: string): Promise<unknown> {
+    const data = await Http.get(`${site}api/app/startApp`);
+    // One kind of refusal doesn't reject.
+    if (isEnvelope(data)) throw data;
+    return data;
+  },
+};

@@ -1,0 +1,64 @@
+import { showToast } from "../../core/dialogs/dialogs";
+import { globalStore } from "../../core/globalStore";
+import { NativeAction } from "../../core/host/NativeAction";
+import { HttpUpdateUrl, type SchoolSiteBean } from "../../core/http/HttpUpdateUrl";
+import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
+import { globalRouter } from "../../core/router/RouterManager";
+import { SearchHistoryUtils } from "../../core/storage/keys";
+import { LruHistoryHelper } from "../../core/storage/LruHistoryHelper";
+import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
+import { checkEmpty } from "../../core/text/checkEmpty";
+import { SearchApi } from "./SearchApi";
+
+export const MAX_SITES = 3;
+
+/** The host's loading dialog blocks the app, so a silent site may not hold it open for ever. */
+const ANSWER_LIMIT = 15_000;
+
+/** Moves the whole app to another school. One that can't be reached leaves everything as it is. */
+export async function toSelectPortal(site: SchoolSiteBean): Promise<void> {
+  NativeAction.showLoadingDialog();
+  let launchData: unknown;
+  try {
+    launchData = await Promise.race([
+      SearchApi.getLaunchData(HttpUpdateUrl.getTempBaseUrl(site.fqdn)),
+      new Promise((_, reject) => setTimeout(reject, ANSWER_LIMIT)),
+    ]);
+  } catch {
+    showToast("加载配置失败,请重新选择");
+    NativeAction.hideLoadingDialog();
+    return;
+  }
+  await moveTo(site);
+  restartWith(site, checkEmpty(launchData) ? "home" : "launch");
+}
+
+async function moveTo(site: SchoolSiteBean): Promise<void> {
+  const { SP_SCHOOL_HISTORY, SP_IS_SWITCH_SCHOOL } = SearchHistoryUtils;
+  const { accountStore } = globalStore;
+  const text = JSON.stringify(site);
+  void LruHistoryHelper.saveHistory(SP_SCHOOL_HISTORY, text, MAX_SITES);
+  NativeAction.saveSwitchSchoolInfo(text);
+  // No request may come between the two: it would take the learner's token to the other school.
+  HttpUpdateUrl.setBaseUrl(site.fqdn);
+  if (accountStore.isLogin) accountStore.loginOut(true);
+  await LruHistoryHelper.saveHistory(SP_IS_SWITCH_SCHOOL, true);
+}
+
+/** Runs the app's start again, with the first screen that the school wants. */
+function restartWith(site: SchoolSiteBean, first: "home" | "launch"): void {
+  const { accountStore, configStore, personStore, indexStore, campusStore } = globalStore;
+  accountStore.configTokenTask();
+  configStore.configCommonTask();
+  personStore.configInitTask();
+  indexStore.configUnReadMsg();
+  campusStore.configCampusTask();
+  taskStartManager.addTask(() => {
+    readMapManager.set(ReadMapConst.SWITCH_SCHOOL_ENABLE, false);
+    globalRouter.popToRoot(first === "home" ? "index" : first);
+    globalRouter.replace(first, { ...site });
+    NativeAction.hideLoadingDialog();
+  }, TaskTypeEnum.LAST);
+  void taskStartManager.start();
+  void HttpUpdateUrl.getSaasBaseInfo();
+}
