@@ -9,3 +9,13 @@ jest.mock(
   "react-native-safe-area-context",
   () => require("react-native-safe-area-context/jest/mock").default,
 );
+
+// React Native waits for a promise, and the preset's stand-ins give none.
+jest.mock("react-native/Libraries/Image/NativeImageLoaderAndroid", () => ({
+  __esModule: true,
+  default: { getSize: async () => ({ width: 320, height: 240 }) },
+}));
+jest.mock("react-native/Libraries/Image/NativeImageLoaderIOS", () => ({
+  __esModule: true,
+  default: { getSize: async () => [320, 240] },
+}));

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useRef, useState } from "react";
+import { type ReactElement, type ReactNode, type Ref, useEffect, useRef, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import type { Page } from "../src/core/beans";
 import { format, secondsToTime } from "../src/core/dates/format";
@@ -18,6 +18,10 @@ import { LoadDataContainerView } from "../src/ui/states/LoadDataContainerView";
 import { LoadingStateView } from "../src/ui/states/LoadingStateView";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
+
+/** One of the entries, which follow each other without a visible pattern. */
+const pick = <T,>(entries: readonly T[], id: number) =>
+  entries[((id * 7919) % 1009) % entries.length] as T;
 
 const after = <T,>(ms: number, answer: () => T): Promise<T> =>
   new Promise((resolve) => setTimeout(resolve, ms)).then(answer);
@@ -49,9 +53,9 @@ interface Comment {
 
 const comment = (id: number): Comment => ({
   id,
-  name: learners[id % learners.length] as string,
+  name: pick(learners, id),
   avatar: `/demo/media/avatar-${(id % 10) + 1}.jpg`,
-  text: opinions[(id * 7) % opinions.length] as string,
+  text: pick(opinions, id),
   at: Date.now() / 1000 - id * 5400,
 });
 
@@ -112,7 +116,7 @@ function Operated({
   );
 }
 
-const Long = () => (
+const TwoThousandRows = () => (
   <Operated
     actions={(list) => ({
       第1条: () => list._scrollToIndex(0),
@@ -155,7 +159,7 @@ const Pages = () => (
   </Operated>
 );
 
-const Manual = () => (
+const PagesByHand = () => (
   <RefreshListView
     onFetch={(page) => after(800, () => pageOf(page, 12, comment, 4))}
     enableLoadMore={false}
@@ -199,28 +203,21 @@ const Sections = () => (
   </Operated>
 );
 
-const covers = [
-  { picture: "micro-501", ratio: 1.5 },
-  { picture: "ebook-701", ratio: 0.714 },
-  { picture: "teacher-3", ratio: 0.672 },
-  { picture: "detail-python", ratio: 1.786 },
-  { picture: "goods-603", ratio: 0.714 },
-  { picture: "avatar-4", ratio: 1 },
-  { picture: "news-805", ratio: 1.5 },
-];
 const clips = [
-  "三分钟学会借贷记账",
-  "考前怎么安排最后一周？",
-  "公务员面试：开口的第一句话最重要，这三种说法千万别用",
-  "英语四级听力的五个套路",
+  { cover: "micro-501", ratio: 1.5, title: "VLOOKUP怎么用，三分钟看懂" },
+  { cover: "ebook-701", ratio: 0.714, title: "奶茶店里的会计学：每一杯都是一笔账" },
+  { cover: "detail-english", ratio: 1.786, title: "四级阅读：先看题还是先看文？" },
+  {
+    cover: "ebook-703",
+    ratio: 0.714,
+    title: "申论好句一百条，背下来考场上直接能用，阅卷老师看了也点头",
+  },
+  { cover: "micro-505", ratio: 1.5, title: "配字幕的省力办法" },
+  { cover: "goods-603", ratio: 0.714, title: "一盏台灯，陪你学到考试那天" },
+  { cover: "detail-python", ratio: 1.786, title: "不加班的Python：把周报交给脚本" },
 ];
 
-const clip = (id: number) => ({
-  id,
-  title: clips[(id * 3) % clips.length],
-  likes: (id * 37) % 900,
-  ...(covers[(id * 5) % covers.length] as (typeof covers)[number]),
-});
+const clip = (id: number) => ({ id, likes: (id * 37) % 900, ...pick(clips, id) });
 
 const Waterfall = () => (
   <RefreshListView
@@ -230,7 +227,7 @@ const Waterfall = () => (
     renderItem={({ item, index, columnIndex }) => (
       <View style={[styles.card, columnIndex === 0 ? styles.left : styles.right]}>
         <Image
-          source={{ uri: `/demo/media/${item.picture}.jpg` }}
+          source={{ uri: `/demo/media/${item.cover}.jpg` }}
           style={{ width: "100%", aspectRatio: item.ratio }}
           alt=""
         />
@@ -279,12 +276,12 @@ const Header = () => (
   <Image source={{ uri: "/demo/media/banner-2.jpg" }} style={styles.banner} alt="" />
 );
 
-/** Fails at the pages in `failing`, each once. */
-function Failing({ failing, header }: { failing: number[]; header?: boolean }) {
+/** Of each page in `failing` the first request fails. */
+function Failing({ failing, header }: { failing: number[]; header?: ReactElement }) {
   const left = useRef(new Set(failing));
   return (
     <RefreshListView
-      ListHeaderComponent={header ? <Header /> : undefined}
+      ListHeaderComponent={header}
       onFetch={(page) =>
         after(800, () => {
           if (left.current.delete(page)) throw new Error("offline");
@@ -297,6 +294,26 @@ function Failing({ failing, header }: { failing: number[]; header?: boolean }) {
   );
 }
 
+const Offline = () => <Failing failing={[1]} />;
+const OfflineLater = () => <Failing failing={[2]} />;
+const OfflineBelowHeader = () => <Failing failing={[1, 2]} header={<Header />} />;
+
+/** In a browser a part of the header can stay at the top. */
+const PinnedHeader = () => (
+  <RefreshListView
+    ListHeaderComponent={
+      <>
+        <Header />
+        <Text style={styles.chapter}>全部评价</Text>
+      </>
+    }
+    ListHeaderComponentStyle={styles.pinned}
+    onFetch={(page) => after(300, () => pageOf(page, 45, comment))}
+    renderItem={renderComment}
+    ItemSeparatorComponent={Line}
+  />
+);
+
 const SignedOut = () => (
   <RefreshListView
     onFetch={() =>
@@ -307,14 +324,13 @@ const SignedOut = () => (
   />
 );
 
-const Empty = ({ header }: { header?: boolean }) => (
-  <RefreshListView
-    ListHeaderComponent={header ? <Header /> : undefined}
-    onFetch={() => after(500, () => pageOf(1, 0, comment))}
-    placeHolderProps={{ emptyText: "暂无评价" }}
-    renderItem={renderComment}
-  />
-);
+const empty = {
+  onFetch: () => after(500, () => pageOf(1, 0, comment)),
+  placeHolderProps: { emptyText: "暂无评价" },
+  renderItem: renderComment,
+};
+const Empty = () => <RefreshListView {...empty} />;
+const EmptyBelowHeader = () => <RefreshListView {...empty} ListHeaderComponent={<Header />} />;
 
 const InPage = () => (
   <ScrollView style={styles.page}>
@@ -347,7 +363,7 @@ const Footers = () => (
   </ScrollView>
 );
 
-const States = () => (
+const Placeholders = () => (
   <ScrollView>
     <Sample title="LoadingStateView">
       <LoadingStateView style={styles.state} />
@@ -392,22 +408,23 @@ function OneShot() {
 }
 
 export default {
-  两千行: Long,
-  分页: Pages,
-  手动加载: Manual,
-  分组: Sections,
-  瀑布流: Waterfall,
-  倒计时: Countdowns,
-  加载失败: () => <Failing failing={[1]} />,
-  第二页失败: () => <Failing failing={[2]} />,
-  有头部的失败: () => <Failing header failing={[1, 2]} />,
-  未登录: SignedOut,
-  空列表: () => <Empty />,
-  有头部的空列表: () => <Empty header />,
-  页面中的列表: InPage,
-  LoadMoreFooter: Footers,
-  占位页: States,
-  LoadDataContainerView: OneShot,
+  TwoThousandRows,
+  Pages,
+  PagesByHand,
+  Sections,
+  Waterfall,
+  Countdowns,
+  PinnedHeader,
+  InPage,
+  Offline,
+  OfflineLater,
+  OfflineBelowHeader,
+  SignedOut,
+  Empty,
+  EmptyBelowHeader,
+  Footers,
+  Placeholders,
+  OneShot,
 } satisfies Family;
 
 const styles = StyleSheet.create({
@@ -429,5 +446,6 @@ const styles = StyleSheet.create({
   likes: { margin: 10, fontSize: 12, color: globalColors.supportColor },
   countdown: { padding: 15, gap: 6, backgroundColor: "#fff" },
   banner: { width: "100%", height: 180 },
+  pinned: { position: "sticky" as "relative", top: -180, zIndex: 1 },
   state: { height: 140 },
 });

@@ -9,6 +9,7 @@ import { Button } from "../src/ui/kit/Button";
 import { Text } from "../src/ui/kit/Text";
 import { showInitialPassword } from "../src/ui/login/loginDialogs";
 import { OtherViewHelper } from "../src/ui/login/OtherViewHelper";
+import { showHtmlAlert } from "../src/ui/login/showHtmlAlert";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
 
@@ -62,6 +63,12 @@ const Dialogs = () => (
     </Sample>
     <Sample title="InitialPassword">
       <Button onPress={() => showInitialPassword("Hy-123456")}>初始密码</Button>
+    </Sample>
+    <Sample title="showHtmlAlert">
+      <Button onPress={() => showHtmlAlert("<p>一元二次方程的解法</p>", "课时内容")}>短文</Button>
+      <Button onPress={() => showHtmlAlert("<p>一元二次方程的解法</p>".repeat(60), "课时内容")}>
+        长文
+      </Button>
     </Sample>
   </ScrollView>
 );

@@ -113,6 +113,7 @@ test.describe("inside WeChat", () => {
   test.use({ userAgent: "Mozilla/5.0 (Linux; Android 14) Chrome/130 Mobile MicroMessenger/8.0" });
 
   test("a WeChat account gets a mobile number and leads back to the page", async ({ page }) => {
+    await page.route("https://res.wx.qq.com/**", (route) => route.fulfill({ body: "" }));
     await page.route("https://open.weixin.qq.com/**", (route) => {
       const asked = new URL(route.request().url()).searchParams;
       const answer = new URLSearchParams({ code: "WX1", state: asked.get("state") ?? "" });

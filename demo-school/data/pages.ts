@@ -41,6 +41,8 @@ export interface Site {
   site_name: string;
   show_pc: string;
   logo: string;
+  /** The host of its API. */
+  fqdn?: string;
 }
 
 /** A comment that a learner has reported. */

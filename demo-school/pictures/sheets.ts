@@ -492,14 +492,15 @@ const pages: Picture[] = [
   poster("poster-2.jpg", "civil", "stopwatch", "这门课，\n值得推荐"),
   wide(
     "launch.jpg",
-    1334,
-    `${box("inset:0;background:linear-gradient(#ffb54a,#f18d00 60%,#e57c00)")}
-     ${box("left:-200px;bottom:-420px;width:1150px;height:1150px;border-radius:50%;background:#ffcf86")}
-     ${art("milkTea", p.finance, "left:105px;top:500px;width:540px;height:540px")}
-     ${box("left:0;right:0;top:210px;text-align:center;color:#fff;font-size:86px;line-height:1.25;font-weight:900;white-space:pre", "每天四十分钟\n换一种可能")}
-     ${box("left:0;right:0;top:440px;text-align:center;color:#fff;font-size:32px;opacity:.95", "新班开学 · 老学员立减 50 元")}
-     ${brandMark("left:248px;bottom:84px;width:72px;height:72px")}
-     ${box("left:338px;bottom:94px;color:#5a3408;font-size:40px;font-weight:900", "禾屿学堂")}`,
+    1624,
+    `${box("inset:0;background:linear-gradient(#ffb54a,#f18d00 50%)")}
+     ${box("left:-200px;top:690px;width:1150px;height:1150px;border-radius:50%;background:#ffcf86")}
+     ${box("inset:1260px 0 0;background:#ffcf86")}
+     ${art("milkTea", p.finance, "left:105px;top:590px;width:540px;height:540px")}
+     ${box("left:0;right:0;top:270px;text-align:center;color:#fff;font-size:86px;line-height:1.25;font-weight:900;white-space:pre", "每天四十分钟\n换一种可能")}
+     ${box("left:0;right:0;top:510px;text-align:center;color:#fff;font-size:32px;opacity:.95", "新班开学 · 老学员立减 50 元")}
+     ${brandMark("left:248px;top:1230px;width:72px;height:72px")}
+     ${box("left:338px;top:1236px;color:#5a3408;font-size:40px;font-weight:900", "禾屿学堂")}`,
     74,
   ),
   wide(

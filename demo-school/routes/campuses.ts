@@ -23,14 +23,15 @@ export const campusRoutes = [
       .map(({ id, area_name }) => ({ id, area_name })),
   ),
 
-  // The site directory of builds that serve many schools. Every site leads back here, so that switching can be tried.
+  // The site directory of builds that serve many schools. A site without a host of its own leads back here, so that
+  // switching can be tried.
   get("api/app/saas/sites", ({ data, query, origin }) => {
     const words = text(query.keywords);
     const sites = Object.values(data.sites).filter((site) =>
       `${site.site_name} ${site.show_pc}`.includes(words),
     );
     return paged(
-      sites.map((site) => ({ ...site, fqdn: origin, h5: origin })),
+      sites.map((site) => ({ fqdn: origin, h5: origin, ...site })),
       query,
     );
   }),

@@ -1,6 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, render, screen } from "@testing-library/react-native";
-import { Linking } from "react-native";
+import { Image, Linking } from "react-native";
 import { schoolFetch } from "../../demo-school/inMemory.ts";
 import { createSchool } from "../../demo-school/school.ts";
 import { installTestHost } from "../core/host/testHost";
@@ -29,6 +29,7 @@ test.each([
 ])("a link that opened the app, %s, shows its screen above the tabs, once", async (...link) => {
   const [address, name, stack] = link;
   jest.useFakeTimers({ doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] });
+  jest.spyOn(Image, "getSize").mockImplementation((_, found) => found?.(750, 1334) as never);
   jest.spyOn(Linking, "getInitialURL").mockResolvedValue(`brindolanapp://${address}`);
   await render(<Root />);
   await act(() => jest.advanceTimersByTimeAsync(1400));

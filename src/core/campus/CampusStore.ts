@@ -52,12 +52,13 @@ export class CampusStore {
   }
 
   async task(): Promise<void> {
-    const stored = await StorageHelper.get(SCHOOL);
     try {
       await this.loadCampusList();
     } catch {
       return; // Whatever was current stays so.
     }
+    // Read last: on a slow network the learner may have chosen a campus meanwhile.
+    const stored = await StorageHelper.get(SCHOOL);
     const { id } = plainToClass(CampusBean, isRecord(stored) ? stored.currentSchool : null);
     if (id) this.setCurrentSchoolById(id);
     // Below the first province and its first city stands the first campus.

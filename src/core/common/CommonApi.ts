@@ -100,7 +100,8 @@ export const CommonApi = {
   getList: (page: number, type: number, keywords: string, courseType: Id = "") =>
     Http.get("/api/app/search", {
       type,
-      course_type: courseType === "" || courseType === "0" ? undefined : courseType,
+      // 0 is every kind.
+      course_type: Number(courseType) ? courseType : undefined,
       keywords,
       page,
     }),

@@ -6,28 +6,32 @@ import { hostEvents } from "./hostEvents";
  * stands.
  */
 
-type Open = (message: unknown) => void;
+interface Opener {
+  open: (message: unknown) => void;
+}
 
+let opener: Opener | undefined;
 let waiting: { message: unknown } | undefined;
-let open: Open | undefined;
 
 export const pushMessages = {
   /** From the app's start on. */
   listen(): void {
     hostEvents.addListener(UploadRecordConsts.PUSH_MESSAGE_ROUTER, (message) => {
-      if (open) open(message);
+      if (opener) opener.open(message);
       else waiting = { message };
     });
   },
 
   /** Hands over the messages to come, and the one that waits. */
-  openWith(opener: Open): { remove(): void } {
-    open = opener;
-    if (waiting) opener(waiting.message);
+  openWith(open: Opener["open"]): { remove(): void } {
+    const own = { open };
+    opener = own;
+    if (waiting) open(waiting.message);
     waiting = undefined;
     return {
       remove() {
-        if (open === opener) open = undefined;
+        // By now another tab host may have taken over.
+        if (opener === own) opener = undefined;
       },
     };
   },

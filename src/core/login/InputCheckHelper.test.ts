@@ -100,6 +100,7 @@ describe("sending an SMS code", () => {
     demandCaptcha();
     ports.showSmsCaptcha = jest.fn();
     InputCheckHelper.checkCountDownPress(onResult, "13800000001", "verifyOldMobile");
+    InputCheckHelper.checkCountDownPress(onResult, "13800000001", "verifyOldMobile");
     await settle();
     expect(ports.showSmsCaptcha).not.toHaveBeenCalled();
     expect(requests).toEqual([["/api/app/user/changeMobile/code", null]]);

@@ -2,7 +2,7 @@ import { Keyboard } from "react-native";
 import { CommonApi } from "../common/CommonApi";
 import { closeModal, showToast } from "../dialogs/dialogs";
 import { globalStore } from "../globalStore";
-import { ports, type SmsCaptcha } from "../ports";
+import { ports } from "../ports";
 import { itn } from "../text/dictionary";
 import { showFailure } from "./showFailure";
 
@@ -60,10 +60,10 @@ export const InputCheckHelper = {
       onResult(false);
       return;
     }
-    const send = (answer?: SmsCaptcha, onFailed = onFailure) => {
+    const send = (request: () => Promise<unknown>, onFailed?: () => void) => {
       if (isSending) return;
       isSending = true;
-      CommonApi.sendSmsCode(mobile, smsType, { ...answer })
+      request()
         .then(
           () => {
             onResult(true);
@@ -80,11 +80,13 @@ export const InputCheckHelper = {
     };
 
     if (smsType === "verifyOldMobile") {
-      CommonApi.sendChangeMobileSmsCode().then(() => onResult(true), showFailure);
+      send(CommonApi.sendChangeMobileSmsCode);
     } else if (globalStore.configStore.isShowSendSmsVerify()) {
-      ports.showSmsCaptcha((refresh, answer) => send(answer, refresh));
+      ports.showSmsCaptcha((refresh, answer) =>
+        send(() => CommonApi.sendSmsCode(mobile, smsType, { ...answer }), refresh),
+      );
     } else {
-      send();
+      send(() => CommonApi.sendSmsCode(mobile, smsType), onFailure);
     }
   },
 };

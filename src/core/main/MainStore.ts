@@ -4,7 +4,6 @@ import { globalStore } from "../globalStore";
 import { NativeAction } from "../host/NativeAction";
 import { deviceModel } from "../platform/device";
 import { isIOS, isWeb } from "../platform/platform";
-import { checkEmpty } from "../text/checkEmpty";
 import { MainApi } from "./MainApi";
 import { TabBarStyleEnum, type TabBean, TabWrapperBean } from "./mainVocabulary";
 
@@ -36,11 +35,10 @@ class MainStore {
   /** Tells the school once per start with which device and versions the app runs. */
   async requestRecordSDKData(): Promise<void> {
     if (isWeb()) return;
-    const { user_id } = globalStore.accountStore;
     try {
       await MainApi.appRecord({
         ...NativeAction.getSvlPlaySDKVersionInfo(),
-        uid: checkEmpty(user_id) ? "-" : user_id,
+        uid: globalStore.accountStore.user_id || "-",
         equipment_type: isIOS() ? "iOS" : "android",
         device_no: deviceModel() || "-",
         app_version: NativeAction.getAppName() + NativeAction.getVersionName(),

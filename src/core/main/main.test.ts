@@ -84,7 +84,7 @@ test("the start record names learner, device and versions", async () => {
     replay: "1",
     on_demand_ui: "1",
     live_ui: "1",
-    uid: 0,
+    uid: "-",
     equipment_type: "android",
     device_no: expect.any(String),
     app_version: "网校1.0.0",

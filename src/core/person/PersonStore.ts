@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, reaction } from "mobx";
 import { CommonApi } from "../common/CommonApi";
+import { CustomerServiceHelper } from "../config/CustomerServiceHelper";
 import { showToast } from "../dialogs/dialogs";
 import { DistributeRouterHelper } from "../distribute/DistributeRouterHelper";
 import { globalStore } from "../globalStore";
@@ -8,7 +9,6 @@ import { NativeAction } from "../host/NativeAction";
 import { MainApi } from "../main/MainApi";
 import { SignBean, UserCenterBean } from "../main/mainBeans";
 import { isIOS } from "../platform/platform";
-import { openLink } from "../router/openLink";
 import { globalRouter } from "../router/RouterManager";
 import type { UserInfoBean } from "../session/UserInfoBean";
 import { StorageKeyConstant } from "../storage/keys";
@@ -142,7 +142,7 @@ export class PersonStore {
         NativeAction.toNativePage(NATIVE_PATH.DOWNLOAD_PATH);
         break;
       case "customerService":
-        openLink(globalStore.configStore.commonSetting().customer_service_link ?? "");
+        CustomerServiceHelper.open();
         break;
       default:
         globalRouter.push(entry.route, entry.params);

@@ -17,6 +17,8 @@ export const settings = {
   loginCipherKey: process.env.LOGIN_CIPHER_KEY,
   loginCipherIv: process.env.LOGIN_CIPHER_IV,
   wechatAuthUrl: process.env.WECHAT_AUTH_URL,
+  /** The script by which a page in WeChat's browser reaches WeChat. */
+  wechatScriptUrl: process.env.WECHAT_SCRIPT_URL,
   qqIdentityUrl: process.env.QQ_IDENTITY_URL,
   calendarOwnerAccount: process.env.CALENDAR_OWNER_ACCOUNT,
   classroomAppName: process.env.CLASSROOM_APP_NAME,

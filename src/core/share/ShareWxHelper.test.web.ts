@@ -77,6 +77,22 @@ test("a page without a card of its own gets the site's", async () => {
   });
 });
 
+test("WeChat's page script is fetched with the first card, once it can be", async () => {
+  Object.assign(globalThis, { wx: undefined });
+  const script = () => document.querySelector("script");
+  await open("news", "/h5/news");
+  script()?.dispatchEvent(new Event("error"));
+  script()?.remove();
+  await settle();
+  expect([shown, requests]).toEqual([null, []]);
+
+  await open("news", "/h5/news?page=2");
+  Object.assign(globalThis, { wx: weChat });
+  script()?.dispatchEvent(new Event("load"));
+  await settle();
+  expect(shown).toMatchObject({ title: "网校" });
+});
+
 test("the tab host is shared under its bare address", async () => {
   jest.spyOn(globalRouter, "isCurrentRouteTop").mockReturnValueOnce(true);
   await open("study", "/home/study");

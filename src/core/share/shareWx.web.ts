@@ -1,6 +1,7 @@
 import { CommonApi } from "../common/CommonApi";
 import { globalStore } from "../globalStore";
 import { type ShareWxCard, ShareWxType } from "../host/hostVocabulary";
+import { settings } from "../platform/settings";
 import { pageUrl } from "../platform/webEnvironment";
 import { globalRouter } from "../router/RouterManager";
 
@@ -13,12 +14,26 @@ interface WeChatPage {
   updateTimelineShareData(card: object): void;
 }
 
+let loading: Promise<void> | undefined;
+
+/** Fetches WeChat's page script at the first card, and again after a failure. */
+function loadScript(): Promise<void> {
+  loading ??= new Promise<void>((resolve, reject) => {
+    const script = document.createElement("script");
+    script.src = settings.wechatScriptUrl;
+    script.onload = () => resolve();
+    script.onerror = reject;
+    document.head.append(script);
+  }).catch(() => {
+    loading = undefined;
+  });
+  return loading;
+}
+
 const logProblem = (problem: unknown) => console.warn("WeChat refused the share card", problem);
 
 /** Registers the card that WeChat shows when the learner forwards this page. */
 export async function shareWx(card: ShareWxCard): Promise<void> {
-  const { wx } = globalThis as { wx?: WeChatPage };
-  if (!wx) return;
   const { configs, oauthConfig } = globalStore.configStore;
   const site = configs.system_webConfig;
   const { web_title, web_description, mobile_logo } =
@@ -29,6 +44,10 @@ export async function shareWx(card: ShareWxCard): Promise<void> {
   if (!mobile_logo || oauthConfig.mpLogin.is_available !== 1) return;
 
   const address = pageUrl();
+  const page = globalThis as { wx?: WeChatPage };
+  if (!page.wx) await loadScript();
+  const { wx } = page;
+  if (!wx) return;
   const signature = await CommonApi.getWechatSign().catch(() => undefined);
   // The signature holds for one address only. By now the learner may have gone on to a page with its own card.
   if (!signature || pageUrl() !== address) return;

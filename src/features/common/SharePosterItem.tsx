@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useState } from "react";
+import { type Ref, useState } from "react";
 import { ActivityIndicator, Image, StyleSheet, View, type ViewInstance } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -7,6 +7,7 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
+import { usePictureSize } from "../../ui/media/usePictureSize";
 import { EmptyStateView } from "../../ui/states/EmptyStateView";
 import { posterSize, type Size } from "./posterSize";
 
@@ -22,7 +23,7 @@ interface Props {
 /** A poster: the school's background, with a band that says what it invites to. */
 export function SharePosterItem({ ref, data, codeUrl, isPunchClock }: Props) {
   const [place, setPlace] = useState<Size>();
-  const cover = useCover(data.cover_img);
+  const cover = usePictureSize(data.cover_img);
   const size = place && cover.size && posterSize(place, cover.size);
   return (
     <View
@@ -51,24 +52,6 @@ export function SharePosterItem({ ref, data, codeUrl, isPunchClock }: Props) {
       )}
     </View>
   );
-}
-
-/** How large a picture was drawn. */
-function useCover(url: string) {
-  const [cover, setCover] = useState<{ size?: Size; hasFailed?: boolean }>({});
-  useEffect(() => {
-    let isGone = false;
-    const set = (found: typeof cover) => !isGone && setCover(found);
-    Image.getSize(
-      url,
-      (width, height) => set({ size: { width, height } }),
-      () => set({ hasFailed: true }),
-    );
-    return () => {
-      isGone = true;
-    };
-  }, [url]);
-  return cover;
 }
 
 export const CloseButton = () => (

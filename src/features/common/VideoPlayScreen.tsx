@@ -10,6 +10,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { SeekBar } from "../../ui/media/SeekBar";
+import { usePictureSize } from "../../ui/media/usePictureSize";
 import { VideoView } from "../../ui/media/VideoView";
 import { POSTER_IMAGE_SUFFIX } from "../../ui/media/videoPoster";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
@@ -48,14 +49,7 @@ export default function VideoPlayScreen(props: ScreenProps) {
 const Film = observer(function Film({ url, store }: Controls & { url: string }) {
   const { width } = useWindowDimensions();
   const poster = url + POSTER_IMAGE_SUFFIX;
-  const [size, setSize] = useState({ width: 1, height: 1 });
-  useEffect(() => {
-    Image.getSize(
-      poster,
-      (posterWidth, height) => setSize({ width: posterWidth || 1, height }),
-      () => {},
-    );
-  }, [poster]);
+  const { size = { width: 1, height: 1 } } = usePictureSize(poster);
 
   if (store.hasFailed) return null;
   return (

@@ -1,23 +1,11 @@
-import { useEffect, useState } from "react";
 import { Image } from "react-native";
+import { usePictureSize } from "../../ui/media/usePictureSize";
 
-/** A picture at its own size, or as wide as its place where that is narrower. */
+/** At its own size, or as wide as its place where that is narrower. */
 export function LandingPicture({ url }: { url: string }) {
-  const [size, setSize] = useState({ width: 0, height: 0 });
-  useEffect(() => {
-    let isGone = false;
-    Image.getSize(
-      url,
-      (width, height) => !isGone && setSize({ width, height }),
-      () => {},
-    );
-    return () => {
-      isGone = true;
-    };
-  }, [url]);
-
+  const { size } = usePictureSize(url);
+  if (!size) return null;
   const { width, height } = size;
-  if (!height) return null;
   return (
     <Image
       source={{ uri: url }}

@@ -29,14 +29,14 @@ export default function LandingScreen(props: ScreenProps) {
     globalRouter.setTitle(props, school);
   }, []);
 
+  const { width: windowWidth, height } = useWindowDimensions();
+  const isWide = isDesktop();
+  const width = isWide ? 750 : Math.min(windowWidth, height);
+
   const openForm = () =>
     showBottomModal(<LandingFormSheet form={new LandingFormStore(page, visit)} />, {
       style: { maxWidth: width },
     });
-
-  const { width: windowWidth, height } = useWindowDimensions();
-  const isWide = isDesktop();
-  const width = isWide ? 750 : Math.min(windowWidth, height);
   return wrapWithSafe(
     <>
       <HeaderView title={school} />

@@ -1,29 +1,35 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { Image } from "react-native";
 import { NativeAction } from "../../core/host/NativeAction";
 import { isAndroid } from "../../core/platform/platform";
+import { Touchable, type TouchableProps } from "../../ui/kit/Touchable";
+import { usePictureSize } from "../../ui/media/usePictureSize";
 
-interface Props {
+interface Props extends TouchableProps {
   url: string;
   onLoad: () => void;
   onError: () => void;
 }
 
 /** The picture of the advert, as wide as the screen. */
-export function LaunchPicture({ url, onLoad, onError }: Props) {
-  const [aspectRatio, setAspectRatio] = useState(0);
+export function LaunchPicture({ url, onLoad, onError, ...press }: Props) {
+  const { size, hasFailed } = usePictureSize(url);
   useEffect(() => {
     if (isAndroid()) NativeAction.nativeLinkToAppPage();
-    Image.getSize(url, (width, height) => setAspectRatio(width / height), onError);
-  }, [url, onError]);
-  if (!aspectRatio) return null;
+  }, []);
+  useEffect(() => {
+    if (hasFailed) onError();
+  }, [hasFailed]);
+  if (!size) return null;
   return (
-    <Image
-      source={{ uri: url }}
-      style={{ width: "100%", aspectRatio }}
-      alt=""
-      onLoad={onLoad}
-      onError={onError}
-    />
+    <Touchable {...press} style={{ width: "100%" }}>
+      <Image
+        source={{ uri: url }}
+        style={{ width: "100%", aspectRatio: size.width / size.height }}
+        alt=""
+        onLoad={onLoad}
+        onError={onError}
+      />
+    </Touchable>
   );
 }

@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
-import { ImageBackground, Keyboard } from "react-native";
+import { Image, Keyboard, View } from "react-native";
 import { YesOrNoEnum } from "../../core/common/constants";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { APP_LAUNCH_ACTION } from "../../core/events/eventNames";
@@ -11,12 +11,15 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
+import { lazyCard } from "../../ui/page/lazyScreen";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
-import { LaunchLinkEnum } from "./LaunchApi";
+import { type LaunchItemBean, LaunchLinkEnum } from "./LaunchApi";
 import { LaunchPicture } from "./LaunchPicture";
 import { LaunchStore } from "./LaunchStore";
-import { LaunchVideoView } from "./LaunchVideoView";
 import { linkToMorePage } from "./linkToMorePage";
+
+/** A film needs a web view; every other start goes without. */
+const LaunchVideoView = lazyCard(() => import("./LaunchVideoView"));
 
 /** What a phone opens with: the school's advert, if it has one. Then the app goes on to home. */
 export default observer(function LaunchScreen() {
@@ -37,51 +40,53 @@ export default observer(function LaunchScreen() {
     }, [store]),
   );
 
-  const { launchItem: advert, remainTime } = store;
+  const { launchItem, remainTime } = store;
   return wrapWithSafe(
-    <ImageBackground
-      source={image("module_launch_SvlLaunch")}
-      resizeMode="contain"
-      style={styles.page}
-      testID="launch"
-    >
-      {advert ? (
+    <View style={styles.page} testID="launch">
+      <Image
+        source={image("module_launch_SvlLaunch")}
+        resizeMode="contain"
+        style={styles.background}
+        alt=""
+      />
+      {launchItem ? (
         <>
-          <Touchable
-            style={styles.advert}
-            activeOpacity={1}
-            label={advert.title || "广告"}
-            onPress={
-              advert.type === LaunchLinkEnum.NONE ? undefined : () => linkToMorePage(advert)
-            }
-          >
-            {advert.up_type === 1 ? (
-              <LaunchPicture
-                url={advert.up_img}
-                onLoad={store.onPictureLoad}
-                onError={store.linkToHome}
-              />
-            ) : (
-              <LaunchVideoView url={advert.up_img} onError={store.linkToHome} />
-            )}
-          </Touchable>
+          <Advert data={launchItem} store={store} />
           <Touchable
             style={[styles.skip, { top: getStatusBarHeight() + 10 }]}
-            clickEnable={advert.is_allow === YesOrNoEnum.YES}
+            clickEnable={launchItem.is_allow === YesOrNoEnum.YES}
             onPress={store.linkToHome}
           >
             <Text style={styles.skipText}>{Math.round(remainTime)}秒跳过</Text>
           </Touchable>
         </>
       ) : null}
-    </ImageBackground>,
+    </View>,
     false,
   );
 });
 
+function Advert({ data, store }: { data: LaunchItemBean; store: LaunchStore }) {
+  const press = {
+    label: data.title || "广告",
+    activeOpacity: 1,
+    onPress: data.type === LaunchLinkEnum.NONE ? undefined : () => linkToMorePage(data),
+  };
+  return data.up_type === 1 ? (
+    <LaunchPicture
+      {...press}
+      url={data.up_img}
+      onLoad={store.onPictureLoad}
+      onError={store.linkToHome}
+    />
+  ) : (
+    <LaunchVideoView {...press} url={data.up_img} onError={store.linkToHome} />
+  );
+}
+
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, alignItems: "center", backgroundColor: "#fff" },
-  advert: { width: "100%", alignItems: "center" },
+  page: { flex: 1, backgroundColor: "#fff" },
+  background: { position: "absolute", width: "100%", height: "100%" },
   skip: {
     ...globalStyles.center,
     position: "absolute",

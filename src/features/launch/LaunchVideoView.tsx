@@ -1,40 +1,49 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
-import { AppState } from "react-native";
-import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { AppState, StyleSheet, View } from "react-native";
+import { globalStyles } from "../../core/style/colors";
+import { createStyle } from "../../core/style/ScaledStyleSheet";
+import { Touchable, type TouchableProps } from "../../ui/kit/Touchable";
 import { VideoView } from "../../ui/media/VideoView";
 
-interface Props {
+interface Props extends TouchableProps {
   url: string;
   onError: () => void;
 }
 
-/** The film of the advert. It plays again and again, but only while it can be seen. */
-export function LaunchVideoView({ url, onError }: Props) {
+/** The film of the advert, in the middle of the page. It plays again and again, but only while it can be seen. */
+export default function LaunchVideoView({ url, onError, ...press }: Props) {
   const isFocused = useIsFocused();
   const [isInFront, setInFront] = useState(true);
+  const [aspectRatio, setAspectRatio] = useState(0);
   useEffect(() => {
     const follow = AppState.addEventListener("change", (state) => setInFront(state === "active"));
     return () => follow.remove();
   }, []);
   return (
-    <VideoView
-      url={url}
-      loop
-      cover
-      paused={!isFocused || !isInFront}
-      style={styles.film}
-      onError={onError}
-    />
+    <View style={[styles.stage, !aspectRatio && styles.waiting]}>
+      <Touchable {...press}>
+        <VideoView
+          url={url}
+          loop
+          paused={!isFocused || !isInFront}
+          style={[film, { aspectRatio: aspectRatio || 1 }]}
+          onSize={setAspectRatio}
+          onError={onError}
+        />
+      </Touchable>
+    </View>
   );
 }
 
-const styles = ScaledStyleSheet.create({
-  film: {
-    width: 320,
-    aspectRatio: 9 / 16,
-    borderRadius: 12,
-    overflow: "hidden",
-    backgroundColor: "rgba(0, 0, 0, 0.8)",
-  },
+const styles = StyleSheet.create({
+  stage: { ...StyleSheet.absoluteFill, ...globalStyles.center, backgroundColor: "#fff" },
+  waiting: { opacity: 0 },
+});
+
+const film = createStyle({
+  width: 320,
+  borderRadius: 12,
+  overflow: "hidden",
+  backgroundColor: "rgba(0, 0, 0, 0.8)",
 });

@@ -94,7 +94,7 @@ function leaveOnSecondBack(): Subscription {
   return BackHandler.addEventListener("hardwareBackPress", () => {
     if (!globalRouter.isCurrentRouteTop()) return false;
     const now = Date.now();
-    if (now - lastBackPressed > LEAVE_WITHIN) {
+    if (Math.abs(now - lastBackPressed) > LEAVE_WITHIN) {
       showToast("再按一次退出程序");
       lastBackPressed = now;
     } else {

@@ -25,7 +25,10 @@ interface Props {
 export const SchoolEntry = ({ showBack, historyList, ...box }: Props) => (
   <>
     <ScrollView
-      contentContainerStyle={[styles.page, { paddingTop: getStatusBarHeight() + styles.top.height }]}
+      contentContainerStyle={[
+        styles.page,
+        { paddingTop: getStatusBarHeight() + styles.top.height },
+      ]}
       showsVerticalScrollIndicator={false}
     >
       <View style={styles.banner}>

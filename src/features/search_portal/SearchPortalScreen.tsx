@@ -49,7 +49,7 @@ export default function SearchPortalScreen(props: ScreenProps) {
   );
 }
 
-/** The host's splash page gives way; some Android phones need to be told before the screen has settled, too. */
+/** The host's splash page gives way. An Android host is told twice. */
 function takeOverFromHost() {
   const first = setTimeout(() => isAndroid() && NativeAction.nativeLinkToAppPage(), 200);
   const second = setTimeout(() => {

@@ -176,7 +176,7 @@ export function RefreshListView(
     const empty = emptyView ?? <EmptyStateView {...placeHolderProps} />;
     const footer = (
       <>
-        {enableLoadMore || needManualLoadMore ? (
+        {(enableLoadMore || needManualLoadMore) && !isLoadingBelowHeader ? (
           <LoadMoreFooter
             footRefreshState={list.footerState}
             manualLoadMore={needManualLoadMore}

@@ -17,11 +17,11 @@ export interface VideoProps {
   muted?: boolean;
   /** Starts anew at its end. */
   loop?: boolean;
-  /** Fills its whole place; what stands over is cut off. */
-  cover?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Gives the duration; all times are seconds. */
   onLoad?: (duration: number) => void;
+  /** Gives the film's width divided by its height. */
+  onSize?: (aspectRatio: number) => void;
   onProgress?: (time: number) => void;
   onEnd?: () => void;
   /** The platform itself has paused it or gone on: for a call, at a media key, or since nobody has tapped yet. */
@@ -36,12 +36,11 @@ export function VideoView({
   poster,
   paused = false,
   muted = false,
-  loop,
-  cover,
+  loop = false,
   ...props
 }: VideoProps) {
   const page = useRef<WebPageHandle>(null);
-  const [source] = useState(() => ({ html: filmPage({ url, poster, loop, cover }) }));
+  const [source] = useState(() => ({ html: filmPage(url, poster, loop) }));
   const [isLoaded, setLoaded] = useState(false);
 
   const run = (script: string) => page.current?.injectJavaScript(`${script}; true;`);
@@ -59,6 +58,7 @@ export function VideoView({
       setLoaded(true);
       props.onLoad?.(Number(value));
     }
+    if (event === "size") props.onSize?.(Number(value));
     if (event === "progress") props.onProgress?.(Number(value));
     if (event === "paused") props.onPausedChange?.(value === true);
     if (event === "end") props.onEnd?.();
@@ -83,13 +83,11 @@ export function VideoView({
 /** As a text of a script, from which no address can break out. */
 const literal = (text = "") => JSON.stringify(text).replaceAll("<", "\\u003c");
 
-type Film = Pick<VideoProps, "url" | "poster" | "loop" | "cover">;
-
-const filmPage = ({ url, poster, loop = false, cover = false }: Film) => `<!DOCTYPE html>
+const filmPage = (url: string, poster: string | undefined, loop: boolean) => `<!DOCTYPE html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
 html, body { height: 100%; margin: 0; background: #000; }
-video { display: block; width: 100%; height: 100%; object-fit: ${cover ? "cover" : "contain"}; }
+video { display: block; width: 100%; height: 100%; object-fit: contain; }
 </style>
 <video id="film" playsinline></video>
 <script>
@@ -98,7 +96,10 @@ function tell(event, value) {
   window.ReactNativeWebView.postMessage(JSON.stringify({ event: event, value: value }));
 }
 function play() { film.play().catch(function () { tell("paused", film.paused); }); }
-film.onloadedmetadata = function () { tell("load", film.duration); };
+film.onloadedmetadata = function () {
+  tell("load", film.duration);
+  tell("size", film.videoWidth / film.videoHeight);
+};
 film.ontimeupdate = function () { tell("progress", film.currentTime); };
 film.onplay = film.onpause = function () { tell("paused", film.paused); };
 film.onended = function () { tell("end"); };

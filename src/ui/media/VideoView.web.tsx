@@ -10,9 +10,9 @@ export function VideoView({
   paused = false,
   muted = false,
   loop = false,
-  cover = false,
   style,
   onLoad,
+  onSize,
   onProgress,
   onEnd,
   onPausedChange,
@@ -46,8 +46,11 @@ export function VideoView({
         muted={muted}
         loop={loop}
         playsInline
-        style={{ width: "100%", height: "100%", objectFit: cover ? "cover" : "contain" }}
-        onLoadedMetadata={({ currentTarget }) => onLoad?.(currentTarget.duration)}
+        style={{ width: "100%", height: "100%", objectFit: "contain" }}
+        onLoadedMetadata={({ currentTarget }) => {
+          onLoad?.(currentTarget.duration);
+          onSize?.(currentTarget.videoWidth / currentTarget.videoHeight);
+        }}
         onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime)}
         onPlay={() => onPausedChange?.(false)}
         onPause={() => onPausedChange?.(true)}

@@ -1,10 +1,10 @@
 import { Image, type StyleProp, type ViewStyle } from "react-native";
+import { CustomerServiceHelper } from "../../core/config/CustomerServiceHelper";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
-import { CustomerServiceHelper } from "./CustomerServiceHelper";
 
 interface Props {
   /** The larger one of the home page. */

@@ -63,7 +63,13 @@ export function LoginStateView({ isLogin = false, loginText = "", onPress }: Log
 
 const styles = ScaledStyleSheet.create({
   picture: { width: 118, height: 138 },
-  title: { marginTop: 26, fontSize: 16, color: globalColors.supportColor },
+  title: {
+    marginTop: 26,
+    marginHorizontal: 30,
+    textAlign: "center",
+    fontSize: 16,
+    color: globalColors.supportColor,
+  },
   hint: { marginTop: 12, fontSize: 12, color: "#C4C4C4" },
   button: {
     marginTop: 25,

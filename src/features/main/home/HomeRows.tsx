@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { memo, useEffect, useRef, useState } from "react";
+import { memo, startTransition, useEffect, useRef, useState } from "react";
 import { View, type ViewInstance } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -60,7 +60,7 @@ function useGrowingCount(rows: readonly HomeRow[]): number {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isGone = false;
     void Promise.all(rows.slice(count, count + STEP).map(prepareCard)).then(() => {
-      if (!isGone) timer = setTimeout(() => setCount(count + STEP));
+      if (!isGone) timer = setTimeout(() => startTransition(() => setCount(count + STEP)));
     });
     return () => {
       isGone = true;

@@ -30,7 +30,7 @@ export const MenuGroup = ({ group, items }: Props) => (
           >
             <View>
               <Image source={item.icon} style={styles.icon} resizeMode="contain" alt="" />
-              <News of={item.route} />
+              <RedDot route={item.route} />
             </View>
             <Text style={styles.name} numberOfLines={1}>
               {item.title}
@@ -42,8 +42,8 @@ export const MenuGroup = ({ group, items }: Props) => (
   </View>
 );
 
-/** The red dot of an entry behind which something waits. */
-const News = observer(function News({ of: route }: { of: string }) {
+/** Marks an entry behind which something waits for the learner. */
+const RedDot = observer(function RedDot({ route }: { route: string }) {
   const { indexStore, personStore } = globalStore;
   const waiting: Record<string, number | undefined> = {
     messageList: indexStore.unReadMsgCount,

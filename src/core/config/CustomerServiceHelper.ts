@@ -1,5 +1,5 @@
-import { globalStore } from "../../core/globalStore";
-import { openLink } from "../../core/router/openLink";
+import { globalStore } from "../globalStore";
+import { openLink } from "../router/openLink";
 
 export const CustomerServiceHelper = {
   /** Opens the school's customer service. Entries to it show only while `isShowCustomService()` holds. */

@@ -1,0 +1,132 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { Image } from "react-native";
+import { overlays } from "../../core/dialogs/overlays";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { globalRouter } from "../../core/router/RouterManager";
+import { openApp, shown, wait } from "./testApp";
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+/** Starts the app with the demo school's advert, or with none. */
+const open = (advert: object | null) => openApp({ changes: { adverts: { 1: advert } } });
+
+test.each([
+  [5, 5],
+  [0, 3],
+])("an advert for %p seconds counts down from %p, then home opens", async (watch_time, seconds) => {
+  await open({ watch_time });
+  expect(screen.getByText(`${seconds}秒跳过`)).toBeVisible();
+  await wait(seconds * 1000 + 100);
+  expect(shown()).toBe("launch");
+  await wait(200);
+  expect(shown()).toBe("index");
+});
+
+test.each([
+  [1, "index"],
+  [2, "launch"],
+])("with is_allow %p a press on the countdown leads to %s", async (is_allow, route) => {
+  await open({ is_allow });
+  await fireEvent.press(screen.getByText("3秒跳过"));
+  await wait(500);
+  expect(shown()).toBe(route);
+});
+
+describe("never keeps the learner waiting", () => {
+  const breakPictures = () =>
+    void jest
+      .spyOn(Image, "getSize")
+      .mockImplementation((_, _found, fail) => fail?.("404") as never);
+
+  test.each([
+    ["without an advert", 300, { data: [] }],
+    ["with an advert without a picture", 300, { data: { id: 1, type: 1 } }],
+    ["when the school refuses", 300, { status: 500, text: "<html>" }],
+    ["when the picture is broken", 100, {}, breakPictures],
+    ["when the school is silent", 3300, { delay: 60_000 }],
+  ])("%s", async (_, limit, answer, prepare = () => {}) => {
+    prepare();
+    const app = await openApp({ answers: { "api/app/getOpenUp": answer } });
+    await wait(limit);
+    expect(shown()).toBe("index");
+    expect(app.host.callsOf("AppActionModule.nativeLinkToAppPage")).not.toEqual([]);
+    expect(app.host.callsOf("AppActionModule.appLinkToMainSuccess")).toHaveLength(1);
+  });
+});
+
+test("the page of an advert opens above it, and leaving it leads home at once", async () => {
+  const { requests } = await open({ type: 2, link: "https://school.test/offer", title: "开学季" });
+  await wait(1000);
+  await fireEvent.press(screen.getByLabelText("开学季"));
+  expect(globalRouter.getCurrentRoute()).toMatchObject({
+    name: "web",
+    params: { uri: "https://school.test/offer", title: "开学季", jumpToHome: "1" },
+  });
+  expect(requests).toContain("http://school.test/api/app/openUpClick/1");
+  await wait(10_000);
+  expect(shown()).toBe("web");
+
+  await act(async () => {
+    globalRouter.goBack();
+    sendEvent("app_launch_action");
+  });
+  expect(shown()).toBe("home");
+});
+
+test("a learner who comes back from the sign-in finds the countdown where it stopped", async () => {
+  await open({ type: 3, content_type: 9, watch_time: 5 });
+  await wait(2000);
+  await fireEvent.press(screen.getByLabelText("广告"));
+  expect(shown()).toBe("login");
+  await wait(10_000);
+  await act(async () => globalRouter.goBack());
+  expect(screen.getByText("3秒跳过")).toBeVisible();
+  // The router drops what follows a push so soon, but not this.
+  await fireEvent.press(screen.getByText("3秒跳过"));
+  expect(shown()).toBe("home");
+});
+
+test("a picture that comes when home is open changes nothing there", async () => {
+  await open({});
+  const [late] = screen.container.queryAll(({ props }) => props.source?.uri?.includes("launch"));
+  await fireEvent.press(screen.getByText("3秒跳过"));
+  await wait(1000);
+  await act(async () => globalRouter.push("courseDetail"));
+  if (late) await fireEvent(late, "load");
+  await wait(10_000);
+  expect(shown()).toBe("courseDetail");
+});
+
+const detail = (name: string) => [name, { id: 7, jumpToHome: "1", share_source: "1" }];
+
+test.each([
+  [{ type: 1 }, undefined],
+  [{ type: 3, content_type: 0, link: "http://a.test" }, ["web", { uri: "http://a.test" }]],
+  [{ type: 3, content_type: 1 }, detail("courseDetail")],
+  [{ type: 3, content_type: 2 }, detail("classesDetail")],
+  [{ type: 3, content_type: 3 }, detail("practiseExamDetail")],
+  [{ type: 3, content_type: 4 }, detail("newsDetail")],
+  [{ type: 3, content_type: 5 }, detail("goodsDetail")],
+  [{ type: 3, content_type: 6 }, detail("practisePaperDetail")],
+  [{ type: 3, content_type: 7 }, undefined],
+  [{ type: 3, content_type: 8 }, undefined],
+])("a press on the advert %p opens %p", async (advert, target) => {
+  await open({ ...advert, content_type_id: 7 });
+  const push = jest.spyOn(globalRouter, "push").mockReturnValue();
+  await fireEvent.press(screen.getByLabelText("广告"));
+  if (target) expect(push.mock.lastCall).toMatchObject(target);
+  else expect(push).not.toHaveBeenCalled();
+  await wait(3300);
+  expect(shown()).toBe("index");
+});
+
+test("a mini program opens in WeChat, and the app goes on behind it", async () => {
+  const { host } = await open({ type: 4, app_id: "wx1", app_secret: "s" });
+  await fireEvent.press(screen.getByLabelText("广告"));
+  expect(host.callsOf("WeChatModule.openWXMiniProgram")).toEqual([["wx1", "s"]]);
+  expect(shown()).toBe("home");
+  expect(overlays.toast).toBeNull();
+});

@@ -1,0 +1,143 @@
+import { makeAutoObservable } from "mobx";
+import type { Page } from "../../core/beans";
+import { DetailMapStore } from "../../core/campus/MapStore";
+import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
+import { LoadState } from "../states/LoadState";
+import { PagedList, type PagedListOptions } from "./PagedList";
+import { RefreshState } from "./RefreshState";
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+/** Page `page` of a server list with the numbers from 1 to `total`. */
+function pageOf(page: number, total: number, limit = 2): Page<number> {
+  const list = Array.from({ length: total }, (_, index) => index + 1);
+  return {
+    list: list.slice((page - 1) * limit, page * limit),
+    current_page: page,
+    limit,
+    total,
+    last_page: 0,
+  };
+}
+
+async function open<Item>(options: PagedListOptions<unknown, Item>) {
+  const list = new PagedList(() => options);
+  list.onRefresh();
+  await settled();
+  return list;
+}
+
+test.each<[unknown, number, LoadState, RefreshState]>([
+  [pageOf(1, 2), 2, LoadState.Finish, RefreshState.NoMoreData],
+  [pageOf(1, 5), 2, LoadState.Finish, RefreshState.CanLoadMore],
+  [{ list: [1], current_page: 1, last_page: 3 }, 1, LoadState.Finish, RefreshState.CanLoadMore],
+  [{ list: [1], current_page: 3, last_page: 3 }, 1, LoadState.Finish, RefreshState.NoMoreData],
+  [{ list: [1], current_page: 1 }, 1, LoadState.Finish, RefreshState.NoMoreData],
+  [[1, 2], 2, LoadState.Finish, RefreshState.NoMoreData],
+  [pageOf(1, 0), 0, LoadState.Finish, RefreshState.Idle],
+  [null, 0, LoadState.Error, RefreshState.Failure],
+  ["<html>", 0, LoadState.Error, RefreshState.Failure],
+])("first reply %j", async (reply, rows, loadState, footerState) => {
+  const list = await open({ onFetch: async () => reply });
+  expect(list).toMatchObject({ loadState, footerState, isHeaderRefreshing: false });
+  expect(list.rows).toHaveLength(rows);
+});
+
+test("asks for page after page until it has all rows", async () => {
+  const onFetch = jest.fn(async (page: number) => pageOf(page, 5));
+  const list = await open({ onFetch });
+  for (let pull = 0; pull < 4; pull++) {
+    list.onEndReached();
+    list.onEndReached();
+    await settled();
+  }
+  expect(onFetch.mock.calls).toEqual([[1], [2], [3]]);
+  expect(list.rows).toEqual(pageOf(1, 5, 5).list);
+  expect(list.footerState).toBe(RefreshState.NoMoreData);
+});
+
+describe("when the second page fails", () => {
+  const failAtSecond = (error: unknown) =>
+    jest
+      .fn(async (page: number) => pageOf(page, 3))
+      .mockImplementationOnce(async () => pageOf(1, 3))
+      .mockRejectedValueOnce(error);
+
+  test.each([
+    [undefined, LoadState.Error],
+    [{ code: HttpCodeEnum.SHOW_OTHER, msg: "系统繁忙" }, LoadState.Error],
+    [{ code: HttpCodeEnum.LOGIN_TIME_OUT }, LoadState.Login],
+  ])("with %j, trying again brings it below the first", async (error, loadState) => {
+    const onFetch = failAtSecond(error);
+    const list = await open({ onFetch });
+    list.onEndReached();
+    await settled();
+    expect(list.loadState).toBe(loadState);
+
+    list.retry();
+    await settled();
+    expect(onFetch.mock.calls).toEqual([[1], [2], [2]]);
+    expect(list.loadState).toBe(LoadState.Finish);
+    expect(list.rows).toHaveLength(3);
+    expect(list.firstRow).toBe(2);
+  });
+
+  test("a list that always shows keeps its rows, and ends", async () => {
+    const list = await open({ onFetch: failAtSecond(undefined), alwaysShowListView: true });
+    list.onEndReached();
+    await settled();
+    expect(list.rows).toHaveLength(2);
+    expect(list.loadState).toBe(LoadState.Finish);
+    expect(list.footerState).toBe(RefreshState.NoMoreData);
+  });
+});
+
+test("a page that arrives after a restart or after the end of its screen is left out", async () => {
+  const waiting: ((reply: unknown) => void)[] = [];
+  const onFetch = () => new Promise<unknown>((resolve) => waiting.push(resolve));
+  const list = new PagedList(() => ({ onFetch }));
+  list.onRefresh();
+  waiting[0]?.(pageOf(1, 6));
+  await settled();
+  list.loadMore();
+  list.onRefresh(false);
+  waiting[2]?.(pageOf(1, 6));
+  waiting[1]?.(pageOf(2, 6));
+  await settled();
+  expect(list.rows).toEqual(pageOf(1, 6).list);
+
+  list.loadMore();
+  list.stop();
+  waiting[3]?.(pageOf(2, 6));
+  await settled();
+  expect(list.rows).toHaveLength(2);
+});
+
+test("with tabs a reply fills the page that it names", async () => {
+  const list = await open({ isTabs: true, onFetch: async () => pageOf(1, 6) });
+  list.loadMore();
+  await settled();
+  expect(list.rows).toHaveLength(2);
+});
+
+test("bound to a store, the rows are its beans and further pages load by hand", async () => {
+  class Post {
+    id = 0;
+    likes = 0;
+    constructor() {
+      makeAutoObservable(this);
+    }
+  }
+  const mapStore = new DetailMapStore(Post);
+  const onFetch = jest.fn(async (page: number) => ({
+    ...pageOf(page, 4),
+    list: pageOf(page, 4).list.map((id) => ({ id, likes: 5 })),
+  }));
+  const list = await open({ onFetch, openObservable: true, mapStore });
+  list.onEndReached();
+  expect(onFetch).toHaveBeenCalledTimes(1);
+  list.loadMore();
+  await settled();
+  mapStore.save({ id: 3, likes: 6 });
+  expect(list.rows.map(({ likes }) => likes)).toEqual([5, 5, 6, 5]);
+});

@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { DeviceEventEmitter } from "react-native";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { LoginEvent } from "../../core/login/loginVocabulary";
+import { Text } from "../kit/Text";
+import { LoadDataContainerView } from "./LoadDataContainerView";
+import { LoadState } from "./LoadState";
+
+const PAGE = "课程详情";
+const LOADING = "数据正在加载中...";
+const settled = () => act(() => jest.advanceTimersByTimeAsync(1000));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
+test("shows the page once it has loaded, and a failure with a way to try again", async () => {
+  const onFetch = jest.fn(async () => "课程").mockRejectedValueOnce({ msg: "系统繁忙" });
+  const onLoadSuccess = jest.fn();
+  const onLoadFail = jest.fn();
+  await render(
+    <LoadDataContainerView {...{ onFetch, onLoadSuccess, onLoadFail }}>
+      <Text>{PAGE}</Text>
+    </LoadDataContainerView>,
+  );
+  await settled();
+  expect(onLoadFail).toHaveBeenCalledWith({ msg: "系统繁忙" }, expect.any(Function));
+  await fireEvent.press(screen.getByText("重试"));
+  await settled();
+  expect(onLoadSuccess).toHaveBeenCalledWith("课程", expect.any(Function));
+  expect(screen.getByText(PAGE)).toBeTruthy();
+});
+
+test.each([
+  ["an event", () => sendEvent("COURSE"), LOADING],
+  ["an event with true", () => sendEvent("COURSE", true), LOADING],
+  ["an event with false", () => sendEvent("COURSE", false), PAGE],
+  ["a sign-in", () => DeviceEventEmitter.emit(LoginEvent.LoginSuccess), LOADING],
+])("%s loads again until the page leaves", async (_, happen, shown) => {
+  const onFetch = jest.fn(async () => {});
+  const { unmount } = await render(
+    <LoadDataContainerView onFetch={onFetch} refreshKeys="COURSE">
+      <Text>{PAGE}</Text>
+    </LoadDataContainerView>,
+  );
+  await settled();
+  onFetch.mockReturnValueOnce(new Promise(() => {}));
+  await act(async () => happen());
+  expect(onFetch).toHaveBeenCalledTimes(2);
+  expect(screen.getByText(shown)).toBeTruthy();
+
+  await unmount();
+  happen();
+  expect(onFetch).toHaveBeenCalledTimes(2);
+});
+
+test.each<[string, (setLoadState: (state: LoadState) => void) => void, string]>([
+  ["finds nothing in the result", (setLoadState) => setLoadState(LoadState.Empty), "暂无数据"],
+  [
+    "can't read the result",
+    () => {
+      throw new TypeError();
+    },
+    "重试",
+  ],
+])("a page that %s says so, also after the delay", async (_, read, shown) => {
+  await render(
+    <LoadDataContainerView
+      onFetch={async () => {}}
+      onLoadSuccess={(_, setLoadState) => read(setLoadState)}
+      loadingDelayTime={500}
+    >
+      <Text>{PAGE}</Text>
+    </LoadDataContainerView>,
+  );
+  await settled();
+  expect(screen.getByText(shown)).toBeTruthy();
+});
