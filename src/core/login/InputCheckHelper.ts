@@ -2,9 +2,9 @@ import { Keyboard } from "react-native";
 import { CommonApi } from "../common/CommonApi";
 import { closeModal, showToast } from "../dialogs/dialogs";
 import { globalStore } from "../globalStore";
+import { showFailure } from "../http/showFailure";
 import { ports } from "../ports";
 import { itn } from "../text/dictionary";
-import { showFailure } from "./showFailure";
 
 /** What the sign-in and account forms check before they send anything. The first fault is shown as a toast. */
 

@@ -5,6 +5,7 @@ import { showToast } from "../dialogs/dialogs";
 import { sendEvent } from "../events/EventListenerHelper";
 import { globalStore } from "../globalStore";
 import { NativeAction } from "../host/NativeAction";
+import { showFailure } from "../http/showFailure";
 import { checkEmptyValue, isIOS, isWeb } from "../platform/platform";
 import { ports } from "../ports";
 import { MainRouterHelper } from "../router/MainRouterHelper";
@@ -17,7 +18,6 @@ import { InputCheckHelper } from "./InputCheckHelper";
 import { CaptchaBean, LoginApi, LoginReplyBean } from "./LoginApi";
 import { LoginEvent, OauthLoginType } from "./loginVocabulary";
 import { OauthLoginHandler } from "./OauthLoginHandler";
-import { showFailure } from "./showFailure";
 
 /** The two pages of the login screen. */
 const LoginPage = { PWD: 1, SMS: 2 } as const;

@@ -3,6 +3,7 @@ import { globalStore } from "../globalStore";
 import { SharePlatForm } from "../host/hostVocabulary";
 import { NativeAction } from "../host/NativeAction";
 import { HttpCodeEnum } from "../http/HttpCodeEnum";
+import { showFailure } from "../http/showFailure";
 import { isWeb } from "../platform/platform";
 import { settings } from "../platform/settings";
 import { getWebUAInfo, pageUrl } from "../platform/webEnvironment";
@@ -11,7 +12,6 @@ import { globalRouter } from "../router/RouterManager";
 import { checkEmpty } from "../text/checkEmpty";
 import { LoginApi } from "./LoginApi";
 import { LoginType, OauthLoginType } from "./loginVocabulary";
-import { showFailure } from "./showFailure";
 
 export const OauthLoginHelper = {
   /** The number under which the host knows the service. */

@@ -6,7 +6,7 @@ import { CLASS_PACKAGE_LIST_KEY, COURSE_LIST_KEY } from "../../core/course/cours
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { INDEXSCREEN_REFRESH } from "../../core/events/eventNames";
 import { globalStore } from "../../core/globalStore";
-import { showFailure } from "../../core/login/showFailure";
+import { showFailure } from "../../core/http/showFailure";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";

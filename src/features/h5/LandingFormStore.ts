@@ -1,6 +1,6 @@
 import { makeAutoObservable } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/login/showFailure";
+import { showFailure } from "../../core/http/showFailure";
 import {
   LandingApi,
   type LandingFieldBean,

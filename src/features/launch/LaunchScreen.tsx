@@ -54,8 +54,7 @@ export default observer(function LaunchScreen() {
           <Advert data={launchItem} store={store} />
           <Touchable
             style={[styles.skip, { top: getStatusBarHeight() + 10 }]}
-            clickEnable={launchItem.is_allow === YesOrNoEnum.YES}
-            onPress={store.linkToHome}
+            onPress={launchItem.is_allow === YesOrNoEnum.YES ? store.linkToHome : undefined}
           >
             <Text style={styles.skipText}>{Math.round(remainTime)}秒跳过</Text>
           </Touchable>

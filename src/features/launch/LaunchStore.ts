@@ -13,7 +13,7 @@ const DEFAULT_TIME = 3;
  * shown, whether or not there is anything to see yet.
  */
 export class LaunchStore {
-  launchItem: LaunchItemBean | undefined;
+  launchItem: LaunchItemBean | null = null;
   /** Seconds. */
   remainTime = DEFAULT_TIME;
   private timer: ReturnType<typeof setTimeout> | undefined;

@@ -45,10 +45,9 @@ export async function openApp({ changes = {}, answers = {}, stored = {}, ...star
   HttpUpdateUrl.baseUrl = "";
   taskStartManager.initTasks();
   setGlobalStore(new RootStore());
-  const app = await render(<Root />);
+  await render(<Root />);
   await wait(0);
   return {
-    ...app,
     host,
     /** The addresses that the app has asked for. */
     requests,

@@ -2,10 +2,10 @@ import { makeAutoObservable } from "mobx";
 import { type PlainRecord, plainToClass } from "../../core/beans";
 import { globalStore } from "../../core/globalStore";
 import { NativeAction } from "../../core/host/NativeAction";
+import { showFailure } from "../../core/http/showFailure";
 import { InputCheckHelper } from "../../core/login/InputCheckHelper";
 import { BindMobileBean, LoginApi } from "../../core/login/LoginApi";
 import { isOwnAccount } from "../../core/login/OauthLoginHandler";
-import { showFailure } from "../../core/login/showFailure";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 

@@ -10,7 +10,7 @@ import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { SearchApi } from "./SearchApi";
 
-export const MAX_SITES = 3;
+const MAX_SITES = 3;
 
 /** The host's loading dialog blocks the app, so a silent site may not hold it open for ever. */
 const ANSWER_LIMIT = 15_000;

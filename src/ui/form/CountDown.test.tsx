@@ -63,10 +63,16 @@ test.each<[string, ComponentProps<typeof CountDown>["duration"], number]>([
   expect(onEnd).toHaveBeenCalledTimes(ends);
 });
 
-test("a countdown that has left the screen is silent", async () => {
+test("a countdown that has left the screen is silent, and can't be started any more", async () => {
   const onEnd = jest.fn();
-  const { unmount } = await render(<CountDown autoStart onEnd={onEnd} />);
+  let start: StartCountDown = () => {};
+  const keep = (given: StartCountDown) => {
+    start = given;
+  };
+  const timer = <CountDown autoStart onCallBackStartCountDown={keep} onEnd={onEnd} />;
+  const { unmount } = await render(timer);
   await unmount();
+  start(true);
   await wait(10_000);
   expect(onEnd).not.toHaveBeenCalled();
 });

@@ -52,6 +52,7 @@ export function CountDown({
   const [title, setTitle] = useState(initTitle);
   const [isRunning, setRunning] = useState(false);
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
+  const isShown = useRef(false);
   const latest = useRef({ duration, initTitle, countDownFmt, onEnd });
   latest.current = { duration, initTitle, countDownFmt, onEnd };
 
@@ -67,7 +68,8 @@ export function CountDown({
       setTitle(latest.current.initTitle);
       return;
     }
-    if (timer.current) return;
+    // The server may accept the request for a code after the learner has left.
+    if (timer.current || !isShown.current) return;
     // The first title that is seen is the full number of seconds.
     const length = (latest.current.duration || 0) * 1000 + TICK;
     const end = Date.now() + length;
@@ -87,9 +89,13 @@ export function CountDown({
   };
 
   useEffect(() => {
+    isShown.current = true;
     onCallBackStartCountDown?.(start);
     if (autoStart) start(true);
-    return stop;
+    return () => {
+      isShown.current = false;
+      stop();
+    };
   }, []);
 
   const isPressable = enable && !isRunning;

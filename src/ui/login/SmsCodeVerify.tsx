@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Animated, Dimensions, Easing, Image, View } from "react-native";
+import { showFailure } from "../../core/http/showFailure";
 import { type CaptchaBean, LoginApi } from "../../core/login/LoginApi";
-import { showFailure } from "../../core/login/showFailure";
 import { image } from "../../core/pictures/images";
 import { isPad, isWeb } from "../../core/platform/platform";
 import type { RefreshCaptcha, SmsCaptcha } from "../../core/ports";

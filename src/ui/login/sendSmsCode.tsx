@@ -2,7 +2,7 @@ import { isRecord } from "../../core/beans";
 import { CommonApi } from "../../core/common/CommonApi";
 import { closeModal, showModal, showToast } from "../../core/dialogs/dialogs";
 import { globalStore } from "../../core/globalStore";
-import { showFailure } from "../../core/login/showFailure";
+import { showFailure } from "../../core/http/showFailure";
 import type { RefreshCaptcha } from "../../core/ports";
 import { SmsCodeVerify } from "./SmsCodeVerify";
 

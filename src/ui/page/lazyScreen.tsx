@@ -12,9 +12,16 @@ export type Lazy<Props> = ComponentType<Props> & {
 
 function lazy<Props extends object>(load: Load<Props>, Waiting: ComponentType): Lazy<Props> {
   let loaded: ComponentType<Props> | undefined;
-  const prepare = async () => {
-    loaded ??= (await load()).default;
-    return loaded;
+  let loading: Promise<ComponentType<Props>> | undefined;
+  const prepare = () => {
+    loading ??= load().then((module) => {
+      loaded = module.default;
+      return loaded;
+    });
+    loading.catch(() => {
+      loading = undefined;
+    });
+    return loading;
   };
 
   function Lazy(props: Props) {

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useState } from "react";
 import { showToast } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/login/showFailure";
+import { showFailure } from "../../core/http/showFailure";
 import { PickerSheet } from "../kit/PickerSheet";
 import { type PickerValue, PickerView } from "../kit/PickerView";
 import { AreaStore } from "./AreaStore";

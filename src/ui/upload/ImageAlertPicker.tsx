@@ -1,7 +1,7 @@
 import { CommonApi } from "../../core/common/CommonApi";
 import type { UploadedFileBean } from "../../core/common/commonBeans";
 import { closeImageSelectModal, closeModal } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/login/showFailure";
+import { showFailure } from "../../core/http/showFailure";
 import { ActionSheet } from "../kit/ActionSheet";
 import { MediaPickerHelper } from "./MediaPickerHelper";
 import type { OnPicked } from "./mediaRules";
@@ -25,9 +25,9 @@ export function ImageAlertPicker({
   uploaderSuccess,
   token,
 }: Props) {
-  const upload: OnPicked = (files) => {
+  const upload: OnPicked = async (files) => {
     if (files.length === 0) return;
-    CommonApi.uploadImages(files, { token }).then(uploaderSuccess, showFailure);
+    await CommonApi.uploadImages(files, { token }).then(uploaderSuccess, showFailure);
   };
   const photograph = () => {
     closeModal();
@@ -36,7 +36,7 @@ export function ImageAlertPicker({
   const chooseFromAlbum = () => {
     const closeAndUpload: OnPicked = (files) => {
       closeModal();
-      upload(files);
+      return upload(files);
     };
     void MediaPickerHelper.showOpenImagePicker(closeAndUpload, undefined, false);
   };

@@ -2,8 +2,10 @@ import type { ImagePickerAsset, ImagePickerOptions, ImagePickerResult } from "ex
 import type { UploadFile } from "../../core/common/CommonApi";
 import { PickerImgaeOptions } from "../../core/common/constants";
 import { showToast } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/http/showFailure";
 import { isAndroid } from "../../core/platform/platform";
 import { isContainImage, isVideoAllowed, type OnFailed, type OnPicked } from "./mediaRules";
+import { picks } from "./picks";
 
 /** The phone's album and camera. What the learner picks there becomes files that can be uploaded. */
 export const MediaPickerHelper = {
@@ -30,12 +32,17 @@ async function pick(
   onFailed: OnFailed | undefined,
   use: (picked: ImagePickerAsset[]) => void | Promise<void>,
 ): Promise<void> {
+  picks.underWay++;
   try {
     const { canceled, assets } = await choice;
-    if (canceled) throw new Error("Nothing was picked");
-    await use(assets);
+    if (canceled) onFailed?.(new Error("Nothing was picked"));
+    else await use(assets);
   } catch (error) {
+    // A picture that the phone keeps in the cloud can't be read without a network.
+    showFailure(error);
     onFailed?.(error);
+  } finally {
+    picks.underWay--;
   }
 }
 
@@ -56,7 +63,7 @@ async function openCamera(options: ImagePickerOptions): Promise<ImagePickerResul
   const { granted } = await camera.requestCameraPermissionsAsync();
   if (!granted) {
     showToast("申请权限失败");
-    throw new Error("The camera may not be used");
+    return { canceled: true, assets: null };
   }
   return camera.launchCameraAsync({ ...commonOptions(), ...options });
 }
@@ -75,7 +82,7 @@ const pictureFile = ({ uri, mimeType, base64 }: ImagePickerAsset): UploadFile =>
     : { uri: contentUrl(mimeType, base64), type: "multipart/form-data", name: "image.png" };
 
 async function takeVideo(video: ImagePickerAsset | undefined, onPicked: OnPicked): Promise<void> {
-  if (video && isVideoAllowed(video.fileSize)) onPicked([await videoFile(video)]);
+  if (video && isVideoAllowed(video.fileSize)) await onPicked([await videoFile(video)]);
 }
 
 async function videoFile({ uri, mimeType = "", fileName }: ImagePickerAsset): Promise<UploadFile> {

@@ -7,13 +7,15 @@ import {
   type OnPicked,
   PICTURE_TYPES,
 } from "./mediaRules";
+import { picks } from "./picks";
 
 /** In a browser its file chooser takes the place of album and camera, for one file at a time. */
 export const MediaPickerHelper: typeof PhonePicker = {
   showOpenImagePicker: (onPicked, onFailed) =>
     choose({ accept: PICTURE_TYPES.join(",") }, onFailed, (file) => {
-      if (isContainImage(file.type)) onPicked([file]);
-      else void showNoTitleAlert("请重新选择上传格式");
+      const isAllowed = isContainImage(file.type);
+      if (!isAllowed) void showNoTitleAlert("请重新选择上传格式");
+      return onPicked(isAllowed ? [file] : []);
     }),
 
   showOpenImageCamera: (onPicked, onFailed) =>
@@ -28,15 +30,15 @@ export const MediaPickerHelper: typeof PhonePicker = {
     ),
 };
 
-function takeVideo(file: File, onPicked: OnPicked): void {
-  if (isVideoAllowed(file.size)) onPicked([file]);
+async function takeVideo(file: File, onPicked: OnPicked): Promise<void> {
+  if (isVideoAllowed(file.size)) await onPicked([file]);
 }
 
 /** Browsers open the chooser only while they handle a press, so nothing may be awaited before. */
 async function choose(
   attributes: { accept: string; capture?: string },
   onFailed: OnFailed | undefined,
-  use: (file: File) => void,
+  use: (file: File) => void | Promise<void>,
 ): Promise<void> {
   const input = document.createElement("input");
   Object.assign(input, { type: "file", hidden: true, ...attributes });
@@ -47,6 +49,14 @@ async function choose(
     input.click();
   });
   input.remove();
-  if (file) use(file);
-  else onFailed?.(new Error("Nothing was picked"));
+  if (!file) {
+    onFailed?.(new Error("Nothing was picked"));
+    return;
+  }
+  picks.underWay++;
+  try {
+    await use(file);
+  } finally {
+    picks.underWay--;
+  }
 }

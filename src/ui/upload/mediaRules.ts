@@ -3,7 +3,8 @@ import { showToast } from "../../core/dialogs/dialogs";
 
 /** What the learner may pick, on phones and in browsers. */
 
-export type OnPicked = (files: UploadFile[]) => void;
+/** The pick is under way until this has settled. */
+export type OnPicked = (files: UploadFile[]) => void | Promise<void>;
 /** Hears of a cancelled choice as well. */
 export type OnFailed = (error: unknown) => void;
 

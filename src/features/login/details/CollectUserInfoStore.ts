@@ -5,10 +5,11 @@ import { SexKey } from "../../../core/common/profileVocabulary";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { globalStore } from "../../../core/globalStore";
 import { NativeAction } from "../../../core/host/NativeAction";
+import { showFailure } from "../../../core/http/showFailure";
 import { LoginApi, LoginReplyBean } from "../../../core/login/LoginApi";
-import { showFailure } from "../../../core/login/showFailure";
 import { StorageKeyConstant } from "../../../core/storage/keys";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
+import { picks } from "../../../ui/upload/picks";
 import { entryOf, isAnswered } from "./answers";
 import { type AttrsItemBean, CollectDataBean, type FixedItemBean, readForm } from "./collectBeans";
 
@@ -83,6 +84,7 @@ export class CollectUserInfoStore {
 
   /** Sends the form, which ends the sign-in. */
   async setUserAttr(): Promise<void> {
+    if (!picks.areDone()) return;
     const { fixed_attr, attrs } = this.collectData;
     const fixed = fixedFields(fixed_attr);
     const isIncomplete = attrs.some((item) => isMissing(item, isAnswered(item)));

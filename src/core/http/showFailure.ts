@@ -1,11 +1,11 @@
 import { isRecord } from "../beans";
 import { showToast } from "../dialogs/dialogs";
-import { HttpCodeEnum } from "../http/HttpCodeEnum";
 import { itn } from "../text/dictionary";
+import { HttpCodeEnum } from "./HttpCodeEnum";
 
 /**
- * Tells why a request of the sign-in failed. The http chain has shown many refusals already, and the same notice at
- * the same moment changes nothing. Without an answer there is no `msg`, and nobody else would tell the learner.
+ * Tells why a request failed. The chain has shown many refusals already, and the same notice at the same moment
+ * changes nothing. Without an answer there is no `msg`, and nobody else would tell the learner.
  */
 export function showFailure(failure: unknown): void {
   const { code, msg } = isRecord(failure) ? failure : {};
