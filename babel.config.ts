@@ -16,11 +16,25 @@ function inlineSettings(babel: { types: typeof types }, values: typeof settings)
   };
 }
 
+/** Babel drops a field without a first value, as in `chosen?: Date`, and MobX then doesn't see it on phones. */
+function keepFields(babel: { types: typeof types }): PluginObj {
+  return {
+    visitor: {
+      Class({ node }) {
+        for (const field of node.body.body) {
+          if (field.type !== "ClassProperty" || field.declare || field.abstract) continue;
+          field.value ??= babel.types.identifier("undefined");
+        }
+      },
+    },
+  };
+}
+
 export default (api: ConfigAPI) => {
   api.cache.using(() => JSON.stringify(settings));
   return {
     presets: ["babel-preset-expo"],
-    plugins: [[inlineSettings, settings]],
+    plugins: [[inlineSettings, settings], keepFields],
     env: { test: { plugins: ["@babel/plugin-transform-dynamic-import"] } },
   };
 };

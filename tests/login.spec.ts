@@ -10,7 +10,7 @@ async function askForCode(page: Page, number: string) {
   await button(page, "获取验证码").click();
 }
 
-/** The school knows the learner by what the browser has kept of the sign-in. */
+/** The school knows the learner by what the browser has kept of the sign-in. That is no password and no code. */
 async function expectSignedIn(page: Page, number: string) {
   const whoAmI = async () => {
     const { token } = JSON.parse(localStorage.getItem("login") ?? "{}");
@@ -18,6 +18,11 @@ async function expectSignedIn(page: Page, number: string) {
     return (await (await fetch("/api/app/userInfo", { headers })).json()).data?.mobile;
   };
   await expect.poll(() => page.evaluate(whoAmI)).toBe(number);
+  const kept = await page.evaluate(() => {
+    const addresses = navigation.entries().map(({ url }) => url);
+    return JSON.stringify([localStorage, sessionStorage, document.cookie, addresses]);
+  });
+  expect(kept).not.toMatch(/Abc-|Hy-|123456|code=/);
 }
 
 test("a session that has ended leads through an SMS code back to the page", async ({
@@ -46,7 +51,7 @@ test("a session that has ended leads through an SMS code back to the page", asyn
   await expectSignedIn(page, "13800000001");
 });
 
-test("a password signs in and stays out of the browser's memory", async ({ page }) => {
+test("a password signs in", async ({ page }) => {
   await page.goto("/h5/login");
   await button(page, "密码登录").click();
   await mobile(page).fill("13800000001");
@@ -59,8 +64,6 @@ test("a password signs in and stays out of the browser's memory", async ({ page 
   await password.press("Enter");
   await expectSignedIn(page, "13800000001");
   await expect(page).toHaveURL("/");
-  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
-  expect(kept).not.toContain("Abc-");
 });
 
 test("a school may want a picture captcha before each SMS code", async ({ page, school }) => {

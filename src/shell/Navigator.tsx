@@ -70,6 +70,8 @@ function withoutParams(state: NavigationState | PartialState<NavigationState>): 
 }
 
 function onReady(): void {
+  // The first page isn't a change, but most shared links lead straight to one.
+  ShareWxHelper.config();
   ModalManager.setRouteKeys([navigationRef.getCurrentRoute()?.key ?? ""]);
 }
 

@@ -10,6 +10,7 @@ import { LruHistoryHelper } from "../core/storage/LruHistoryHelper";
 import { TaskTypeEnum, taskStartManager } from "../core/tasks";
 import { Portal } from "../ui/kit/Portal";
 import { Provider } from "../ui/kit/Provider";
+import { ScreenFrame } from "../ui/page/ScreenFrame";
 import { LoadingStateView } from "../ui/states/LoadingStateView";
 import { guardMiniProgram } from "./miniProgram";
 import { Navigator, prepareNavigator } from "./Navigator";
@@ -29,13 +30,15 @@ export function Root() {
   }, []);
 
   return (
-    <Provider>
-      <StatusBar barStyle="dark-content" />
-      {start ? <Navigator isSwitchSchool={start.isSwitchSchool} /> : null}
-      <Portal>
-        <LoadingOverlay />
-      </Portal>
-    </Provider>
+    <ScreenFrame>
+      <Provider>
+        <StatusBar barStyle="dark-content" />
+        {start ? <Navigator isSwitchSchool={start.isSwitchSchool} /> : <LoadingStateView />}
+        <Portal>
+          <LoadingOverlay />
+        </Portal>
+      </Provider>
+    </ScreenFrame>
   );
 }
 

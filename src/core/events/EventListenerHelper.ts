@@ -1,6 +1,9 @@
-import { hostEvents } from "../host/hostEvents";
+import { DeviceEventEmitter } from "react-native";
 
-/** The app's own event bus: screens and stores that don't know each other talk through named events. */
+/**
+ * The app's event bus: screens and stores that don't know each other talk through named events. It is the channel on
+ * which the native host sends its own, so a listener hears both.
+ */
 
 export type Listener = (data?: unknown) => void;
 
@@ -8,26 +11,13 @@ export interface Subscription {
   remove(): void;
 }
 
-const listeners = new Map<string, Set<Listener>>();
-
 export function sendEvent(name: string, data?: unknown): void {
-  for (const listener of [...(listeners.get(name) ?? [])]) listener(data);
+  DeviceEventEmitter.emit(name, data);
 }
 
 export function addEventListener(name: string, listener: Listener): Subscription {
-  // A listener of its own for each subscription, so that one `remove` never ends another.
-  const own: Listener = (data) => listener(data);
-  const named = listeners.get(name) ?? new Set();
-  listeners.set(name, named.add(own));
-  return {
-    remove() {
-      named.delete(own);
-      if (named.size === 0 && listeners.get(name) === named) listeners.delete(name);
-    },
-  };
+  return DeviceEventEmitter.addListener(name, listener);
 }
 
-/** Listens to an event of the native host; the listener receives the event's record. */
-export function addNativeEventListener(name: string, listener: Listener): Subscription {
-  return hostEvents.addListener(name, listener);
-}
+/** For an event of the native host; the listener receives the event's record. */
+export const addNativeEventListener = addEventListener;

@@ -1,5 +1,5 @@
+import { addNativeEventListener } from "../events/EventListenerHelper";
 import { UploadRecordConsts } from "../events/eventNames";
-import { hostEvents } from "./hostEvents";
 
 /**
  * The push message that the learner has opened. It may be what starts the app, and then waits until the tab host
@@ -16,7 +16,7 @@ let waiting: { message: unknown } | undefined;
 export const pushMessages = {
   /** From the app's start on. */
   listen(): void {
-    hostEvents.addListener(UploadRecordConsts.PUSH_MESSAGE_ROUTER, (message) => {
+    addNativeEventListener(UploadRecordConsts.PUSH_MESSAGE_ROUTER, (message) => {
       if (opener) opener.open(message);
       else waiting = { message };
     });

@@ -1,4 +1,4 @@
-import { listOf, type PlainRecord, plainToClass } from "../beans";
+import { isRecord, listOf, type PlainRecord, plainToClass } from "../beans";
 import { Http } from "../http/Http";
 import { checkEmpty } from "../text/checkEmpty";
 import {
@@ -19,7 +19,12 @@ const coupons = (reply: unknown): unknown[] => (Array.isArray(reply) ? reply : [
 
 /** The home page and the personal centre. */
 export const MainApi = {
-  getBottomNav: async () => plainToClass(TabWrapperBean, await Http.get("api/app/nav/bottom")),
+  /** Rejects what can't be a tab bar, so that the learner can try again. */
+  getBottomNav: async () => {
+    const tabs = await Http.get("api/app/nav/bottom");
+    if (!isRecord(tabs) || !Array.isArray(tabs.index)) throw new TypeError("No list of tabs");
+    return plainToClass(TabWrapperBean, tabs);
+  },
 
   appRecord: (record: PlainRecord) => Http.post("api/app/record", record),
 

@@ -121,8 +121,9 @@ class RouterManager {
     return this.getParams(screen)[key] ?? initial;
   }
 
+  /** An empty title leaves the one that the screen has. */
   setTitle({ navigation }: Pick<ScreenProps, "navigation">, title: string): void {
-    navigation.setOptions({ title });
+    if (title) navigation.setOptions({ title });
   }
 
   getCurrentRoute(): CurrentRoute | undefined {

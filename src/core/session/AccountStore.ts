@@ -22,7 +22,11 @@ class LoginRecord {
   token = "";
 }
 
-const storedLogin = async () => plainToClass(LoginRecord, await StorageHelper.get(LOGIN));
+/** Without a token that a request can carry nobody is signed in, whatever a damaged record says. */
+async function storedLogin(): Promise<LoginRecord> {
+  const record = plainToClass(LoginRecord, await StorageHelper.get(LOGIN));
+  return /^[!-~]+$/.test(record.token) ? record : new LoginRecord();
+}
 
 /** Who is signed in. After a sign-out the other fields keep their values, so ask `isLogin` first. */
 export class AccountStore {

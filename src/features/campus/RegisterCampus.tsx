@@ -15,6 +15,7 @@ import { itn } from "../../core/text/dictionary";
 import { Button } from "../../ui/kit/Button";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
+import { formColumn } from "../../ui/page/FooterButton";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
 
 const isSchool = ({ type }: CampusBean) => type === "school";
@@ -30,12 +31,8 @@ export const RegisterCampus = observer(function RegisterCampus({ bindBean }: Pro
   const [selectSchool, setSelectSchool] = useState<CampusBean>();
 
   useEffect(() => {
-    // The campus that the learner has visited so far, or chose before an attempt failed, stays chosen.
-    const preselect = () => {
-      const schools = campusStore.campusList.filter(isSchool);
-      const current = schools.find(({ id }) => id === campusStore.getSchoolId());
-      setSelectSchool((chosen) => chosen ?? current ?? schools[0]);
-    };
+    const preselect = () =>
+      setSelectSchool((chosen) => chosen ?? campusStore.campusList.find(isSchool));
     campusStore.loadCampusList().then(preselect, showFailure);
   }, [campusStore]);
 
@@ -54,16 +51,18 @@ export const RegisterCampus = observer(function RegisterCampus({ bindBean }: Pro
   return (
     <>
       <SloganWrapper style={styles.page} isNeedSlogan>
-        <Text style={styles.tip}>请选择你所要选择的考试方向</Text>
-        <View style={styles.chips} role="radiogroup">
-          {campusStore.campusList.filter(isSchool).map((campus) => (
-            <Chip
-              key={campus.id}
-              name={campus.school}
-              isChosen={campus.id === selectSchool?.id}
-              onPress={() => setSelectSchool(campus)}
-            />
-          ))}
+        <View style={formColumn}>
+          <Text style={styles.tip}>请选择你所要选择的考试方向</Text>
+          <View style={styles.chips} role="radiogroup">
+            {campusStore.campusList.filter(isSchool).map((campus) => (
+              <Chip
+                key={campus.id}
+                name={campus.school}
+                isChosen={campus.id === selectSchool?.id}
+                onPress={() => setSelectSchool(campus)}
+              />
+            ))}
+          </View>
         </View>
       </SloganWrapper>
       <View style={styles.footer}>
@@ -161,6 +160,6 @@ const styles = ScaledStyleSheet.create({
     boxShadow: "0 -4px 10px rgba(0, 0, 0, 0.05)",
   },
   hint: { marginBottom: 12, textAlign: "center", fontSize: 13, color: globalColors.supportColor },
-  button: { height: 44, borderRadius: 22 },
+  button: { ...formColumn, height: 44, borderRadius: 22 },
   disabled: { borderColor: "transparent", backgroundColor: globalColors.mainColorLight3 },
 });

@@ -11,6 +11,7 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../../ui/kit/Text";
+import { formColumn } from "../../ui/page/FooterButton";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
 import { CampusView } from "./CampusView";
 
@@ -23,13 +24,13 @@ export const VisitCampus = observer(function VisitCampus() {
   }, [campusStore]);
   return (
     <SloganWrapper style={styles.page} isNeedSlogan>
-      {currentSchool?.school ? (
-        <>
-          <Text style={styles.label}>当前校区:</Text>
-          <CampusView data={currentSchool} isCurrent />
-        </>
-      ) : null}
-      <View>
+      <View style={formColumn}>
+        {currentSchool?.school ? (
+          <>
+            <Text style={styles.label}>当前校区:</Text>
+            <CampusView data={currentSchool} isCurrent />
+          </>
+        ) : null}
         {campusList.map((row, index) =>
           row.type === "school" ? (
             <CampusView

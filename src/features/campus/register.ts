@@ -6,7 +6,7 @@ export const campus: Feature = {
   routes: {
     campus: {
       path: "campus",
-      title: "选择校区",
+      title: "campus",
       screen: lazyScreen(() => import("./CampusScreen")),
     },
   },

@@ -9,7 +9,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
-import { FORM_WIDTH, FooterButton } from "../../ui/page/FooterButton";
+import { FooterButton, formColumn } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
 import { SplitLinePosition } from "../../ui/page/SplitLine";
@@ -83,7 +83,7 @@ const Row = ({ reason, isChosen, onPress }: RowProps) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  form: { width: "100%", maxWidth: FORM_WIDTH, alignSelf: "center" },
+  form: formColumn,
   label: { margin: 15, fontSize: 14, color: globalColors.contentColor },
   row: {
     ...globalStyles.rowItemBetweenCenter,

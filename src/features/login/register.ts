@@ -4,25 +4,25 @@ import { texts } from "./texts";
 
 export const login: Feature = {
   routes: {
-    login: { path: "/login", title: "登录", screen: lazyScreen(() => import("./LoginScreen")) },
+    login: { path: "/login", title: "login", screen: lazyScreen(() => import("./LoginScreen")) },
     loginMiddle: {
       path: "/login_middle",
-      title: "登录",
+      title: "login",
       screen: lazyScreen(() => import("./LoginMiddleScreen")),
     },
     bindMobile: {
       path: "/bind_mobile",
-      title: "绑定手机号",
+      title: "bindMobile",
       screen: lazyScreen(() => import("./BindMobileScreen")),
     },
     collectUserInfo: {
       path: "/collect_user_info",
-      title: "个人信息",
+      title: "userInfo",
       screen: lazyScreen(() => import("./details/CollectUserInfoScreen")),
     },
     loginTip: {
       path: "/loginTip",
-      title: "登录温馨提示",
+      title: "loginTip",
       screen: lazyScreen(() => import("./LoginTipScreen")),
     },
   },

@@ -16,8 +16,14 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The content of a form is no wider than this, in the middle of a wide window. */
-export const FORM_WIDTH = 640;
+const FORM_WIDTH = 640;
+
+/** Keeps a form in the middle of a wide window, as wide as the button below it. */
+export const formColumn = {
+  width: "100%",
+  maxWidth: FORM_WIDTH,
+  alignSelf: "center",
+} as const satisfies ViewStyle;
 
 /** The bar at the bottom of a form: one wide button. */
 export function FooterButton({

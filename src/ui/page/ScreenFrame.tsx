@@ -5,7 +5,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Keeps a fault of one screen from taking the whole app down. */
+/** Keeps a fault of one screen from taking the whole app down, and one of a dialog from leaving an empty page. */
 class Boundary extends Component<Props, { error: unknown }> {
   override state = { error: null };
 
@@ -25,7 +25,7 @@ class Boundary extends Component<Props, { error: unknown }> {
   }
 }
 
-/** What stands around every screen of the navigator. */
+/** What stands around every screen of the navigator, and around the app. */
 export const ScreenFrame = ({ children }: { children: ReactElement }) => (
   <Boundary>{children}</Boundary>
 );

@@ -45,13 +45,18 @@ test("a learner who keeps the camera from the app is told, and it stays closed",
 
 test.each([
   ["cancelled", () => launchCameraAsync.mockResolvedValue({ canceled: true, assets: null })],
-  ["broken", () => launchCameraAsync.mockRejectedValue(new Error("no camera"))],
-])("a %s choice counts as a failure", async (_, answer) => {
+  [
+    "broken",
+    () => launchCameraAsync.mockRejectedValue(new Error("no camera")),
+    "请检查网络设置，或稍微再试",
+  ],
+])("a %s choice counts as a failure", async (_, answer, notice = undefined) => {
   cameraIs(true);
   answer();
   await MediaPickerHelper.showOpenVideoCamera(onPicked, onFailed);
   expect(onFailed).toHaveBeenCalledTimes(1);
   expect(onPicked).not.toHaveBeenCalled();
+  expect(overlays.toast?.text).toBe(notice);
 });
 
 test("a video may have 50 million bytes and not one more", async () => {

@@ -25,7 +25,8 @@ export const ResponseCodeHandleIntercept = {
     const envelope: unknown = await (answer.response as Response).json();
     if (!isEnvelope(envelope)) throw new Error("The server's answer has no code");
 
-    const { code, msg = "" } = envelope;
+    const { code } = envelope;
+    const msg = typeof envelope.msg === "string" ? envelope.msg : "";
     const { callback, clearSchool = true, goLoginAction = "push" } = request.extra;
     switch (code) {
       case HttpCodeEnum.SUCCESS:

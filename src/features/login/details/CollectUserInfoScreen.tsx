@@ -3,7 +3,7 @@ import { useState } from "react";
 import { ScrollView } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { FORM_WIDTH, FooterButton } from "../../../ui/page/FooterButton";
+import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
@@ -37,5 +37,5 @@ export default observer(function CollectUserInfoScreen() {
 
 const styles = ScaledStyleSheet.create({
   page: { backgroundColor: globalColors.backgroundColor },
-  form: { width: "100%", maxWidth: FORM_WIDTH, alignSelf: "center", paddingBottom: 20 },
+  form: { ...formColumn, paddingBottom: 20 },
 });

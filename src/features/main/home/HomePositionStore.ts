@@ -59,6 +59,11 @@ export class HomePositionStore {
     return this.headOpacity > 0.5;
   }
 
+  /** The learner wants to go to a section that may not be drawn yet. */
+  get isAwaited(): boolean {
+    return this.target !== undefined;
+  }
+
   /** A section is on the page until the returned function is called. */
   addSection(id: number, view: ViewInstance): () => void {
     const section = { id, view, y: 0 };

@@ -20,7 +20,7 @@ interface Props {
 /** The floors of the home page, one below the other. */
 export const HomeRows = observer(function HomeRows({ home, position }: Props) {
   const { rows, rowsState } = home;
-  const count = useGrowingCount(rows);
+  const count = useGrowingCount(rows, position);
   const isDrawn = count >= rows.length;
   useEffect(() => position.setDrawn(isDrawn), [position, isDrawn]);
   if (rowsState !== LoadState.Finish) {
@@ -49,7 +49,7 @@ const STEP = 2;
  * Rows are drawn few by few, so that the page can be moved meanwhile, and only once their cards are there: what stands
  * on the page stays where it is.
  */
-function useGrowingCount(rows: readonly HomeRow[]): number {
+function useGrowingCount(rows: readonly HomeRow[], position: HomePositionStore): number {
   const [count, setCount] = useState(0);
   useEffect(() => {
     for (const row of rows) void prepareCard(row);
@@ -57,10 +57,11 @@ function useGrowingCount(rows: readonly HomeRow[]): number {
 
   useEffect(() => {
     if (count >= rows.length) return;
+    const next = position.isAwaited ? rows.length : count + STEP;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isGone = false;
-    void Promise.all(rows.slice(count, count + STEP).map(prepareCard)).then(() => {
-      if (!isGone) timer = setTimeout(() => startTransition(() => setCount(count + STEP)));
+    void Promise.all(rows.slice(count, next).map(prepareCard)).then(() => {
+      if (!isGone) timer = setTimeout(() => startTransition(() => setCount(next)));
     });
     return () => {
       isGone = true;

@@ -1,0 +1,44 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { type ImagePickerResult, launchImageLibraryAsync } from "expo-image-picker";
+import { overlays } from "../../../core/dialogs/overlays";
+import { openLogin } from "../testLogin";
+
+jest.mock("expo-image-picker");
+
+test("the form waits for a picture, from the album until the server has it", async () => {
+  await openLogin();
+  await fireEvent.press(screen.getByText("密码登录"));
+  await fireEvent.press(screen.getByRole("checkbox"));
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入手机号"), "13800000003");
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入密码"), "Abc-1234");
+  await fireEvent.press(screen.getByText("登录"));
+  await screen.findByText("完成");
+
+  let pick = (_: ImagePickerResult) => {};
+  let answer = (_: Response) => {};
+  jest.mocked(launchImageLibraryAsync).mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        pick = resolve;
+      }),
+  );
+  globalThis.fetch = () =>
+    new Promise((resolve) => {
+      answer = resolve;
+    });
+  const expectAnswer = async (text: string) => {
+    await fireEvent.press(await screen.findByText("完成"));
+    expect(overlays.toast?.text).toBe(text);
+  };
+
+  await fireEvent.press(screen.getByText("最多1张"));
+  await fireEvent.press(screen.getByText("从手机相册选择"));
+  await expectAnswer("图片上传中，请稍候");
+  const picture = { mimeType: "image/png", uri: "file:///me.png", width: 1, height: 1 };
+  await act(async () => pick({ canceled: false, assets: [picture] }));
+  await expectAnswer("图片上传中，请稍候");
+  const data = [{ path: "/me.png", originalName: "me.png" }];
+  await act(async () => answer(Response.json({ code: 200, data })));
+  await screen.findByText("1张/1");
+  await expectAnswer("请完善学历");
+});
