@@ -91,9 +91,11 @@ async function open(action: number) {
 const openList = () =>
   showModal(
     <BottomListModalView
-      title="联报"
+      title="初级会计、教师资格、行测申论与大学英语六级四科联报优惠"
       data={["初级会计两科联报", "教资笔试两科联报", "行测申论联报"]}
       renderItem={({ item }) => <Text style={styles.row}>{item}</Text>}
+      rootStyle={styles.sheet}
+      BottomComponent={<Text style={styles.row}>使用协议</Text>}
     />,
     { popup: true, animationType: "slide-up", maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" } },
   );
@@ -111,6 +113,7 @@ const styles = StyleSheet.create({
   button: { alignSelf: "center", marginTop: 12 },
   list: { gap: 12 },
   row: { paddingHorizontal: 18, fontSize: 14, lineHeight: 40 },
+  sheet: { minHeight: 460 },
 });
 
 export default { Cards, Rows, Sheets } satisfies Family;

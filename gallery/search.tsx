@@ -1,22 +1,15 @@
 import { useRef } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { SearchType } from "../src/core/common/constants";
 import { showToast } from "../src/core/dialogs/dialogs";
-import { globalColors, globalStyles } from "../src/core/style/colors";
-import { Text } from "../src/ui/kit/Text";
+import { globalStyles } from "../src/core/style/colors";
+import CourseItemView from "../src/ui/cards/CourseItemView";
 import type { RefreshListHandle } from "../src/ui/list/RefreshListView";
 import { SearchHeadView } from "../src/ui/search/SearchHeadView";
 import { SearchListView } from "../src/ui/search/SearchListView";
 import { SearchScreen } from "../src/ui/search/SearchScreen";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
-
-class Course {
-  id = 0;
-  title = "";
-}
-
-const CourseRow = ({ data }: { data: Course }) => <Text style={styles.row}>{data.title}</Text>;
 
 function Results() {
   const list = useRef<RefreshListHandle>(null);
@@ -32,8 +25,7 @@ function Results() {
             searchText={text}
             type={SearchType.COURSE}
             courseType={1}
-            bean={Course}
-            ItemView={CourseRow}
+            ItemView={CourseItemView}
           />
         )}
         onListRefresh={() => list.current?.onRefresh()}
@@ -67,13 +59,3 @@ export default {
   "For another screen": Picking,
   SearchHeadView: Boxes,
 } satisfies Family;
-
-const styles = StyleSheet.create({
-  row: {
-    padding: 15,
-    marginTop: 1,
-    fontSize: 15,
-    color: globalColors.titleColor,
-    backgroundColor: "#fff",
-  },
-});

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
 import { globalStore } from "../../core/globalStore";
-import { UrlHelper } from "../../core/platform/UrlHelper";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -48,12 +47,7 @@ const CaptchaView = observer(function CaptchaView() {
       }}
       rightView={
         <Touchable onPress={getCaptcha} label="换一张图形验证码">
-          <Image
-            source={{ uri: UrlHelper.getImageSourceUrl(captcha.img) }}
-            style={styles.captcha}
-            resizeMode="contain"
-            alt=""
-          />
+          <Image source={{ uri: captcha.img }} style={styles.captcha} resizeMode="contain" alt="" />
         </Touchable>
       }
     />

@@ -18,6 +18,7 @@ interface Props extends CardStyles {
 export default observer(function ClassesItem({ data, ...frame }: Props) {
   const item = plainToClass(ClassesBean, data);
   const isOwn = isOwned(item.has_buy);
+  const { is_has_coupon, is_discount, is_join_spell } = item;
   return (
     <CardRow
       {...frame}
@@ -29,8 +30,11 @@ export default observer(function ClassesItem({ data, ...frame }: Props) {
         </Cover>
       }
       title={
-        // The cover tells of the flash sale.
-        <CardTitle text={item.name} tags={isOwn ? [] : titleTags({ ...item, is_limit_time: 0 })} />
+        <CardTitle
+          text={item.name}
+          // The cover tells of the flash sale.
+          tags={isOwn ? [] : titleTags({ is_has_coupon, is_discount, is_join_spell })}
+        />
       }
       hasLine={!item.isLastItem}
     >

@@ -20,13 +20,20 @@ interface Props extends CardStyles {
 export default observer(function ClassesTwoItem({ data, ...frame }: Props) {
   const item = plainToClass(ClassesBean, data);
   const isOwn = isOwned(item.has_buy);
+  const { is_has_coupon, is_discount, is_join_spell, is_limit_time } = item;
   return (
     <CardRow
       {...frame}
       onPress={() => globalRouter.push("classesDetail", { id: item.id })}
       title={
         <>
-          <CardTitle text={item.name} tags={isOwn ? [] : titleTags(item)} isLarge />
+          <CardTitle
+            text={item.name}
+            tags={
+              isOwn ? [] : titleTags({ is_has_coupon, is_discount, is_join_spell, is_limit_time })
+            }
+            isLarge
+          />
           <TeacherStrip
             teachers={item.teachers.map(({ real_name, avatar }) => ({ name: real_name, avatar }))}
           />

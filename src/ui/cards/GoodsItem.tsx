@@ -18,6 +18,7 @@ interface Props extends CardStyles {
 /** A thing that is sent by post. */
 export default function GoodsItem({ data, contentView, ...frame }: Props) {
   const goods = plainToClass(GoodsBean, data);
+  const { is_has_coupon, is_join_spell } = goods;
   return (
     <CardRow
       {...frame}
@@ -25,7 +26,7 @@ export default function GoodsItem({ data, contentView, ...frame }: Props) {
       cover={<Cover url={goods.cover_img} isUpright />}
       title={
         <>
-          <CardTitle text={goods.title || goods.name} tags={titleTags(goods)} />
+          <CardTitle text={goods.title || goods.name} tags={titleTags({ is_has_coupon, is_join_spell })} />
           <Description text={goods.instruction} lines={3} />
         </>
       }

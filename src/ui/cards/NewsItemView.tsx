@@ -38,21 +38,20 @@ export default function NewsItemView({ data, homeStyle }: Props) {
             <View style={globalStyles.flex} />
             <Note>{formatDate(news.getTime(), "yyyy/MM/dd hh:mm")}</Note>
           </View>
+          {news.isLastItem ? null : <SplitLinePosition />}
         </View>
         <Cover url={news.thumb_img} style={styles.cover} />
       </View>
-      {news.isLastItem ? null : <SplitLinePosition style={styles.split} />}
     </CardFrame>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  row: { flexDirection: "row", gap: 12, paddingVertical: 18 },
-  column: { flex: 1, justifyContent: "space-between" },
+  row: { flexDirection: "row", gap: 12 },
+  column: { flex: 1, justifyContent: "space-between", paddingVertical: 18 },
   line: { flexDirection: "row", alignItems: "center" },
   icon: { width: 18, height: 18 },
   count: { marginLeft: 3, marginRight: 10, fontSize: 12, color: globalColors.supportColor },
   liked: { fontWeight: "bold", color: "#F18D00" },
-  cover: { width: 108, height: 72, borderRadius: 5 },
-  split: { left: 15, right: 15 },
+  cover: { width: 108, height: 72, marginVertical: 18, borderRadius: 5 },
 });

@@ -277,6 +277,8 @@ describe("in the shop", () => {
         price: 19900,
         underlined_price: 25900,
         is_join_spell: 1,
+        // Goods don't tell of this.
+        is_limit_time: 1,
       },
       "[ic_tag_assemble] 台灯 亮 ¥199 ¥259",
     ],

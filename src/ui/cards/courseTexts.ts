@@ -29,7 +29,7 @@ export const sellingPrice = (item: {
   price: number;
 }): number => (item.is_limit_time === 1 ? item.limit_time_price : item.price);
 
-/** The pictures in front of a title, in their order. */
+/** The pictures in front of a title, in their order. Give only the flags that the card tells of. */
 export const titleTags = (
   item: Partial<
     Pick<

@@ -113,11 +113,19 @@ const styles = ScaledStyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  title: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  title: {
+    // Ends before the cross.
+    maxWidth: "76%",
+    fontSize: 15,
+    fontWeight: "bold",
+    textAlign: "center",
+    color: globalColors.titleColor,
+  },
   // Larger than the cross, so that a finger meets it.
   close: { position: "absolute", right: 6, padding: 12 },
   cross: { width: 16, height: 16 },
-  list: { flexGrow: 0, flexShrink: 1 },
+  // In a sheet of a given height what follows the list stays at the foot.
+  list: { flexGrow: 1, flexShrink: 1 },
   above: { marginBottom: 18 },
   below: { marginTop: 18 },
 });

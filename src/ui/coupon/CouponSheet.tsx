@@ -38,7 +38,11 @@ export function CouponSheet({ action, given, clickUseEnable, host, onAction }: P
 
   const markClaimed = (claimed: CouponBean[]) =>
     setCoupons((current) =>
-      current.map((coupon) => (claimed.includes(coupon) ? own(coupon) : coupon)),
+      current.map((coupon) =>
+        claimed.includes(coupon)
+          ? Object.assign(new CouponBean(), coupon, { is_draw: 1 })
+          : coupon,
+      ),
     );
 
   async function claimAll() {
@@ -60,7 +64,7 @@ export function CouponSheet({ action, given, clickUseEnable, host, onAction }: P
     if (shown === CouponActionEnum.KNOWN) closeModal(host);
     else if (shown === CouponActionEnum.RECEIVED) showToast("请选择优惠券使用");
     else if (shown !== CouponActionEnum.USED) void claimAll();
-    else if (first && !second) onUse({}, own(first), true, () => {});
+    else if (first && !second) onUse({}, first);
     else closeModal(host);
     onAction?.();
   }
@@ -87,9 +91,6 @@ export function CouponSheet({ action, given, clickUseEnable, host, onAction }: P
     />
   );
 }
-
-/** The coupon as it is once the learner has got it. */
-const own = (coupon: CouponBean) => Object.assign(new CouponBean(), coupon, { is_draw: 1 });
 
 const styles = ScaledStyleSheet.create({
   sheet: { paddingBottom: 0 },

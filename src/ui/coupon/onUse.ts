@@ -26,13 +26,14 @@ export interface CouponCardProps {
 
 /**
  * What the button of a coupon does: claim it, or open what it can be spent on. With `claimFirst` a coupon that the
- * learner hasn't got yet is claimed; `claim` is told whether by the request for several coupons.
+ * learner hasn't got yet is claimed; `claim` is told whether by the request for several coupons. A page that only
+ * offers the use gives neither.
  */
 export function onUse(
   { isGet, isGive }: CouponCardProps,
   coupon: CouponBean,
-  claimFirst: boolean,
-  claim: (isBatch: boolean) => void,
+  claimFirst = false,
+  claim: (isBatch: boolean) => void = () => {},
 ): void {
   if (isGet) {
     if (coupon.is_can_get === 1) claim(false);

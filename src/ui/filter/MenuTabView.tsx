@@ -13,7 +13,9 @@ interface Props {
   /** The tab's panel is open. */
   isChecked: boolean;
   /** What is chosen; empty for nothing. */
-  selectedValue: string;
+  selectedValue?: string;
+  checkColor?: string;
+  unCheckColor?: string;
   arrowUiStatus?: ArrowStatus;
   /** For the double arrow. */
   sortStatus?: FilterTab["selectIndex"];
@@ -24,12 +26,14 @@ interface Props {
 export function MenuTabView({
   title,
   isChecked,
-  selectedValue,
+  selectedValue = "",
+  checkColor = globalColors.mainColor,
+  unCheckColor = globalColors.supportColor,
   arrowUiStatus = ARROW_UI_STATUS.SINGLE,
   sortStatus,
   style,
 }: Props) {
-  const color = isChecked || selectedValue ? globalColors.mainColor : globalColors.supportColor;
+  const color = isChecked || selectedValue ? checkColor : unCheckColor;
   return (
     <View style={[styles.tab, style]}>
       <Text

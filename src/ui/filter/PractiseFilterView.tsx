@@ -20,7 +20,7 @@ interface Props {
   showReset?: boolean;
   /** A reset gives an empty list. */
   onSelect: (selection: number[]) => void;
-  /** Closed without a reset or "确定". The chips that were tapped stay so, unless the screen puts its own copy back. */
+  /** Closed without a reset or "确定", which leaves the choices as they were. */
   onClose?: () => void;
 }
 
@@ -67,7 +67,7 @@ export function PractiseFilterView({ title, data, showReset, onSelect, onClose }
         </View>
         <MultiAttrSelectList
           data={data.data}
-          selectIndex={data.selectIndex}
+          selectIndex={[...data.selectIndex]}
           contentWidth={width}
           columns={3}
           showReset={showReset}

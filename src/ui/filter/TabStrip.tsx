@@ -48,12 +48,14 @@ export function TabStrip({
   showLineIcon,
   children,
 }: Props) {
-  const [{ title, data, queryKey, selectIndex = -1 }] = tabs;
-  const [page, setPage] = useState(selectIndex);
+  const [{ title, data, queryKey, selectIndex = 0 }] = tabs;
+  // Without a choice the strip shows its first option.
+  const start = Math.max(selectIndex, 0);
+  const [page, setPage] = useState(start);
   const [followed, setFollowed] = useState(tabs);
   if (tabs !== followed) {
     setFollowed(tabs);
-    setPage(selectIndex);
+    setPage(start);
   }
   const choose = (index: number) => {
     const option = data[index];

@@ -1,6 +1,6 @@
 import type { ComponentType, Ref } from "react";
 import { Image, View } from "react-native";
-import { type BeanClass, pageOf } from "../../core/beans";
+import { pageOf } from "../../core/beans";
 import { CommonApi } from "../../core/common/CommonApi";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
@@ -8,31 +8,23 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
 
-interface Props<Item extends object> {
+interface Props {
   searchText: string;
   /** A `SearchType`. */
   type: number;
   courseType?: number | string;
-  /** What the rows are read as, and drawn with. */
-  bean: BeanClass<Item>;
-  ItemView: ComponentType<{ data: Item }>;
+  /** Draws a row from the server's record. */
+  ItemView: ComponentType<{ data: object }>;
   ref?: Ref<RefreshListHandle>;
 }
 
 /** The usual results of a search page. */
-export const SearchListView = <Item extends object>({
-  searchText,
-  type,
-  courseType,
-  bean,
-  ItemView,
-  ref,
-}: Props<Item>) => (
+export const SearchListView = ({ searchText, type, courseType, ItemView, ref }: Props) => (
   <RefreshListView
     ref={ref}
     isNeedSlogan={false}
     onFetch={async (page) =>
-      pageOf(bean, await CommonApi.getList(page, type, searchText, courseType))
+      pageOf(Object, await CommonApi.getList(page, type, searchText, courseType))
     }
     renderItem={({ item }) => <ItemView data={item} />}
     placeHolderProps={{ emptyView: NothingFound }}

@@ -15,8 +15,9 @@ import { openMore } from "./homeLinks";
 /** The title of a floor. */
 export function ChannelView({ data }: { data: HomeRow }) {
   const channel = plainToClass(ChannelInfoBean, data);
-  // The cards of these lie on the page itself.
-  const isOpen = [Type.OPEN_COURSE, Type.LESSON].includes(Number(channel.type) as 5 | 21);
+  const type = Number(channel.type);
+  // The cards of these may lie on the page itself.
+  const isOpen = type === Type.OPEN_COURSE || type === Type.LESSON;
   return (
     <>
       <View style={styles.bar} />

@@ -21,8 +21,12 @@ export const HomeBanner = observer(function HomeBanner() {
   const height = isWide ? Math.max(0.4 * window.height, 240) : RATIO * window.width;
 
   const slides = bannerData.map((banner, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a banner is known by its place
-    <Slide key={index} banner={banner} isWide={isWide} />
+    <Slide
+      // biome-ignore lint/suspicious/noArrayIndexKey: a banner is known by its place
+      key={index}
+      {...{ banner, isWide }}
+      label={`第${index + 1}张，共${bannerData.length}张`}
+    />
   ));
   return (
     <View style={{ height }}>
@@ -43,10 +47,21 @@ export const HomeBanner = observer(function HomeBanner() {
   );
 });
 
-function Slide({ banner, isWide }: { banner: BannerBean; isWide: boolean }) {
+interface SlideProps {
+  banner: BannerBean;
+  isWide: boolean;
+  label: string;
+}
+
+function Slide({ banner, isWide, label }: SlideProps) {
   const source = { uri: UrlHelper.getImageSourceUrl(banner.banner_img) };
   return (
-    <Touchable style={styles.slide} activeOpacity={1} onPress={() => openBanner(banner)}>
+    <Touchable
+      style={styles.slide}
+      activeOpacity={1}
+      label={label}
+      onPress={() => openBanner(banner)}
+    >
       {isWide ? (
         <Image
           source={source}

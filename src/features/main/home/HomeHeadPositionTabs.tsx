@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from "react";
 import { Image, ScrollView, type ScrollViewInstance, View, type ViewInstance } from "react-native";
 import type { HomeFloorBean } from "../../../core/main/mainBeans";
-import { image } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useMouseScroll } from "../../../ui/kit/useMouseScroll";
+import { headColor, headIcon } from "./headLook";
 
 interface Props {
   tabs: readonly HomeFloorBean[];
@@ -52,17 +52,13 @@ export function HomeHeadPositionTabs({ tabs, id, onTabPress, isLight }: Props) {
               style={[
                 styles.name,
                 position === index && styles.chosen,
-                { color: isLight ? "#262626" : "#fff" },
+                { color: headColor(isLight) },
               ]}
             >
               {name}
             </Text>
             {position === index ? (
-              <Image
-                source={image(`module_main_icon_home_select${isLight ? "_black" : ""}`)}
-                style={styles.underline}
-                alt=""
-              />
+              <Image source={headIcon("select", isLight)} style={styles.underline} alt="" />
             ) : null}
           </Touchable>
         ))}

@@ -6,11 +6,11 @@ import type {
   ViewInstance,
 } from "react-native";
 
-/** So far the page scrolls until its header is white. */
+/** How far the page scrolls until its header is white. */
 const FADE_DISTANCE = 120;
-/** After such a pause (ms) a scroll has come to rest. */
+/** How long (ms) nothing moves once a scroll has come to rest. */
 const PAUSE = 100;
-/** Of the grey bar above a floor so much goes under the header. */
+/** How much of the grey bar above a floor goes under the header. */
 const OVERLAP = 8;
 
 interface Section {

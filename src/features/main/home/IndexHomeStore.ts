@@ -9,7 +9,7 @@ import { convertIndexData, type HomeRow } from "./convertIndexData";
 /** The home page reloads. */
 export const IndexHomeListRefresh = "IndexHomeListRefresh";
 
-/** So long (ms) the page waits for its slowest answers; then it stands without them. */
+/** How long (ms) the page waits for its slowest answers. Then it stands without them. */
 const PATIENCE = 1000;
 
 const ignore = () => {};
@@ -48,6 +48,7 @@ export class IndexHomeStore {
   async refresh(showLoading = true): Promise<void> {
     if (showLoading) {
       this.isLoading = true;
+      this.rows = [];
       this.rowsState = LoadState.Loading;
     }
     this.load += 1;
