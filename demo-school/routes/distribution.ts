@@ -326,7 +326,8 @@ export const distributionRoutes = [
   /** Ties the learner to the distributor whose link was opened. */
   get("api/distribute/item/bind/:uid", (call) => {
     const { data, params, now } = call;
-    const learner = signedIn(call);
+    // Shared pages are open to visitors, whom nothing must send to the sign-in. The app asks again after it.
+    const learner = call.learner ?? refuse("登录后才能绑定", 401);
     const other = data.distributors[params.uid ?? ""];
     if (other?.status !== APPROVED || other.learner_id === learner.id) return;
     for (const customer of Object.values(data.customers)) {

@@ -1,8 +1,9 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { act, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Image, Linking } from "react-native";
 import { schoolFetch } from "../../demo-school/inMemory.ts";
 import { createSchool } from "../../demo-school/school.ts";
+import { showModal } from "../core/dialogs/dialogs";
 import { installTestHost } from "../core/host/testHost";
 import { globalRouter } from "../core/router/RouterManager";
 import { Root } from "./Root";
@@ -39,6 +40,19 @@ test.each([
   const routes = globalRouter.getNavigation().getRootState()?.routes;
   expect(routes?.map((route) => route.name)).toEqual(stack);
   jest.useRealTimers();
+});
+
+const Broken = () => {
+  throw new Error("no such coupon");
+};
+
+test("a dialog that breaks leaves a way back into the app", async () => {
+  jest.spyOn(console, "error").mockReturnValue();
+  await render(<Root />);
+  await screen.findByTestId("launch");
+  await act(() => showModal(<Broken />));
+  await fireEvent.press(screen.getByText("重试"));
+  expect(await screen.findByTestId("launch")).toBeVisible();
 });
 
 test("an app for many schools asks for one first", async () => {

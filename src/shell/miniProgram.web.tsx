@@ -1,5 +1,6 @@
 import { Image, View } from "react-native";
-import { closeModal, showModal, showToast } from "../core/dialogs/dialogs";
+import { closeModal, MODAL_KEY, showModal, showToast } from "../core/dialogs/dialogs";
+import { addEventListener } from "../core/events/EventListenerHelper";
 import { image } from "../core/pictures/images";
 import { pageUrl } from "../core/platform/webEnvironment";
 import { ScaledStyleSheet } from "../core/style/ScaledStyleSheet";
@@ -13,10 +14,10 @@ export function guardMiniProgram(): void {
   const picture = query.get("group_img");
   let isOpen = false;
 
-  const close = () => {
+  // Its button closes it, and so does a page that is left.
+  addEventListener(MODAL_KEY, () => {
     isOpen = false;
-    closeModal();
-  };
+  });
   const onClick = (event: MouseEvent) => {
     if (isOpen) return;
     event.preventDefault();
@@ -25,8 +26,7 @@ export function guardMiniProgram(): void {
       showToast("详情请访问APP或H5");
       return;
     }
-    isOpen = true;
-    showModal(<Assistant picture={picture} onClose={close} />, {
+    showModal(<Assistant picture={picture} />, {
       maskClosable: false,
       visible: true,
       transparent: true,
@@ -34,18 +34,19 @@ export function guardMiniProgram(): void {
       maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
       animationType: "fade",
     });
+    isOpen = true;
   };
   document.addEventListener("click", onClick, true);
 }
 
-function Assistant({ picture, onClose }: { picture: string; onClose: () => void }) {
+function Assistant({ picture }: { picture: string }) {
   return (
     <>
       <View style={styles.box}>
         <Image source={{ uri: picture }} style={styles.picture} alt="助教二维码" />
         <Text style={styles.text}>截图微信扫码，添加助教了解</Text>
       </View>
-      <Touchable onPress={onClose} label="关闭" style={styles.close}>
+      <Touchable onPress={() => closeModal()} label="关闭" style={styles.close}>
         <Image source={image("module_common_closeCommon")} style={styles.icon} alt="" />
       </Touchable>
     </>

@@ -107,6 +107,13 @@ describe("an answer", () => {
     expect([toast(), alert()]).toEqual([undefined, undefined]);
   });
 
+  test("with one alert for all requests that it refuses at once", async () => {
+    await answer({ code: 301, msg: "系统维护中", times: 3 });
+    const ask = () => Http.get("api/app/nav");
+    await Promise.allSettled([ask(), ask(), ask()]);
+    expect(overlays.alerts.map(({ message }) => message)).toEqual(["系统维护中"]);
+  });
+
   test("can be had with its envelope", async () => {
     await answer({ code: 200, msg: "ok", data: payload });
     const envelope = await Http.load("api/app/nav").originResponse().get();

@@ -66,10 +66,13 @@ test("nobody ever sees the profile of the learner before", async () => {
   expect(account.userInfo.id).toBe(0);
 });
 
-test("a damaged record means signed out", async () => {
-  await AsyncStorage.setItem("login", "{");
-  expect(await restart()).toMatchObject({ isLogin: false, token: "" });
-});
+test.each(["{", '{"isLogin":true}', '{"isLogin":true,"token":"坏"}'])(
+  "the damaged record %s means signed out",
+  async (record) => {
+    await AsyncStorage.setItem("login", record);
+    expect(await restart()).toMatchObject({ isLogin: false, token: "" });
+  },
+);
 
 describe("asking for a sign-in", () => {
   const open = (name: string, params?: Record<string, unknown>) =>

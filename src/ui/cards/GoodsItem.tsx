@@ -26,7 +26,10 @@ export default function GoodsItem({ data, contentView, ...frame }: Props) {
       cover={<Cover url={goods.cover_img} isUpright />}
       title={
         <>
-          <CardTitle text={goods.title || goods.name} tags={titleTags({ is_has_coupon, is_join_spell })} />
+          <CardTitle
+            text={goods.title || goods.name}
+            tags={titleTags({ is_has_coupon, is_join_spell })}
+          />
           <Description text={goods.instruction} lines={3} />
         </>
       }

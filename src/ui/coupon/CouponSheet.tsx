@@ -39,9 +39,7 @@ export function CouponSheet({ action, given, clickUseEnable, host, onAction }: P
   const markClaimed = (claimed: CouponBean[]) =>
     setCoupons((current) =>
       current.map((coupon) =>
-        claimed.includes(coupon)
-          ? Object.assign(new CouponBean(), coupon, { is_draw: 1 })
-          : coupon,
+        claimed.includes(coupon) ? Object.assign(new CouponBean(), coupon, { is_draw: 1 }) : coupon,
       ),
     );
 

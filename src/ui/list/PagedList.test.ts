@@ -64,22 +64,22 @@ describe("when the second page fails", () => {
       .mockRejectedValueOnce(error);
 
   test.each([
-    [undefined, LoadState.Error],
-    [{ code: HttpCodeEnum.SHOW_OTHER, msg: "系统繁忙" }, LoadState.Error],
-    [{ code: HttpCodeEnum.LOGIN_TIME_OUT }, LoadState.Login],
-  ])("with %j, trying again brings it below the first", async (error, loadState) => {
+    undefined,
+    { code: HttpCodeEnum.SHOW_OTHER, msg: "系统繁忙" },
+    { code: HttpCodeEnum.LOGIN_TIME_OUT },
+  ])("with %j, the first stays and the footer brings the second", async (error) => {
     const onFetch = failAtSecond(error);
     const list = await open({ onFetch });
     list.onEndReached();
     await settled();
-    expect(list.loadState).toBe(loadState);
+    expect(list.loadState).toBe(LoadState.Finish);
+    expect(list.rows).toHaveLength(2);
+    expect(list.footerState).toBe(RefreshState.Failure);
 
-    list.retry();
+    list.onEndReached();
     await settled();
     expect(onFetch.mock.calls).toEqual([[1], [2], [2]]);
-    expect(list.loadState).toBe(LoadState.Finish);
     expect(list.rows).toHaveLength(3);
-    expect(list.firstRow).toBe(2);
   });
 
   test("a list that always shows keeps its rows, and ends", async () => {

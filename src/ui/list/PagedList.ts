@@ -33,8 +33,6 @@ export class PagedList<Reply, Item> {
   loadState: LoadState = LoadState.Init;
   footerState: RefreshState = RefreshState.Idle;
   isHeaderRefreshing = false;
-  /** The row at which the list opens after a failure has covered it: the first of the page that was missing. */
-  firstRow?: number;
   private items: readonly Item[] = [];
   private page = 1;
   /** Counts the requests. Only the newest is heard: what an older one brings is out of date. */
@@ -108,7 +106,6 @@ export class PagedList<Reply, Item> {
   /** Asks again for the page that failed. */
   retry(): void {
     this.options().onRetryCallBack?.();
-    this.firstRow = this.rows.length || undefined;
     this.loadState = LoadState.Loading;
     void this.fetch();
   }
@@ -132,7 +129,6 @@ export class PagedList<Reply, Item> {
 
   private restart(): void {
     this.page = 1;
-    this.firstRow = undefined;
     void this.fetch();
   }
 
@@ -177,7 +173,8 @@ export class PagedList<Reply, Item> {
     onErrorCallBack?.();
     this.isHeaderRefreshing = false;
     this.footerState = alwaysShowListView ? RefreshState.NoMoreData : RefreshState.Failure;
-    if (alwaysShowListView) this.loadState = LoadState.Finish;
+    // Behind a page that is missing the others stay; its footer asks for it again.
+    if (alwaysShowListView || this.page > 1) this.loadState = LoadState.Finish;
     else if (isRecord(error) && error.code === HttpCodeEnum.LOGIN_TIME_OUT)
       this.loadState = LoadState.Login;
     else this.loadState = LoadState.Error;

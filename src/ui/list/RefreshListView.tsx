@@ -206,7 +206,6 @@ export function RefreshListView(
           {...listProps}
           ref={listView}
           data={rows}
-          initialScrollIndex={list.firstRow}
           ListHeaderComponent={ListHeaderComponent}
           ListEmptyComponent={isLoadingBelowHeader ? loading : showEmptyView ? empty : null}
           contentContainerStyle={[styles.content, contentContainerStyle]}

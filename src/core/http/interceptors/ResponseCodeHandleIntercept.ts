@@ -1,5 +1,6 @@
 import { isRecord } from "../../beans";
 import { showAlert, showNoTitleAlert, showToast } from "../../dialogs/dialogs";
+import { overlays } from "../../dialogs/overlays";
 import { sendEvent } from "../../events/EventListenerHelper";
 import { INDEXSCREEN_REFRESH } from "../../events/eventNames";
 import { globalStore } from "../../globalStore";
@@ -48,7 +49,7 @@ export const ResponseCodeHandleIntercept = {
         globalStore.accountStore.goLogin(goLoginAction, isWeb());
         break;
       case HttpCodeEnum.SHOW_ALERT:
-        void showNoTitleAlert(msg);
+        showAlertOnce(msg);
         break;
       case HttpCodeEnum.SHOW_OTHER:
         showToast(msg);
@@ -76,6 +77,11 @@ export const ResponseCodeHandleIntercept = {
     void showAlert(msg, "", goHome, false);
   },
 };
+
+/** A page asks for many things at once, and all may be refused for the same reason. */
+function showAlertOnce(msg: string): void {
+  if (msg && !overlays.alerts.some(({ message }) => message === msg)) void showNoTitleAlert(msg);
+}
 
 /** A late answer to a request from before the sign-in must not end the new session. */
 function isOfEarlierSession({ init, extra }: HttpRequest): boolean {

@@ -50,7 +50,7 @@ export class HomePositionStore {
       onScroll: actionBound,
       follow: actionBound,
       tabPress: actionBound,
-      enableScroll: actionBound,
+      rest: actionBound,
     });
   }
 
@@ -68,6 +68,7 @@ export class HomePositionStore {
   addSection(id: number, view: ViewInstance): () => void {
     const section = { id, view, y: 0 };
     this.sections.push(section);
+    this.isMeasured = false;
     return () => {
       this.sections = this.sections.filter((other) => other !== section);
     };
@@ -78,19 +79,15 @@ export class HomePositionStore {
     if (isDrawn) this.moveToTarget();
   }
 
-  onContentSizeChange = (): void => {
-    this.isMeasured = false;
-  };
-
   onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
     this.y = nativeEvent.contentOffset.y;
     this.headOpacity = Math.min(this.y / FADE_DISTANCE, 1);
-    if (!this.scrollEnable) this.enableScrollLater();
-    // While the page grows and rests, nobody needs to know where its sections stand.
+    this.restLater();
     if (this.isMeasured) this.follow();
     else this.measureSections();
   }
 
+  /** Once for each movement: while the page rests, its content may change. */
   private measureSections(): void {
     const { contentRef } = this;
     if (!contentRef) return;
@@ -119,7 +116,7 @@ export class HomePositionStore {
     this.tabIndexId = id;
     this.target = id;
     this.scrollEnable = false;
-    this.enableScrollLater();
+    this.restLater();
     if (this.isDrawn) this.moveToTarget();
   }
 
@@ -132,13 +129,14 @@ export class HomePositionStore {
     });
   }
 
-  private enableScrollLater(): void {
+  private restLater(): void {
     clearTimeout(this.timer);
-    this.timer = setTimeout(this.enableScroll, PAUSE);
+    this.timer = setTimeout(this.rest, PAUSE);
   }
 
-  enableScroll(): void {
+  rest(): void {
     this.scrollEnable = true;
+    this.isMeasured = false;
   }
 
   stop(): void {

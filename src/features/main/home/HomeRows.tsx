@@ -43,7 +43,7 @@ export const HomeRows = observer(function HomeRows({ home, position }: Props) {
   );
 });
 
-const STEP = 4;
+const STEP = 2;
 
 /**
  * Rows are drawn few by few, so that the page can be moved meanwhile, and only once their cards are there: what stands

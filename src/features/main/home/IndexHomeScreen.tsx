@@ -68,7 +68,6 @@ export default observer(function IndexHomeScreen() {
         scrollEventThrottle={16}
         scrollEnabled={isWeb() || position.scrollEnable}
         onScroll={position.onScroll}
-        onContentSizeChange={position.onContentSizeChange}
         {...refreshProps({ refreshing: home.isHeaderRefreshing, onRefresh: home.pull })}
       >
         <View

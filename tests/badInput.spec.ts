@@ -1,0 +1,55 @@
+import type { Route } from "@playwright/test";
+import { expect, test } from "./school";
+
+/** Where the app keeps things in the browser. */
+const KEYS = [
+  ..."login login_info msg_notice currentSchool system_webConfig app_download_info".split(" "),
+  ..."app_show_coupon app_login_coupon1 NAVIGATION_STATE distribute_uid".split(" "),
+  ..."SP_SEARCH_RESULT sp_is_switch_school".split(" "),
+];
+
+for (const text of [
+  "{",
+  "[null,5,{}]",
+  '{"isLogin":true,"token":"坏","currentSchool":{"id":{}},"date":{},"count":[]}',
+]) {
+  test(`the app opens when all that it has stored is ${text}`, async ({ page }) => {
+    await page.addInitScript(
+      ([keys, garbage]) => {
+        for (const key of keys) localStorage.setItem(key, garbage);
+      },
+      [KEYS, text] as const,
+    );
+    await page.goto("/home/person");
+    await expect(page.getByRole("button", { name: "登录/注册" })).toBeVisible();
+    await page.getByRole("tab", { name: "首页" }).click();
+    await expect(page.getByRole("heading", { name: "大家都在学" })).toBeVisible();
+  });
+}
+
+const json = (body: unknown) => (route: Route) => route.fulfill({ json: body });
+
+for (const [name, answer] of Object.entries({
+  "can't be reached": (route: Route) => route.abort("connectionrefused"),
+  "sends an error page": (route: Route) => route.fulfill({ status: 502, body: "<html>" }),
+  "sends what nobody asked for": json({ code: 200, data: ["?", null, { index: 5 }] }),
+  "refuses without a text": json({ code: 301, msg: { text: "?" } }),
+})) {
+  test(`a server that ${name} can be asked again`, async ({ page }) => {
+    await page.route("**/api/**", answer);
+    await page.goto("/");
+    const retry = page.getByRole("button", { name: "重试" });
+    await expect(retry).toBeVisible();
+    await page.unroute("**/api/**");
+    await retry.click();
+    await expect(page.getByRole("heading", { name: "大家都在学" })).toBeVisible();
+  });
+}
+
+test("a link that names no page leads home", async ({ page }) => {
+  for (const link of ["/h5/gone?id=1", "/home/__proto__", "/%E0%A4%A"]) {
+    await page.goto(link);
+    await expect(page.getByRole("tab", { name: "首页" })).toBeVisible();
+    await expect(page).toHaveURL("/");
+  }
+});
