@@ -43,6 +43,7 @@ for (const [name, answer] of Object.entries({
     await page.unroute("**/api/**");
     await retry.click();
     await expect(page.getByRole("heading", { name: "大家都在学" })).toBeVisible();
+    await expect(page.getByRole("button", { name: "客服/答疑" })).toBeVisible();
   });
 }
 

@@ -53,7 +53,7 @@ export class ConfigStore {
     taskStartManager.addTask(this.load, TaskTypeEnum.NORMAL);
   }
 
-  private async load(): Promise<void> {
+  async load(): Promise<void> {
     try {
       const groups = NativeAction.isAppCompareStatus() ? GROUPS : REVIEW_GROUPS;
       const [configs, oauth, share, tabs] = await Promise.all([

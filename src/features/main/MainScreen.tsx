@@ -5,6 +5,7 @@ import { isRecord } from "../../core/beans";
 import { NewCourseTypeEnum } from "../../core/course/periodVocabulary";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../core/events/eventNames";
+import { globalStore } from "../../core/globalStore";
 import { LoginEvent } from "../../core/login/loginVocabulary";
 import { MainApi } from "../../core/main/MainApi";
 import { mainStore } from "../../core/main/MainStore";
@@ -13,6 +14,7 @@ import { UrlHelper } from "../../core/platform/UrlHelper";
 import { ports } from "../../core/ports";
 import { mainTabs } from "../../core/router/mainTabs";
 import { globalStyles } from "../../core/style/colors";
+import { checkEmpty } from "../../core/text/checkEmpty";
 import { ScreenFrame } from "../../ui/page/ScreenFrame";
 import {
   type LoadDataContainerHandle,
@@ -48,7 +50,7 @@ export function MainScreen() {
     <View style={globalStyles.flex} testID="home">
       <LoadDataContainerView
         ref={container}
-        onFetch={MainApi.getBottomNav}
+        onFetch={loadTabs}
         onLoadSuccess={mainStore.setNavList}
         initView={waiting}
         loadingView={waiting}
@@ -57,6 +59,14 @@ export function MainScreen() {
       </LoadDataContainerView>
     </View>
   );
+}
+
+/** When the server was away at the start, the school's settings are missing too. */
+async function loadTabs() {
+  const { configStore, campusStore } = globalStore;
+  const tabs = await MainApi.getBottomNav();
+  if (checkEmpty(configStore.configs)) await Promise.all([campusStore.task(), configStore.load()]);
+  return tabs;
 }
 
 const SchoolTabs = observer(function SchoolTabs() {
