@@ -13,7 +13,7 @@ const hostile = new URLSearchParams(
     .map((name) => [name, `"><img src=x onerror="window.harmed=1">javascript:window.harmed=1`]),
 );
 
-const SIDE_BY_SIDE = 12;
+const SIDE_BY_SIDE = 6;
 
 for (const [name, query] of [
   ["without parameters", ""],
@@ -25,8 +25,10 @@ for (const [name, query] of [
       await Promise.all(
         some.map(async (path) => {
           const page = await context.newPage();
-          await page.goto(`/h5/${path.replace(/^\//, "")}${query}`, { waitUntil: "networkidle" });
-          await expect(page.locator("#root"), path).not.toBeEmpty();
+          // Some pages go on to the phone app's own address, which would end a longer wait.
+          await page.goto(`/h5/${path.replace(/^\//, "")}${query}`, { waitUntil: "commit" });
+          await page.waitForLoadState("networkidle");
+          await expect(page.locator("#root > *").first(), path).toBeAttached();
           await expect(page.getByText("页面出了点问题"), path).toHaveCount(0);
           expect(await page.evaluate(() => "harmed" in window), path).toBe(false);
           await page.close();
