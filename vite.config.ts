@@ -14,9 +14,22 @@ const demoSchool: Plugin = {
   },
 };
 
+/**
+ * The navigator asks for the phones' native screens with a `require`. In a browser there are none, and one `require`
+ * of a module that imports React Native keeps all of it in the script.
+ */
+const noNativeScreens: Plugin = {
+  name: "no-native-screens",
+  enforce: "pre",
+  transform: {
+    filter: { id: /@react-navigation\/stack\/.*\/Screens\.js/ },
+    handler: (code) => code.replace(/require\(.react-native-screens.\)/, "undefined"),
+  },
+};
+
 export default defineConfig({
   publicDir: join(import.meta.dirname, "public"),
-  plugins: [rnw(), demoSchool],
+  plugins: [rnw(), noNativeScreens, demoSchool],
   define: Object.fromEntries(
     Object.entries(settings).map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)]),
   ),

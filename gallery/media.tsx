@@ -30,7 +30,7 @@ function Video() {
           ref={player}
           url="/demo/media/lesson.mp4"
           paused={paused}
-          style={{ height: 200 }}
+          style={{ height: 200, marginBottom: 15 }}
           onLoad={setDuration}
           onProgress={setTime}
           onPausedChange={setPaused}

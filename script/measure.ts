@@ -50,14 +50,14 @@ async function openHome(browser: Browser, url: string) {
   return { page, time: Number(time), bytes: sizes.reduce((sum, size) => sum + size, 0) };
 }
 
-/** Presses the search field of the home page and waits for the search page. */
+/** Asks for the messages as a visitor, and waits for the sign-in page. */
 async function openScreen(page: Awaited<ReturnType<typeof openHome>>["page"]): Promise<number> {
-  const field = page.getByTestId("home-search");
-  await field.waitFor();
+  const messages = page.getByRole("button", { name: "消息" });
+  await messages.waitFor();
   await page.waitForLoadState("networkidle");
   const started = Date.now();
-  await field.tap();
-  await page.getByTestId("search").waitFor();
+  await messages.tap();
+  await page.getByPlaceholder("请输入手机号").waitFor();
   return Date.now() - started;
 }
 

@@ -79,6 +79,8 @@ export const test = base.extend<TestFixtures, { server: SchoolServer }>({
   ],
   errors: [
     async ({ context, page }, use) => {
+      // Other sites, such as WeChat's, stay out of the tests.
+      await context.route(/^https?:\/\/(?!localhost)/, (route) => route.fulfill({ body: "" }));
       const errors: string[] = [];
       context.on("weberror", (error) => errors.push(String(error.error().stack)));
       context.on("console", (message) => {

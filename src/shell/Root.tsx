@@ -29,6 +29,8 @@ export function Root() {
     void taskStartManager.start();
   }, []);
 
+  // In a browser the page itself shows that it loads.
+  if (!start && isWeb()) return null;
   return (
     <ScreenFrame>
       <Provider>

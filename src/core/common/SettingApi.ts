@@ -42,7 +42,7 @@ export class FeedbackBean {
   reply = new FeedbackReplyBean();
 }
 
-/** A detail that the school asks of its learners; `type` is an `AttrTypeEnum` value. */
+/** A detail that the school asks of its learners; `type` is an `AttrValTypeEnum` value. */
 export class UserAttributeBean {
   id = 0;
   attr = "";

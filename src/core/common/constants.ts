@@ -42,20 +42,6 @@ export const PickerImgaeOptions = {
   height: 400,
 } as const;
 
-/** Kinds of an attribute that a school defines. */
-export const AttrTypeEnum = {
-  SINGLE_SELECT: 1,
-  MULTI_SELECT: 2,
-  SINGLE_TEXT: 3,
-  MULTI_TEXT: 4,
-  ADDRESS: 5,
-  ID_CARD: 6,
-  DATE: 7,
-  TIME_RANGE: 8,
-  SINGLE_IMAGE: 9,
-  MULTI_IMAGE: 10,
-} as const;
-
 /** Whose attributes are asked for. */
 export const ModuleTypeEnum = { STUDENT: 1, COURSE: 2, TEACHER: 3, QUESTION: 4 } as const;
 

@@ -43,9 +43,9 @@ export function WebPage({ ref, source, ...props }: Props) {
 
 const LoadError = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.error}>
-    <Text>数据加载失败，请确认网络连接</Text>
+    <Text style={globalStyles.normalText}>数据加载失败，请确认网络连接</Text>
     <Touchable style={styles.button} onPress={onPress}>
-      <Text>重新加载</Text>
+      <Text style={globalStyles.normalText}>重新加载</Text>
     </Touchable>
   </View>
 );

@@ -26,6 +26,8 @@ const CSS = `
   & img[width], & img[style*="width"] { height: auto !important; }
   & video { width: 100%; max-width: 100% !important; height: auto !important; }
   & a { font-size: 16px; color: ${globalColors.protocolColor}; }
+  & table[border]:not([border="0"]) { border-collapse: collapse; border-color: ${globalColors.splitLineDark}; }
+  & table[border]:not([border="0"]) :is(th, td) { padding: 6px 10px; border-color: inherit; }
   & > :first-child { margin-top: 0; }
   & > :last-child { margin-bottom: 0; }
 `;

@@ -106,5 +106,12 @@ const styles = StyleSheet.create({
   bottom: { justifyContent: "flex-end" },
   panel: { backgroundColor: "#fff" },
   // On a wide window it stays a column.
-  sheet: { width: "100%", maxWidth: 640, alignSelf: "center" },
+  sheet: {
+    width: "100%",
+    maxWidth: 640,
+    alignSelf: "center",
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    overflow: "hidden",
+  },
 });

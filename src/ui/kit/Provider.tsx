@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from "react";
-import { StyleSheet, View, type ViewInstance } from "react-native";
+import { Dimensions, StyleSheet, View, type ViewInstance } from "react-native";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Alerts } from "./Alerts";
 import { usePage } from "./layers";
@@ -7,10 +7,16 @@ import { ImageModalHost, ModalHost } from "./ModalHost";
 import { PortalHost } from "./Portal";
 import { Toasts } from "./Toasts";
 
+/** A browser tells its insets only after the first drawing, which would otherwise wait for them. */
+const metrics = initialWindowMetrics ?? {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, ...Dimensions.get("window") },
+};
+
 /** Stands around the whole app and draws above it whatever may be shown over any screen. */
 export function Provider({ children }: { children: ReactNode }) {
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider initialMetrics={metrics}>
       <Page>{children}</Page>
       <ModalHost />
       <ImageModalHost />

@@ -83,7 +83,8 @@ export function SvlDefaultTabBar<T extends Tab>({
     if (!showDynamicTabWidth) return { width: barWidth / sharing };
     const title = titles[key];
     if (title === undefined) return { minWidth: share };
-    return { width: title < share ? share : title + 30 };
+    // One that all but fills its share would stand too close to its neighbours.
+    return { width: title + 10 < share ? share : title + 30 };
   };
 
   // A browser tells of a tab's new size, but not when its neighbours push it aside.

@@ -8,6 +8,7 @@ import {
   use,
   useCallback,
   useMemo,
+  useRef,
 } from "react";
 import { isRecord } from "../../core/beans";
 import { isIOS, isWeb } from "../../core/platform/platform";
@@ -79,11 +80,15 @@ export function VirtualList({
   const onRowsDrawn = useReadingOrder(ref);
   const hasSections = renderSectionHeader !== undefined;
   const hasFooters = renderSectionFooter !== undefined;
+  const drawn = useRef<Row[]>([]);
   // A new list counts as new content, whose end the library reports again.
-  const rows = useMemo(
-    () => (hasSections ? rowsOfSections(data as readonly Section[], hasFooters) : rowsOf(data)),
-    [data, hasSections, hasFooters],
-  );
+  const rows = useMemo(() => {
+    const next = hasSections
+      ? rowsOfSections(data as readonly Section[], hasFooters)
+      : rowsOf(data);
+    drawn.current = next.map((row, position) => unchanged(row, drawn.current[position]) ?? row);
+    return drawn.current;
+  }, [data, hasSections, hasFooters]);
   const headers = useMemo(
     () => rows.flatMap(({ kind }, position) => (kind === "header" ? position : [])),
     [rows],
@@ -140,6 +145,12 @@ function rowsOfSections(sections: readonly Section[], hasFooters: boolean): Row[
     ...rowsOf(section.data, section),
     ...(hasFooters ? [{ kind: "footer", index, section, isLast: true } as const] : []),
   ]);
+}
+
+/** A row that stays the same object isn't drawn anew when a page joins it. */
+function unchanged(row: Row, before: Row | undefined): Row | undefined {
+  const names = Object.keys(row) as (keyof Row)[];
+  return before && names.every((name) => row[name] === before[name]) ? before : undefined;
 }
 
 const typeOf = ({ kind }: Row) => kind;

@@ -105,8 +105,8 @@ const styles = ScaledStyleSheet.create({
     padding: 0,
     fontSize: 16,
     color: globalColors.titleColor,
-    // The line below the row shows the focus. The line height keeps the text level with what stands beside it.
-    web: { outlineStyle: "none", minWidth: 0, lineHeight: 20 },
+    // Keeps the text level with what stands beside it.
+    web: { lineHeight: 20 },
   },
   eye: { height: "100%", marginRight: -8, paddingHorizontal: 8, justifyContent: "center" },
   eyePicture: { width: 19, height: 16 },

@@ -1,36 +1,33 @@
-import { useState } from "react";
-import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+import { ActivityIndicator, Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
+import { usePictureSize } from "./usePictureSize";
 
-/** As large as its place allows, on a dark page. */
+/** As large as its place allows, and at most three times its own size, on a dark page. */
 export function Picture({ url }: { url: string }) {
-  const [state, setState] = useState(url ? "loading" : "failed");
-  if (state === "failed") {
-    return (
-      <View style={[globalStyles.flex, globalStyles.center]}>
-        <Image source={image("module_common_empty")} style={styles.fallback} alt="图片加载失败" />
-      </View>
-    );
-  }
+  const { size, hasFailed } = usePictureSize(url);
   return (
-    <>
-      <Image
-        source={{ uri: url }}
-        style={globalStyles.flex}
-        resizeMode="contain"
-        alt=""
-        onLoad={() => setState("loaded")}
-        onError={() => setState("failed")}
-      />
-      {state === "loading" ? (
-        // Were it touched, a swipe would end with it.
-        <View style={[StyleSheet.absoluteFill, globalStyles.center]} pointerEvents="none">
-          <ActivityIndicator size="large" color="#fff" />
-        </View>
-      ) : null}
-    </>
+    // Were it touched, a swipe would end with what stands here until the picture has come.
+    <View style={[globalStyles.flex, globalStyles.center]} pointerEvents="none">
+      {size ? (
+        <Image
+          source={{ uri: url }}
+          style={{
+            width: "100%",
+            height: "100%",
+            maxWidth: 3 * size.width,
+            maxHeight: 3 * size.height,
+          }}
+          resizeMode="contain"
+          alt=""
+        />
+      ) : hasFailed || !url ? (
+        <Image source={image("module_common_empty")} style={EMPTY} alt="图片加载失败" />
+      ) : (
+        <ActivityIndicator size="large" color="#fff" />
+      )}
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ fallback: { width: 97, height: 57 } });
+const EMPTY = { width: 97, height: 57 };

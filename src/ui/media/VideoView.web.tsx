@@ -36,12 +36,16 @@ export function VideoView({
     else film.play().catch(() => onPausedChange?.(film.paused));
   }, [paused]);
 
+  useEffect(() => {
+    // Without an address no browser reports the failure.
+    if (!url) onError?.();
+  }, [url]);
+
   return (
     <View style={style}>
       <video
         ref={video}
-        // Without any address no browser would report the failure.
-        src={url || "about:blank"}
+        src={url || undefined}
         poster={poster}
         muted={muted}
         loop={loop}

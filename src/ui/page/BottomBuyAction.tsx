@@ -7,6 +7,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { CustomerServiceButton } from "./CustomerServiceButton";
+import { formColumn } from "./FooterButton";
 import { SplitLinePosition } from "./SplitLine";
 
 interface BarProps {
@@ -22,8 +23,10 @@ export const BottomBuyAction = observer(function BottomBuyAction({
   const isServiceShown = isNeedCustomer && globalStore.configStore.isShowCustomService();
   return (
     <View style={styles.bar}>
-      {isServiceShown ? <CustomerServiceButton /> : null}
-      <View style={styles.actions}>{children}</View>
+      <View style={[formColumn, globalStyles.rowItemCenter]}>
+        {isServiceShown ? <CustomerServiceButton /> : null}
+        <View style={styles.actions}>{children}</View>
+      </View>
       <SplitLinePosition style={styles.line} />
     </View>
   );
@@ -46,9 +49,9 @@ export const NormalBottomAction = ({ buyText, buyPress, slotOus, touchStyle }: B
 );
 
 const styles = ScaledStyleSheet.create({
-  bar: { ...globalStyles.rowItemCenter, height: 56, backgroundColor: "#fff" },
+  bar: { backgroundColor: "#fff" },
   line: { top: 0, bottom: undefined },
-  actions: { ...globalStyles.rowItemCenter, flex: 1, height: "100%", marginHorizontal: 15 },
+  actions: { ...globalStyles.rowItemCenter, flex: 1, height: 56, marginHorizontal: 15 },
   button: {
     ...globalStyles.center,
     flex: 1,

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { Image, useWindowDimensions, View } from "react-native";
+import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -29,7 +29,6 @@ export function HeadPositionTabs({
   opacity = 1,
   renderTabOther,
 }: Props) {
-  const { width } = useWindowDimensions();
   const [selected, setSelected] = useState(index);
   const [lastIndex, setLastIndex] = useState(index);
   if (index !== lastIndex) {
@@ -48,11 +47,7 @@ export function HeadPositionTabs({
           <Text style={[styles.title, position === selected && styles.selected]}>{title}</Text>
           {position === selected ? <View style={styles.underline} /> : null}
           {isAudition && title === "课程大纲" ? (
-            <Image
-              source={image("module_course_chapter_test")}
-              style={[styles.badge, { left: width / (2 * tabs.length) + 32 }]}
-              alt="试听"
-            />
+            <Image source={image("module_course_chapter_test")} style={styles.badge} alt="试听" />
           ) : null}
           {renderTabOther?.()}
         </Touchable>
@@ -73,5 +68,5 @@ const styles = ScaledStyleSheet.create({
     height: 2,
     backgroundColor: globalColors.mainColor,
   },
-  badge: { position: "absolute", top: 5, width: 28, height: 14 },
+  badge: { position: "absolute", top: 5, left: "50%", marginLeft: 32, width: 28, height: 14 },
 });

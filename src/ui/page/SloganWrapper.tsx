@@ -13,7 +13,12 @@ interface Props {
 
 /** The scrolling body of a page. */
 export const SloganWrapper = ({ children, style, isNeedSlogan = false, sloganStyle }: Props) => (
-  <ScrollView style={[globalStyles.flex, style]} showsVerticalScrollIndicator={false}>
+  <ScrollView
+    style={[globalStyles.flex, style]}
+    showsVerticalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+    automaticallyAdjustKeyboardInsets
+  >
     {children}
     {isNeedSlogan ? <SloganView needShowSchool style={sloganStyle} /> : null}
   </ScrollView>

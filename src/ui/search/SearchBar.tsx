@@ -55,7 +55,6 @@ const styles = ScaledStyleSheet.create({
     padding: 0,
     fontSize: 14,
     color: globalColors.titleColor,
-    web: { outlineStyle: "none", minWidth: 0 },
   },
   clear: { ...globalStyles.center, width: 36, height: "100%" },
   clearIcon: { width: 15, height: 15 },

@@ -87,7 +87,7 @@ export const SearchScreen = observer(function SearchScreen({
   };
 
   return wrapWithSafe(
-    <View style={styles.page} testID="search">
+    <View style={styles.page}>
       <SearchBar
         autoFocus
         value={store.searchText}

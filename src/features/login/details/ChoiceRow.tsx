@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
+import { AttrValTypeEnum } from "../../../core/common/userAttributes";
 import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
 import { PickerView } from "../../../ui/kit/PickerView";
-import { AttrValTypeEnum } from "../../../ui/page/userAttributes";
 import { OptionList } from "../../../ui/rows/OptionList";
 import { PopupView } from "../../../ui/rows/PopupView";
 import { chosenNames } from "./answers";

@@ -32,6 +32,5 @@ const styles = ScaledStyleSheet.create({
     lineHeight: 20,
     textAlignVertical: "top",
     color: globalColors.titleColor,
-    web: { outlineStyle: "none" },
   },
 });

@@ -37,6 +37,5 @@ const styles = ScaledStyleSheet.create({
     textAlign: "right",
     fontSize: 14,
     color: globalColors.titleColor,
-    web: { outlineStyle: "none", minWidth: 0 },
   },
 });

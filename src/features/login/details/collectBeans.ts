@@ -2,7 +2,7 @@ import { makeAutoObservable } from "mobx";
 import { beanList, plainToClass } from "../../../core/beans";
 import { AttributeBean } from "../../../core/common/commonBeans";
 import { YesOrNoEnum } from "../../../core/common/constants";
-import { AttrValTypeEnum } from "../../../ui/page/userAttributes";
+import { AttrValTypeEnum } from "../../../core/common/userAttributes";
 
 /** The form by which a school gets to know its learners. */
 

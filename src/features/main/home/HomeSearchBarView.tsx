@@ -46,14 +46,12 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
           <Icon
             name="search"
             label="搜索课程"
-            testID="home-search"
             isLight={isLight}
             onPress={() => globalRouter.push("courseSearch", { type: 1 })}
           />
         </>
       ) : (
         <Touchable
-          testID="home-search"
           style={[styles.field, isLight && styles.greyField]}
           onPress={() => globalRouter.push("courseSearch")}
         >
@@ -77,7 +75,6 @@ function openOwn(route: string): void {
 interface IconProps {
   name: string;
   label: string;
-  testID?: string;
   isLight: boolean;
   onPress: () => void;
   children?: ReactNode;
