@@ -1,4 +1,5 @@
 import { globSync, readFileSync } from "node:fs";
+import type { Page } from "@playwright/test";
 import { expect, test } from "./school";
 
 /** Every address that a link may name. */
@@ -13,27 +14,36 @@ const hostile = new URLSearchParams(
     .map((name) => [name, `"><img src=x onerror="window.harmed=1">javascript:window.harmed=1`]),
 );
 
-const SIDE_BY_SIDE = 6;
+const AT_ONCE = 30;
 
-for (const [name, query] of [
-  ["without parameters", ""],
-  ["with hostile parameters", `?${hostile}`],
-]) {
-  for (let start = 0; start < paths.length; start += SIDE_BY_SIDE) {
-    const some = paths.slice(start, start + SIDE_BY_SIDE);
-    test(`${some[0]} … ${some.at(-1)} open ${name}`, async ({ context }) => {
-      await Promise.all(
-        some.map(async (path) => {
-          const page = await context.newPage();
-          // Some pages go on to the phone app's own address, which would end a longer wait.
-          await page.goto(`/h5/${path.replace(/^\//, "")}${query}`, { waitUntil: "commit" });
-          await page.waitForLoadState("networkidle");
-          await expect(page.locator("#root > *").first(), path).toBeAttached();
-          await expect(page.getByText("页面出了点问题"), path).toHaveCount(0);
-          expect(await page.evaluate(() => "harmed" in window), path).toBe(false);
-          await page.close();
-        }),
-      );
-    });
-  }
+for (let start = 0; start < paths.length; start += AT_ONCE) {
+  const some = paths.slice(start, start + AT_ONCE);
+  test(`${some[0]} … ${some.at(-1)} open with any parameters`, async ({ page }) => {
+    await page.goto("/");
+    for (const path of some) {
+      for (const query of ["", `?${hostile}`]) {
+        await open(page, `/h5/${path.replace(/^\//, "")}${query}`);
+        await expect(page.locator("#root > *").first(), path).toBeAttached();
+        await expect(page.getByText("页面出了点问题"), path).toHaveCount(0);
+        expect(await page.evaluate(() => "harmed" in window), path).toBe(false);
+      }
+    }
+  });
+}
+
+/** Follows an address as the browser's own buttons do, which is much quicker than loading the app anew. */
+async function open(page: Page, address: string): Promise<void> {
+  const opened = page.evaluate(async (url) => {
+    performance.clearResourceTimings();
+    history.pushState(null, "", url);
+    dispatchEvent(new PopStateEvent("popstate"));
+    for (let loaded = -1, quiet = 0; quiet < 3; ) {
+      await new Promise((done) => setTimeout(done, 30));
+      const now = performance.getEntriesByType("resource").length;
+      quiet = now === loaded ? quiet + 1 : 0;
+      loaded = now;
+    }
+  }, address);
+  // Some pages lead on to another at once, which loads the app anew.
+  await opened.catch(() => page.waitForLoadState("networkidle"));
 }
