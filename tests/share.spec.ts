@@ -39,6 +39,17 @@ test("a learner chooses a poster and takes it along as a picture", async ({ page
   await expect(page).not.toHaveURL(/share/);
 });
 
+test.describe(() => {
+  test.use({ userAgent: "Mozilla/5.0 (Linux; Android 15) MicroMessenger/8.0" });
+
+  test("WeChat's browser saves no pictures, and the learner is told so", async ({ page }) => {
+    await open(page, course);
+    await expect(page.getByText("初级会计实务").first()).toBeVisible();
+    await page.getByRole("button", { name: "微信好友" }).click();
+    await expect(page.getByText("微信里无法保存图片，请截屏后发给好友")).toBeVisible();
+  });
+});
+
 test("without a QR code a poster is its background alone", async ({ page, school }) => {
   await school.answer({ path: "/api/app/getBase64", data: { base64: "" } });
   await open(page, course);

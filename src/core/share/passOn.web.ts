@@ -14,6 +14,11 @@ export async function sharePicture(
   { title }: ShareInfoBean,
   png: string,
 ): Promise<void> {
+  if (NativeAction.isWeiXin()) {
+    // Its browser drops downloads without a word.
+    showToast("微信里无法保存图片，请截屏后发给好友");
+    return;
+  }
   await NativeAction.saveToCameraRoll(`data:image/png;base64,${png}`, `${title || "海报"}.png`);
   showToast("海报已保存，去微信或QQ发给好友吧");
 }

@@ -9,7 +9,7 @@ export function LandingPicture({ url }: { url: string }) {
   return (
     <Image
       source={{ uri: url }}
-      style={{ width, maxWidth: "100%", aspectRatio: width / height, alignSelf: "center" }}
+      style={{ width, maxWidth: "100%", aspectRatio: width / height }}
       alt=""
     />
   );

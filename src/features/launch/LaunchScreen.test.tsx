@@ -25,6 +25,14 @@ test.each([
   expect(shown()).toBe("index");
 });
 
+test("an advert that comes at the last moment still has its time", async () => {
+  await openApp({ answers: { "api/app/getOpenUp": { delay: 3100 } } });
+  await wait(3150);
+  expect(screen.getByText("3秒跳过")).toBeVisible();
+  await wait(2900);
+  expect(shown()).toBe("launch");
+});
+
 test.each([
   [1, "index"],
   [2, "launch"],

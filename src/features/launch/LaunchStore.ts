@@ -41,6 +41,7 @@ export class LaunchStore {
     } else if (this.timer) {
       this.launchItem = item;
       this.remainTime = item.watch_time > 0 ? item.watch_time : DEFAULT_TIME;
+      this.setUpDownTimer();
     }
   }
 

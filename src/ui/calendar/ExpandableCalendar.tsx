@@ -76,6 +76,8 @@ interface Props
   initialPosition?: Position;
   hideKnob?: boolean;
   allowShadow?: boolean;
+  /** In a browser a swipe turns the page and leaves the selection behind; this tells the month that it brings. */
+  onMonthChange?: (month: CalendarDate) => void;
   onCalendarLayout?: (height: number) => void;
   contentRef?: Ref<ExpandableCalendarOperations>;
 }
@@ -156,9 +158,9 @@ export const ExpandableCalendar = observer(function ExpandableCalendar(props: Pr
     const [shown = month] = months;
     if (!isSameMonth(shown, month)) {
       setMonth(shown);
-      const isSwiped = !isSameMonth(shown, dateOf(context.date));
-      if (isSwiped && horizontal && !isWeb())
-        context.setDate(shown.dateString, UPDATE_SOURCES.PAGE_SCROLL);
+      const isSwiped = horizontal && !isSameMonth(shown, dateOf(context.date));
+      if (isSwiped && isWeb()) inputs.onMonthChange?.(shown);
+      else if (isSwiped) context.setDate(shown.dateString, UPDATE_SOURCES.PAGE_SCROLL);
     }
     inputs.onVisibleMonthsChange?.(months);
   };

@@ -47,9 +47,7 @@ export default function ExamHomeItemView({
           <View style={styles.price}>
             <ExamPrice exam={exam} />
           </View>
-          <Text style={[styles.fact, styles.applicants]} numberOfLines={1}>
-            {`${exam.apply_num}人报名`}
-          </Text>
+          <Text style={[styles.fact, styles.applicants]}>{`${exam.apply_num}人报名`}</Text>
           <View style={[styles.pill, isApplied && styles.applied]}>
             <Text style={styles.pillText}>{isApplied ? "已报名" : "立即报名"}</Text>
           </View>
@@ -75,10 +73,12 @@ function ExamPrice({ exam }: { exam: ExamHomeBean }) {
   const isMember = is_vip === 1;
   return (
     <>
-      {vip_price > 0 ? (
-        <Price price={vip_price} fontSize={16} />
+      {vip_price > 0 || isMember ? (
+        <Price price={Math.max(vip_price, 0)} fontSize={16} />
       ) : (
-        <Text style={styles.nothing}>{isMember ? itn("free") : "￥0.00"}</Text>
+        <Text style={styles.yuan}>
+          <Text style={styles.unit}>￥</Text>0<Text style={styles.decimals}>.00</Text>
+        </Text>
       )}
       {isMember ? null : <Text style={styles.up}>{itn("up")}</Text>}
       {type === 1 ? (
@@ -108,10 +108,12 @@ const styles = ScaledStyleSheet.create({
   bar: { width: 1, height: 13, marginHorizontal: 8, backgroundColor: globalColors.splitLineDark },
   delimiter: { height: 1, marginTop: 12, backgroundColor: "#E6E6E6" },
   foot: { flexDirection: "row", alignItems: "center", gap: 8, marginTop: 12 },
-  price: { flexDirection: "row", alignItems: "center", gap: 4 },
-  // Gives way to a long price.
-  applicants: { flexShrink: 1, marginLeft: "auto" },
-  nothing: { fontSize: 16, fontWeight: "bold", color: globalColors.newPriceColor },
+  // Breaks into two lines where there are many applicants.
+  price: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 4 },
+  applicants: { flexShrink: 0, marginLeft: "auto" },
+  yuan: { fontSize: 16, fontWeight: "bold", color: globalColors.newPriceColor },
+  unit: { fontSize: 15, web: { fontSize: 12 } },
+  decimals: { fontSize: 13 },
   up: { fontSize: 12, color: globalColors.newPriceColor },
   free: { width: 72, height: 20 },
   member: { width: 52.5, height: 18 },
