@@ -23,7 +23,8 @@ export const NativeAction: typeof HostAction = {
   getBaseUrl,
   getImageSourceUrl: (path) => pictureUrl(getBaseUrl(), path),
   getEbookDetailUrl: () => `${getBaseUrl()}book/read-book`,
-  getBaseH5Url: () => globalStore.configStore.configs.other_setting?.h5_address ?? "",
+  getBaseH5Url: () =>
+    globalStore.configStore.configs.other_setting?.h5_address || `${window.location.origin}/`,
   getAppSwitchSchool: () => settings.siteDirectoryUrl || getBaseUrl(),
   isSaasSchool: () => settings.isSaasSchool,
   getQueryByKey,

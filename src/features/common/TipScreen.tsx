@@ -38,7 +38,6 @@ export default function TipScreen(props: ScreenProps) {
               style={styles.input}
               multiline
               placeholder="详细描述举报理由...."
-              placeholderTextColor={globalColors.supportColor}
               defaultValue={store.reason}
               onChangeText={store.setReason}
             />

@@ -74,13 +74,7 @@ const PictureRow = ({ picture, children }: { picture: string; children: ReactNod
   </View>
 );
 
-const Field = (props: TextInputProps) => (
-  <TextInput
-    placeholderTextColor={globalColors.supportColor}
-    selectionColor={globalColors.mainColor}
-    {...props}
-  />
-);
+const Field = (props: TextInputProps) => <TextInput {...props} />;
 
 const input = { padding: 0, fontSize: 15, color: globalColors.titleColor };
 

@@ -7,6 +7,7 @@ import {
   type TextInputProps,
   type TextProps,
 } from "react-native";
+import { globalColors } from "../../core/style/colors";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
 
 /**
@@ -40,5 +41,11 @@ export const TextInput = ({
   style,
   ...props
 }: TextInputProps & { ref?: Ref<TextInputInstance> }) => (
-  <NativeTextInput allowFontScaling={false} style={[fieldStyle, style]} {...props} />
+  <NativeTextInput
+    allowFontScaling={false}
+    placeholderTextColor={globalColors.supportColor}
+    selectionColor={globalColors.mainColor}
+    style={[fieldStyle, style]}
+    {...props}
+  />
 );

@@ -53,8 +53,6 @@ export function InputItemView({
       {leftView}
       <TextInput
         editable={editEnable}
-        selectionColor={globalColors.mainColor}
-        placeholderTextColor={globalColors.supportColor}
         // No keyboard may change a password, and no spelling service read it.
         autoCapitalize="none"
         autoCorrect={false}

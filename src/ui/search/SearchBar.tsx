@@ -20,9 +20,7 @@ export const SearchBar = ({ button, onPress, onClear, placeholder, ...field }: P
       <TextInput
         {...field}
         placeholder={placeholder}
-        placeholderTextColor={globalColors.supportColor}
         aria-label={placeholder}
-        selectionColor={globalColors.mainColor}
         enterKeyHint="search"
         style={styles.input}
       />

@@ -18,8 +18,6 @@ export const LongText = ({ label, placeholder = "请输入", value, onChange }: 
     value={value}
     onChangeText={onChange}
     placeholder={placeholder}
-    placeholderTextColor={globalColors.supportColor}
-    selectionColor={globalColors.mainColor}
     aria-label={label}
   />
 );

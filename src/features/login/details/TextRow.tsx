@@ -21,8 +21,6 @@ export const TextRow = ({ title, value, onChange }: Props) => (
         value={value}
         onChangeText={onChange}
         placeholder="请输入"
-        placeholderTextColor={globalColors.supportColor}
-        selectionColor={globalColors.mainColor}
         aria-label={title}
       />
     }
