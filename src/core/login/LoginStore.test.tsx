@@ -1,4 +1,3 @@
-import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, render, waitFor } from "@testing-library/react-native";
@@ -18,10 +17,10 @@ import { StorageHelper } from "../storage/StorageHelper";
 import { LoginEvent } from "./loginVocabulary";
 
 const Stack = createStackNavigator();
-const Tab = createBottomTabNavigator();
+const Tab = createStackNavigator();
 const Screen = () => null;
 const Home = () => (
-  <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={() => null}>
+  <Tab.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
     <Tab.Screen name="index" component={Screen} />
     <Tab.Screen name="person" component={Screen} />
   </Tab.Navigator>

@@ -48,6 +48,17 @@ test("after a sign-in the tabs are read again, and the open one stays", async ()
   expect(await screen.findByRole("tab", { name: "消息" })).toBeVisible();
   expect(screen.queryByRole("tab", { name: "首页" })).toBeNull();
   expect(shown()?.key).toBe(tab);
+
+  await answer("api/app/nav/bottom", { code: 500 });
+  await act(async () => sendEvent("LoginRefresh", true));
+  await wait(100);
+  expect(screen.getByRole("tab", { name: "消息" })).toBeVisible();
+});
+
+test("tabs that don't come can be asked for again", async () => {
+  await openHome({}, {}, () => answer("api/app/nav/bottom", { code: 500 }));
+  await fireEvent.press(await screen.findByText("重试"));
+  expect(await screen.findByRole("tab", { name: "首页" })).toBeVisible();
 });
 
 test("the back key leaves the app when it is pressed twice on the tabs", async () => {

@@ -20,6 +20,7 @@ import {
   type LoadDataContainerHandle,
   LoadDataContainerView,
 } from "../../ui/states/LoadDataContainerView";
+import { LoadState } from "../../ui/states/LoadState";
 import { followHost } from "./followHost";
 import { MyTabBar } from "./MyTabBar";
 import { TabNavigator, TabScreen } from "./TabNavigator";
@@ -27,17 +28,23 @@ import { TabNavigator, TabScreen } from "./TabNavigator";
 /** The hub of the app: the school's tabs. It stays as long as the app runs, and so do its listeners. */
 export function MainScreen() {
   const container = useRef<LoadDataContainerHandle>(null);
-  // In a browser the start has read the tabs already, so they needn't wait for the container.
-  const [waiting] = useState(() => (isWeb() && mainStore.isHasNavList() ? SchoolTabs : undefined));
+  // In a browser the start has read them already, though perhaps for a visitor.
+  const [isKnown] = useState(() => isWeb() && mainStore.isHasNavList());
 
   useEffect(() => {
+    // The open tabs stay until the new ones are there.
+    const renewTabs = async () => {
+      try {
+        mainStore.setNavList(await loadTabs());
+        container.current?.setLoadState(LoadState.Finish);
+      } catch {
+        // The learner goes on with those that are open.
+      }
+    };
+    if (isKnown) void renewTabs();
     void mainStore.requestRecordSDKData();
     const payments = addEventListener(PAY_END_EVENT, offerOrderCoupons);
-    // A learner may have other tabs than a visitor. Those that are open stay while the list loads.
-    const logins = addEventListener(
-      LoginEvent.LoginRefresh,
-      () => void container.current?.loadData(false),
-    );
+    const logins = addEventListener(LoginEvent.LoginRefresh, () => void renewTabs());
     const leaveHost = followHost();
     return () => {
       payments.remove();
@@ -48,15 +55,17 @@ export function MainScreen() {
 
   return (
     <View style={globalStyles.flex} testID="home">
-      <LoadDataContainerView
-        ref={container}
-        onFetch={loadTabs}
-        onLoadSuccess={mainStore.setNavList}
-        initView={waiting}
-        loadingView={waiting}
-      >
+      {isKnown ? (
         <SchoolTabs />
-      </LoadDataContainerView>
+      ) : (
+        <LoadDataContainerView
+          ref={container}
+          onFetch={loadTabs}
+          onLoadSuccess={mainStore.setNavList}
+        >
+          <SchoolTabs />
+        </LoadDataContainerView>
+      )}
     </View>
   );
 }

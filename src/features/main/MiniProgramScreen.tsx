@@ -7,6 +7,7 @@ import { isWeb } from "../../core/platform/platform";
 import { settings } from "../../core/platform/settings";
 import { UrlHelper } from "../../core/platform/UrlHelper";
 import { globalColors } from "../../core/style/colors";
+import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { Text } from "../../ui/kit/Text";
@@ -14,7 +15,6 @@ import { Touchable } from "../../ui/kit/Touchable";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
-import { column } from "./home/column";
 
 /** The school's WeChat mini programs. */
 export default function MiniProgramScreen() {

@@ -3,10 +3,10 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { TabBarStyleEnum } from "../../core/main/mainVocabulary";
 import { isIOS } from "../../core/platform/platform";
 import { openLink } from "../../core/router/openLink";
+import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
-import { column } from "./home/column";
 import type { TabBarProps } from "./TabNavigator";
 
 export interface MyTabBean {

@@ -27,11 +27,16 @@ const SCREENS = ["launch", "studyDetail", "courseDetail", "personalInformation",
  * For unit tests: the tab host as it follows the launch screen, with a host and a school of the test's own. `changes`
  * are those of the school's records, `screens` the tabs that the test looks at.
  */
-export async function openHome(changes = {}, screens: Record<string, ComponentType> = {}) {
+export async function openHome(
+  changes = {},
+  screens: Record<string, ComponentType> = {},
+  prepare: () => unknown = () => {},
+) {
   jest.useFakeTimers({ doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] });
   for (const path of TABS) TabTable[path] = { path, screen: screens[path] ?? Page };
   globalThis.fetch = schoolFetch(createSchool());
   await fetch("/demo/data", { method: "PATCH", body: JSON.stringify(changes) });
+  await prepare();
   const host = installTestHost();
   setGlobalStore(new RootStore());
   await render(

@@ -3,6 +3,7 @@ import type { CampusBean } from "../../core/campus/CampusStore";
 import { closeModal, showModal } from "../../core/dialogs/dialogs";
 import { getStatusBarHeight, isIOS } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
+import { column } from "../../core/style/column";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -11,33 +12,42 @@ import { HEAD_VIEW_HEIGHT } from "../page/HeaderView";
 interface Options {
   classificationList: readonly CampusBean[];
   selectSchool?: CampusBean;
+  /** The height of what stands above the panel, if that isn't a page's usual header. */
+  top?: number;
   /** The learner has chosen another campus. */
   onTap: (campus: CampusBean) => void;
 }
 
 /** Lets the learner choose a campus, in a panel that comes down from below the header. */
-export function ShowFilterModelView({ classificationList, selectSchool, onTap }: Options): void {
+export function ShowFilterModelView({
+  classificationList,
+  selectSchool,
+  top = adapterSize(HEAD_VIEW_HEIGHT) + getStatusBarHeight() + (isIOS() ? 25 : 15),
+  onTap,
+}: Options): void {
   const choose = (campus: CampusBean) => {
     closeModal();
     onTap(campus);
   };
   showModal(
     <View style={styles.panel}>
-      {classificationList.map((campus) => {
-        const isCurrent = campus.id === selectSchool?.id;
-        return (
-          <Touchable
-            key={campus.id}
-            style={[styles.chip, isCurrent && styles.currentChip]}
-            onPress={() => choose(campus)}
-            clickEnable={!isCurrent}
-            activeOpacity={isCurrent ? 1 : undefined}
-            aria-pressed={isCurrent}
-          >
-            <Text style={[styles.name, isCurrent && styles.currentName]}>{campus.school}</Text>
-          </Touchable>
-        );
-      })}
+      <View style={[styles.chips, column]}>
+        {classificationList.map((campus) => {
+          const isCurrent = campus.id === selectSchool?.id;
+          return (
+            <Touchable
+              key={campus.id}
+              style={[styles.chip, isCurrent && styles.currentChip]}
+              onPress={() => choose(campus)}
+              clickEnable={!isCurrent}
+              activeOpacity={isCurrent ? 1 : undefined}
+              aria-pressed={isCurrent}
+            >
+              <Text style={[styles.name, isCurrent && styles.currentName]}>{campus.school}</Text>
+            </Touchable>
+          );
+        })}
+      </View>
     </View>,
     {
       transparent: true,
@@ -45,26 +55,20 @@ export function ShowFilterModelView({ classificationList, selectSchool, onTap }:
       maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
       style: { width: "100%" },
       styles: {
-        wrap: {
-          top: adapterSize(HEAD_VIEW_HEIGHT) + getStatusBarHeight() + (isIOS() ? 25 : 15),
-          justifyContent: "flex-start",
-          overflow: "hidden",
-        },
+        wrap: { top, justifyContent: "flex-start", overflow: "hidden" },
       },
     },
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  panel: {
+  panel: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12, backgroundColor: "#fff" },
+  chips: {
     flexDirection: "row",
     flexWrap: "wrap",
     gap: 12,
     paddingVertical: 18,
     paddingHorizontal: 15,
-    borderBottomLeftRadius: 12,
-    borderBottomRightRadius: 12,
-    backgroundColor: "#fff",
   },
   chip: {
     paddingVertical: 8,

@@ -1,4 +1,3 @@
-import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, render, screen } from "@testing-library/react-native";
@@ -8,7 +7,7 @@ import { HeaderView } from "./HeaderView";
 import { RouteFocus } from "./RouteFocus";
 
 const Stack = createStackNavigator();
-const Tabs = createBottomTabNavigator();
+const Tabs = createStackNavigator();
 const onReturn = jest.fn();
 
 const Index = () => (

@@ -17,16 +17,12 @@ export function ChannelView({ data }: { data: HomeRow }) {
   const channel = plainToClass(ChannelInfoBean, data);
   const type = Number(channel.type);
   // The cards of these may lie on the page itself.
-  const isOpen = type === Type.OPEN_COURSE || type === Type.LESSON;
+  const isPlain = (type === Type.OPEN_COURSE || type === Type.LESSON) && channel.style_type !== 1;
   return (
     <>
       <View style={styles.bar} />
       <View
-        style={[
-          styles.box,
-          isOpen && data.index === 0 && styles.first,
-          isOpen && channel.style_type !== 1 && styles.plain,
-        ]}
+        style={[styles.box, isPlain && styles.plain, isPlain && data.index === 0 && styles.first]}
       >
         <View style={styles.texts}>
           {channel.icon ? (

@@ -12,22 +12,29 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { ShowFilterModelView } from "../../../ui/filter/ShowFilterModelView";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import type { HomePositionStore } from "./HomePositionStore";
 import { headColor, headIcon } from "./headLook";
 import { IndexHomeListRefresh } from "./IndexHomeStore";
 
 interface Props {
   campuses: CampusBean[];
+  position: HomePositionStore;
   isLight: boolean;
 }
 
 /** The campus whose courses are shown, and the way to another one. */
-export const CurrentCampus = observer(function CurrentCampus({ campuses, isLight }: Props) {
+export const CurrentCampus = observer(function CurrentCampus({
+  campuses,
+  position,
+  isLight,
+}: Props) {
   const { campusStore, indexStore } = globalStore;
   const { currentSchool } = campusStore;
   const choose = () =>
     ShowFilterModelView({
       classificationList: campuses,
       selectSchool: currentSchool,
+      top: position.headHeight,
       onTap: visit,
     });
   return (

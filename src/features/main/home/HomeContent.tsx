@@ -3,9 +3,9 @@ import { Image, View } from "react-native";
 import { globalStore } from "../../../core/globalStore";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { column } from "./column";
 import { HomeBanner } from "./HomeBanner";
 import { HomeLoadingView } from "./HomeLoadingView";
 import type { HomePositionStore } from "./HomePositionStore";
@@ -41,7 +41,8 @@ const ClockInBanner = () => (
 );
 
 const styles = ScaledStyleSheet.create({
-  belowHeader: { height: 150, backgroundColor: "#fff" },
+  // A browser has no status bar.
+  belowHeader: { height: 150, web: { height: 106 }, backgroundColor: "#fff" },
   sheet: { padding: 16, backgroundColor: "#fff" },
   clockIn: { width: "100%", maxWidth: 343, height: 90, alignSelf: "center" },
   end: { height: 10 },

@@ -30,7 +30,9 @@ export function HomeHeadPositionTabs({ tabs, id, onTabPress, isLight }: Props) {
     // One tab stays visible before the chosen one, so that the learner sees that there are more.
     const first = views[Math.max(index - 1, 0)];
     if (index === -1 || !first || !row.current) return;
-    first.measureLayout(row.current, (x) => strip.current?.scrollTo({ x, animated: true }));
+    first.measureLayout(row.current, (x) =>
+      strip.current?.scrollTo({ x: x - styles.tabs.paddingHorizontal, animated: true }),
+    );
   }, [index, views]);
 
   return (

@@ -2,8 +2,8 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { globalStore } from "../../../core/globalStore";
 import { getStatusBarHeight } from "../../../core/platform/platform";
+import { column } from "../../../core/style/column";
 import { PositionHeader } from "../../../ui/page/PositionHeader";
-import { column } from "./column";
 import { DownloadStrip } from "./DownloadStrip";
 import { HomeHeadPositionTabs } from "./HomeHeadPositionTabs";
 import type { HomePositionStore } from "./HomePositionStore";
@@ -27,7 +27,7 @@ export const HomeHeader = observer(function HomeHeader({ home, position }: Props
       <Background home={home} position={position} />
       <DownloadStrip home={home} />
       <View style={[column, { paddingTop: getStatusBarHeight() }]}>
-        <HomeSearchBarView countDownData={home.countDownData} isLight={isLight} />
+        <HomeSearchBarView countDownData={home.countDownData} {...{ position, isLight }} />
         <HomeHeadPositionTabs
           tabs={globalStore.indexStore.homeListData}
           id={position.tabIndexId}

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { image } from "../../../core/pictures/images";
+import { column } from "../../../core/style/column";
 import { LoadingStateView } from "../../../ui/states/LoadingStateView";
-import { column } from "./column";
 
 /** Stands in place of the whole page, over its outline. */
 export function HomeLoadingView() {

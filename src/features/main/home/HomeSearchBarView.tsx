@@ -10,17 +10,20 @@ import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { CurrentCampus } from "./CurrentCampus";
 import { HomeCountDown } from "./HomeCountDown";
+import type { HomePositionStore } from "./HomePositionStore";
 import { headColor, headIcon } from "./headLook";
 import type { IndexHomeStore } from "./IndexHomeStore";
 
 interface Props {
   countDownData: IndexHomeStore["countDownData"];
+  position: HomePositionStore;
   isLight: boolean;
 }
 
 /** The top line of the home page: search, daily sign-in and messages, and the campus where there are several. */
 export const HomeSearchBarView = observer(function HomeSearchBarView({
   countDownData,
+  position,
   isLight,
 }: Props) {
   const { campusStore, indexStore } = globalStore;
@@ -41,7 +44,7 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
     <View style={styles.bar}>
       {campuses.length > 1 ? (
         <>
-          <CurrentCampus campuses={campuses} isLight={isLight} />
+          <CurrentCampus {...{ campuses, position, isLight }} />
           {countDown}
           <Icon
             name="search"
@@ -89,7 +92,7 @@ const Icon = ({ name, isLight, children, ...button }: IconProps) => (
 
 const styles = ScaledStyleSheet.create({
   bar: { ...globalStyles.rowItemCenter, height: 44, paddingLeft: 18, paddingRight: 11 },
-  middle: { ...globalStyles.rowCenter, flex: 1, marginHorizontal: 4 },
+  middle: { ...globalStyles.rowCenter, flex: 1, marginLeft: 8, marginRight: 4 },
   field: {
     ...globalStyles.rowItemCenter,
     flex: 1,

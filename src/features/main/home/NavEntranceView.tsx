@@ -2,10 +2,10 @@ import { Image, View } from "react-native";
 import type { NavBean } from "../../../core/main/mainBeans";
 import { UrlHelper } from "../../../core/platform/UrlHelper";
 import { globalColors } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { column } from "./column";
 import { openEntrance } from "./homeLinks";
 
 /** The entrances, five in a row, on a sheet whose round edge lies over the foot of the banner. */

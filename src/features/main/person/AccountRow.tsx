@@ -6,12 +6,12 @@ import { image } from "../../../core/pictures/images";
 import { isIOS } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Avatar } from "../../../ui/cards/Avatar";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { VipIcon } from "../../vip";
-import { column } from "../home/column";
 
 export const SettingsRow = () => (
   <View style={[styles.settings, column]}>

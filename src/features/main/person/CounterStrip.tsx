@@ -5,10 +5,10 @@ import type { Counter } from "../../../core/person/userItems";
 import { isWeb } from "../../../core/platform/platform";
 import { MainRouterHelper } from "../../../core/router/MainRouterHelper";
 import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { column } from "../home/column";
 
 /** Screens that the school may have put into its tab bar. */
 const MAYBE_TABS = ["studyCalendar", "appointmentRecordList", "practise"];

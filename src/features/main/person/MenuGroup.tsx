@@ -3,11 +3,11 @@ import { Image, View } from "react-native";
 import { globalStore } from "../../../core/globalStore";
 import { type GroupKey, GroupName, type UserItem } from "../../../core/person/userItems";
 import { globalColors } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Badge } from "../../../ui/kit/Badge";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { column } from "../home/column";
 
 interface Props {
   group: GroupKey;
@@ -44,10 +44,11 @@ export const MenuGroup = ({ group, items }: Props) => (
 
 /** Marks an entry behind which something waits for the learner. */
 const RedDot = observer(function RedDot({ route }: { route: string }) {
-  const { indexStore, personStore } = globalStore;
+  const { accountStore, indexStore, personStore } = globalStore;
   const waiting: Record<string, number | undefined> = {
     messageList: indexStore.unReadMsgCount,
-    homework: personStore.homeWorkNumber,
+    // The number outlives a sign-out.
+    homework: accountStore.isLogin ? personStore.homeWorkNumber : 0,
   };
   return <Badge dot corner size={8} text={waiting[route]} style={styles.dot} />;
 });
