@@ -5,7 +5,7 @@ const project = (platform: string, testMatch: string) => ({
   testMatch: [testMatch],
   setupFiles: ["<rootDir>/jest.setup.ts"],
   transformIgnorePatterns: [
-    "/node_modules/(?!(@?react-native|@?expo|@react-navigation|@shopify|standard-navigation|mobx|@noble|dayjs|uqr))",
+    "/node_modules/(?!(@?react-native|@?expo|@react-navigation|@shopify|standard-navigation|mobx|@noble))",
     "/node_modules/@react-native/babel-preset/",
   ],
 });
