@@ -15,21 +15,38 @@ const demoSchool: Plugin = {
 };
 
 /**
- * The navigator asks for the phones' native screens with a `require`. In a browser there are none, and one `require`
- * of a module that imports React Native keeps all of it in the script.
+ * Leaves out what a browser would load for nothing. The navigator asks for the phones' native screens with a
+ * `require`, which would keep all of React Native; its animations bring lists, of which the app has its own.
  */
-const noNativeScreens: Plugin = {
-  name: "no-native-screens",
+const withoutDeadWeight: Plugin = {
+  name: "without-dead-weight",
   enforce: "pre",
   transform: {
-    filter: { id: /@react-navigation\/stack\/.*\/Screens\.js/ },
-    handler: (code) => code.replace(/require\(.react-native-screens.\)/, "undefined"),
+    filter: { id: /@react-navigation\/stack\/.*\/Screens\.js|\/Animated\/Animated\.js/ },
+    handler: (code) =>
+      code
+        .replace(/require\(.react-native-screens.\)/, "undefined")
+        .replace(/import (\w+) from .\.\/components\/Animated(?:Flat|Section)List.;/g, "let $1;"),
+  },
+};
+
+/** Most of the first script runs at once. Chromium needn't read it twice when its first line says so. */
+const runsAtOnce: Plugin = {
+  name: "runs-at-once",
+  generateBundle: {
+    order: "post",
+    handler(_, bundle) {
+      for (const file of Object.values(bundle)) {
+        if (file.type === "chunk" && file.isEntry)
+          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+      }
+    },
   },
 };
 
 export default defineConfig({
   publicDir: join(import.meta.dirname, "public"),
-  plugins: [rnw(), noNativeScreens, demoSchool],
+  plugins: [rnw(), withoutDeadWeight, runsAtOnce, demoSchool],
   define: Object.fromEntries(
     Object.entries(settings).map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)]),
   ),
