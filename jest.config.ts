@@ -4,6 +4,8 @@ const project = (platform: string, testMatch: string) => ({
   roots: ["<rootDir>/src", "<rootDir>/demo-school"],
   testMatch: [testMatch],
   setupFiles: ["<rootDir>/jest.setup.ts"],
+  // Only the clock stands still in a test with fake timers; answers of the school arrive all the same.
+  fakeTimers: { doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] },
   transformIgnorePatterns: [
     "/node_modules/(?!(@?react-native|@?expo|@react-navigation|@shopify|standard-navigation|mobx|@noble))",
     "/node_modules/@react-native/babel-preset/",

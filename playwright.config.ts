@@ -1,5 +1,5 @@
 import { defineConfig } from "@playwright/test";
-import { chromium } from "./tests/chromium.ts";
+import { browserPath } from "./tests/chromium.ts";
 
 export default defineConfig({
   testDir: "tests",
@@ -8,7 +8,7 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   reporter: "list",
   use: {
-    launchOptions: { executablePath: chromium() },
+    launchOptions: { executablePath: browserPath() },
     viewport: { width: 375, height: 812 },
     hasTouch: true,
     isMobile: true,

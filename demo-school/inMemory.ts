@@ -1,25 +1,38 @@
-import type { School, SchoolRequest } from "./school.ts";
+import { setImmediate } from "node:timers";
+import { createSchool, type School, type SchoolRequest } from "./school.ts";
+import { TestSchool } from "./testSchool.ts";
 
-/** Stands in for the global `fetch` in unit tests: whatever the host, the school answers. */
-export function schoolFetch(school: School): typeof fetch {
+/** A school of a unit test's own. Its `fetch` stands in for the global one: whatever the host, the school answers. */
+export class SchoolInMemory extends TestSchool {
+  private pending = 0;
+
+  constructor() {
+    const ask = fetchFrom(createSchool());
+    super("http://school.test", (...request) => {
+      this.pending++;
+      return ask(...request).finally(() => this.pending--);
+    });
+  }
+
+  /** Resolves once every request is answered and the app has taken the answer in. */
+  async settled(): Promise<void> {
+    for (let quiet = 0; quiet < 5; quiet = this.pending > 0 ? 0 : quiet + 1) {
+      await new Promise((resolve) => setImmediate(resolve));
+    }
+  }
+}
+
+function fetchFrom(school: School): typeof fetch {
   return async (input, init) => {
     const request = typeof input === "object" && "url" in input ? input : undefined;
     const url = new URL(request?.url ?? String(input), "http://school.test");
     const sent = new Headers(init?.headers ?? request?.headers);
-    const headers = { host: url.host, ...Object.fromEntries(sent.entries()) };
-    const {
-      status,
-      headers: replyHeaders,
-      body,
-    } = await school.handle({
+    const { status, headers, body } = await school.handle({
       method: (init?.method ?? request?.method ?? "GET").toUpperCase(),
       url: url.pathname + url.search,
-      headers,
+      headers: { host: url.host, ...Object.fromEntries(sent.entries()) },
       body: (init?.body ?? (request && (await request.text()))) as SchoolRequest["body"],
     });
-    return new Response(status === 204 ? null : (body as BodyInit), {
-      status,
-      headers: replyHeaders,
-    });
+    return new Response(status === 204 ? null : (body as BodyInit), { status, headers });
   };
 }

@@ -97,6 +97,12 @@ export function find<T>(table: Record<string, T>, id: unknown, what: string): T 
   );
 }
 
+/** The learner's own records in a table. */
+export const ownedBy = <T extends { learner_id: number }>(
+  learner: Learner,
+  table: Record<string, T>,
+): T[] => Object.values(table).filter((record) => record.learner_id === learner.id);
+
 export function paged<T>(items: T[], query: Record<string, unknown>, size = 10) {
   const limit = int(query.limit) || size;
   const page = Math.max(1, int(query.page));
@@ -111,6 +117,17 @@ export function paged<T>(items: T[], query: Record<string, unknown>, size = 10) 
 
 export function nextId(table: Record<string, unknown>): number {
   return Math.max(0, ...Object.keys(table).map(Number)) + 1;
+}
+
+/** Adds a record under the next free id. */
+export function insert<T extends { id: number }>(
+  table: Record<string, T>,
+  fields: Omit<T, "id">,
+): T {
+  const id = nextId(table);
+  const record = { id, ...fields } as T;
+  table[id] = record;
+  return record;
 }
 
 /** Requests carry ids as numbers or as text. */

@@ -1,6 +1,5 @@
 import { createCipheriv } from "node:crypto";
-import { schoolFetch } from "./inMemory.ts";
-import { createSchool } from "./school.ts";
+import { SchoolInMemory } from "./inMemory.ts";
 
 interface Reply {
   code: number;
@@ -9,24 +8,19 @@ interface Reply {
   data: { id: number; remember_token: string; default_pass: string; incarnate_income: number };
 }
 
-/** A school of its own, and the one who asks. */
-function open() {
-  const fetch = schoolFetch(createSchool());
-  const send = async (method: string, path: string, body?: unknown, token = "") => {
-    const response = await fetch(`http://school.test/${path}`, {
-      method,
-      headers: { "content-type": "application/json", authorization: `Bearer ${token}` },
-      ...(body === undefined ? {} : { body: JSON.stringify(body) }),
-    });
-    return { status: response.status, text: await response.text() };
-  };
-  const ask = async (
-    method: string,
-    path: string,
-    body?: unknown,
-    token?: string,
-  ): Promise<Reply> => JSON.parse((await send(method, path, body, token)).text);
-  return { ask, send };
+let school: SchoolInMemory;
+
+beforeEach(() => {
+  school = new SchoolInMemory();
+});
+
+async function ask(method: string, path: string, body?: unknown, token = ""): Promise<Reply> {
+  const response = await school.fetch(`/${path}`, {
+    method,
+    headers: { "content-type": "application/json", authorization: `Bearer ${token}` },
+    body: JSON.stringify(body),
+  });
+  return response.json();
 }
 
 function encipher(password: string): string {
@@ -42,41 +36,35 @@ const learner = { type: 1, mobile: "13800000001", password: encipher("Abc-1234")
 
 describe("control requests", () => {
   test("a canned answer serves its number of requests, then the school answers again", async () => {
-    const { ask, send } = open();
-    await send("POST", "demo/answers", {
-      path: "api/app/nav",
-      code: 301,
-      msg: "系统维护中",
-      times: 2,
-    });
-    await send("POST", "demo/answers", { path: "api/app/nav", status: 502, text: "<html>" });
+    await school.answer({ path: "api/app/nav", code: 301, msg: "系统维护中", times: 2 });
+    await school.answer({ path: "api/app/nav", status: 502, text: "<html>" });
     const codes = [(await ask("GET", "api/app/nav")).code, (await ask("GET", "api/app/nav")).code];
     expect(codes).toEqual([301, 301]);
-    expect(await send("GET", "api/app/nav")).toEqual({ status: 502, text: "<html>" });
+    const broken = await school.fetch("/api/app/nav");
+    expect([broken.status, await broken.text()]).toEqual([502, "<html>"]);
     expect((await ask("GET", "api/app/nav")).data).toHaveLength(10);
   });
 
   test("the log holds what the app sent, and a reset forgets everything", async () => {
-    const { ask, send } = open();
     await ask("POST", "api/app/complaint?from=course", { tag: 1 }, "abc");
-    const [entry] = JSON.parse((await send("GET", "demo/requests")).text);
-    expect(entry).toMatchObject({
-      method: "POST",
-      path: "/api/app/complaint",
-      query: { from: "course" },
-      body: { tag: 1 },
-    });
-    expect(entry.headers.authorization).toBe("Bearer abc");
-    await send("PATCH", "demo/data", { courses: { 101: { title: "改过的课" } } });
-    await send("POST", "demo/reset");
-    expect(JSON.parse((await send("GET", "demo/requests")).text)).toEqual([]);
+    expect(await school.requests()).toMatchObject([
+      {
+        method: "POST",
+        path: "/api/app/complaint",
+        query: { from: "course" },
+        headers: { authorization: "Bearer abc" },
+        body: { tag: 1 },
+      },
+    ]);
+    await school.change({ courses: { 101: { title: "改过的课" } } });
+    await school.reset();
+    expect(await school.requests()).toEqual([]);
     const { data } = await ask("GET", "api/app/courseInfo/basis_id=101");
     expect(data).toMatchObject({ info: { title: "初级会计实务·零基础精讲班" } });
   });
 
   test("a patch changes, adds and removes records", async () => {
-    const { ask, send } = open();
-    await send("PATCH", "demo/data", {
+    await school.change({
       banners: { 2: null, 3: null, 4: null, 1: { link_content: "110" } },
       config: { common_setting: { is_send_sms: 1 } },
       articles: null,
@@ -103,11 +91,10 @@ describe("signing in", () => {
       "请先获取验证码",
     ],
   ])("%s is refused", async (_, body, msg) => {
-    expect(await open().ask("POST", "api/app/login", body)).toMatchObject({ code: 201, msg });
+    expect(await ask("POST", "api/app/login", body)).toMatchObject({ code: 201, msg });
   });
 
   test("an unknown number becomes an account, once its code is right", async () => {
-    const { ask } = open();
     const body = { type: 2, mobile: "13912345678", sms_code: "123456" };
     await ask("POST", "api/app/smsCode", { mobile: body.mobile, sms_type: "login" });
     expect((await ask("POST", "api/app/login", { ...body, sms_code: "000000" })).code).toBe(201);
@@ -127,18 +114,16 @@ describe("signing in", () => {
   });
 
   test("a revoked token has to sign in again", async () => {
-    const { ask, send } = open();
     const token = (await ask("POST", "api/app/login", learner)).data.remember_token;
     expect((await ask("GET", "api/app/userInfo?", undefined, token)).data).toMatchObject({
       nickname: "林小满",
     });
-    await send("PATCH", "demo/data", { sessions: { [token]: null } });
+    await school.change({ sessions: { [token]: null } });
     expect((await ask("GET", "api/app/userInfo?", undefined, token)).code).toBe(202);
   });
 });
 
 test("a new mobile number needs the codes of both numbers", async () => {
-  const { ask } = open();
   const token = (await ask("POST", "api/app/login", learner)).data.remember_token;
   const change = { mobile: "13700000000", old_sms_code: "123456", sms_code: "123456" };
   await ask("POST", "api/app/smsCode", { mobile: change.mobile, sms_type: "editMobile" });
@@ -157,7 +142,6 @@ test("a new mobile number needs the codes of both numbers", async () => {
 });
 
 test("a withdrawal lowers the balance, and more than the balance is refused", async () => {
-  const { ask } = open();
   const token = (await ask("POST", "api/app/login", learner)).data.remember_token;
   const balance = async () =>
     (await ask("GET", "api/app/distribute/myIncarnated", undefined, token)).data.incarnate_income;
@@ -180,15 +164,14 @@ test("a withdrawal lowers the balance, and more than the balance is refused", as
 });
 
 test("pictures are addressed at the host that was asked, uploads included", async () => {
-  const fetch = schoolFetch(createSchool());
   const form = new FormData();
   form.append("file[]", new Blob(["picture"], { type: "image/png" }), "猫.png");
-  const response = await fetch("http://10.0.0.5:8080/api/app/public/images", {
+  const response = await school.fetch("http://10.0.0.5:8080/api/app/public/images", {
     method: "POST",
     body: form,
   });
   const [{ path, originalName }] = (await response.json()).data;
   expect(originalName).toBe("猫.png");
   expect(path).toMatch("http://10.0.0.5:8080/demo/uploads/");
-  expect(await (await fetch(path)).text()).toBe("picture");
+  expect(await (await school.fetch(path)).text()).toBe("picture");
 });

@@ -19,7 +19,7 @@ import OpenClassTwoListView from "../src/ui/cards/OpenClassTwoListView";
 import { Price } from "../src/ui/cards/prices";
 import SmallLessonsComponent from "../src/ui/cards/SmallLessonsComponent";
 import TeacherItem from "../src/ui/cards/TeacherItem";
-import { Button } from "../src/ui/kit";
+import { Button } from "../src/ui/kit/Button";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
 

@@ -12,7 +12,12 @@ import { sendEvent } from "../src/core/events/EventListenerHelper";
 import { HIDE_POPOVER_ALERT } from "../src/core/events/eventNames";
 import { image } from "../src/core/pictures/images";
 import { globalColors, globalStyles } from "../src/core/style/colors";
-import { ActionSheet, Button, Modal, Popover, Text, Touchable } from "../src/ui/kit";
+import { ActionSheet } from "../src/ui/kit/ActionSheet";
+import { Button } from "../src/ui/kit/Button";
+import { Modal } from "../src/ui/kit/Modal";
+import { Popover } from "../src/ui/kit/Popover";
+import { Text } from "../src/ui/kit/Text";
+import { Touchable } from "../src/ui/kit/Touchable";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
 

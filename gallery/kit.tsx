@@ -3,22 +3,20 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { showToast } from "../src/core/dialogs/dialogs";
 import { image } from "../src/core/pictures/images";
 import { globalColors, globalStyles } from "../src/core/style/colors";
-import {
-  Badge,
-  Banner,
-  Button,
-  Checkbox,
-  DatePicker,
-  GradientView,
-  Grid,
-  ImagePicker,
-  Picker,
-  PickerView,
-  Switch,
-  Tabs,
-  Text,
-  Touchable,
-} from "../src/ui/kit";
+import { Badge } from "../src/ui/kit/Badge";
+import { Banner } from "../src/ui/kit/Banner";
+import { Button } from "../src/ui/kit/Button";
+import { Checkbox } from "../src/ui/kit/Checkbox";
+import { DatePicker } from "../src/ui/kit/DatePicker";
+import { GradientView } from "../src/ui/kit/GradientView";
+import { Grid } from "../src/ui/kit/Grid";
+import { ImagePicker } from "../src/ui/kit/ImagePicker";
+import { Picker } from "../src/ui/kit/Picker";
+import { PickerView } from "../src/ui/kit/PickerView";
+import { Switch } from "../src/ui/kit/Switch";
+import { Tabs } from "../src/ui/kit/Tabs";
+import { Text } from "../src/ui/kit/Text";
+import { Touchable } from "../src/ui/kit/Touchable";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
 

@@ -5,11 +5,11 @@ import { CountDown } from "../src/ui/form/CountDown";
 import { MobileField } from "../src/ui/form/MobileField";
 import { SmsCodeField } from "../src/ui/form/SmsCodeField";
 import { TypedTextInput } from "../src/ui/form/TypedTextInput";
+import { showHtmlAlert } from "../src/ui/html/showHtmlAlert";
 import { Button } from "../src/ui/kit/Button";
 import { Text } from "../src/ui/kit/Text";
 import { showInitialPassword } from "../src/ui/login/loginDialogs";
 import { OtherViewHelper } from "../src/ui/login/OtherViewHelper";
-import { showHtmlAlert } from "../src/ui/login/showHtmlAlert";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
 

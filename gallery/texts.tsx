@@ -3,9 +3,12 @@ import { Image, ScrollView, StyleSheet } from "react-native";
 import { showToast } from "../src/core/dialogs/dialogs";
 import { image } from "../src/core/pictures/images";
 import { globalColors } from "../src/core/style/colors";
-import { Button, ImageExt, TagText, Text } from "../src/ui/kit";
+import { Button } from "../src/ui/kit/Button";
+import { ImageExt } from "../src/ui/kit/ImageExt";
+import { SvlTextView } from "../src/ui/kit/SvlTextView";
+import { TagText } from "../src/ui/kit/TagText";
+import { Text } from "../src/ui/kit/Text";
 import { PriceView } from "../src/ui/price/PriceView";
-import { SvlTextView } from "../src/ui/tags/SvlTextView";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
 

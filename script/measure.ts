@@ -7,7 +7,7 @@ import { gzipSync } from "node:zlib";
 import { type Browser, chromium } from "@playwright/test";
 import { build } from "vite";
 import { startServer } from "../demo-school/server.ts";
-import { chromium as browserPath } from "../tests/chromium.ts";
+import { browserPath } from "../tests/chromium.ts";
 
 const RUNS = 7;
 const SLOWDOWN = 4;

@@ -1,5 +1,5 @@
 import type { Route } from "@playwright/test";
-import { expect, test } from "./school";
+import { button, expect, tab, test } from "./school";
 
 /** Where the app keeps things in the browser. */
 const KEYS = [
@@ -21,8 +21,8 @@ for (const text of [
       [KEYS, text] as const,
     );
     await page.goto("/home/person");
-    await expect(page.getByRole("button", { name: "登录/注册" })).toBeVisible();
-    await page.getByRole("tab", { name: "首页" }).click();
+    await expect(page.getByText("登录/注册")).toBeVisible();
+    await tab(page, "首页").click();
     await expect(page.getByRole("heading", { name: "大家都在学" })).toBeVisible();
   });
 }
@@ -38,19 +38,19 @@ for (const [name, answer] of Object.entries({
   test(`a server that ${name} can be asked again`, async ({ page }) => {
     await page.route("**/api/**", answer);
     await page.goto("/");
-    const retry = page.getByRole("button", { name: "重试" });
+    const retry = button(page, "重试");
     await expect(retry).toBeVisible();
     await page.unroute("**/api/**");
     await retry.click();
     await expect(page.getByRole("heading", { name: "大家都在学" })).toBeVisible();
-    await expect(page.getByRole("button", { name: "客服/答疑" })).toBeVisible();
+    await expect(button(page, "客服/答疑")).toBeVisible();
   });
 }
 
 test("a link that names no page leads home", async ({ page }) => {
   for (const link of ["/h5/gone?id=1", "/home/__proto__", "/%E0%A4%A"]) {
     await page.goto(link);
-    await expect(page.getByRole("tab", { name: "首页" })).toBeVisible();
+    await expect(tab(page, "首页")).toBeVisible();
     await expect(page).toHaveURL("/");
   }
 });

@@ -1,7 +1,5 @@
-import type { Page } from "@playwright/test";
-import { expect, test } from "./school";
+import { button, expect, test } from "./school";
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const path = (screen: string, params: Record<string, string>) =>
   `/h5/${screen}?${new URLSearchParams(params)}`;
 

@@ -1,8 +1,7 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./school";
+import { button, expect, tab, test } from "./school";
 
 const floor = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
-const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 
 test("the tabs lead to their floors and follow the scrolling", async ({ page, school }) => {
   await school.signIn(page);
@@ -17,15 +16,15 @@ test("the tabs lead to their floors and follow the scrolling", async ({ page, sc
 
   await floor(page, "公开课").scrollIntoViewIfNeeded();
   await expect(tab(page, "公开课")).toHaveAttribute("aria-selected", "true");
-  await page.getByRole("button", { name: "更多大家都在学" }).tap();
+  await button(page, "更多大家都在学").tap();
   await expect(page).toHaveURL(/\/courseList\?.*recommend=2/);
 });
 
 test("another campus has other courses", async ({ page, school }) => {
   await page.goto("/");
   await expect(page.getByText("UI 设计线下集训")).toHaveCount(1);
-  await page.getByRole("button", { name: "杭州滨江校区" }).tap();
-  await page.getByRole("button", { name: "宁波鄞州校区" }).tap();
+  await button(page, "杭州滨江校区").tap();
+  await button(page, "宁波鄞州校区").tap();
   await expect(page.getByText("UI 设计线下集训")).toHaveCount(0);
   await expect(floor(page, "大家都在学")).toBeVisible();
   const [last] = (await school.requests("GET", "/api/app/recommend/appIndex")).slice(-1);
@@ -42,7 +41,7 @@ test("a new learner finds coupons", async ({ page, school }) => {
 test("floors that don't come can be asked for again", async ({ page, school }) => {
   await school.answer({ path: "api/app/recommend/appIndex", status: 502, text: "Bad gateway" });
   await page.goto("/");
-  await expect(page.getByRole("button", { name: "全部课程" })).toBeVisible();
-  await page.getByRole("button", { name: "重试" }).tap();
+  await expect(button(page, "全部课程")).toBeVisible();
+  await button(page, "重试").tap();
   await expect(floor(page, "大家都在学")).toBeVisible();
 });

@@ -1,7 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./school";
-
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+import { button, expect, test } from "./school";
 
 /** Opens the form of the school's advert and writes into all its fields. */
 async function fillForm(page: Page) {

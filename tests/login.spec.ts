@@ -1,9 +1,8 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./school";
+import { button, expect, test } from "./school";
 
 const mobile = (page: Page) => page.getByPlaceholder("请输入手机号");
 const smsCode = (page: Page) => page.getByPlaceholder("请输入验证码");
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
 async function askForCode(page: Page, number: string) {
   await mobile(page).fill(number);
@@ -107,7 +106,7 @@ test("a school with one campus registers at once", async ({ page, school }) => {
 test("a learner visits another campus", async ({ page, school }) => {
   await page.goto("/");
   await page.goto("/h5/campus");
-  await page.getByRole("button", { name: "宁波鄞州校区" }).click();
+  await page.getByText("宁波鄞州校区").click();
   await expect(page).toHaveURL("/");
   await expect.poll(async () => (await school.requests()).at(-1)?.headers.schoolid).toBe("3");
 });

@@ -1,8 +1,4 @@
-import type { Page } from "@playwright/test";
-import { expect, test } from "./school";
-
-const tab = (page: Page, name: string) => page.getByRole("tab", { name });
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+import { button, expect, tab, test } from "./school";
 
 test("the tabs keep their place, and the page address names the open one", async ({ page }) => {
   await page.goto("/");
@@ -17,7 +13,7 @@ test("the tabs keep their place, and the page address names the open one", async
   await expect(floor).toBeInViewport();
 
   await page.goto("/home/person");
-  await expect(button(page, "登录/注册")).toBeVisible();
+  await expect(page.getByText("登录/注册")).toBeVisible();
   await expect(tab(page, "我的")).toHaveAttribute("aria-selected", "true");
 });
 

@@ -1,56 +1,22 @@
 // What every browser test imports: a page, and a school of the test's own behind it.
 import { test as base, expect, type Page } from "@playwright/test";
-import type { CannedAnswer, LoggedRequest } from "../demo-school/control.ts";
 import { type SchoolServer, startServer } from "../demo-school/server.ts";
+import { TestSchool } from "../demo-school/testSchool.ts";
 
 export { expect };
 
-export class School {
-  readonly url: string;
-
-  constructor(url: string) {
-    this.url = url;
-  }
-
-  /** What the app has asked of the school, as in `school.requests("POST", "/api/app/login")`. */
-  async requests(method?: string, path?: string): Promise<LoggedRequest[]> {
-    const all = (await this.control("GET", "requests")) as LoggedRequest[];
-    return all.filter(
-      (request) => (!method || request.method === method) && (!path || request.path === path),
-    );
-  }
-
-  /** Answers the next request of a path in place of the school. */
-  async answer(answer: Omit<CannedAnswer, "times"> & { times?: number }): Promise<void> {
-    await this.control("POST", "answers", answer);
-  }
-
-  /** Changes the school's records: kind → id → fields, null removes. */
-  async change(patch: Record<string, unknown>): Promise<void> {
-    await this.control("PATCH", "data", patch);
-  }
-
+class School extends TestSchool {
   /** Signs the first learner in, as if the browser had kept an earlier sign-in. */
   async signIn(page: Page): Promise<void> {
-    const login = { isLogin: true, isGuest: false, user_id: 1, token: "kept-from-earlier" };
-    await this.change({ sessions: { [login.token]: { learner_id: 1, created_at: 0 } } });
+    const token = await this.openSession();
+    const login = { isLogin: true, isGuest: false, user_id: 1, token };
     await page.addInitScript((text) => localStorage.setItem("login", text), JSON.stringify(login));
   }
-
-  async reset(): Promise<void> {
-    await this.control("POST", "reset");
-  }
-
-  private async control(method: string, what: string, body?: unknown): Promise<unknown> {
-    const response = await fetch(`${this.url}/demo/${what}`, {
-      method,
-      headers: { "content-type": "application/json" },
-      body: JSON.stringify(body),
-    });
-    if (!response.ok) throw new Error(`${method} /demo/${what}: ${await response.text()}`);
-    return response.json();
-  }
 }
+
+export const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+export const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 
 interface TestFixtures {
   school: School;

@@ -1,6 +1,6 @@
 import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
-import { expect, test } from "./school";
+import { button, expect, test } from "./school";
 
 const course = {
   id: "101",
@@ -23,11 +23,11 @@ test("a learner chooses a poster and takes it along as a picture", async ({ page
 
   const second = page.locator("img[src$='poster-2.jpg']");
   await expect(second).not.toBeInViewport();
-  await page.getByRole("button", { name: "第2张海报" }).click();
+  await button(page, "第2张海报").click();
   await expect(second).toBeInViewport({ ratio: 1 });
 
   const saved = page.waitForEvent("download");
-  await page.getByRole("button", { name: "朋友圈" }).click();
+  await button(page, "朋友圈").click();
   const file = await saved;
   expect(file.suggestedFilename()).toBe("初级会计实务.png");
   const picture = await readFile(await file.path());
@@ -35,7 +35,7 @@ test("a learner chooses a poster and takes it along as a picture", async ({ page
   expect(picture.readUInt32BE(16)).toBe(690);
   await expect(page.getByText("海报已保存，去微信或QQ发给好友吧")).toBeVisible();
 
-  await page.getByRole("button", { name: "关闭" }).first().click();
+  await button(page, "关闭").first().click();
   await expect(page).not.toHaveURL(/share/);
 });
 
@@ -45,7 +45,7 @@ test.describe(() => {
   test("WeChat's browser saves no pictures, and the learner is told so", async ({ page }) => {
     await open(page, course);
     await expect(page.getByText("初级会计实务").first()).toBeVisible();
-    await page.getByRole("button", { name: "微信好友" }).click();
+    await button(page, "微信好友").click();
     await expect(page.getByText("微信里无法保存图片，请截屏后发给好友")).toBeVisible();
   });
 });
@@ -66,6 +66,6 @@ test("the poster of a challenge tells what there is to win", async ({ page }) =>
 test("posters that didn't come can be asked for again", async ({ page, school }) => {
   await school.answer({ path: "/api/app/shareTemplate/list", status: 500 });
   await open(page, course);
-  await page.getByRole("button", { name: "重试" }).click();
+  await button(page, "重试").click();
   await expect(page.getByText("初级会计实务").first()).toBeVisible();
 });

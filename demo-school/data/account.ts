@@ -1,4 +1,5 @@
 import type { Clock } from "../clock.ts";
+import { choices } from "./attributes.ts";
 
 export interface LearnerAttribute {
   attr_id: number;
@@ -161,8 +162,6 @@ export function accountData(clock: Clock) {
   // Whoever signs in as this learner is asked for the school's details first.
   (learners[3] as Learner).need_collect_data = true;
 
-  const options = (base: number, names: string) =>
-    names.split(" ").map((name, index) => ({ id: base + index, name }));
   const definition = (
     id: number,
     attr: string,
@@ -177,8 +176,8 @@ export function accountData(clock: Clock) {
     value,
   });
   const learnerAttributes: Record<string, AttributeDefinition> = {
-    1: definition(1, "学历", 1, 1, options(11, "高中及以下 大专 本科 硕士及以上")),
-    2: definition(2, "感兴趣的方向", 2, 2, options(21, "财会 教师资格 公考 职业技能 健康")),
+    1: definition(1, "学历", 1, 1, choices(11, "高中及以下 大专 本科 硕士及以上")),
+    2: definition(2, "感兴趣的方向", 2, 2, choices(21, "财会 教师资格 公考 职业技能 健康")),
     3: definition(3, "目前的职业", 3),
     4: definition(4, "身份证号", 6),
     5: definition(5, "收件地址", 5),

@@ -7,7 +7,8 @@ export interface Attribute {
   modules: number[];
 }
 
-const values = (base: number, names: string) =>
+/** Choices with ids from `base` on; their names are separated by spaces. */
+export const choices = (base: number, names: string) =>
   names.split(" ").map((name, index) => ({ id: base + index, name }));
 
 export function attributeData() {
@@ -15,10 +16,10 @@ export function attributeData() {
     1: {
       id: 1,
       attr: "学习方向",
-      value: values(11, "财会 教师资格 公考 考研 建造工程 职业技能 健康生活"),
+      value: choices(11, "财会 教师资格 公考 考研 建造工程 职业技能 健康生活"),
       modules: [2, 3, 4, 5],
     },
-    2: { id: 2, attr: "学习阶段", value: values(21, "零基础 进阶 冲刺"), modules: [2, 5] },
+    2: { id: 2, attr: "学习阶段", value: choices(21, "零基础 进阶 冲刺"), modules: [2, 5] },
   };
   return { attributes };
 }

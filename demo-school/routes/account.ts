@@ -1,7 +1,7 @@
 import { existing, isMember, owns } from "../cards.ts";
 import { decipherPassword } from "../cipher.ts";
 import { saveProfile } from "../profile.ts";
-import { type Call, get, post, put, refuse, signedIn, text } from "../router.ts";
+import { type Call, get, ownedBy, post, put, refuse, signedIn, text } from "../router.ts";
 import { checkMobile, checkSmsCode, sendSmsCode } from "./login.ts";
 
 const PASSWORD_CLASSES = [/\d/, /[a-z]/i, /[^\da-z]/i];
@@ -98,23 +98,21 @@ export const accountRoutes = [
   }),
 
   get("api/app/getUCenterInfo", (call) => {
-    const { data, clock } = { data: call.data, clock: call.now };
+    const { data, now } = call;
     const learner = signedIn(call);
-    const week = clock + 7 * 86400;
     const lessons = Object.values(data.lessons).filter(
       (lesson) =>
-        lesson.start_play > clock &&
-        lesson.start_play < week &&
+        lesson.start_play > now &&
+        lesson.start_play < now + 7 * 86400 &&
         owns(call, "course", lesson.course_id),
     ).length;
-    const mine = (record: { learner_id: number }) => record.learner_id === learner.id;
     return {
       avatar: learner.avatar,
       nickname: learner.nickname,
       courses: Object.values(data.courses).filter((course) => owns(call, "course", course.id))
         .length,
-      oto: Object.values(data.appointments).filter(mine).length,
-      practice: Object.values(data.examApplications).filter(mine).length,
+      oto: ownedBy(learner, data.appointments).length,
+      practice: ownedBy(learner, data.examApplications).length,
       course_number: lessons,
       integral: lessons,
     };

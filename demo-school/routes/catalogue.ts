@@ -19,8 +19,9 @@ import {
   type Call,
   find,
   get,
+  insert,
   int,
-  nextId,
+  ownedBy,
   paged,
   post,
   put,
@@ -261,16 +262,11 @@ export const catalogueRoutes = [
     const { data, body, now } = call;
     const learner = signedIn(call);
     const [ques_id, type] = [int(body.ques_id), int(body.type)];
-    const known = Object.values(data.favourites).find(
-      (favourite) =>
-        favourite.learner_id === learner.id &&
-        favourite.ques_id === ques_id &&
-        favourite.type === type,
+    const known = ownedBy(learner, data.favourites).find(
+      (favourite) => favourite.ques_id === ques_id && favourite.type === type,
     );
-    if (known) return known.id;
-    const id = nextId(data.favourites);
-    data.favourites[id] = { id, learner_id: learner.id, ques_id, type, created_at: now };
-    return id;
+    const fields = { learner_id: learner.id, ques_id, type, created_at: now };
+    return (known ?? insert(data.favourites, fields)).id;
   }),
 
   put("api/app/collect/cancel/:id/:type", (call) => {

@@ -1,11 +1,13 @@
 import { classCard, couponCard, courseCard, ebookCard, goodsCard } from "../cards.ts";
+import type { Learner } from "../data/account.ts";
 import type { Coupon } from "../data/coupons.ts";
 import {
   type Call,
   find,
   get,
+  insert,
   int,
-  nextId,
+  ownedBy,
   paged,
   post,
   refuse,
@@ -18,22 +20,22 @@ const GOODS = 2;
 const CLASSES = 5;
 const EBOOK = 6;
 
-function claim(call: Call, coupon: Coupon) {
-  const { data, now } = call;
-  const learner = signedIn(call);
-  const card = couponCard(call, coupon);
-  if (card.status === 2) refuse("优惠券已过期");
-  if (!card.is_can_get) refuse("您已领取过该优惠券");
-  const id = nextId(data.couponClaims);
-  const expires_at = coupon.valid_type === 1 ? now + coupon.valid_day * 86400 : coupon.valid_end;
-  data.couponClaims[id] = {
-    id,
+export function grant({ data, now }: Call, coupon: Coupon, learner: Learner) {
+  insert(data.couponClaims, {
     coupon_id: coupon.id,
     learner_id: learner.id,
     claimed_at: now,
     used_at: 0,
-    expires_at,
-  };
+    expires_at: coupon.valid_type === 1 ? now + coupon.valid_day * 86400 : coupon.valid_end,
+  });
+}
+
+function claim(call: Call, coupon: Coupon) {
+  const learner = signedIn(call);
+  const card = couponCard(call, coupon);
+  if (card.status === 2) refuse("优惠券已过期");
+  if (!card.is_can_get) refuse("您已领取过该优惠券");
+  grant(call, coupon, learner);
 }
 
 /** The coupons of one occasion that the learner has not claimed yet. */
@@ -49,9 +51,7 @@ export const couponRoutes = [
   /** What the learner holds: 0 unused, 1 used, 2 expired. */
   get("api/app/coupon", (call) => {
     const { data, query, now } = call;
-    const learner = signedIn(call);
-    const held = Object.values(data.couponClaims)
-      .filter((held) => held.learner_id === learner.id)
+    const held = ownedBy(signedIn(call), data.couponClaims)
       .map((held) => ({ ...held, status: held.used_at ? 1 : held.expires_at < now ? 2 : 0 }))
       .filter((held) => held.status === int(query.status))
       .flatMap((held) => {

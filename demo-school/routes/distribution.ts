@@ -6,8 +6,9 @@ import {
   del,
   find,
   get,
+  insert,
   int,
-  nextId,
+  ownedBy,
   paged,
   post,
   put,
@@ -335,15 +336,13 @@ export const distributionRoutes = [
       if (customer.distributor_id === other.learner_id) return;
       Object.assign(customer, { status: 2, untie_at: now });
     }
-    const id = nextId(data.customers);
-    data.customers[id] = {
-      id,
+    insert(data.customers, {
       distributor_id: other.learner_id,
       learner_id: learner.id,
       status: 1,
       updated_at: now,
       untie_at: 0,
-    };
+    });
   }),
 
   get("api/app/distribute/myIncarnated", (call) => {
@@ -380,9 +379,7 @@ export const distributionRoutes = [
     const target = data.withdrawAccounts[int(body.incarnate_account_id)];
     if (target?.learner_id !== learner_id) refuse("请选择提现账户");
     checkSmsCode(call, signedIn(call).mobile, "login", body.code);
-    const id = nextId(data.withdrawals);
-    data.withdrawals[id] = {
-      id,
+    insert(data.withdrawals, {
       learner_id,
       amount,
       tax_amount: group_id === 3 && amount > 80000 ? Math.round(amount * 0.2) : 0,
@@ -393,14 +390,11 @@ export const distributionRoutes = [
       status: 0,
       client: int(body.client),
       created_at: now,
-    };
+    });
   }),
 
   get("api/app/distribute/incarnate/account", (call) => {
-    const learner = signedIn(call);
-    return Object.values(call.data.withdrawAccounts).filter(
-      (other) => other.learner_id === learner.id,
-    );
+    return ownedBy(signedIn(call), call.data.withdrawAccounts);
   }),
 
   post("api/app/distribute/incarnate/account", (call) => {
@@ -409,16 +403,14 @@ export const distributionRoutes = [
     const incarnate_name = text(body.incarnate_name) || refuse("请输入真实姓名");
     const incarnate_account = text(body.incarnate_account) || refuse("请输入支付宝账号");
     checkSmsCode(call, learner.mobile, "login", body.code);
-    const id = nextId(data.withdrawAccounts);
     // Not the default by itself: the app offers a default account for withdrawal only where it is chosen.
-    data.withdrawAccounts[id] = {
-      id,
+    insert(data.withdrawAccounts, {
       learner_id: learner.id,
       type: 1,
       incarnate_name,
       incarnate_account,
       is_default: 0,
-    };
+    });
   }),
 
   put("api/app/distribute/incarnate/account/default/:id", (call) => {

@@ -2,6 +2,7 @@ import { decipherPassword } from "../cipher.ts";
 import { createLearner, type Learner } from "../data/account.ts";
 import { attributeForm, saveProfile } from "../profile.ts";
 import { type Call, envelope, get, int, nextId, post, refuse, signedIn, text } from "../router.ts";
+import { grant } from "./coupons.ts";
 
 const PASSWORD = 1;
 const SMS_CODE = 2;
@@ -24,17 +25,7 @@ function register(call: Call, mobile: string): Learner {
   learner.origin_school_id = learner.school_id;
   data.learners[id] = learner;
   for (const coupon of Object.values(data.coupons)) {
-    if (coupon.source !== "newcomer") continue;
-    const claim = nextId(data.couponClaims);
-    const expires_at = now + coupon.valid_day * 86400;
-    data.couponClaims[claim] = {
-      id: claim,
-      coupon_id: coupon.id,
-      learner_id: id,
-      claimed_at: now,
-      used_at: 0,
-      expires_at,
-    };
+    if (coupon.source === "newcomer") grant(call, coupon, learner);
   }
   return learner;
 }

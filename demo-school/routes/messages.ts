@@ -1,11 +1,19 @@
-import { find, get, jsonList, nextId, paged, post, refuse, signedIn, text } from "../router.ts";
+import {
+  find,
+  get,
+  insert,
+  jsonList,
+  ownedBy,
+  paged,
+  post,
+  refuse,
+  signedIn,
+  text,
+} from "../router.ts";
 
 export const messageRoutes = [
   post("api/app/message/classifyMessage", (call) => {
-    const learner = signedIn(call);
-    const own = Object.values(call.data.messages).filter(
-      (message) => message.learner_id === learner.id,
-    );
+    const own = ownedBy(signedIn(call), call.data.messages);
     return [...new Set(own.map((message) => message.message_classify))].map((message_classify) => {
       const messages = own.filter((message) => message.message_classify === message_classify);
       const latest = messages.reduce((left, right) =>
@@ -21,9 +29,7 @@ export const messageRoutes = [
 
   /** The app never marks single messages as read: looking at a category does. */
   post("api/app/message/getMessage", (call) => {
-    const learner = signedIn(call);
-    const messages = Object.values(call.data.messages)
-      .filter((message) => message.learner_id === learner.id)
+    const messages = ownedBy(signedIn(call), call.data.messages)
       .filter((message) => message.message_classify === text(call.body.message_classify))
       .sort((left, right) => right.created_at - left.created_at);
     for (const message of messages) message.read_at ||= call.now;
@@ -31,18 +37,11 @@ export const messageRoutes = [
   }),
 
   post("api/app/message/mark/read", (call) => {
-    const learner = signedIn(call);
-    for (const message of Object.values(call.data.messages)) {
-      if (message.learner_id === learner.id) message.read_at ||= call.now;
-    }
+    for (const message of ownedBy(signedIn(call), call.data.messages)) message.read_at ||= call.now;
   }),
 
   get("api/app/my-feedback", (call) => {
-    const learner = signedIn(call);
-    const feedbacks = Object.values(call.data.feedbacks).filter(
-      (feedback) => feedback.learner_id === learner.id,
-    );
-    return paged(feedbacks.reverse(), call.query);
+    return paged(ownedBy(signedIn(call), call.data.feedbacks).reverse(), call.query);
   }),
 
   post("api/app/feedback", (call) => {
@@ -50,15 +49,13 @@ export const messageRoutes = [
     const content = text(body.content);
     const content_images = jsonList(body.content_images).map(String);
     if (!content && !content_images.length) refuse("请输入您的问题或反馈");
-    const id = nextId(data.feedbacks);
-    data.feedbacks[id] = {
-      id,
+    insert(data.feedbacks, {
       learner_id: signedIn(call).id,
       content,
       content_images,
       created_at: now,
       reply: "",
-    };
+    });
   }),
 
   get("api/app/myStudy/comment/:id", (call) => {
@@ -67,9 +64,7 @@ export const messageRoutes = [
     // Messages name the rating, the study pages its course.
     const rating =
       data.courseRatings[params.id ?? ""] ??
-      Object.values(data.courseRatings).find(
-        (other) => other.course_id === Number(params.id) && other.learner_id === learner.id,
-      );
+      ownedBy(learner, data.courseRatings).find((other) => other.course_id === Number(params.id));
     const course = rating ? data.courses[rating.course_id] : find(data.courses, params.id, "课程");
     return {
       is_comment: rating ? 1 : 0,

@@ -1,4 +1,4 @@
-import { find, get, int, isRecord, jsonList, nextId, post, text } from "../router.ts";
+import { find, get, insert, int, isRecord, jsonList, post, text } from "../router.ts";
 import { checkSmsCode } from "./login.ts";
 
 const MOBILE = 1;
@@ -25,13 +25,11 @@ export const pageRoutes = [
       if (int(field.type) !== MOBILE) continue;
       checkSmsCode(call, text(field.content), "landPageChannelLink", field.code);
     }
-    const id = nextId(data.leads);
-    data.leads[id] = {
-      id,
+    insert(data.leads, {
       land_page_id: page.id,
       channel_id: text(body.channel_id),
       content,
       created_at: now,
-    };
+    });
   }),
 ];

@@ -1,4 +1,4 @@
-import { type Call, del, get, int, nextId, post, refuse, signedIn, text } from "../router.ts";
+import { type Call, del, get, insert, int, post, refuse, signedIn, text } from "../router.ts";
 
 const COMMENT_TYPES: Record<string, number> = { course: 1, oto: 2, goods: 3 };
 
@@ -12,15 +12,13 @@ function report(
   const learner = signedIn(call);
   const reason_id = int(reason);
   if (!data.reportReasons[reason_id]) refuse("请选择举报原因");
-  const id = nextId(data.reports);
-  data.reports[id] = {
-    id,
+  insert(data.reports, {
     learner_id: learner.id,
     ...subject,
     reason_id,
     text: text(explanation),
     created_at: now,
-  };
+  });
 }
 
 export const reportRoutes = [

@@ -2,7 +2,7 @@ import { owns } from "../cards.ts";
 import { formatDay } from "../clock.ts";
 import { AUDIO, type Lesson } from "../data/courses.ts";
 import { media } from "../data/media.ts";
-import { type Call, find, get, int, post, refuse, signedIn } from "../router.ts";
+import { type Call, find, get, int, ownedBy, post, refuse, signedIn } from "../router.ts";
 
 const RECORDED = 2;
 const ROOM = 1;
@@ -79,8 +79,7 @@ export const studyRoutes = [
         title: lesson.title,
         course_title: data.courses[lesson.course_id]?.title ?? "",
       }));
-    const exams = Object.values(data.examApplications)
-      .filter((application) => application.learner_id === learner.id)
+    const exams = ownedBy(learner, data.examApplications)
       .flatMap((application) => data.exams[application.exam_id] ?? [])
       .filter((exam) => exam.end_time > now)
       .map(({ id, test_title, start_time, end_time }) => ({
@@ -158,11 +157,8 @@ export const studyRoutes = [
   }),
 
   get("api/app/user/homework/listNum", (call) => {
-    const learner = signedIn(call);
-    const open = Object.values(call.data.homeworks).filter(
-      (homework) => homework.learner_id === learner.id && homework.status === 1,
-    );
-    return { no_submit_num: open.length };
+    const homeworks = ownedBy(signedIn(call), call.data.homeworks);
+    return { no_submit_num: homeworks.filter((homework) => homework.status === 1).length };
   }),
 
   get("api/app/user/integral/isSign", (call) => {

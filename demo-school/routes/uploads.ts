@@ -1,12 +1,12 @@
 import type { Data } from "../data/index.ts";
-import { get, isRecord, nextId, post, refuse, text } from "../router.ts";
+import { get, insert, isRecord, post, refuse, text } from "../router.ts";
 
 /** Keeps a file of a form and gives the path under which it can be seen. */
 function keep(data: Data, file: unknown): string {
   if (!isRecord(file) || typeof file.base64 !== "string") return refuse("请选择要上传的文件");
-  const id = nextId(data.uploads);
-  data.uploads[id] = { id, name: text(file.name), type: text(file.type), base64: file.base64 };
-  return `/demo/uploads/${id}`;
+  const { base64 } = file;
+  const upload = insert(data.uploads, { name: text(file.name), type: text(file.type), base64 });
+  return `/demo/uploads/${upload.id}`;
 }
 
 export const uploadRoutes = [

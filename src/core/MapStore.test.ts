@@ -1,7 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { autorun } from "mobx";
-import { TestBean } from "./communityBeans";
-import { DetailMapStore } from "./MapStore";
+import { DetailMapStore, TestBean } from "./MapStore";
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 let store: DetailMapStore<TestBean>;

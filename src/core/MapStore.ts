@@ -1,26 +1,30 @@
-import { actionBound, isObservable, makeObservable, observableShallow } from "mobx";
-import { type BeanClass, isRecord, type PlainRecord } from "../beans";
-import { StorageHelper } from "../storage/StorageHelper";
-
-type Key = number | string;
+import {
+  actionBound,
+  isObservable,
+  makeAutoObservable,
+  makeObservable,
+  observableShallow,
+} from "mobx";
+import { type BeanClass, type Id, isRecord, type PlainRecord } from "./beans";
+import { StorageHelper } from "./storage/StorageHelper";
 
 export class MapStore<T extends object> {
-  data = new Map<Key, T>();
+  data = new Map<Id, T>();
 
   constructor() {
     makeObservable(this, { data: observableShallow, set: actionBound });
   }
 
   /** An empty record for a key that isn't there. */
-  get(key: Key): Partial<T> {
+  get(key: Id): Partial<T> {
     return this.data.get(key) ?? {};
   }
 
-  set(key: Key, value: T): void {
+  set(key: Id, value: T): void {
     this.data.set(key, value);
   }
 
-  has(key: Key): boolean {
+  has(key: Id): boolean {
     return this.data.has(key);
   }
 }
@@ -37,7 +41,7 @@ export class DetailMapStore<T extends object> extends MapStore<T> {
 
   /** The bean of the record's id, with the record's fields. */
   createObserveData(record: object): T {
-    const key = (record as PlainRecord)[this.uniqueKey] as Key;
+    const key = (record as PlainRecord)[this.uniqueKey] as Id;
     const bean = this.data.get(key) ?? this.createBean(key);
     return Object.assign(bean, record);
   }
@@ -52,7 +56,7 @@ export class DetailMapStore<T extends object> extends MapStore<T> {
   }
 
   /** The bean of an id. A new one is filled later, from what `saveSerialize` has stored. */
-  getSerialize(id: Key, storageKey: string, isClearedAfter = false): T {
+  getSerialize(id: Id, storageKey: string, isClearedAfter = false): T {
     const known = this.data.get(id);
     if (known) return known;
     void this.restore(storageKey, isClearedAfter);
@@ -63,7 +67,7 @@ export class DetailMapStore<T extends object> extends MapStore<T> {
     StorageHelper.deleteItem(storageKey);
   }
 
-  private createBean(key: Key): T {
+  private createBean(key: Id): T {
     const bean = new this.tClass();
     if (!isObservable(bean)) console.warn(`${this.tClass.name} is not observable`);
     this.set(key, bean);
@@ -74,5 +78,20 @@ export class DetailMapStore<T extends object> extends MapStore<T> {
     const stored = await StorageHelper.get(storageKey);
     if (isRecord(stored) && this.uniqueKey in stored) this.createObserveData(stored);
     if (isClearedAfter) this.clearSerialize(storageKey);
+  }
+}
+
+/** What the demo screens keep in one. */
+export class TestBean {
+  id = 0;
+  name = "";
+  age = 0;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  testAddAge(): number {
+    return this.age + 10;
   }
 }

@@ -1,11 +1,11 @@
 import { AppointmentStore } from "./appointment/AppointmentStore";
 import { PeriodAppointmentStore } from "./appointment/PeriodAppointmentStore";
 import { CampusStore } from "./campus/CampusStore";
-import { CommunityPostBean, TestBean } from "./campus/communityBeans";
-import { DetailMapStore } from "./campus/MapStore";
+import { CommunityPostBean } from "./community/communityBeans";
 import { ConfigStore } from "./config/ConfigStore";
 import { DistributeGlobalStore } from "./distribute/DistributeGlobalStore";
 import { LoginStore } from "./login/LoginStore";
+import { DetailMapStore, TestBean } from "./MapStore";
 import { IndexStore } from "./main/IndexStore";
 import { PersonStore } from "./person/PersonStore";
 import { AccountStore } from "./session/AccountStore";

@@ -5,6 +5,8 @@
 
 export type BeanClass<T extends object> = new () => T;
 export type PlainRecord = Record<string, unknown>;
+/** Records carry ids as numbers, addresses as texts. */
+export type Id = number | string;
 
 const itemClass = Symbol("itemClass");
 
@@ -16,6 +18,9 @@ export function beanList<T extends object>(bean: BeanClass<T>): T[] {
 export function isRecord(value: unknown): value is PlainRecord {
   return typeof value === "object" && value !== null && !Array.isArray(value);
 }
+
+/** A record as the server sent it; anything else reads as an empty one. */
+export const toRecord = (value: unknown): PlainRecord => (isRecord(value) ? value : {});
 
 /** A bean filled from a record. Fields that the class does not declare are taken over as they are. */
 export function plainToClass<T extends object>(bean: BeanClass<T>, value: unknown): T {
@@ -71,7 +76,7 @@ export interface Page<T> {
 
 /** The reply of a paged endpoint. */
 export function pageOf<T extends object>(bean: BeanClass<T>, value: unknown): Page<T> {
-  const page = isRecord(value) ? value : {};
+  const page = toRecord(value);
   const number = (key: string) => Number(page[key]) || 0;
   return {
     ...page,

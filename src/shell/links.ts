@@ -22,7 +22,7 @@ const LAUNCH_DELAY = 1500;
 /** Payments and WeChat come back through links of their own, which aren't for the navigator. */
 const isCallback = (url: string) => ["pay/?", "tencent", "wx"].some((part) => url.includes(part));
 
-export function openDeepLink(url: string): void {
+function openDeepLink(url: string): void {
   const prefix = PREFIXES.find((known) => url.startsWith(known));
   if (isCallback(url) || prefix === undefined) return;
   const address = url.slice(prefix.length);

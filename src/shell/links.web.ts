@@ -18,12 +18,12 @@ function homeState(address: string): PartialState<NavigationState> {
   return { routes: [{ name: "home", params: tab ? { screen: tab } : undefined }] };
 }
 
-export function stateOfAddress(address: string): PartialState<NavigationState> {
+function stateOfAddress(address: string): PartialState<NavigationState> {
   const target = resolvePath(address);
   return !target || target.name === "home" ? homeState(address) : { routes: [target] };
 }
 
-export function addressOfState(state: State): string {
+function addressOfState(state: State): string {
   const route = state.routes.at(-1);
   if (!route) return "/";
   return withSchool(

@@ -5,12 +5,7 @@ import type { RouteEntry } from "../core/router/routeTable";
 
 /** How a screen comes in: 0 is hidden, 1 shown, and up to 2 while the next screen covers it. */
 
-export const forSlide: StackCardStyleInterpolator = ({
-  current,
-  next,
-  inverted,
-  layouts: { screen },
-}) => {
+const forSlide: StackCardStyleInterpolator = ({ current, next, inverted, layouts: { screen } }) => {
   const clamp = (progress: Animated.AnimatedInterpolation<number>) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: "clamp" });
   const progress = Animated.add(clamp(current.progress), next ? clamp(next.progress) : 0);
@@ -25,11 +20,11 @@ export const forSlide: StackCardStyleInterpolator = ({
   return { cardStyle: { transform: [{ translateX }] } };
 };
 
-export const forFade: StackCardStyleInterpolator = ({ current }) => ({
+const forFade: StackCardStyleInterpolator = ({ current }) => ({
   cardStyle: { opacity: current.progress },
 });
 
-export const SafeScaleInterpolator: StackCardStyleInterpolator = ({ current }) => {
+const SafeScaleInterpolator: StackCardStyleInterpolator = ({ current }) => {
   const { progress } = current;
   if (!progress) return {};
   const between = (from: number) =>

@@ -1,10 +1,7 @@
-import AsyncStorage from "@react-native-async-storage/async-storage";
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../dialogs/overlays";
-import { globalStore, setGlobalStore } from "../globalStore";
-import { installTestHost } from "../host/testHost";
-import { RootStore } from "../RootStore";
+import { globalStore } from "../globalStore";
+import { openStores } from "../testStores";
 import { CalendarSyncHelper } from "./CalendarSyncHelper";
 
 /** The phone's calendar. */
@@ -44,33 +41,20 @@ const exam = {
 const SWITCHED_OFF =
   "请在App【设置】页面中，打开系统日历提醒（课程、考试）的开关，方可同步最新的学习提醒";
 
-let requests = 0;
+let school: SchoolInMemory;
 
-function studyCalendarIs(...items: object[]) {
-  const school = createSchool();
-  const answer = schoolFetch(school);
-  globalThis.fetch = (input, init) => {
-    requests++;
-    return answer(input, init);
-  };
-  const body = JSON.stringify({ path: "api/app/appCalendar", data: items, times: 9 });
-  return answer("/demo/answers", { method: "POST", body });
-}
+const studyCalendarIs = (...data: object[]) => school.answer({ path: "api/app/appCalendar", data });
 
 const shownToast = () => overlays.toast?.text;
 const written = () => mockPhone.events.map(({ title }) => title);
 
 beforeEach(async () => {
-  installTestHost({ "AppActionModule.getAppName": "网校" });
-  await AsyncStorage.clear();
+  ({ school } = openStores());
   Object.assign(mockPhone, { granted: true, calendars: [{}], events: [] });
-  setGlobalStore(new RootStore());
   globalStore.personStore.setMsgNotice(true);
   CalendarSyncHelper.clear();
   CalendarSyncHelper.saveCalenderIdentify("42");
-  overlays.toast = null;
   await studyCalendarIs(lesson, exam);
-  requests = 0;
 });
 
 test("a sync writes lessons and exams, afterwards only what has moved", async () => {
@@ -128,13 +112,13 @@ test("with reminders switched off the learner is told once, or always when asked
     toasts.push(shownToast());
   }
   expect(toasts).toEqual([undefined, SWITCHED_OFF, undefined, SWITCHED_OFF, SWITCHED_OFF]);
-  expect(requests).toBe(0);
+  expect(await school.requests()).toEqual([]);
 });
 
 test("without permission a sync ends silently", async () => {
   mockPhone.granted = false;
   await CalendarSyncHelper.saveCalendarDatas(true, true);
-  expect([overlays.toast, requests, written()]).toEqual([null, 0, []]);
+  expect([overlays.toast, await school.requests(), written()]).toEqual([null, [], []]);
 });
 
 describe("adding the calendar", () => {

@@ -1,10 +1,10 @@
-import AsyncStorage from "@react-native-async-storage/async-storage";
 import { plainToClass } from "../beans";
-import { installTestHost } from "../host/testHost";
+import { globalStore } from "../globalStore";
 import { SCHOOL } from "../storage/keys";
 import { StorageHelper } from "../storage/StorageHelper";
+import { openStores } from "../testStores";
 import { CampusApi, ProvinceBean } from "./CampusApi";
-import { CampusStore } from "./CampusStore";
+import type { CampusStore } from "./CampusStore";
 
 const school = (school_id: number) => ({
   school_id,
@@ -19,10 +19,9 @@ const province = (...cities: number[][]) =>
 
 let campuses: CampusStore;
 
-beforeEach(async () => {
-  await AsyncStorage.clear();
-  installTestHost();
-  campuses = new CampusStore();
+beforeEach(() => {
+  openStores();
+  campuses = globalStore.campusStore;
 });
 
 const start = async (provinces: ProvinceBean[], stored?: object) => {

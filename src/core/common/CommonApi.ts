@@ -1,6 +1,7 @@
-import { isRecord, listOf, type PlainRecord, pageOf, plainToClass } from "../beans";
+import { type Id, listOf, type PlainRecord, pageOf, plainToClass, toRecord } from "../beans";
 import { Http } from "../http/Http";
 import type { HttpOptions } from "../http/HttpClient";
+import { path } from "../http/path";
 import { pageUrl } from "../platform/webEnvironment";
 import { UserInfoBean } from "../session/UserInfoBean";
 import {
@@ -19,18 +20,10 @@ import {
 
 /** The endpoints that no single feature owns. */
 
-type Id = number | string;
-
 /** A file as a browser gives it, or the record by which a phone names one. */
 export type UploadFile = File | { uri: string; name: string; type: string };
 
-/** Ids may come from links; each must stay one part of its path. */
-const part = (value: Id) => encodeURIComponent(value);
-
 const withLoading = (options?: HttpOptions): HttpOptions => ({ showLoading: true, ...options });
-
-/** The player and the rooms take records as the server sends them. */
-const record = (reply: unknown): PlainRecord => (isRecord(reply) ? reply : {});
 
 const configAvailable = (name: string) => Http.get(`api/app/systemSet/available/${name}`);
 
@@ -51,7 +44,7 @@ export const CommonApi = {
 
   /** The areas in another one; 0 gives the provinces. */
   getArea: async (parentId: Id) =>
-    listOf(AreaBean, await Http.get(`api/app/sonArea/${part(parentId)}`)),
+    listOf(AreaBean, await Http.get(path`api/app/sonArea/${parentId}`)),
 
   // SMS codes
 
@@ -106,14 +99,14 @@ export const CommonApi = {
       page,
     }),
 
-  async getSearchList(limit: number, page: number, keywords: string, courseType: Id = 1) {
-    const query = `limit=${limit}&page=${page}&course_type=${courseType}&keywords=${part(keywords)}&`;
-    return pageOf(SearchSuggestionBean, await Http.get(`api/app/courseBasis?${query}`));
+  async getSearchList(limit: number, page: number, keywords: string, course_type: Id = 1) {
+    const query = { limit, page, course_type, keywords };
+    return pageOf(SearchSuggestionBean, await Http.get("api/app/courseBasis", query));
   },
 
   async getSearchClassList(limit: number, page: number, keywords: string) {
-    const query = `limit=${limit}&page=${page}&keywords=${part(keywords)}&`;
-    return pageOf(SearchSuggestionBean, await Http.get(`api/app/stateSchool/class/index?${query}`));
+    const query = { limit, page, keywords };
+    return pageOf(SearchSuggestionBean, await Http.get("api/app/stateSchool/class/index", query));
   },
 
   // Favourites, comments and reports
@@ -121,11 +114,10 @@ export const CommonApi = {
   /** Resolves to the favourite's id. `type` is 3 for a practice question, 7 for one of an exam. */
   AddCollect: async (question: { ques_id: Id; type: number }) =>
     Number(await Http.post("api/app/collect", question)) || 0,
-  cancelCollect: (id: Id, type: number) =>
-    Http.put(`api/app/collect/cancel/${part(id)}/${part(type)}`),
+  cancelCollect: (id: Id, type: number) => Http.put(path`api/app/collect/cancel/${id}/${type}`),
 
   deleteComment: ({ type_name, id }: { type_name: string; id: Id }) =>
-    Http.delete(`/api/app/${part(type_name)}/comment/${part(id)}`),
+    Http.delete(path`/api/app/${type_name}/comment/${id}`),
 
   TipList: async () => listOf(ReportReasonBean, await Http.get("/api/app/complaint/tags")),
   TipSubmit: (report: { type: Id; type_id: Id; tag: Id; reason: string }) =>
@@ -144,7 +136,7 @@ export const CommonApi = {
 
   /** The poster that invites others to a group purchase. */
   groupShare: async (groupId: Id) =>
-    plainToClass(GroupShareBean, await Http.get(`api/app/spell/group/share/${part(groupId)}`)),
+    plainToClass(GroupShareBean, await Http.get(path`api/app/spell/group/share/${groupId}`)),
 
   // Lessons and play
 
@@ -158,7 +150,7 @@ export const CommonApi = {
     arrange_id?: Id,
     meeting_id?: Id,
   ) =>
-    record(
+    toRecord(
       await Http.post("api/app/appStudentRoomCode", {
         chapter_id,
         periods_id,
@@ -170,29 +162,24 @@ export const CommonApi = {
 
   /** The room of a one-to-one lesson, for the host. */
   getLiveRoomCode: async (id: Id) =>
-    record(await Http.get(`api/app/oto/getLiveRoomCode/${part(id)}/1`)),
+    toRecord(await Http.get(path`api/app/oto/getLiveRoomCode/${id}/1`)),
 
   /** The same room, for a browser. */
   getWebLiveRoomCode: async (id: Id) =>
-    plainToClass(WebRoomBean, await Http.get(`api/app/oto/getLiveRoomCode/${part(id)}/0`)),
+    plainToClass(WebRoomBean, await Http.get(path`api/app/oto/getLiveRoomCode/${id}/0`)),
 
   /** Succeeds when the browser may open the lesson's room. */
   getPcRoomCode: (courseId: Id, chapterId: Id, query: PlainRecord = {}) =>
-    Http.get(
-      `api/app/getPcRoomCode/course_id=${part(courseId)}/chapter_id=${part(chapterId)}`,
-      query,
-    ),
+    Http.get(path`api/app/getPcRoomCode/course_id=${courseId}/chapter_id=${chapterId}`, query),
 
   getVideoParams: async (chapterId: Id, courseId: Id) =>
-    record(
-      await Http.get(
-        `api/app/getPlayToken/chapter_id=${part(chapterId)}/course_id=${part(courseId)}`,
-      ),
+    toRecord(
+      await Http.get(path`api/app/getPlayToken/chapter_id=${chapterId}/course_id=${courseId}`),
     ),
 
   /** Where the learner left a lesson, in seconds. */
   getStartTime: async (chapterId: Id) =>
-    Number(await Http.get(`api/app/video/time/${part(chapterId)}`)) || 0,
+    Number(await Http.get(path`api/app/video/time/${chapterId}`)) || 0,
 
   rememberVedioTime: (position: { chapter_id: Id; time: number; current_time: number }) =>
     Http.post("api/app/remember/video/time", position),

@@ -1,4 +1,4 @@
-import { isRecord, listOf, type PlainRecord, pageOf, plainToClass } from "../beans";
+import { listOf, type PlainRecord, pageOf, plainToClass, toRecord } from "../beans";
 import { NativeAction } from "../host/NativeAction";
 import { Http } from "../http/Http";
 import { CommonApi } from "./CommonApi";
@@ -65,8 +65,7 @@ export const SettingApi = {
    */
   async getAgreement(source: string, fromSchoolSearch = false): Promise<PlainRecord> {
     const site = fromSchoolSearch ? NativeAction.getAppSwitchSchool() : "";
-    const reply = await Http.get(`${site}api/contract/get`, { params: source });
-    return isRecord(reply) ? reply : {};
+    return toRecord(await Http.get(`${site}api/contract/get`, { params: source }));
   },
 
   getAboutUs: async () => plainToClass(AboutUsReply, await Http.get("api/app/config/about_us")),

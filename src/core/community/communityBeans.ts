@@ -1,7 +1,7 @@
 import { makeAutoObservable } from "mobx";
 import { beanList } from "../beans";
 
-/** The community's records, and the beans that the global map stores hold. */
+/** The community's records. */
 
 /** A board, with the roles ("admin", "student" …) that may write there. */
 export class PlateBean {
@@ -77,20 +77,5 @@ export class CommentItemBean {
 export class CommunityPostBean {
   constructor() {
     makeAutoObservable(this);
-  }
-}
-
-/** What the demo screens keep in a map store. */
-export class TestBean {
-  id = 0;
-  name = "";
-  age = 0;
-
-  constructor() {
-    makeAutoObservable(this);
-  }
-
-  testAddAge(): number {
-    return this.age + 10;
   }
 }

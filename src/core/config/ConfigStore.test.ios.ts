@@ -1,18 +1,13 @@
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
-import { globalStore, setGlobalStore } from "../globalStore";
+import { globalStore } from "../globalStore";
 import { installTestHost } from "../host/testHost";
 import { getUserItemList } from "../person/userItems";
-import { RootStore } from "../RootStore";
 import { taskStartManager } from "../tasks";
+import { openStores } from "../testStores";
 
 const start = async (appCompareStatus: string) => {
-  globalThis.fetch = schoolFetch(createSchool());
-  installTestHost({ "AppActionModule.appCompareStatus": appCompareStatus });
-  taskStartManager.initTasks();
-  setGlobalStore(new RootStore());
+  const { school } = openStores({ "AppActionModule.appCompareStatus": appCompareStatus });
   await taskStartManager.start();
-  return globalStore.configStore;
+  return { school, config: globalStore.configStore };
 };
 
 const shownTitles = () =>
@@ -21,12 +16,9 @@ const shownTitles = () =>
     .map(({ title }) => title);
 
 test("the store's reviewers see coins, and neither coupons nor study cards", async () => {
-  const config = await start("0");
-  const requests = await (await fetch("/demo/requests")).json();
-  const paths = (requests as { path: string }[]).map(({ path }) => path);
-  expect(paths).toContain(
-    "/api/app/config/system_webConfig,other_setting,point_info,app_download,vip_setting",
-  );
+  const { school, config } = await start("0");
+  const groups = "system_webConfig,other_setting,point_info,app_download,vip_setting";
+  expect(await school.requests("GET", `/api/app/config/${groups}`)).toHaveLength(1);
   expect(config.getSwitch("class")).toBe(true);
   expect(config.getSwitch("coupon")).toBe(false);
   expect(config.isShowRegister()).toBe(true);
@@ -36,7 +28,7 @@ test("the store's reviewers see coins, and neither coupons nor study cards", asy
 });
 
 test("everybody else sees money, coupons and study cards", async () => {
-  const config = await start("1");
+  const { config } = await start("1");
   expect(config.getSwitch("coupon")).toBe(true);
   expect(config.getIosPriceText()).toBe("￥");
   expect(shownTitles()).not.toContain("我的学币");
@@ -51,7 +43,7 @@ test.each([
 ])(
   "QQ installed %p, many schools %p, WeChat forced %p: QQ sign-in is offered %p",
   async (installed, isSaas, isForced, offered) => {
-    const config = await start("1");
+    const { config } = await start("1");
     installTestHost({
       "AppActionModule.isQQAppInstalled": installed,
       "AppActionModule.isSaasSchool": isSaas,

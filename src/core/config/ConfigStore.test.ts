@@ -1,26 +1,18 @@
-import AsyncStorage from "@react-native-async-storage/async-storage";
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { OpenCourseType } from "../course/courseLabels";
 import { overlays } from "../dialogs/overlays";
 import { globalStore, setGlobalStore } from "../globalStore";
-import { installTestHost } from "../host/testHost";
 import { ShopType, ShopTypeEnum } from "../order/orderVocabulary";
 import { RootStore } from "../RootStore";
 import { taskStartManager } from "../tasks";
+import { openStores } from "../testStores";
 import type { ConfigStore } from "./ConfigStore";
 
 let config: ConfigStore;
+let school: SchoolInMemory;
 
-const patch = (data: object) =>
-  fetch("/demo/data", { method: "PATCH", body: JSON.stringify(data) });
-
-beforeEach(async () => {
-  await AsyncStorage.clear();
-  globalThis.fetch = schoolFetch(createSchool());
-  installTestHost();
-  taskStartManager.initTasks();
-  setGlobalStore(new RootStore());
+beforeEach(() => {
+  ({ school } = openStores());
   config = globalStore.configStore;
 });
 
@@ -34,7 +26,7 @@ test("every question has an answer before the configuration is there", () => {
 
 test("answers from the groups that the school sends", async () => {
   const switches = { switch_coupon_module: 1, switch_vip_module: "1", switch_sch_attr_grade: 1 };
-  await patch({
+  await school.change({
     config: {
       project_common_setting: switches,
       other_setting: { price_svg: "元" },
@@ -71,10 +63,7 @@ test("a kind of goods bears the name of the school that was loaded last", () => 
 test("one failed request leaves everything as it was, and says so", async () => {
   await taskStartManager.start();
   const { configs, oauthConfig } = config;
-  await fetch("/demo/answers", {
-    method: "POST",
-    body: JSON.stringify({ path: "api/app/systemSet/available/shareConfig", code: 500 }),
-  });
+  await school.answer({ path: "api/app/systemSet/available/shareConfig", code: 500 });
   config.configCommonTask();
   await taskStartManager.start();
   expect(config.configs).toBe(configs);
@@ -83,8 +72,8 @@ test("one failed request leaves everything as it was, and says so", async () => 
 });
 
 test("the download banner stays closed for a day, over a restart", async () => {
-  jest.useFakeTimers({ now: new Date(2026, 2, 8, 12), doNotFake: ["setTimeout"] });
-  await patch({ config: { app_download: { h5_banner_open: 1 } } });
+  jest.useFakeTimers({ now: new Date(2026, 2, 8, 12) });
+  await school.change({ config: { app_download: { h5_banner_open: 1 } } });
   await taskStartManager.start();
   expect(config.isShowAppDownload()).toBe(true);
   config.closeAppDownload();

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { isRecord, type PlainRecord, plainToClass } from "../beans";
+import { type PlainRecord, plainToClass, toRecord } from "../beans";
 import { CommonApi } from "../common/CommonApi";
 import { format } from "../dates/format";
 import { showToast } from "../dialogs/dialogs";
@@ -82,8 +82,7 @@ export class ConfigStore {
     const { system_webConfig = {}, common_setting } = this.configs;
     StorageHelper.save(CONFIG_SYSTEM_WEB_CONFIG, system_webConfig);
     if (system_webConfig.web_ico) setPageIcon(system_webConfig.web_ico);
-    const names = common_setting?.course_name;
-    renameShopTypes(isRecord(names) ? names : {});
+    renameShopTypes(toRecord(common_setting?.course_name));
   }
 
   setOAutoConfig(answer: unknown): void {

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
-import { isRecord } from "../beans";
+import { toRecord } from "../beans";
 import { globalStore } from "../globalStore";
 import { image } from "../pictures/images";
 import { ValidStatusEnum } from "../study/studyVocabulary";
@@ -98,8 +98,8 @@ export function getPersonNumber(count: number): string {
 /** The kinds of courses that the school has switched on, under the school's names for them. */
 export function OpenCourseType(): { id: number; text: string }[] {
   const { course_open, course_name } = globalStore.configStore.commonSetting();
-  const names = isRecord(course_name) ? course_name : {};
-  return Object.entries(isRecord(course_open) ? course_open : {})
+  const names = toRecord(course_name);
+  return Object.entries(toRecord(course_open))
     .filter(([, isOpen]) => isOpen === 1)
     .map(([type]) => ({ id: Number(type), text: String(names[type] ?? "") }));
 }

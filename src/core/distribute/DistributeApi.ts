@@ -1,5 +1,14 @@
-import { isRecord, listOf, type PlainRecord, pageOf, plainToClass } from "../beans";
+import {
+  type Id,
+  isRecord,
+  listOf,
+  type PlainRecord,
+  pageOf,
+  plainToClass,
+  toRecord,
+} from "../beans";
 import { Http } from "../http/Http";
+import { path } from "../http/path";
 import {
   CommissionInfoBean,
   DistributeApplyResultBean,
@@ -18,8 +27,6 @@ import {
 } from "./distributeBeans";
 import { DistributeApplyStatusEnum, DistributeDateTypeEnum } from "./distributeVocabulary";
 
-type Id = number | string;
-
 /** What a learner confirmed by SMS. */
 export interface SmsConfirmation {
   mobile: string;
@@ -27,11 +34,9 @@ export interface SmsConfirmation {
 }
 
 /** Reads a detail record for what promoting its item pays; null when it can't be promoted. */
-async function commissionOf(detailPath: string, id: Id): Promise<CommissionInfoBean | null> {
-  const detail = await Http.get(detailPath + encodeURIComponent(id));
-  return isRecord(detail) && isRecord(detail.distribute_item)
-    ? plainToClass(CommissionInfoBean, detail.distribute_item)
-    : null;
+async function commissionOf(detailPath: string): Promise<CommissionInfoBean | null> {
+  const { distribute_item } = toRecord(await Http.get(detailPath));
+  return isRecord(distribute_item) ? plainToClass(CommissionInfoBean, distribute_item) : null;
 }
 
 export const DistributeApi = {
@@ -46,9 +51,8 @@ export const DistributeApi = {
 
   /** Whether the school accepts applications. */
   async isOpenApply(): Promise<boolean> {
-    const reply = await Http.get("api/app/config/distribute_setting");
-    const setting = isRecord(reply) ? reply.distribute_setting : null;
-    return isRecord(setting) && setting.is_distribute === 1;
+    const { distribute_setting } = toRecord(await Http.get("api/app/config/distribute_setting"));
+    return toRecord(distribute_setting).is_distribute === 1;
   },
 
   /** An empty plan when the school has set none. */
@@ -59,14 +63,14 @@ export const DistributeApi = {
 
   /** The posters for an item; an invitation has the item id 0. */
   async getShareImage(id: Id, kind: number, source: number): Promise<string[]> {
-    const path = [id, kind, source].map(encodeURIComponent).join("/");
-    const reply = await Http.get(`api/distribute/item/share/${path}`);
-    return isRecord(reply) && Array.isArray(reply.img_src) ? reply.img_src.map(String) : [];
+    const reply = await Http.get(path`api/distribute/item/share/${id}/${kind}/${source}`);
+    const { img_src } = toRecord(reply);
+    return Array.isArray(img_src) ? img_src.map(String) : [];
   },
 
-  getCommissionInfoCourse: (id: Id) => commissionOf("api/app/courseInfo/basis_id=", id),
-  getCommissionInfoGoods: (id: Id) => commissionOf("api/app/goods/detail/", id),
-  getCommissionInfoPeriod: (id: Id) => commissionOf("api/app/classpack/packdetail/", id),
+  getCommissionInfoCourse: (id: Id) => commissionOf(path`api/app/courseInfo/basis_id=${id}`),
+  getCommissionInfoGoods: (id: Id) => commissionOf(path`api/app/goods/detail/${id}`),
+  getCommissionInfoPeriod: (id: Id) => commissionOf(path`api/app/classpack/packdetail/${id}`),
 
   getCenterData: async () =>
     plainToClass(DistributeCenterBean, await Http.get("api/app/distribute/center")),
@@ -90,8 +94,8 @@ export const DistributeApi = {
 
   /** A page of the items of one kind, with the form of commission that holds for all of them. */
   async getGoodsList(kind: number, query: PlainRecord) {
-    const reply = await Http.get(`api/distribute/item/all/${encodeURIComponent(kind)}`, query);
-    const commission_type = isRecord(reply) ? Number(reply.commission_type) : 0;
+    const reply = await Http.get(path`api/distribute/item/all/${kind}`, query);
+    const commission_type = Number(toRecord(reply).commission_type) || 0;
     return { ...pageOf(DistributeGoodsBean, reply), commission_type };
   },
 
@@ -117,10 +121,10 @@ export const DistributeApi = {
   ) => Http.post("api/app/distribute/incarnate/account", account),
 
   deleteWithdrawAccount: (id: Id, confirmation: SmsConfirmation) =>
-    Http.delete(`api/app/distribute/incarnate/account/${encodeURIComponent(id)}`, confirmation),
+    Http.delete(path`api/app/distribute/incarnate/account/${id}`, confirmation),
 
   setDefaultWithdrawAccount: (id: Id) =>
-    Http.put(`api/app/distribute/incarnate/account/default/${encodeURIComponent(id)}`),
+    Http.put(path`api/app/distribute/incarnate/account/default/${id}`),
 
   /** `amount` is in yuan, unlike every other amount. */
   withdraw: (
@@ -134,5 +138,5 @@ export const DistributeApi = {
   ) => Http.post("api/app/distribute/incarnate", request),
 
   /** Binds the learner to the distributor who shared a link. */
-  bindDistribute: (uid: Id) => Http.get(`api/distribute/item/bind/${encodeURIComponent(uid)}`),
+  bindDistribute: (uid: Id) => Http.get(path`api/distribute/item/bind/${uid}`),
 };

@@ -1,3 +1,4 @@
+import type { Id } from "../beans";
 import { StorageHelper } from "../storage/StorageHelper";
 import { DistributeApi } from "./DistributeApi";
 
@@ -11,7 +12,7 @@ export class DistributeGlobalStore {
   alipayId = 0;
 
   /** Binds the learner to a distributor; without an id, to the one of an earlier try that failed. */
-  async bindDistribute(uid: number | string = ""): Promise<void> {
+  async bindDistribute(uid: Id = ""): Promise<void> {
     const distributor = String(uid || ((await StorageHelper.get(PENDING_UID)) ?? ""));
     if (distributor === "") return;
     await StorageHelper.save(PENDING_UID, distributor);

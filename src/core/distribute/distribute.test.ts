@@ -1,49 +1,38 @@
-import AsyncStorage from "@react-native-async-storage/async-storage";
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { plainToClass } from "../beans";
-import { setGlobalStore } from "../globalStore";
-import { installTestHost } from "../host/testHost";
-import { RootStore } from "../RootStore";
 import { globalRouter } from "../router/RouterManager";
 import { StorageHelper } from "../storage/StorageHelper";
+import { openStores } from "../testStores";
 import { DistributeApi } from "./DistributeApi";
 import { DistributeGlobalStore } from "./DistributeGlobalStore";
 import { DistributeRouterHelper } from "./DistributeRouterHelper";
 import { DistributeCustomerBean } from "./distributeBeans";
 import { ShareGoodsTypeEnum } from "./distributeVocabulary";
 
-const answer = (path: string, fields: object) =>
-  fetch("/demo/answers", { method: "POST", body: JSON.stringify({ path, ...fields }) });
-const requestedPaths = async () => {
-  const requests: { path: string }[] = await (await fetch("/demo/requests")).json();
-  return requests.map(({ path }) => path);
-};
-
-beforeEach(async () => {
-  await AsyncStorage.clear();
-  globalThis.fetch = schoolFetch(createSchool());
-  installTestHost();
-  setGlobalStore(new RootStore());
+let school: SchoolInMemory;
+beforeEach(() => {
+  ({ school } = openStores());
 });
+
+const requestedPaths = async () => (await school.requests()).map(({ path }) => path);
 
 describe("binding the learner to a distributor", () => {
   const store = new DistributeGlobalStore();
   const path = (uid: string) => `/api/distribute/item/bind/${uid}`;
 
   test("is tried again until it succeeds", async () => {
-    await answer(path("9"), { code: 500 });
+    await school.answer({ path: path("9"), code: 500 });
     await store.bindDistribute("9");
     expect(await StorageHelper.get("distribute_uid")).toBe("9");
-    await answer(path("9"), { data: null });
+    await school.answer({ path: path("9"), data: null });
     await store.bindDistribute();
     await store.bindDistribute();
     expect(await requestedPaths()).toEqual([path("9"), path("9")]);
   });
 
   test("takes the link that was opened last", async () => {
-    await answer(path("8"), { data: null, delay: 20 });
-    await answer(path("9"), { code: 500 });
+    await school.answer({ path: path("8"), data: null, delay: 20 });
+    await school.answer({ path: path("9"), code: 500 });
     await Promise.all([store.bindDistribute(8), store.bindDistribute(9)]);
     expect(await StorageHelper.get("distribute_uid")).toBe("9");
   });
@@ -62,14 +51,14 @@ test.each([
   [{ status: 4 }, ["distribute", { status: 4 }]],
 ])("an application %p leads to %p", async (data, opened) => {
   const push = jest.spyOn(globalRouter, "push").mockReturnValue();
-  await answer("api/app/distribute/apply/result", { data });
+  await school.answer({ path: "api/app/distribute/apply/result", data });
   await DistributeRouterHelper.enter();
   expect(push.mock.calls).toEqual([opened]);
   push.mockRestore();
 });
 
 test("an invitation's poster belongs to no item", async () => {
-  await answer("api/distribute/item/share/0/3/0", { data: { img_src: ["a.png"] } });
+  await school.answer({ path: "api/distribute/item/share/0/3/0", data: { img_src: ["a.png"] } });
   expect(await DistributeApi.getShareImage(0, ShareGoodsTypeEnum.NONE, 0)).toEqual(["a.png"]);
 });
 

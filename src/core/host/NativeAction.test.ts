@@ -1,6 +1,6 @@
 import { addEventListener } from "../events/EventListenerHelper";
-import { setGlobalStore } from "../globalStore";
-import type { RootStore } from "../RootStore";
+import { globalStore } from "../globalStore";
+import { openStores } from "../testStores";
 import { startHostServices } from "./hostServices";
 import { NativeAction } from "./NativeAction";
 import { installTestHost } from "./testHost";
@@ -84,8 +84,8 @@ test.each([
   ["http://web.test/", "http://web.test/"],
   ["", "http://api.test/"],
 ])("the school's web address %p is used as %p", (h5_address, used) => {
-  installTestHost({ "AppActionModule.getAppNetworkHost": "http://api.test/" });
-  setGlobalStore({ configStore: { configs: { other_setting: { h5_address } } } } as RootStore);
+  openStores({ "AppActionModule.getAppNetworkHost": "http://api.test/" });
+  globalStore.configStore.setConfigs({ other_setting: { h5_address } });
   expect(NativeAction.getBaseH5Url()).toBe(used);
 });
 

@@ -1,4 +1,4 @@
-import type { PlainRecord } from "../beans";
+import type { Id, PlainRecord } from "../beans";
 import { isSmallGroup } from "../course/courseLabels";
 import { sendEvent } from "../events/EventListenerHelper";
 import { ENTER_LIVE_BACK_TEMPLATE } from "../events/eventNames";
@@ -17,7 +17,6 @@ import { savePicture } from "./savePicture";
  */
 
 type Callback = (answer?: unknown) => void;
-type Id = number | string;
 
 const noCallback: Callback = () => {};
 

@@ -1,4 +1,5 @@
 import { NativeModules } from "react-native";
+import type { Id } from "../beans";
 
 /**
  * The native host's modules. Those without a promise answer synchronously. Only the bridge calls them; a module is
@@ -8,7 +9,6 @@ import { NativeModules } from "react-native";
 /** A record, or its JSON text where the Android host takes it so. */
 type HostRecord = object | string;
 type HostCallback = (answer?: unknown) => void;
-type Id = number | string;
 
 interface RoomPlayers {
   playOTOLive(record: HostRecord, callback: HostCallback): void;

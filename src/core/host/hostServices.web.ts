@@ -1,2 +1,2 @@
-/** A browser has neither. */
+/** A browser has no host. */
 export function startHostServices(): void {}

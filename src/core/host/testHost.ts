@@ -45,6 +45,8 @@ const MODULES: (keyof HostModules)[] = [
   "WeChat",
 ];
 
+export type TestHost = ReturnType<typeof installTestHost>;
+
 export function installTestHost(given: HostAnswers = {}) {
   const answers: HostAnswers = { ...DEFAULT_ANSWERS, ...given };
   /** Every call in its order: its name, then its arguments. */

@@ -1,29 +1,20 @@
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../dialogs/overlays";
-import { globalStore, setGlobalStore } from "../globalStore";
-import { installTestHost } from "../host/testHost";
-import { RootStore } from "../RootStore";
+import { globalStore } from "../globalStore";
 import { globalRouter } from "../router/RouterManager";
+import { openStores } from "../testStores";
 import { Http } from "./Http";
 import { isEnvelope } from "./HttpClient";
 import { HttpUpdateUrl } from "./HttpUpdateUrl";
 
-const control = async (method: string, path: string, body?: object) => {
-  const url = `http://school.test/demo/${path}`;
-  return (await fetch(url, { method, body: JSON.stringify(body) })).json();
-};
-const answer = (reply: object) => control("POST", "answers", { path: "api/app/nav", ...reply });
-const lastRequest = async () => (await control("GET", "requests")).at(-1);
+let school: SchoolInMemory;
 
 beforeEach(() => {
-  globalThis.fetch = schoolFetch(createSchool());
-  installTestHost({ "AppActionModule.getSiteNetworkHost": "https://sites.test/" });
-  setGlobalStore(new RootStore());
-  HttpUpdateUrl.baseUrl = "";
-  overlays.toast = null;
-  overlays.alerts = [];
+  ({ school } = openStores({ "AppActionModule.getSiteNetworkHost": "https://sites.test/" }));
 });
+
+const answer = (reply: object) => school.answer({ path: "api/app/nav", ...reply });
+const lastRequest = async () => (await school.requests()).at(-1);
 
 describe("a request", () => {
   test("goes to the school's API with encoded parameters and says who asks", async () => {
@@ -64,7 +55,7 @@ describe("a request", () => {
   ])("to %s shows the learner's token: %s", async (address, isShown) => {
     globalStore.accountStore.token = "t1";
     await Http.get(address);
-    const { headers } = await lastRequest();
+    const { headers = {} } = (await lastRequest()) ?? {};
     expect("authorization" in headers).toBe(isShown);
     expect("schoolid" in headers).toBe(isShown);
     expect(headers.devicetype).toBe("ANDROID");
@@ -157,11 +148,7 @@ test("a closed campus leads back to the learner's own, with one alert for all an
   expect(campusStore.getSchoolId()).toBe(4);
   expect(popToRoot).toHaveBeenCalled();
 
-  await control("POST", "answers", {
-    path: "api/app/login",
-    code: 205,
-    data: { need_collect_data: 1 },
-  });
+  await school.answer({ path: "api/app/login", code: 205, data: { need_collect_data: 1 } });
   expect(await Http.post("api/app/login")).toEqual({ need_collect_data: 1 });
   expect(overlays.alerts).toHaveLength(1);
 });

@@ -1,9 +1,9 @@
-import { setGlobalStore } from "../globalStore";
-import { RootStore } from "../RootStore";
+import { openStores } from "../testStores";
 import { Http } from "./Http";
 import { loadingOverlay } from "./loadingOverlay";
 
 test("the overlay stays until every call that asked for it has settled", async () => {
+  openStores();
   const answers: ((code: number) => void)[] = [];
   globalThis.fetch = () =>
     new Promise((resolve) => {
@@ -11,7 +11,6 @@ test("the overlay stays until every call that asked for it has settled", async (
         resolve({ headers: new Map(), json: async () => ({ code }) } as unknown as Response),
       );
     });
-  setGlobalStore(new RootStore());
 
   const first = Http.get("a", {}, { showLoading: true });
   const second = Http.get("b", {}, { showLoading: true });

@@ -1,4 +1,4 @@
-import { isRecord } from "../beans";
+import { toRecord } from "../beans";
 import { showToast } from "../dialogs/dialogs";
 import { itn } from "../text/dictionary";
 import { HttpCodeEnum } from "./HttpCodeEnum";
@@ -8,7 +8,7 @@ import { HttpCodeEnum } from "./HttpCodeEnum";
  * changes nothing. Without an answer there is no `msg`, and nobody else would tell the learner.
  */
 export function showFailure(failure: unknown): void {
-  const { code, msg } = isRecord(failure) ? failure : {};
+  const { code, msg } = toRecord(failure);
   if (code === HttpCodeEnum.SHOW_ALERT) return;
   showToast(typeof msg === "string" && msg ? msg : itn("checkNet"));
 }

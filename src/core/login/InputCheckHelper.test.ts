@@ -1,10 +1,8 @@
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../dialogs/overlays";
-import { globalStore, setGlobalStore } from "../globalStore";
-import { installTestHost } from "../host/testHost";
+import { globalStore } from "../globalStore";
 import { ports, type SmsCaptcha } from "../ports";
-import { RootStore } from "../RootStore";
+import { openStores } from "../testStores";
 import { InputCheckHelper } from "./InputCheckHelper";
 
 const { isLoginByPwdPass, isForgetPwdPass } = InputCheckHelper;
@@ -29,25 +27,16 @@ test("passwords of 6 to 16 characters pass", () => {
 });
 
 describe("sending an SMS code", () => {
-  /** Paths and bodies of the requests, in their order. */
-  let requests: [path: string, body: unknown][];
+  let school: SchoolInMemory;
   const onResult = jest.fn();
   const onFailure = jest.fn();
 
   beforeEach(() => {
-    requests = [];
-    const school = schoolFetch(createSchool());
-    globalThis.fetch = (input, init) => {
-      const body = typeof init?.body === "string" ? JSON.parse(init.body) : null;
-      requests.push([new URL(String(input)).pathname, body]);
-      return school(input, init);
-    };
-    installTestHost();
-    setGlobalStore(new RootStore());
+    ({ school } = openStores());
     jest.clearAllMocks();
   });
 
-  const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+  const requests = async () => (await school.requests()).map(({ path, body }) => [path, body]);
   const demandCaptcha = () =>
     globalStore.configStore.setConfigs({ common_setting: { is_send_sms: 1 } });
 
@@ -55,21 +44,21 @@ describe("sending an SMS code", () => {
     demandCaptcha();
     ports.showSmsCaptcha = jest.fn();
     InputCheckHelper.checkCountDownPress(onResult, "1380000", "login", onFailure);
-    await settle();
+    await school.settled();
     expect(onResult.mock.calls).toEqual([[false]]);
     expect(ports.showSmsCaptcha).not.toHaveBeenCalled();
-    expect(requests).toEqual([]);
+    expect(await requests()).toEqual([]);
   });
 
   test("a double tap sends one code, and a refused one is told to the form", async () => {
     InputCheckHelper.checkCountDownPress(onResult, "13800000001", "login", onFailure);
     InputCheckHelper.checkCountDownPress(onResult, "13800000001", "login", onFailure);
-    await settle();
-    expect(requests).toHaveLength(1);
+    await school.settled();
+    expect(await requests()).toHaveLength(1);
     expect(onResult.mock.calls).toEqual([[true]]);
 
     InputCheckHelper.checkCountDownPress(onResult, "13800000001", "editMobile", onFailure);
-    await settle();
+    await school.settled();
     expect(onResult).toHaveBeenCalledTimes(1);
     expect(onFailure).toHaveBeenCalledTimes(1);
     expect(overlays.toast?.text).toBe("该手机号已绑定其他账号");
@@ -83,12 +72,12 @@ describe("sending an SMS code", () => {
       confirm = (answer) => onConfirm(refresh, answer);
     };
     InputCheckHelper.checkCountDownPress(onResult, "13800000001", "login", onFailure);
-    await settle();
-    expect(requests).toEqual([]);
+    await school.settled();
+    expect(await requests()).toEqual([]);
 
     confirm({ captcha: "9999", key: "k" });
-    await settle();
-    expect(requests).toEqual([
+    await school.settled();
+    expect(await requests()).toEqual([
       ["/api/app/smsCode", { mobile: "13800000001", sms_type: "login", captcha: "9999", key: "k" }],
     ]);
     expect(refresh).toHaveBeenCalledTimes(1);
@@ -101,8 +90,8 @@ describe("sending an SMS code", () => {
     ports.showSmsCaptcha = jest.fn();
     InputCheckHelper.checkCountDownPress(onResult, "13800000001", "verifyOldMobile");
     InputCheckHelper.checkCountDownPress(onResult, "13800000001", "verifyOldMobile");
-    await settle();
+    await school.settled();
     expect(ports.showSmsCaptcha).not.toHaveBeenCalled();
-    expect(requests).toEqual([["/api/app/user/changeMobile/code", null]]);
+    expect(await requests()).toEqual([["/api/app/user/changeMobile/code", null]]);
   });
 });

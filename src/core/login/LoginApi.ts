@@ -2,6 +2,8 @@ import { classToPlain, type PlainRecord, plainToClass } from "../beans";
 import { NativeAction } from "../host/NativeAction";
 import { Http } from "../http/Http";
 import type { HttpOptions } from "../http/HttpClient";
+import { path } from "../http/path";
+import { getCoupons, MainApi } from "../main/MainApi";
 import { LoginType } from "./loginVocabulary";
 
 export class CaptchaBean {
@@ -99,10 +101,11 @@ export const LoginApi = {
 
   getCaptcha: async () => plainToClass(CaptchaBean, await Http.get("api/app/captcha")),
 
-  async checkNewUser(mobile: string): Promise<NewUserReply> {
-    const path = `api/app/checkUser/${encodeURIComponent(mobile)}`;
-    return plainToClass(NewUserReply, await Http.get(path, undefined, WAITING));
-  },
+  checkNewUser: async (mobile: string) =>
+    plainToClass(
+      NewUserReply,
+      await Http.get(path`api/app/checkUser/${mobile}`, undefined, WAITING),
+    ),
 
   /** The details that the school asks for; the sign-in is pending, so its token comes along. */
   collectUserInfo: (token: string) => Http.get("api/app/user/collect", undefined, { token }),
@@ -111,13 +114,8 @@ export const LoginApi = {
     Http.post("api/app/user/collect/set", body, undefined, { token, showLoading: true }),
 
   /** Coupons that the learner may claim after a sign-in. */
-  getLoginCoupon: () => coupons("api/app/loginCoupon"),
+  getLoginCoupon: () => getCoupons("api/app/loginCoupon"),
 
   /** Coupons that a new learner has been given. */
-  getFirstUserCoupon: () => coupons("api/app/newUserCoupon"),
+  getFirstUserCoupon: () => MainApi.getNewUserCoupon(),
 };
-
-async function coupons(path: string): Promise<unknown[]> {
-  const reply = await Http.get(path);
-  return Array.isArray(reply) ? reply : [];
-}

@@ -1,19 +1,18 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, render, waitFor } from "@testing-library/react-native";
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../dialogs/overlays";
 import { addEventListener } from "../events/EventListenerHelper";
-import { globalStore, setGlobalStore } from "../globalStore";
-import { installTestHost } from "../host/testHost";
+import { globalStore } from "../globalStore";
+import type { TestHost } from "../host/testHost";
 import { mainStore } from "../main/MainStore";
 import { TabWrapperBean } from "../main/mainVocabulary";
 import { ports } from "../ports";
-import { RootStore } from "../RootStore";
 import { navigationRef } from "../router/navigationRef";
 import { TabTable } from "../router/routeTable";
 import { StorageHelper } from "../storage/StorageHelper";
+import { openStores } from "../testStores";
 import { LoginEvent } from "./loginVocabulary";
 
 const Stack = createStackNavigator();
@@ -46,29 +45,12 @@ async function open(...routes: { name: string; params?: object }[]) {
 
 const shown = () => navigationRef.getCurrentRoute();
 
-let school: ReturnType<typeof createSchool>;
-let host: ReturnType<typeof installTestHost>;
+let school: SchoolInMemory;
+let host: TestHost;
 let now = Date.now();
 
-async function control<T>(method: string, path: string, body?: unknown): Promise<T> {
-  const reply = await school.handle({
-    method,
-    url: `/demo/${path}`,
-    headers: {},
-    body: body === undefined ? undefined : JSON.stringify(body),
-  });
-  return JSON.parse(String(reply.body)) as T;
-}
-
-const answer = (path: string, reply: object) => control("POST", "answers", { path, ...reply });
-
-async function loginRequests() {
-  const requests = await control<{ path: string; body: Record<string, unknown> }[]>(
-    "GET",
-    "requests",
-  );
-  return requests.filter(({ path }) => path === "/api/app/login").map(({ body }) => body);
-}
+const loginRequests = async () =>
+  (await school.requests("POST", "/api/app/login")).map(({ body }) => body);
 
 /** Fills in the form of the SMS page. */
 function fillIn(mobile: string, smsCode = "123456") {
@@ -87,18 +69,15 @@ async function signInByCode(mobile: string, smsCode?: string) {
 beforeEach(async () => {
   // What follows a sign-in by a timer must not reach into the next test, nor must the router's guard.
   now += 5000;
-  jest.useFakeTimers({ now, doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] });
-  school = createSchool();
-  globalThis.fetch = schoolFetch(school);
-  host = installTestHost();
-  setGlobalStore(new RootStore());
+  jest.useFakeTimers({ now });
+  ({ host, school } = openStores());
   for (const path of ["index", "person"]) TabTable[path] = { path, screen: Screen };
   mainStore.setNavList(
     Object.assign(new TabWrapperBean(), { index: [{ url: "Index" }, { url: "Person" }] }),
   );
   ports.showInitialPassword = jest.fn().mockResolvedValue(undefined);
   ports.showCouponSheet = jest.fn();
-  await control("PATCH", "data", {
+  await school.change({
     smsCodes: {
       "13800000001 login": { code: "123456" },
       "13800000003 login": { code: "123456" },
@@ -190,10 +169,10 @@ test("after a failed attempt the SMS page asks for a captcha", async () => {
 
 test("a server that answers with nonsense or not at all leaves a message and the form", async () => {
   await open(home, login);
-  await answer("api/app/login", { text: "<html>Bad gateway</html>", status: 502 });
+  await school.answer({ path: "api/app/login", text: "<html>Bad gateway</html>", status: 502 });
   await signInByCode("13800000001");
   expect(overlays.toast?.text).toBe("请检查网络设置，或稍微再试");
-  await answer("api/app/login", { data: null });
+  await school.answer({ path: "api/app/login", data: null });
   await act(() => globalStore.loginStore.login());
   expect(globalStore.accountStore.isLogin).toBe(false);
   expect(globalStore.loginStore.mobile).toBe("13800000001");
@@ -241,7 +220,7 @@ test("a school that wants details gets them before the learner is signed in", as
 
 test("a school that insists on WeChat gets the account tied to the number", async () => {
   await open(home, login);
-  await control("PATCH", "data", { config: { common_setting: { is_force_bind_wx: 1 } } });
+  await school.change({ config: { common_setting: { is_force_bind_wx: 1 } } });
   host.answers["AppActionModule.authorLogin"] = async () => ({
     access_token: "t",
     unionid: "u",
@@ -261,8 +240,8 @@ test("a school that insists on WeChat gets the account tied to the number", asyn
 
 test("coupons for the learner open their sheets, those to claim a little later", async () => {
   await open(home, login);
-  await answer("api/app/newUserCoupon", { data: [{ id: 1 }] });
-  await answer("api/app/loginCoupon", { data: [{ id: 2 }] });
+  await school.answer({ path: "api/app/newUserCoupon", data: [{ id: 1 }] });
+  await school.answer({ path: "api/app/loginCoupon", data: [{ id: 2 }] });
   await signInByCode("13800000001");
   const sheets = jest.mocked(ports.showCouponSheet).mock.calls;
   await waitFor(() => expect(sheets).toEqual([[1, [{ id: 1 }], false]]));

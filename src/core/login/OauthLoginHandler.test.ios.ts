@@ -1,17 +1,12 @@
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
-import { globalStore, setGlobalStore } from "../globalStore";
-import { installTestHost } from "../host/testHost";
+import { globalStore } from "../globalStore";
 import { ports } from "../ports";
-import { RootStore } from "../RootStore";
+import { openStores } from "../testStores";
 import { OauthLoginHandler } from "./OauthLoginHandler";
 
 test("the host learns that a guest signed in", async () => {
-  jest.useFakeTimers({ doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] });
+  jest.useFakeTimers();
   ports.showCouponSheet = jest.fn();
-  globalThis.fetch = schoolFetch(createSchool());
-  const host = installTestHost();
-  setGlobalStore(new RootStore());
+  const { host } = openStores();
   await new OauthLoginHandler().touristLogin();
   expect(globalStore.accountStore).toMatchObject({ isLogin: true, isGuest: true });
   const [[login] = []] = host.callsOf("AppActionModule.saveInfo");

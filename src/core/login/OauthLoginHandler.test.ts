@@ -1,42 +1,35 @@
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../dialogs/overlays";
-import { setGlobalStore } from "../globalStore";
-import { installTestHost } from "../host/testHost";
-import { RootStore } from "../RootStore";
+import { globalStore } from "../globalStore";
 import { globalRouter } from "../router/RouterManager";
+import { openStores } from "../testStores";
 import { OauthLoginHandler } from "./OauthLoginHandler";
 
 /** What QQ answers when it is asked whose token it is. */
 let qqReply: string;
-let requests: Record<string, unknown>[];
+let school: SchoolInMemory;
 let replace: jest.SpyInstance;
 const signedIn = jest.fn();
 
-async function answer(reply: object): Promise<void> {
-  const body = JSON.stringify({ path: "api/app/login", ...reply });
-  await fetch("http://school.test/demo/answers", { method: "POST", body });
-}
+const answer = (reply: object) => school.answer({ path: "api/app/login", ...reply });
+const logins = async () =>
+  (await school.requests("POST", "/api/app/login")).map(({ body }) => body);
 
 beforeEach(() => {
-  requests = [];
-  const school = schoolFetch(createSchool());
-  globalThis.fetch = async (input, init) => {
-    const { host, pathname } = new URL(String(input));
-    if (host === "graph.qq.com") return new Response(qqReply);
-    if (pathname === "/api/app/login") requests.push(JSON.parse(String(init?.body)));
-    return school(input, init);
-  };
-  installTestHost();
+  ({ school } = openStores());
+  globalThis.fetch = async (input, init) =>
+    String(input).startsWith("https://graph.qq.com/")
+      ? new Response(qqReply)
+      : school.fetch(input, init);
   signedIn.mockReset();
-  setGlobalStore(Object.assign(new RootStore(), { loginStore: { loginSuccessHandler: signedIn } }));
+  Object.assign(globalStore, { loginStore: { loginSuccessHandler: signedIn } });
   replace = jest.spyOn(globalRouter, "replace").mockReset();
 });
 
 test("an unknown QQ account goes on to binding a number", async () => {
   qqReply = 'callback( {"client_id":"1","openid":"O1","unionid":"UID_77"} );';
   await new OauthLoginHandler().oauthLogin('{"oauthType":1,"access_token":"T"}');
-  expect(requests).toEqual([
+  expect(await logins()).toEqual([
     expect.objectContaining({
       type: 3,
       openid: "O1",
@@ -56,7 +49,7 @@ test.each(["Bad gateway", 'callback( {"error":100016} );'])(
     qqReply = reply;
     await new OauthLoginHandler().oauthLogin({ oauthType: 1, access_token: "T" });
     expect(overlays.toast?.text).toBe("请检查网络设置，或稍微再试");
-    expect(requests).toEqual([]);
+    expect(await logins()).toEqual([]);
   },
 );
 
@@ -77,6 +70,7 @@ test("Apple's token of an unknown account goes on to binding, its saved password
   await answer({ code: 201, msg: "密码错误" });
   await handler.appleLogin('{"apple_openid":"A","password":"secret"}');
   expect(replace).toHaveBeenCalledTimes(1);
-  expect(requests[1]).toMatchObject({ type: 9, apple_openid: "A" });
-  expect(JSON.stringify(requests)).not.toContain("secret");
+  const sent = await logins();
+  expect(sent[1]).toMatchObject({ type: 9, apple_openid: "A" });
+  expect(JSON.stringify(sent)).not.toContain("secret");
 });

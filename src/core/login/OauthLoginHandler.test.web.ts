@@ -1,9 +1,7 @@
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
-import { setGlobalStore } from "../globalStore";
-import { RootStore } from "../RootStore";
+import { globalStore } from "../globalStore";
 import { openLink } from "../router/openLink";
 import { globalRouter } from "../router/RouterManager";
+import { openStores } from "../testStores";
 import { OauthLoginHandler } from "./OauthLoginHandler";
 
 jest.mock("../router/openLink", () => ({ openLink: jest.fn() }));
@@ -12,10 +10,9 @@ const loginStore = { loginSuccessHandler: jest.fn() };
 let replace: jest.SpyInstance;
 
 beforeEach(() => {
-  globalThis.fetch = schoolFetch(createSchool());
-  const store = new RootStore();
-  store.configStore.setOAutoConfig({ mpLogin: { appId: "wx1" } });
-  setGlobalStore(Object.assign(store, { loginStore }));
+  openStores();
+  globalStore.configStore.setOAutoConfig({ mpLogin: { appId: "wx1" } });
+  Object.assign(globalStore, { loginStore });
   jest.spyOn(window.navigator, "userAgent", "get").mockReturnValue("MicroMessenger/8.0");
   showLogin({ returnName: "courseDetail", returnParams: '{"title":"A&B #1"}' });
   replace = jest.spyOn(globalRouter, "replace").mockReset();

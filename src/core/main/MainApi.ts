@@ -1,5 +1,6 @@
-import { isRecord, listOf, type PlainRecord, plainToClass } from "../beans";
+import { type Id, isRecord, listOf, type PlainRecord, plainToClass } from "../beans";
 import { Http } from "../http/Http";
+import { path } from "../http/path";
 import { checkEmpty } from "../text/checkEmpty";
 import {
   BannerBean,
@@ -15,7 +16,10 @@ import {
 import { TabWrapperBean } from "./mainVocabulary";
 
 /** Coupons go as they are to the sheet that draws them. */
-const coupons = (reply: unknown): unknown[] => (Array.isArray(reply) ? reply : []);
+export async function getCoupons(address: string): Promise<unknown[]> {
+  const reply = await Http.get(address);
+  return Array.isArray(reply) ? reply : [];
+}
 
 /** The home page and the personal centre. */
 export const MainApi = {
@@ -62,10 +66,8 @@ export const MainApi = {
 
   /** What members get on papers (1), micro-lessons (2) or exams (3): 1 free, 2 a discount, 0 nothing. */
   getVipType: async (type: number) =>
-    Number(await Http.get(`api/app/vip/getVipType/${encodeURIComponent(type)}`)) || 0,
+    Number(await Http.get(path`api/app/vip/getVipType/${type}`)) || 0,
 
-  getNewUserCoupon: async () => coupons(await Http.get("api/app/newUserCoupon")),
-
-  getOrderCoupon: async (orderId: number | string) =>
-    coupons(await Http.get(`api/app/orderCoupon/${encodeURIComponent(orderId)}`)),
+  getNewUserCoupon: () => getCoupons("api/app/newUserCoupon"),
+  getOrderCoupon: (orderId: Id) => getCoupons(path`api/app/orderCoupon/${orderId}`),
 };

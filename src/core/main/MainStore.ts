@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import type { Id } from "../beans";
 import { format } from "../dates/format";
 import { globalStore } from "../globalStore";
 import { NativeAction } from "../host/NativeAction";
@@ -50,10 +51,7 @@ class MainStore {
   }
 
   /** Hands over the coupons that an order earned; none when they can't be read. */
-  async getOrderCouponList(
-    orderId: number | string,
-    callback: (coupons: unknown[]) => void,
-  ): Promise<void> {
+  async getOrderCouponList(orderId: Id, callback: (coupons: unknown[]) => void): Promise<void> {
     callback(await MainApi.getOrderCoupon(orderId).catch(() => []));
   }
 }

@@ -1,44 +1,34 @@
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { listOf, plainToClass } from "../beans";
-import { globalStore, setGlobalStore } from "../globalStore";
-import { installTestHost } from "../host/testHost";
-import { RootStore } from "../RootStore";
+import { globalStore } from "../globalStore";
 import { taskStartManager } from "../tasks";
+import { openStores, signIn } from "../testStores";
 import type { IndexStore } from "./IndexStore";
 import { mainStore } from "./MainStore";
 import { HomeFloorBean } from "./mainBeans";
 import { TabBarStyleEnum, TabWrapperBean } from "./mainVocabulary";
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
-const answer = (path: string, fields: object) =>
-  fetch("/demo/answers", { method: "POST", body: JSON.stringify({ path, ...fields }) });
-
 let index: IndexStore;
+let school: SchoolInMemory;
 
 beforeEach(async () => {
-  globalThis.fetch = schoolFetch(createSchool());
-  const sessions = { t1: { learner_id: 1, created_at: 0 } };
-  await fetch("/demo/data", { method: "PATCH", body: JSON.stringify({ sessions }) });
-  installTestHost();
-  taskStartManager.initTasks();
-  setGlobalStore(new RootStore());
+  ({ school } = openStores());
   index = globalStore.indexStore;
   await taskStartManager.start();
 });
 
 test("the unread count follows the sign-in", async () => {
-  const kinds = [{ not_read: 2 }, { not_read: 0 }, { not_read: "5" }];
-  await answer("api/app/message/classifyMessage", { data: kinds });
-  globalStore.accountStore.loginSuccess("t1", 1, false);
-  await settle();
+  const path = "api/app/message/classifyMessage";
+  const data = [{ not_read: 2 }, { not_read: 0 }, { not_read: "5" }];
+  await school.answer({ path, data });
+  await signIn(school);
   expect(index.unReadMsgCount).toBe(7);
 
-  await answer("api/app/message/classifyMessage", { data: kinds, delay: 10 });
+  await school.answer({ path, data, delay: 10 });
   void index.loadUnRadMsg();
   globalStore.accountStore.loginOut();
   expect(index.unReadMsgCount).toBe(0);
-  await settle();
+  await school.settled();
   expect(index.unReadMsgCount).toBe(0);
 });
 
@@ -79,8 +69,8 @@ test.each([
 
 test("the start record names learner, device and versions", async () => {
   await mainStore.requestRecordSDKData();
-  const requests: { path: string; body: unknown }[] = await (await fetch("/demo/requests")).json();
-  expect(requests.find(({ path }) => path === "/api/app/record")?.body).toEqual({
+  const [record] = await school.requests("POST", "/api/app/record");
+  expect(record?.body).toEqual({
     replay: "1",
     on_demand_ui: "1",
     live_ui: "1",
@@ -93,7 +83,7 @@ test("the start record names learner, device and versions", async () => {
 });
 
 test("coupons that can't be read are none", async () => {
-  await answer("api/app/orderCoupon/7", { code: 500 });
+  await school.answer({ path: "api/app/orderCoupon/7", code: 500 });
   const show = jest.fn();
   await mainStore.getOrderCouponList(7, show);
   expect(show).toHaveBeenCalledWith([]);

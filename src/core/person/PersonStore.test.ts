@@ -1,45 +1,28 @@
-import AsyncStorage from "@react-native-async-storage/async-storage";
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../dialogs/overlays";
-import { globalStore, setGlobalStore } from "../globalStore";
-import { installTestHost } from "../host/testHost";
-import { RootStore } from "../RootStore";
+import { globalStore } from "../globalStore";
+import type { TestHost } from "../host/testHost";
 import { globalRouter } from "../router/RouterManager";
 import { taskStartManager } from "../tasks";
+import { openStores, signIn } from "../testStores";
 import type { PersonStore } from "./PersonStore";
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
-const patch = (data: object) =>
-  fetch("/demo/data", { method: "PATCH", body: JSON.stringify(data) });
-const answer = (path: string, fields: object) =>
-  fetch("/demo/answers", { method: "POST", body: JSON.stringify({ path, ...fields }) });
-
-let host: ReturnType<typeof installTestHost>;
+let host: TestHost;
+let school: SchoolInMemory;
 let person: PersonStore;
 let push: jest.SpyInstance;
 
 beforeEach(async () => {
   jest.restoreAllMocks();
   push = jest.spyOn(globalRouter, "push").mockReturnValue();
-  await AsyncStorage.clear();
-  globalThis.fetch = schoolFetch(createSchool());
-  await patch({ sessions: { t1: { learner_id: 1, created_at: 0 } } });
-  host = installTestHost();
-  taskStartManager.initTasks();
-  setGlobalStore(new RootStore());
+  ({ host, school } = openStores());
   person = globalStore.personStore;
   await taskStartManager.start();
 });
 
-const signIn = async () => {
-  globalStore.accountStore.loginSuccess("t1", 1, false);
-  await settle();
-};
-
 test("the figures come with a sign-in and go with the sign-out", async () => {
   expect(person.getEntryCount(0)).toBe(0);
-  await signIn();
+  await signIn(school);
   expect(person.userCenter.nickname).toBe("林小满");
   expect(person.sign.total_integral).toBe(1280);
   expect(person.getEntryCount(3)).toBe(1280);
@@ -54,23 +37,22 @@ test("the figures come with a sign-in and go with the sign-out", async () => {
 test("after a switch of schools one sign-in loads the figures once", async () => {
   person.configInitTask();
   await taskStartManager.start();
-  await fetch("/demo/requests", { method: "DELETE" });
-  await signIn();
-  const requests: { path: string }[] = await (await fetch("/demo/requests")).json();
-  expect(requests.filter(({ path }) => path === "/api/app/getUCenterInfo")).toHaveLength(1);
+  await school.forgetRequests();
+  await signIn(school);
+  expect(await school.requests("GET", "/api/app/getUCenterInfo")).toHaveLength(1);
 });
 
 test("without a profile the calendar switch stands as it was last set here", async () => {
   person.switchMsgNotice(true);
   person.setMsgNotice(false);
-  await answer("api/app/userInfo", { code: 500, times: 2 });
-  await signIn();
+  await school.answer({ path: "api/app/userInfo", code: 500, times: 2 });
+  await signIn(school);
   expect(person.msgNotice).toBe(true);
 });
 
 test("a learner without a password is asked to set one", async () => {
-  await patch({ learners: { 1: { first_login: 1 } } });
-  await signIn();
+  await school.change({ learners: { 1: { first_login: 1 } } });
+  await signIn(school);
   expect(overlays.toast?.text).toBe("请前往个人中心设置密码");
 });
 
@@ -107,7 +89,7 @@ test("an entry opens its page, after a sign-in where it needs one", async () => 
   person.itemClick({ route: "orderList" });
   expect(redirect).toHaveBeenLastCalledWith("login", undefined);
 
-  await signIn();
+  await signIn(school);
   person.itemClick({ route: "orderList" });
   expect(push).toHaveBeenLastCalledWith("orderList", undefined);
   person.itemClick({ route: "download/my_downloaded" });

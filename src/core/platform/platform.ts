@@ -44,10 +44,3 @@ export function getCriticalWidth(): number {
   const { width } = windowSize();
   return [1024, 768, 414, 375, 360].find((breakpoint) => width >= breakpoint) ?? 320;
 }
-
-/** Unlike the `checkEmpty` of screens, an empty record isn't empty here. */
-export function checkEmptyValue(value: unknown): boolean {
-  if (value === null || value === undefined) return true;
-  const length = (value as { length?: unknown }).length;
-  return typeof length === "number" && length <= 0;
-}

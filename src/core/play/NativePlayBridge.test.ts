@@ -1,20 +1,15 @@
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
-import { setGlobalStore } from "../globalStore";
-import { installTestHost } from "../host/testHost";
-import { RootStore } from "../RootStore";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import type { TestHost } from "../host/testHost";
+import { openStores } from "../testStores";
 import { NativePlayBridge } from "./NativePlayBridge";
 
 const VIDEO = 5;
 const LIVE = 2;
 
-let host: ReturnType<typeof installTestHost>;
+let host: TestHost;
+let school: SchoolInMemory;
 let now = 1_900_000_000_000;
 
-const answer = (path: string, fields: object) =>
-  fetch("/demo/answers", { method: "POST", body: JSON.stringify({ path, ...fields }) });
-const requests = async (): Promise<{ path: string; body: unknown }[]> =>
-  (await fetch("/demo/requests")).json();
 const opened = () =>
   host.calls
     .filter(([name]) => name.startsWith("liveModule"))
@@ -23,9 +18,7 @@ const opened = () =>
 beforeEach(() => {
   now += 10_000;
   jest.spyOn(Date, "now").mockImplementation(() => now);
-  globalThis.fetch = schoolFetch(createSchool());
-  host = installTestHost();
-  setGlobalStore(new RootStore());
+  ({ host, school } = openStores());
 });
 
 /** The loading dialog is gone again, whatever has happened. */
@@ -37,10 +30,9 @@ const expectNoDialog = () => {
 };
 
 test("a recorded lesson plays on from where the learner left it", async () => {
-  await answer("api/app/getPlayToken/chapter_id=31/course_id=7", {
-    data: { token: "t", user_number: 8 },
-  });
-  await answer("api/app/video/time/31", { data: "125" });
+  const path = "api/app/getPlayToken/chapter_id=31/course_id=7";
+  await school.answer({ path, data: { token: "t", user_number: 8 } });
+  await school.answer({ path: "api/app/video/time/31", data: "125" });
   await NativePlayBridge.playNormalVideoORLive("31", "", 1, "", 0, "7", VIDEO);
   const record = { token: "t", user_number: "8", chapter_id: "31", periods_id: "" };
   expect(opened()).toEqual([["liveModule.playFullScreenVideo", { ...record, progressTime: 125 }]]);
@@ -70,13 +62,13 @@ test.each([
   ["as a film", { ...token, type: 2 }, {}, "playFullScreenVideo", { ...room, progressTime: 0 }],
 ])("a lesson in a room opens %s", async (_, token_info, more, player, record) => {
   const data = { token_info: [token_info], user_info, room_info, periods_type: 2, ...more };
-  await answer("api/app/appStudentRoomCode", { data });
-  await answer("api/app/video/time/31", { code: 500 });
+  await school.answer({ path: "api/app/appStudentRoomCode", data });
+  await school.answer({ path: "api/app/video/time/31", code: 500 });
   await NativePlayBridge.playNormalVideoORLive("31", "", 2, undefined, 0, "7", LIVE);
   const { type, sub_type } = token_info;
   expect(opened()).toEqual([[`liveModule.${player}`, { ...record, type, sub_type, ...more }]]);
   expectNoDialog();
-  const [asked] = await requests();
+  const [asked] = await school.requests();
   expect(asked?.body).toEqual({ chapter_id: "31", periods_id: "", type: 2, meeting_id: 0 });
 });
 
@@ -85,7 +77,7 @@ test.each([
   ["no token", { data: { user_info } }],
   ["no learner", { data: { token_info: [token] } }],
 ])("%s opens nothing", async (_, reply) => {
-  await answer("api/app/appStudentRoomCode", reply);
+  await school.answer({ path: "api/app/appStudentRoomCode", ...reply });
   await NativePlayBridge.playNormalVideoORLive("31");
   expect(opened()).toEqual([]);
   expectNoDialog();
@@ -93,7 +85,7 @@ test.each([
 
 test("a double tap opens one lesson", async () => {
   const path = "api/app/oto/getLiveRoomCode/5/1";
-  await answer(path, { data: { sub_type: "huifang" }, times: 3 });
+  await school.answer({ path, data: { sub_type: "huifang" }, times: 3 });
   const first = NativePlayBridge.playOTOLiveMedia("5");
   now += 500;
   await Promise.all([first, NativePlayBridge.playOTOLiveMedia("5")]);

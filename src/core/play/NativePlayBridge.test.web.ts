@@ -1,9 +1,7 @@
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
-import { globalStore, setGlobalStore } from "../globalStore";
-import { RootStore } from "../RootStore";
+import { globalStore } from "../globalStore";
 import { openLink } from "../router/openLink";
 import { globalRouter } from "../router/RouterManager";
+import { openStores } from "../testStores";
 import { NativePlayBridge, type WebLesson } from "./NativePlayBridge";
 
 jest.mock("../router/openLink");
@@ -11,16 +9,14 @@ const push = jest.spyOn(globalRouter, "push").mockReturnValue();
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  globalThis.fetch = schoolFetch(createSchool());
-  setGlobalStore(new RootStore());
+  const { school } = openStores();
   for (const [path, data] of [
     ["api/app/getPcRoomCode/course_id=7/chapter_id=31", {}],
     ["api/app/getPcRoomCode/course_id=0/chapter_id=0", {}],
     ["api/app/oto/getLiveRoomCode/7/0", { web_url: "/room/7" }],
     ["api/app/oto/getLiveRoomCode/5/0", { web_url: "/room/5" }],
-  ]) {
-    await fetch("/demo/answers", { method: "POST", body: JSON.stringify({ path, data }) });
-  }
+  ] as const)
+    await school.answer({ path, data });
 });
 
 const lesson = { course_id: 7, chapter_id: 31, period_id: 2 };

@@ -1,4 +1,4 @@
-import { type PlainRecord, plainToClass } from "../beans";
+import { type Id, type PlainRecord, plainToClass } from "../beans";
 import { CommonApi } from "../common/CommonApi";
 import { isAudio, isOto, isPublic, isPublicCourse, isVideo } from "../course/courseLabels";
 import { globalStore } from "../globalStore";
@@ -16,8 +16,6 @@ import { WatchProgressReporter } from "./WatchProgressReporter";
  * Opens a lesson that may be played: in the host's rooms and its video player, or, in a browser, on the pages that
  * stand in for them.
  */
-
-type Id = number | string;
 
 /** Takes a video in place of the host's full-screen player. */
 export type OnVideo = (video: PlainRecord) => void;

@@ -1,26 +1,16 @@
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../dialogs/overlays";
-import { setGlobalStore } from "../globalStore";
-import { installTestHost } from "../host/testHost";
-import { RootStore } from "../RootStore";
+import { installTestHost, type TestHost } from "../host/testHost";
+import { openStores } from "../testStores";
 import { SVLDownloadHelper } from "./SVLDownloadHelper";
 
-const ROOM_CODE = "api/app/appStudentRoomCode";
+const path = "api/app/appStudentRoomCode";
 const item = { SVLCourseID: "7" };
-
-async function answerWith(data: unknown, code = 200) {
-  const school = createSchool();
-  globalThis.fetch = schoolFetch(school);
-  await fetch("/demo/answers", {
-    method: "POST",
-    body: JSON.stringify({ path: ROOM_CODE, code, data }),
-  });
-}
+let host: TestHost;
+let school: SchoolInMemory;
 
 beforeEach(() => {
-  installTestHost();
-  setGlobalStore(new RootStore());
+  ({ host, school } = openStores());
 });
 
 const token = { token: "t", video_id: 5, room_id: 1, user_number: 0 };
@@ -34,8 +24,7 @@ test.each([
   ],
   ["records", { token_info: token, room_info: room, user_info, course_id: 7 }],
 ])("a download starts with the token, the learner and the room, sent as %s", async (_, data) => {
-  const host = installTestHost();
-  await answerWith(data);
+  await school.answer({ path, data });
   await SVLDownloadHelper.downloadNormalVideoOrPlayBackMedia(item, 3, 4);
   const [[sentItem, sentRoom] = []] = host.callsOf("AppActionModule.downloadVideoInfo");
   expect(JSON.parse(String(sentItem))).toEqual(item);
@@ -52,8 +41,7 @@ test.each([
   ["an answer without a token", { token_info: [], user_info }, 200],
   ["a refusal", null, 500],
 ])("%s starts nothing", async (_, data, code) => {
-  const host = installTestHost();
-  await answerWith(data, code);
+  await school.answer({ path, data, code });
   await SVLDownloadHelper.downloadNormalVideoOrPlayBackMedia(item, 3, 4);
   expect(host.callsOf("AppActionModule.downloadVideoInfo")).toEqual([]);
 });
@@ -71,12 +59,11 @@ test.each([
 });
 
 test("a material file goes to the host with its ids as texts", () => {
-  const host = installTestHost();
   const download = (url: string) =>
     SVLDownloadHelper.downloadFile(url, "讲义.pdf", 12, "数学", 7, null, 2, "SVLClassWareFile", "");
   download("");
   expect(overlays.toast?.text).toBe("请上传课件");
-  expect(host.calls).toEqual([]);
+  expect(host.callsOf("AppActionModule.downloadFileInfo")).toEqual([]);
 
   download("http://school.test/a.pdf");
   expect(JSON.parse(String(host.callsOf("AppActionModule.downloadFileInfo")[0]?.[0]))).toEqual({

@@ -1,3 +1,4 @@
+import type { Id } from "../beans";
 import { CommonApi } from "../common/CommonApi";
 import { showToast } from "../dialogs/dialogs";
 import { NativeAction } from "../host/NativeAction";
@@ -5,7 +6,6 @@ import { firstRecord } from "./playBeans";
 
 /** Downloads of lessons and materials, which the host carries out. */
 
-type Id = number | string;
 type OptionalId = Id | null | undefined;
 
 const wholeNumber = (progress: unknown) => Number.parseInt(String(progress), 10) || 0;

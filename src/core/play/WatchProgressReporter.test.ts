@@ -1,7 +1,7 @@
 import { CommonApi } from "../common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../common/constants";
-import { globalStore, setGlobalStore } from "../globalStore";
-import type { RootStore } from "../RootStore";
+import { globalStore } from "../globalStore";
+import { openStores } from "../testStores";
 import { WatchProgressReporter as reporter } from "./WatchProgressReporter";
 
 const READY = Status.SVLVideoPlayStatusReady;
@@ -17,7 +17,8 @@ const sent = () => report.mock.calls.map(([{ time, current_time }]) => [time, cu
 beforeEach(() => {
   jest.useFakeTimers();
   report.mockClear();
-  setGlobalStore({ accountStore: { isLogin: true } } as RootStore);
+  openStores();
+  globalStore.accountStore.setLoginStatus(true);
   reporter.onVideoPlayStatusChange(READY);
   reporter.onVideoProgressChange("31", 40, 100);
   wait(0.5);
@@ -68,7 +69,7 @@ test.each([
 test.each([
   ["no duration", () => reporter.onVideoProgressChange("31", 0, 0)],
   ["a position beyond the end", () => reporter.onVideoProgressChange("31", 101, 100)],
-  ["nobody signed in", () => Object.assign(globalStore.accountStore, { isLogin: false })],
+  ["nobody signed in", () => globalStore.accountStore.setLoginStatus(false)],
 ])("with %s nothing is reported", (_, change) => {
   reporter.configPlayStatus(PLAYING);
   change();

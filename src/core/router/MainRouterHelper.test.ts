@@ -1,7 +1,6 @@
-import { setGlobalStore } from "../globalStore";
 import { mainStore } from "../main/MainStore";
 import { TabBean, TabWrapperBean } from "../main/mainVocabulary";
-import type { RootStore } from "../RootStore";
+import { openStores } from "../testStores";
 import { MainRouterHelper } from "./MainRouterHelper";
 import { globalRouter } from "./RouterManager";
 import { RouterMappingHelper } from "./RouterMappingHelper";
@@ -9,12 +8,11 @@ import { TabTable } from "./routeTable";
 
 for (const path of ["index", "courseList", "news"]) TabTable[path] = { path, screen: () => null };
 
-const checkLogin = jest.fn(() => false);
 const opened = jest.fn();
 
 beforeEach(() => {
-  jest.clearAllMocks();
-  setGlobalStore({ accountStore: { checkLogin } } as unknown as RootStore);
+  opened.mockReset();
+  openStores();
   jest.spyOn(globalRouter, "push").mockImplementation((name) => opened("push", name));
   jest.spyOn(globalRouter, "switchTab").mockImplementation((name) => opened("tab", name));
   jest.spyOn(globalRouter, "redirect").mockImplementation((name) => opened("redirect", name));
@@ -42,11 +40,10 @@ test.each([
   ["the course list, even where it is a tab", "courseList", [["push", "courseList"]]],
   ["any other screen", "integralMall", [["push", "integralMall"]]],
   ["nothing", "", []],
-  ["nothing before a sign-in", "vip", []],
+  ["the sign-in first", "vip", [["redirect", "login"]]],
 ])("opens %s", (_, name, steps) => {
   MainRouterHelper.route(name);
   expect(opened.mock.calls).toEqual(steps);
-  expect(checkLogin).toHaveBeenCalledTimes(name === "vip" ? 1 : 0);
 });
 
 test.each([

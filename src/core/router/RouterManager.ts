@@ -34,13 +34,26 @@ const shows = (route: StackRoute, name: string) =>
   route.name === name ||
   (route.state !== undefined && findFocusedRoute(route.state)?.name === name);
 
+/** Before the navigator stands there is nowhere to go. */
+function go(action: Parameters<typeof navigationRef.dispatch>[0]): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+}
+
 /** There is one tab host: whoever wants it goes back to it. */
 const toHome = (params?: RouteParams) => CommonActions.navigate("home", params, { pop: true });
 
 function open(name: string, params?: RouteParams): void {
-  if (!navigationRef.isReady()) return;
   const key = name === "openCourseList" ? "courseList" : name;
-  navigationRef.dispatch(key === "home" ? toHome(params) : StackActions.push(key, params));
+  go(key === "home" ? toHome(params) : StackActions.push(key, params));
+}
+
+/** Back to the nearest such route. Where there is none it gives false, and leads back to the first route. */
+function uncover(name: string): boolean {
+  const routes = stackRoutes();
+  const index = routes.findLastIndex((route) => shows(route, name));
+  const above = routes.length - 1 - Math.max(index, 0);
+  if (above > 0) go(StackActions.pop(above));
+  return index !== -1;
 }
 
 class RouterManager {
@@ -55,12 +68,11 @@ class RouterManager {
   }
 
   navigate(name: string, params?: RouteParams): void {
-    if (isFastClick()) return;
-    navigationRef.dispatch(name === "home" ? toHome(params) : CommonActions.navigate(name, params));
+    if (!isFastClick()) go(name === "home" ? toHome(params) : CommonActions.navigate(name, params));
   }
 
   replace(name: string, params?: RouteParams): void {
-    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+    go(StackActions.replace(name, params));
   }
 
   goBack(): void {
@@ -73,20 +85,16 @@ class RouterManager {
   }
 
   pop(count = 1): void {
-    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.pop(count));
+    go(StackActions.pop(count));
   }
 
   popToTop(): void {
-    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popToTop());
+    go(StackActions.popToTop());
   }
 
   /** Back to the nearest such route; without one, it takes the place of the first route. */
   popToRoute(name: string, params?: RouteParams): void {
-    const routes = stackRoutes();
-    const index = routes.findLastIndex((route) => shows(route, name));
-    const above = routes.length - 1 - Math.max(index, 0);
-    if (above > 0) this.pop(above);
-    if (index === -1) this.replace(name, params);
+    if (!uncover(name)) this.replace(name, params);
   }
 
   /** Back to the start; a browser loads the site's first page anew. */
@@ -95,18 +103,13 @@ class RouterManager {
       window.location.assign("/");
       return;
     }
-    const routes = stackRoutes();
-    if (routes.some(({ state }) => state?.routes.some((tab) => tab.name === name))) {
-      this.switchTab(name);
-      return;
-    }
-    const index = routes.findLastIndex((route) => shows(route, name));
-    const above = routes.length - 1 - Math.max(index, 0);
-    if (above > 0) this.pop(above);
+    const isTab = stackRoutes().some(({ state }) => state?.routes.some((tab) => tab.name === name));
+    if (isTab) this.switchTab(name);
+    else uncover(name);
   }
 
   switchTab(name?: string, params?: RouteParams): void {
-    navigationRef.dispatch(toHome({ screen: name, params }));
+    go(toHome({ screen: name, params }));
   }
 
   getParams<Params extends RouteParams = RouteParams>({

@@ -1,25 +1,18 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
-import { globalStore, setGlobalStore } from "../globalStore";
-import { installTestHost } from "../host/testHost";
-import { RootStore } from "../RootStore";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import { globalStore } from "../globalStore";
 import { globalRouter } from "../router/RouterManager";
 import { SCHOOL } from "../storage/keys";
 import { StorageHelper } from "../storage/StorageHelper";
+import { openStores } from "../testStores";
 import { AccountStore } from "./AccountStore";
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
-const sessions = { t1: { learner_id: 1, created_at: 0 }, t2: { learner_id: 2, created_at: 0 } };
 let account: AccountStore;
+let school: SchoolInMemory;
 
-beforeEach(async () => {
+beforeEach(() => {
   jest.restoreAllMocks();
-  await AsyncStorage.clear();
-  globalThis.fetch = schoolFetch(createSchool());
-  await fetch("/demo/data", { method: "PATCH", body: JSON.stringify({ sessions }) });
-  installTestHost();
-  setGlobalStore(new RootStore());
+  ({ school } = openStores());
   account = globalStore.accountStore;
 });
 
@@ -31,13 +24,14 @@ const restart = async () => {
 };
 
 test("a sign-in loads the profile and outlives a restart; a sign-out ends it", async () => {
-  account.loginSuccess("t1", 1, false);
-  await settle();
+  const token = await school.openSession();
+  account.loginSuccess(token, 1, false);
+  await school.settled();
   expect(account.userInfo.mobile).toBe("13800000001");
   expect(await restart()).toMatchObject({
     isLogin: true,
     user_id: 1,
-    token: "t1",
+    token,
     userInfo: { id: 1 },
   });
 
@@ -50,17 +44,10 @@ test("a sign-in loads the profile and outlives a restart; a sign-out ends it", a
 });
 
 test("nobody ever sees the profile of the learner before", async () => {
-  const answer = globalThis.fetch;
-  globalThis.fetch = async (input, init) => {
-    const isFirst = new Headers(init?.headers).get("authorization") === "Bearer t1";
-    const reply = await answer(input, init);
-    if (isFirst) await settle();
-    return reply;
-  };
-  account.loginSuccess("t1", 1, false);
-  account.loginSuccess("t2", 2, false);
-  await settle();
-  await settle();
+  await school.answer({ path: "api/app/userInfo", delay: 20 });
+  account.loginSuccess(await school.openSession(1), 1, false);
+  account.loginSuccess(await school.openSession(2), 2, false);
+  await school.settled();
   expect(account.userInfo.id).toBe(2);
   account.loginSuccess("unknown", 3, false);
   expect(account.userInfo.id).toBe(0);

@@ -1,8 +1,8 @@
-import { globalStore, setGlobalStore } from "../globalStore";
-import { RootStore } from "../RootStore";
+import { globalStore } from "../globalStore";
 import { globalRouter } from "../router/RouterManager";
+import { openStores } from "../testStores";
 
-beforeEach(() => setGlobalStore(new RootStore()));
+beforeEach(() => void openStores());
 
 test("the login screen knows the way back", () => {
   const replace = jest.spyOn(globalRouter, "replace").mockReturnValue();

@@ -1,5 +1,6 @@
-import { listOf, plainToClass } from "../beans";
+import { type Id, listOf, plainToClass } from "../beans";
 import { Http } from "../http/Http";
+import { path } from "../http/path";
 import {
   ClockInPosterBean,
   ClockInShareBean,
@@ -7,8 +8,6 @@ import {
   ShareContentBean,
   ShareTemplateBean,
 } from "./shareBeans";
-
-type Id = number | string;
 
 /** What `contentShare` shares. */
 export const ShareContentType = {
@@ -23,24 +22,21 @@ export const ShareContentType = {
   LESSON: 10,
 } as const;
 
-/** Ids may come from links; each must stay one part of its path. */
-const part = (value: Id) => encodeURIComponent(value);
-
 /** What sharing asks of the school. A `source` of 1 is a share that earns the learner a commission. */
 export const ShareApi = {
   contentShare: async (id: Id, source = 0, type = 0, url = "") =>
     plainToClass(
       ShareContentBean,
-      await Http.get(`api/app/share/content/${part(id)}`, { source, type, url }),
+      await Http.get(path`api/app/share/content/${id}`, { source, type, url }),
     ),
 
   courseShare: async (id: Id, source = 0) =>
-    plainToClass(ShareContentBean, await Http.get(`api/app/share/${part(id)}`, { source })),
+    plainToClass(ShareContentBean, await Http.get(path`api/app/share/${id}`, { source })),
 
   clockInShare: async (id: Id, source = 0) =>
     plainToClass(
       ShareContentBean,
-      await Http.get(`api/app/clockIn/app/share/content/${part(id)}`, { source }),
+      await Http.get(path`api/app/clockIn/app/share/content/${id}`, { source }),
     ),
 
   // Posters
@@ -52,8 +48,8 @@ export const ShareApi = {
     plainToClass(ShareCodeBean, await Http.post("api/app/getBase64", { url })),
 
   clockInPosters: async (id: Id) =>
-    plainToClass(ClockInShareBean, await Http.get(`api/app/clockIn/share/poster/${part(id)}`)),
+    plainToClass(ClockInShareBean, await Http.get(path`api/app/clockIn/share/poster/${id}`)),
 
   clockInTakeInfo: async (id: Id) =>
-    plainToClass(ClockInPosterBean, await Http.get(`/api/app/clockIn/take/info/${part(id)}`)),
+    plainToClass(ClockInPosterBean, await Http.get(path`/api/app/clockIn/take/info/${id}`)),
 };

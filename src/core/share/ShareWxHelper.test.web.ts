@@ -1,14 +1,12 @@
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
-import { globalStore, setGlobalStore } from "../globalStore";
-import { RootStore } from "../RootStore";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import { globalStore } from "../globalStore";
 import { globalRouter } from "../router/RouterManager";
+import { openStores } from "../testStores";
 import { ShareWxHelper } from "./ShareWxHelper";
 
 /** The card that WeChat would show; null while the page has set none. */
 let shown: Record<string, unknown> | null;
-let requests: string[];
-let pending = 0;
+let school: SchoolInMemory;
 
 const weChat = {
   config: () => {},
@@ -22,10 +20,6 @@ const weChat = {
 
 const agent = jest.spyOn(window.navigator, "userAgent", "get");
 
-async function answer(path: string, data: unknown) {
-  await fetch("/demo/answers", { method: "POST", body: JSON.stringify({ path, data }) });
-}
-
 /** Goes to a route as the navigator does. */
 function go(name: string, address: string, params = {}) {
   window.history.pushState(null, "", address);
@@ -33,29 +27,16 @@ function go(name: string, address: string, params = {}) {
   ShareWxHelper.config();
 }
 
-/** Waits until every request is answered and used. */
-async function settle() {
-  do await new Promise((resolve) => setTimeout(resolve));
-  while (pending > 0);
-}
-
 async function open(name: string, address: string, params = {}) {
   go(name, address, params);
-  await settle();
+  await school.settled();
 }
 
 beforeEach(() => {
   shown = null;
-  requests = [];
-  const school = schoolFetch(createSchool());
-  globalThis.fetch = (input, init) => {
-    if (!String(input).includes("/demo/")) requests.push(String(input));
-    pending++;
-    return school(input, init).finally(() => setTimeout(() => pending--));
-  };
+  ({ school } = openStores());
   Object.assign(globalThis, { wx: weChat });
   agent.mockReturnValue("Mozilla/5.0 MicroMessenger/8.0");
-  setGlobalStore(new RootStore());
   globalStore.configStore.setConfigs({
     system_webConfig: {
       web_title: "网校",
@@ -83,13 +64,13 @@ test("WeChat's page script is fetched with the first card, once it can be", asyn
   await open("news", "/h5/news");
   script()?.dispatchEvent(new Event("error"));
   script()?.remove();
-  await settle();
-  expect([shown, requests]).toEqual([null, []]);
+  await school.settled();
+  expect([shown, await school.requests()]).toEqual([null, []]);
 
   await open("news", "/h5/news?page=2");
   Object.assign(globalThis, { wx: weChat });
   script()?.dispatchEvent(new Event("load"));
-  await settle();
+  await school.settled();
   expect(shown).toMatchObject({ title: "网校" });
 });
 
@@ -124,7 +105,7 @@ test.each([
     "c.png",
   ],
 ])("%s gets a card with what it shows", async (route, data, title, desc, imgUrl) => {
-  await answer(PATHS[route] ?? "", data);
+  await school.answer({ path: PATHS[route] ?? "", data });
   await open(route, `/h5/${route}?id=7`, { id: "7" });
   expect(shown).toMatchObject({ title, desc, imgUrl });
 });
@@ -138,8 +119,9 @@ const PATHS: Record<string, string> = {
 };
 
 test("a teacher without a real name is shared under the other one", async () => {
-  await answer("api/app/teacher/7", { teacher: { teacher_name: "王老师", avatar: "t.png" } });
-  await answer("api/app/teacher/info/7", { intro: "十年教龄" });
+  const teacher = { teacher_name: "王老师", avatar: "t.png" };
+  await school.answer({ path: "api/app/teacher/7", data: { teacher } });
+  await school.answer({ path: "api/app/teacher/info/7", data: { intro: "十年教龄" } });
   await open("teacherDetail", "/h5/teacher_detail?id=7", { id: "7" });
   expect(shown).toMatchObject({ title: "王老师", desc: "十年教龄", imgUrl: "t.png" });
 });
@@ -147,16 +129,13 @@ test("a teacher without a real name is shared under the other one", async () => 
 test("the checkout keeps the card of the page before", async () => {
   await open("news", "/h5/news");
   const before = shown;
-  requests = [];
+  await school.forgetRequests();
   await open("pay", "/h5/pay");
-  expect([shown, requests]).toEqual([before, []]);
+  expect([shown, await school.requests()]).toEqual([before, []]);
 });
 
 test("an answer that comes late doesn't replace the next page's card", async () => {
-  await fetch("/demo/answers", {
-    method: "POST",
-    body: JSON.stringify({ path: PATHS.goodsDetail, data: { goods: "杯子" }, delay: 30 }),
-  });
+  await school.answer({ path: String(PATHS.goodsDetail), data: { goods: "杯子" }, delay: 30 });
   go("goodsDetail", "/h5/goods_detail?id=7", { id: "7" });
   await open("news", "/h5/news");
   expect(shown).toMatchObject({ title: "网校" });
@@ -172,5 +151,5 @@ test.each([
 ])("%s nothing is asked for", async (_, arrange) => {
   arrange();
   await open("news", "/h5/news");
-  expect([shown, requests]).toEqual([null, []]);
+  expect([shown, await school.requests()]).toEqual([null, []]);
 });

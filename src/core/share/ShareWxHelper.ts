@@ -1,8 +1,9 @@
-import { isRecord, type PlainRecord } from "../beans";
+import { type PlainRecord, toRecord } from "../beans";
 import { type ShareWxCard, ShareWxType } from "../host/hostVocabulary";
 import { NativeAction } from "../host/NativeAction";
 import { Http } from "../http/Http";
 import type { HttpOptions } from "../http/HttpClient";
+import { path } from "../http/path";
 import { globalRouter } from "../router/RouterManager";
 import type { RouteParams } from "../router/routeTable";
 
@@ -16,42 +17,40 @@ const excludeRoute = ["pay", "payMiddle", "index"];
 /** What each page shows; features can't be imported here, so their paths stand here again. */
 const pageCards: Record<string, (id: string) => Promise<PageCard>> = {
   goodsDetail: async (id) => {
-    const goods = await ask("api/app/goods/detail/", id);
+    const goods = await ask(path`api/app/goods/detail/${id}`);
     return card(goods.goods, goods.instruction, goods.cover_img);
   },
   clockinDetail: async (id) => {
-    const challenge = await ask("api/app/clockIn/take/info/", id, {
+    const challenge = await ask(path`api/app/clockIn/take/info/${id}`, {
       goLoginAction: "replace",
       clearSchool: false,
     });
     return card(challenge.title, "快来参加打开活动吧！", challenge.cover_img);
   },
   courseDetail: async (id) => {
-    const course = record((await ask("api/app/courseInfo/basis_id=", id)).info);
+    const course = toRecord((await ask(path`api/app/courseInfo/basis_id=${id}`)).info);
     return card(course.title, "我在这里发现了一门课程，快来看看吧~", course.cover_img);
   },
   teacherDetail: async (id) => {
     const [head, detail] = await Promise.all([
-      ask("api/app/teacher/", id),
-      ask("api/app/teacher/info/", id),
+      ask(path`api/app/teacher/${id}`),
+      ask(path`api/app/teacher/info/${id}`),
     ]);
-    const teacher = record(head.teacher);
+    const teacher = toRecord(head.teacher);
     return card(teacher.real_name || teacher.teacher_name, detail.intro, teacher.avatar);
   },
   newsDetail: async (id) => {
-    const news = record(await Http.post("api/app/information/detail", { information_id: id }));
+    const news = toRecord(await Http.post("api/app/information/detail", { information_id: id }));
     return card(news.title, news.description, news.thumb_img);
   },
   classesDetail: async (id) => {
-    const course = record((await ask("api/app/stateSchool/class/show/", id)).info);
+    const course = toRecord((await ask(path`api/app/stateSchool/class/show/${id}`)).info);
     return card(course.name, "我加入了这个班级，快来看看吧~", course.cover_image);
   },
 };
 
-const record = (value: unknown): PlainRecord => (isRecord(value) ? value : {});
-
-const ask = async (path: string, id: string, options?: HttpOptions): Promise<PlainRecord> =>
-  record(await Http.get(path + encodeURIComponent(id), {}, options));
+const ask = async (address: string, options?: HttpOptions): Promise<PlainRecord> =>
+  toRecord(await Http.get(address, {}, options));
 
 const card = (title: unknown, description: unknown, picture: unknown): PageCard => ({
   web_title: String(title ?? ""),

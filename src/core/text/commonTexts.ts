@@ -1,3 +1,5 @@
+import { settings } from "../platform/settings";
+
 /** Texts that every feature may use, by key. */
 export const commonTexts = {
   test: "测试",
@@ -7,7 +9,7 @@ export const commonTexts = {
   schoolHome: "网校首页",
   courseShelves: "该课程已下架，无法继续学习，如有问题请联系客服~",
   contactUs: "联系我们",
-  playMiddle: process.env.CLASSROOM_APP_NAME,
+  playMiddle: settings.classroomAppName,
   noData: "暂无数据",
   synthesis: "综合",
   reload: "重试",

@@ -1,5 +1,6 @@
-import { listOf, plainToClass } from "../beans";
+import { type Id, listOf, plainToClass } from "../beans";
 import { Http } from "../http/Http";
+import { path } from "../http/path";
 import { VipCoursesInfoBean, VipInfoBean, VipLevelItemBean } from "./vipVocabulary";
 
 class VipCoursesReply {
@@ -12,8 +13,8 @@ export const VipApi = {
 
   getLevels: async () => listOf(VipLevelItemBean, await Http.get("api/app/vip/all_vip_info")),
 
-  async getVipCourseInfo(levelId: number | string) {
-    const reply = await Http.get(`api/app/vip/vip_info/${encodeURIComponent(levelId)}`);
+  async getVipCourseInfo(levelId: Id) {
+    const reply = await Http.get(path`api/app/vip/vip_info/${levelId}`);
     return plainToClass(VipCoursesReply, reply).vipCourse;
   },
 };

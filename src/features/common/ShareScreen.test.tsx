@@ -1,43 +1,25 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Image } from "react-native";
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
-import { globalStore, setGlobalStore } from "../../core/globalStore";
-import { installTestHost } from "../../core/host/testHost";
-import { RootStore } from "../../core/RootStore";
-import type { RouteParams } from "../../core/router/routeTable";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import type { TestHost } from "../../core/host/testHost";
 import { capturePng } from "../../core/share/capturePng";
+import { openStores } from "../../core/testStores";
+import { openScreen } from "../../shell/testApp";
 import { posterSize } from "./posterSize";
-import ShareScreen from "./ShareScreen";
 
 jest.mock("../../core/share/capturePng");
 
-const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
 const course = { id: 101, shareUrl: "https://h5.test/1", shareTitle: "会计", abstract: "好课" };
 
-let host: ReturnType<typeof installTestHost>;
+let host: TestHost;
+let school: SchoolInMemory;
 const shared = () => host.callsOf("WeChatModule.share").map(([record]) => record);
 
 beforeEach(() => {
-  host = installTestHost();
-  globalThis.fetch = schoolFetch(createSchool());
-  setGlobalStore(new RootStore());
-  globalStore.configStore.setOAutoConfig({ wxLogin: { is_available: 1 } });
+  ({ host, school } = openStores());
   jest.spyOn(Image, "getSize").mockImplementation((_, found) => found?.(750, 1206) as never);
   jest.mocked(capturePng).mockReset().mockResolvedValue("iVBOR");
 });
-
-async function open(params: RouteParams) {
-  await render(
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
-        <Stack.Screen name="share" component={ShareScreen} initialParams={params} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-}
 
 /** Waits for the posters; the place of each then learns how large it is. */
 async function layOut() {
@@ -51,7 +33,7 @@ async function layOut() {
 const shareOnTimeline = () => act(async () => fireEvent.press(screen.getByText("朋友圈")));
 
 test("the chosen poster is shared as a picture, taken once", async () => {
-  await open(course);
+  await openScreen("share", course);
   await layOut();
   await fireEvent.press(screen.getByLabelText("第2张海报"));
   await shareOnTimeline();
@@ -64,7 +46,7 @@ test("the chosen poster is shared as a picture, taken once", async () => {
 
 test("a picture that can't be taken isn't shared", async () => {
   jest.mocked(capturePng).mockRejectedValue(new Error("no memory"));
-  await open(course);
+  await openScreen("share", course);
   await layOut();
   await shareOnTimeline();
   expect(capturePng).toHaveBeenCalled();
@@ -72,8 +54,8 @@ test("a picture that can't be taken isn't shared", async () => {
 });
 
 test("a school without backgrounds has nothing to share", async () => {
-  await fetch("/demo/data", { method: "PATCH", body: JSON.stringify({ posters: null }) });
-  await open(course);
+  await school.change({ posters: null });
+  await openScreen("share", course);
   await screen.findByText("暂无数据");
   await shareOnTimeline();
   expect(capturePng).not.toHaveBeenCalled();

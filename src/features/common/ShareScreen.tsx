@@ -11,6 +11,7 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Pager } from "../../ui/kit/Pager";
 import { Touchable } from "../../ui/kit/Touchable";
+import { formColumn } from "../../ui/page/FooterButton";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { type PosterShot, ShareView } from "../../ui/share/ShareView";
 import type { ShareTarget } from "../../ui/share/shareTargets";
@@ -110,5 +111,5 @@ const styles = ScaledStyleSheet.create({
   dot: { padding: 5 },
   point: { width: 6, height: 6, borderRadius: 3, backgroundColor: globalColors.splitLineDark },
   shown: { backgroundColor: globalColors.mainColor },
-  panel: { minHeight: 120, width: "100%", maxWidth: 640, alignSelf: "center" },
+  panel: { ...formColumn, minHeight: 120 },
 });

@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import { BackHandler, Image } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
@@ -64,12 +64,11 @@ export default function WebViewScreen(props: ScreenProps) {
 
 /** Android's back key, while the screen is on top. */
 function useBackKey(onBack: () => void): void {
-  const latestBack = useRef(onBack);
-  latestBack.current = onBack;
+  const leave = useEffectEvent(onBack);
   useFocusEffect(
     useCallback(() => {
       const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
-        latestBack.current();
+        leave();
         return true;
       });
       return () => subscription.remove();

@@ -1,6 +1,6 @@
-import { setGlobalStore } from "../../core/globalStore";
-import { installTestHost } from "../../core/host/testHost";
-import type { RootStore } from "../../core/RootStore";
+import { CampusBean } from "../../core/campus/CampusStore";
+import { globalStore } from "../../core/globalStore";
+import { openStores } from "../../core/testStores";
 import { signInCookies } from "./signInCookies";
 
 /** The cookies that a page has after the script has run in it. */
@@ -16,12 +16,11 @@ function cookiesOf(address: string): string[] {
 }
 
 beforeEach(() => {
-  installTestHost({ "AppActionModule.getAppNetworkHost": "https://api.school.test:8443/" });
-  setGlobalStore({
-    accountStore: { getToken: () => 'se"cret' },
-    campusStore: { getSchoolId: () => 12 },
-    configStore: { configs: { other_setting: { h5_address: "https://h5.school.test/app" } } },
-  } as unknown as RootStore);
+  openStores({ "AppActionModule.getAppNetworkHost": "https://api.school.test:8443/" });
+  const { accountStore, campusStore, configStore } = globalStore;
+  accountStore.token = 'se"cret';
+  campusStore.setCurrentSchool(Object.assign(new CampusBean(), { id: 12 }));
+  configStore.setConfigs({ other_setting: { h5_address: "https://h5.school.test/app" } });
 });
 
 test.each(["https://api.school.test:8443/book", "https://h5.school.test/h5/goods?id=1"])(

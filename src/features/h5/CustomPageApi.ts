@@ -1,5 +1,6 @@
 import { plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
+import { path } from "../../core/http/path";
 
 export class CustomPageBean {
   name = "";
@@ -9,5 +10,5 @@ export class CustomPageBean {
 
 export const CustomPageApi = {
   getPage: async (id: string) =>
-    plainToClass(CustomPageBean, await Http.get(`api/app/customPage/${encodeURIComponent(id)}`)),
+    plainToClass(CustomPageBean, await Http.get(path`api/app/customPage/${id}`)),
 };

@@ -1,5 +1,6 @@
 import { beanList, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
+import { path } from "../../core/http/path";
 
 export const LandingTypeEnum = { Mobile: 1, Input: 2, Textarea: 3 } as const;
 
@@ -19,13 +20,10 @@ export class LandingPageBean {
 
 export const LandingApi = {
   getDetail: async (id: string) =>
-    plainToClass(
-      LandingPageBean,
-      await Http.get(`api/app/linkAttr/getLandPageDetail/${encodeURIComponent(id)}`),
-    ),
+    plainToClass(LandingPageBean, await Http.get(path`api/app/linkAttr/getLandPageDetail/${id}`)),
 
   addCount: (id: string, channel: string) =>
-    Http.post(`api/app/linkAttr/setTotal/${encodeURIComponent(id)}/${encodeURIComponent(channel)}`),
+    Http.post(path`api/app/linkAttr/setTotal/${id}/${channel}`),
 
   /** `content` is the JSON text of a list of answers. */
   submit: (content: string, land_page_id: string, channel_id: string) =>

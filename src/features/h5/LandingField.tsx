@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { Image, type TextInputProps, View } from "react-native";
+import { Image, View } from "react-native";
 import { INPUT_TYPE_PROP_CONFIG } from "../../core/login/loginVocabulary";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -23,7 +23,7 @@ export const LandingField = observer(function LandingField({ answer }: Props) {
   return (
     <View style={[styles.box, !isLong && globalStyles.rowItemCenter]}>
       <Text style={[styles.label, isLong ? styles.above : styles.beside]}>{field.title}</Text>
-      <Field
+      <TextInput
         placeholder="请输入"
         aria-label={field.title}
         multiline={isLong}
@@ -45,7 +45,7 @@ const MobileRows = observer(function MobileRows({ answer }: Props) {
   return (
     <>
       <PictureRow picture="module_h5_mobile">
-        <Field
+        <TextInput
           {...INPUT_TYPE_PROP_CONFIG.mobile}
           placeholder={field.title}
           style={styles.line}
@@ -55,7 +55,7 @@ const MobileRows = observer(function MobileRows({ answer }: Props) {
         <CountDown duration={60} onClick={askForCode} textStyle={styles.send} />
       </PictureRow>
       <PictureRow picture="module_h5_code">
-        <Field
+        <TextInput
           {...INPUT_TYPE_PROP_CONFIG.smsCode}
           placeholder="请输入手机验证码"
           style={styles.line}
@@ -73,8 +73,6 @@ const PictureRow = ({ picture, children }: { picture: string; children: ReactNod
     {children}
   </View>
 );
-
-const Field = (props: TextInputProps) => <TextInput {...props} />;
 
 const input = { padding: 0, fontSize: 15, color: globalColors.titleColor };
 

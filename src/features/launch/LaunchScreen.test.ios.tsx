@@ -1,10 +1,10 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { openApp, shown, wait } from "./testApp";
-
-afterEach(() => jest.useRealTimers());
+import { openStores } from "../../core/testStores";
+import { openApp, shown, wait } from "../../shell/testApp";
 
 test("the host's splash page stays until the picture of the advert stands", async () => {
-  const { host } = await openApp();
+  const { host } = openStores();
+  await openApp();
   await wait(1000);
   expect(host.callsOf("AppActionModule.nativeLinkToAppPage")).toEqual([]);
   const [picture] = screen.container.queryAll(({ props }) => props.source?.uri?.includes("launch"));

@@ -3,15 +3,18 @@ import { Image } from "react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
-import { openApp, shown, wait } from "./testApp";
+import { openStores } from "../../core/testStores";
+import { openApp, shown, wait } from "../../shell/testApp";
 
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
+afterEach(() => jest.restoreAllMocks());
 
 /** Starts the app with the demo school's advert, or with none. */
-const open = (advert: object | null) => openApp({ changes: { adverts: { 1: advert } } });
+async function open(advert: object | null) {
+  const { host, school } = openStores();
+  await school.change({ adverts: { 1: advert } });
+  await openApp();
+  return { host, school };
+}
 
 test.each([
   [5, 5],
@@ -26,7 +29,8 @@ test.each([
 });
 
 test("an advert that comes at the last moment still has its time", async () => {
-  await openApp({ answers: { "api/app/getOpenUp": { delay: 3100 } } });
+  await openStores().school.answer({ path: "api/app/getOpenUp", delay: 3100 });
+  await openApp();
   await wait(3150);
   expect(screen.getByText("3秒跳过")).toBeVisible();
   await wait(2900);
@@ -57,23 +61,25 @@ describe("never keeps the learner waiting", () => {
     ["when the school is silent", 3300, { delay: 60_000 }],
   ])("%s", async (_, limit, answer, prepare = () => {}) => {
     prepare();
-    const app = await openApp({ answers: { "api/app/getOpenUp": answer } });
+    const { host, school } = openStores();
+    await school.answer({ path: "api/app/getOpenUp", ...answer });
+    await openApp();
     await wait(limit);
     expect(shown()).toBe("index");
-    expect(app.host.callsOf("AppActionModule.nativeLinkToAppPage")).not.toEqual([]);
-    expect(app.host.callsOf("AppActionModule.appLinkToMainSuccess")).toHaveLength(1);
+    expect(host.callsOf("AppActionModule.nativeLinkToAppPage")).not.toEqual([]);
+    expect(host.callsOf("AppActionModule.appLinkToMainSuccess")).toHaveLength(1);
   });
 });
 
 test("the page of an advert opens above it, and leaving it leads home at once", async () => {
-  const { requests } = await open({ type: 2, link: "https://school.test/offer", title: "开学季" });
+  const { school } = await open({ type: 2, link: "https://school.test/offer", title: "开学季" });
   await wait(1000);
   await fireEvent.press(screen.getByLabelText("开学季"));
   expect(globalRouter.getCurrentRoute()).toMatchObject({
     name: "web",
     params: { uri: "https://school.test/offer", title: "开学季", jumpToHome: "1" },
   });
-  expect(requests).toContain("http://school.test/api/app/openUpClick/1");
+  expect(await school.requests("GET", "/api/app/openUpClick/1")).toHaveLength(1);
   await wait(10_000);
   expect(shown()).toBe("web");
 

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { globalStore } from "../../core/globalStore";
-import { openLogin } from "./testLogin";
+import { openStores } from "../../core/testStores";
+import { openScreen, wait } from "../../shell/testApp";
 
 test("an Apple account goes on to binding, under Apple's names", async () => {
-  const { host, logins, signedIn } = await openLogin({ "AppActionModule.isNeedAppleView": "1" });
+  const { host, school } = openStores({ "AppActionModule.isNeedAppleView": "1" });
+  await openScreen("login");
   await act(() => host.emit("appleLogin", '{"jwt_token":"J","apple_openid":"A"}'));
   await screen.findByText(/^请绑定手机号/);
   await fireEvent.changeText(screen.getByPlaceholderText("请输入手机号"), "13800000001");
@@ -11,18 +13,20 @@ test("an Apple account goes on to binding, under Apple's names", async () => {
   await screen.findByText("60秒后可重新获取");
   await fireEvent.changeText(screen.getByPlaceholderText("请输入验证码"), "123456");
   await fireEvent.press(screen.getByText("确定"));
-  await signedIn();
+  await wait(0);
   expect(globalStore.accountStore.isLogin).toBe(true);
-  expect(logins()[1]).toMatchObject({ type: 9, apple_openid: "A", jwt_token: "J" });
+  const [, binding] = await school.requests("POST", "/api/app/login");
+  expect(binding?.body).toMatchObject({ type: 9, apple_openid: "A", jwt_token: "J" });
 });
 
 test("a guest is warned first", async () => {
-  const { logins, signedIn } = await openLogin({ "AppActionModule.isNeedGuestView": "1" });
+  const { school } = openStores({ "AppActionModule.isNeedGuestView": "1" });
+  await openScreen("login");
   await fireEvent.press(screen.getByText("游客登录"));
   expect(screen.getByText(/我们强烈建议您登录后购买/)).toBeTruthy();
-  expect(logins()).toEqual([]);
+  expect(await school.requests("POST", "/api/app/login")).toEqual([]);
   await fireEvent.press(screen.getByText("确认"));
-  await signedIn();
+  await wait(0);
   expect(globalStore.accountStore.isGuest).toBe(true);
 });
 
@@ -35,7 +39,8 @@ test.each([
     `AppActionModule.${name}`,
     answer,
   ]);
-  await openLogin(Object.fromEntries(entries));
+  openStores(Object.fromEntries(entries));
+  await openScreen("login");
   const shown = screen.queryAllByLabelText(/^(微信|QQ)登录$/);
   expect(shown.map(({ props }) => props.accessibilityLabel)).toEqual(expected);
   expect(screen.queryAllByText("第三方登录")).toHaveLength(expected.length && 1);

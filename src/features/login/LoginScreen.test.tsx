@@ -1,10 +1,12 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { globalStore } from "../../core/globalStore";
-import { openLogin } from "./testLogin";
+import { openStores } from "../../core/testStores";
+import { openScreen, wait } from "../../shell/testApp";
 
 test("a WeChat account that the school doesn't know gets a number and a campus", async () => {
   const account = { access_token: "T", openId: "O", unionid: "U" };
-  const { host, logins, signedIn } = await openLogin({ "AppActionModule.authorLogin": account });
+  const { host, school } = openStores({ "AppActionModule.authorLogin": account });
+  await openScreen("login");
 
   await fireEvent.press(screen.getByLabelText("微信登录"));
   expect(screen.getByText("请同意并勾选《服务协议》和《隐私政策》")).toBeTruthy();
@@ -21,10 +23,11 @@ test("a WeChat account that the school doesn't know gets a number and a campus",
 
   await fireEvent.press(await screen.findByText("宁波鄞州校区"));
   await fireEvent.press(screen.getByText("确定"));
-  await signedIn();
+  await wait(0);
   expect(globalStore.accountStore.isLogin).toBe(true);
   expect(globalStore.campusStore.getSchoolId()).toBe(3);
-  expect(logins()[1]).toMatchObject({
+  const [, binding] = await school.requests("POST", "/api/app/login");
+  expect(binding?.body).toMatchObject({
     type: 4,
     mobile: "13900000000",
     sms_code: "123456",
@@ -35,7 +38,9 @@ test("a WeChat account that the school doesn't know gets a number and a campus",
 });
 
 test("a school without registration offers the password alone", async () => {
-  await openLogin({}, { config: { common_setting: { allow_student_register: 0 } } });
+  const { school } = openStores();
+  await school.change({ config: { common_setting: { allow_student_register: 0 } } });
+  await openScreen("login");
   expect(screen.getByPlaceholderText("请输入密码")).toBeVisible();
   expect(screen.queryByText("验证码登录/注册")).toBeNull();
 });

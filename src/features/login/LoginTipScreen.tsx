@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import AppDownloadHeader from "../../ui/download/AppDownloadHeader";
 import { Text } from "../../ui/kit/Text";
+import AppDownloadHeader from "../../ui/page/AppDownloadHeader";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 
 const LINES = [

@@ -4,10 +4,10 @@ import { globalStore } from "../../core/globalStore";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { InputItemView } from "../../ui/form/InputItemView";
 import { SmsCodeField } from "../../ui/form/SmsCodeField";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
-import { InputItemView } from "../../ui/login/InputItemView";
 
 export const SmsPage = observer(function SmsPage() {
   const { mobile, smsCode, setSmsCode, login, codeErrorCount, isShowCaptcha } =

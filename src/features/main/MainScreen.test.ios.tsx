@@ -3,13 +3,13 @@ import { CommonApi } from "../../core/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../core/common/constants";
 import { globalStore } from "../../core/globalStore";
 import { globalRouter } from "../../core/router/RouterManager";
-import { openHome, wait } from "./testHome";
-
-afterEach(() => jest.useRealTimers());
+import { openStores } from "../../core/testStores";
+import { openScreen, wait } from "../../shell/testApp";
 
 test("a lesson opened from the study detail is reported as well", async () => {
   const report = jest.spyOn(CommonApi, "rememberVedioTime").mockResolvedValue(undefined);
-  const host = await openHome();
+  const { host } = openStores();
+  await openScreen("home");
   globalStore.accountStore.setLoginStatus(true);
   await act(async () => globalRouter.redirect("studyDetail"));
   host.emit("floatVideoPlayStatus", { playStatus: Status.SVLVideoPlayStatusPlaying });
@@ -21,13 +21,13 @@ test("a lesson opened from the study detail is reported as well", async () => {
 });
 
 test("the playback of a one-to-one lesson is reported once in ten seconds", async () => {
-  const host = await openHome();
+  const { host, school } = openStores();
+  await openScreen("home");
   const progress = { course_basis_id: 7, course_periods_id: 8, total_time: 60, last_time: 5 };
   await wait(20_000);
   host.emit("playBackProgress", progress);
   host.emit("playBackProgress", { ...progress, current_time: 20 });
   await wait(100);
-  const log: { path: string; body: unknown }[] = await (await fetch("/demo/requests")).json();
-  const sent = log.filter(({ path }) => path === "/api/app/course/playBack");
+  const sent = await school.requests("POST", "/api/app/course/playBack");
   expect(sent.map(({ body }) => body)).toEqual([{ ...progress, current_time: 10 }]);
 });

@@ -1,31 +1,29 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { BackHandler, DeviceEventEmitter } from "react-native";
+import { BackHandler } from "react-native";
 import { CommonApi } from "../../core/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../core/common/constants";
 import { overlays } from "../../core/dialogs/overlays";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalStore } from "../../core/globalStore";
-import { pushMessages } from "../../core/host/pushMessages";
 import { ports } from "../../core/ports";
 import { globalRouter } from "../../core/router/RouterManager";
-import { openHome, wait } from "./testHome";
+import { openStores } from "../../core/testStores";
+import { openScreen, wait } from "../../shell/testApp";
 
 const shown = () => globalRouter.getCurrentRoute();
 const press = (name: string) => fireEvent.press(screen.getByRole("tab", { name }));
-const answer = (path: string, fields: object) =>
-  fetch("/demo/answers", { method: "POST", body: JSON.stringify({ path, ...fields }) });
-
-afterEach(() => jest.useRealTimers());
 
 test("the school's tabs open their screens, and an address opens as a web page", async () => {
   const url = "https://school.test/?from=app";
-  await openHome({ tabs: { 2: { url: "CouponList" }, 3: { name: "官网", url }, 4: null } });
+  const tabs = { 2: { url: "CouponList" }, 3: { name: "官网", url }, 4: null };
+  await openStores().school.change({ tabs, floors: null });
+  await openScreen("home");
   expect(screen.getAllByRole("tab").map((tab) => tab.props.accessibilityLabel)).toEqual([
     "首页",
     "官网",
     "我的",
   ]);
-  expect(screen.queryByTestId("person")).toBeNull();
+  expect(screen.queryByText("登录/注册")).toBeNull();
   await press("我的");
   expect(shown()).toMatchObject({ name: "person", params: { nav_id: 5 } });
 
@@ -36,27 +34,29 @@ test("the school's tabs open their screens, and an address opens as a web page",
 });
 
 test("after a sign-in the tabs are read again, and the open one stays", async () => {
-  await openHome();
+  const { school } = openStores();
+  await openScreen("home");
   await press("我的");
   const tab = shown()?.key;
   const index = [
     { id: 5, name: "我的", url: "Person" },
     { id: 6, name: "消息", url: "Message" },
   ];
-  await answer("api/app/nav/bottom", { data: { index } });
+  await school.answer({ path: "api/app/nav/bottom", data: { index } });
   await act(async () => sendEvent("LoginRefresh", true));
   expect(await screen.findByRole("tab", { name: "消息" })).toBeVisible();
   expect(screen.queryByRole("tab", { name: "首页" })).toBeNull();
   expect(shown()?.key).toBe(tab);
 
-  await answer("api/app/nav/bottom", { code: 500 });
+  await school.answer({ path: "api/app/nav/bottom", code: 500 });
   await act(async () => sendEvent("LoginRefresh", true));
   await wait(100);
   expect(screen.getByRole("tab", { name: "消息" })).toBeVisible();
 });
 
 test("tabs that don't come can be asked for again", async () => {
-  await openHome({}, {}, () => answer("api/app/nav/bottom", { code: 500 }));
+  await openStores().school.answer({ path: "api/app/nav/bottom", code: 500 });
+  await openScreen("home");
   await fireEvent.press(await screen.findByText("重试"));
   expect(await screen.findByRole("tab", { name: "首页" })).toBeVisible();
 });
@@ -64,7 +64,8 @@ test("tabs that don't come can be asked for again", async () => {
 test("the back key leaves the app when it is pressed twice on the tabs", async () => {
   const listen = jest.spyOn(BackHandler, "addEventListener");
   const exit = jest.spyOn(BackHandler, "exitApp").mockReturnValue();
-  await openHome();
+  openStores();
+  await openScreen("home");
   let isTaken: boolean | null | undefined;
   const pressBack = () =>
     act(async () => {
@@ -87,20 +88,20 @@ test("the back key leaves the app when it is pressed twice on the tabs", async (
 
 test("a paid order offers the coupons that it has earned", async () => {
   ports.showCouponSheet = jest.fn();
-  await openHome();
+  const { school } = openStores();
+  await openScreen("home");
   const coupons = [{ id: 1 }];
-  await answer("api/app/orderCoupon/8", { data: [] });
-  await answer("api/app/orderCoupon/9", { data: coupons });
+  await school.answer({ path: "api/app/orderCoupon/8", data: [] });
+  await school.answer({ path: "api/app/orderCoupon/9", data: coupons });
   for (const payment of [undefined, {}, { id: 8 }, { id: 9 }]) sendEvent("PAY_END_EVENT", payment);
   await wait(100);
   expect(jest.mocked(ports.showCouponSheet).mock.calls).toEqual([[3, coupons, false]]);
 });
 
 test("a push message that starts the app waits for the tabs, and opens its screen once", async () => {
-  pushMessages.listen();
-  const message = { template_type: "detail", jump_type: "1", id: 7 };
-  DeviceEventEmitter.emit("pushMessageRouter", message);
-  const host = await openHome();
+  const { host } = openStores();
+  host.emit("pushMessageRouter", { template_type: "detail", jump_type: "1", id: 7 });
+  await openScreen("home");
   expect(shown()).toMatchObject({ name: "courseDetail", params: { id: 7 } });
   await act(async () => globalRouter.goBack());
   expect(shown()?.name).toBe("index");
@@ -116,7 +117,8 @@ describe("the host's players", () => {
   const { SVLVideoPlayStatusPlaying: PLAYING, SVLVideoPlayStatusReachEnd: END } = Status;
 
   async function play() {
-    const host = await openHome();
+    const { host } = openStores();
+    await openScreen("home");
     globalStore.accountStore.setLoginStatus(true);
     report.mockClear();
     const at = (currentTime: number, lesson?: object) =>

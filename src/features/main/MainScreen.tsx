@@ -15,6 +15,7 @@ import { ports } from "../../core/ports";
 import { mainTabs } from "../../core/router/mainTabs";
 import { globalStyles } from "../../core/style/colors";
 import { checkEmpty } from "../../core/text/checkEmpty";
+import { CouponActionEnum } from "../../ui/coupon/CouponBean";
 import { ScreenFrame } from "../../ui/page/ScreenFrame";
 import {
   type LoadDataContainerHandle,
@@ -114,13 +115,10 @@ const SchoolTabs = observer(function SchoolTabs() {
   );
 });
 
-/** The coupon sheet's action for coupons that are still to be claimed. */
-const CLAIM = 3;
-
 function offerOrderCoupons(payment: unknown): void {
   const id = isRecord(payment) ? payment.id : undefined;
   if (!id) return;
   void mainStore.getOrderCouponList(String(id), (coupons) => {
-    if (coupons.length > 0) ports.showCouponSheet(CLAIM, coupons, false);
+    if (coupons.length > 0) ports.showCouponSheet(CouponActionEnum.CLAIM, coupons, false);
   });
 }

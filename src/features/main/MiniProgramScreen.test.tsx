@@ -1,15 +1,12 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
-import MiniProgramScreen from "./MiniProgramScreen";
-import { openHome } from "./testHome";
-
-afterEach(() => jest.useRealTimers());
+import { openStores } from "../../core/testStores";
+import { openScreen } from "../../shell/testApp";
 
 test("a card opens its mini program in WeChat, if it says where that is", async () => {
-  const host = await openHome(
-    { miniPrograms: { 3: { wechat_path: "" } } },
-    { index: MiniProgramScreen },
-  );
+  const { host, school } = openStores();
+  await school.change({ miniPrograms: { 3: { wechat_path: "" } } });
+  await openScreen("miniProgram");
   await fireEvent.press(await screen.findByText("禾屿背单词"));
   expect(host.callsOf("WeChatModule.openWXMiniProgram")).toEqual([
     ["gh_5d3e0b7c91af", "pages/words/index"],

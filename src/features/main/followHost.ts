@@ -1,5 +1,5 @@
 import { BackHandler, Keyboard } from "react-native";
-import { isRecord, type PlainRecord } from "../../core/beans";
+import { type PlainRecord, toRecord } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { addNativeEventListener, type Subscription } from "../../core/events/EventListenerHelper";
 import { UploadRecordConsts } from "../../core/events/eventNames";
@@ -31,7 +31,7 @@ export function followHost(): () => void {
 const { FLOAT_PLAY_STATUS, FLOAT_PLAY_PROGRESS, PLAY_BACK_PROGRESS } = UploadRecordConsts;
 
 const listen = (event: string, listener: (data: PlainRecord) => void) =>
-  addNativeEventListener(event, (data) => listener(isRecord(data) ? data : {}));
+  addNativeEventListener(event, (data) => listener(toRecord(data)));
 
 /** The study detail takes care of the films that it has opened. */
 const isStudyOpen = () => globalRouter.isInStack("studyDetail");

@@ -3,6 +3,9 @@ import { lazyScreen } from "../../ui/page/lazyScreen";
 import { MainScreen } from "./MainScreen";
 import { texts } from "./texts";
 
+/** The tab of an outside address, which a press opens as a web page. */
+const Nothing = () => null;
+
 export const main: Feature = {
   routes: {
     // The first page of the web build, so its code comes at once.
@@ -16,8 +19,7 @@ export const main: Feature = {
   tabs: {
     index: { path: "index", screen: lazyScreen(() => import("./home/IndexHomeScreen")) },
     person: { path: "person", screen: lazyScreen(() => import("./person/PersonScreen")) },
-    // A press on it opens the address instead.
-    url: { path: "place_holder", screen: () => null },
+    url: { path: "place_holder", screen: Nothing },
   },
   texts,
 };

@@ -1,15 +1,15 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { openApp, shown, wait } from "../launch/testApp";
-
-afterEach(() => jest.useRealTimers());
+import { openStores } from "../../core/testStores";
+import { openApp, shown, wait } from "../../shell/testApp";
 
 test("right after the installation a school opens, though its start-up tasks run twice", async () => {
-  const { host, answer } = await openApp({ host: { "AppActionModule.isSaasSchool": "1" } });
+  const { host, school } = openStores({ "AppActionModule.isSaasSchool": "1" });
+  await openApp();
   await fireEvent.press(screen.getByText("请输入网校名称或地址"));
   await wait(200);
   await fireEvent.changeText(screen.getByPlaceholderText("请输入网校名称或地址"), "舟");
   await wait(0);
-  await answer("api/app/startApp", { data: null });
+  await school.answer({ path: "api/app/startApp", data: null });
   await fireEvent.press(screen.getByText("www.xiaozhou.example"));
   await wait(1000);
   expect(shown()).toBe("index");

@@ -3,27 +3,30 @@ import { overlays } from "../../core/dialogs/overlays";
 import { globalStore } from "../../core/globalStore";
 import { HttpUpdateUrl } from "../../core/http/HttpUpdateUrl";
 import { globalRouter } from "../../core/router/RouterManager";
-import { openApp, shown, wait } from "../launch/testApp";
-
-afterEach(() => jest.useRealTimers());
+import { StorageHelper } from "../../core/storage/StorageHelper";
+import { openStores } from "../../core/testStores";
+import { openApp, shown, wait } from "../../shell/testApp";
 
 const sites = { 1: { fqdn: "heyu.test" }, 2: { fqdn: "http://yunlu.test/" } };
 const heyu = JSON.stringify({ site_name: "禾屿学堂", show_pc: "www.heyu.example", ...sites[1] });
-const host = { "AppActionModule.isSaasSchool": "1" };
+
+/** An app that serves many schools. */
+async function openPortal() {
+  const { host, school } = openStores({ "AppActionModule.isSaasSchool": "1" });
+  await school.change({ sites });
+  return { host, school };
+}
 
 /** The app of a learner who has chosen a school and signed in there. */
 async function openAtHeyu() {
-  const app = await openApp({
-    host,
-    changes: { sites, sessions: { t1: { learner_id: 1, created_at: 0 } } },
-    stored: {
-      SP_SEARCH_RESULT: [heyu],
-      sp_is_switch_school: [true],
-      login: { isLogin: true, isGuest: false, user_id: 1, token: "t1" },
-    },
-  });
+  const { host, school } = await openPortal();
+  const token = await school.openSession();
+  await StorageHelper.save("login", { isLogin: true, isGuest: false, user_id: 1, token });
+  await StorageHelper.save("SP_SEARCH_RESULT", [heyu]);
+  await StorageHelper.save("sp_is_switch_school", [true]);
+  await openApp();
   await wait(4000);
-  return app;
+  return { host, school };
 }
 
 async function openSearch() {
@@ -35,7 +38,8 @@ async function openSearch() {
 }
 
 test("a first start asks for a school, and goes on with its advert", async () => {
-  const { host: phone, requests } = await openApp({ host, changes: { sites } });
+  const { host, school } = await openPortal();
+  await openApp();
   expect(shown()).toBe("school");
   await fireEvent.press(screen.getByText("请输入网校名称或地址"));
   await wait(2000);
@@ -48,24 +52,25 @@ test("a first start asks for a school, and goes on with its advert", async () =>
   await wait(100);
 
   expect(shown()).toBe("launch");
-  expect(phone.callsOf("AppActionModule.hideLoadingDialog")).toHaveLength(1);
-  expect(phone.callsOf("AppActionModule.saveSwitchSchoolInfo")).toEqual([
+  expect(host.callsOf("AppActionModule.hideLoadingDialog")).toHaveLength(1);
+  expect(host.callsOf("AppActionModule.saveSwitchSchoolInfo")).toEqual([
     [expect.stringContaining('"site_name":"云麓书院"')],
   ]);
-  requests.length = 0;
+  await school.forgetRequests();
   await wait(4000);
   expect(shown()).toBe("index");
-  expect(requests.filter((url) => !url.startsWith("http://yunlu.test/api/"))).toEqual([]);
+  const hosts = (await school.requests()).map(({ headers }) => headers.host);
+  expect([...new Set(hosts)]).toEqual(["yunlu.test"]);
 });
 
 test("a learner moves to another school and back", async () => {
-  const { answer, requests } = await openAtHeyu();
+  const { school } = await openAtHeyu();
   expect([shown(), globalStore.accountStore.isLogin]).toEqual(["index", true]);
 
   await fireEvent.changeText(await openSearch(), "云");
   await wait(0);
-  await answer("api/app/startApp", { data: null });
-  requests.length = 0;
+  await school.answer({ path: "api/app/startApp", data: null });
+  await school.forgetRequests();
   await fireEvent.press(screen.getByText("www.yunlu.example"));
   await wait(100);
   expect(shown()).toBe("index");
@@ -75,7 +80,8 @@ test("a learner moves to another school and back", async () => {
     baseUrl: "http://yunlu.test/",
     baseAppSiteName: "云麓书院",
   });
-  expect(requests).toContain("http://yunlu.test/api/app/getSchool");
+  const [campuses] = await school.requests("GET", "/api/app/getSchool");
+  expect(campuses?.headers.host).toBe("yunlu.test");
 
   await act(async () => globalRouter.redirect("school", { showBack: true }));
   await wait(0);
@@ -93,26 +99,26 @@ test.each([
   ["is broken", 0, { status: 502, text: "<html>" }],
   ["is silent", 15_000, { delay: 60_000 }],
 ])("a school that %s leaves everything as it was", async (_, limit, reply) => {
-  const { answer, host: phone } = await openAtHeyu();
+  const { host, school } = await openAtHeyu();
   await fireEvent.changeText(await openSearch(), "云");
   await wait(0);
-  await answer("api/app/startApp", reply);
+  await school.answer({ path: "api/app/startApp", ...reply });
   await fireEvent.press(screen.getByText("www.yunlu.example"));
   await wait(limit);
   expect(overlays.toast?.text).toBe("加载配置失败,请重新选择");
-  expect(phone.callsOf("AppActionModule.hideLoadingDialog")).toHaveLength(1);
+  expect(host.callsOf("AppActionModule.hideLoadingDialog")).toHaveLength(1);
   expect([shown(), globalStore.accountStore.isLogin]).toEqual(["school", true]);
   expect(HttpUpdateUrl.baseUrl).toBe("https://heyu.test/");
 });
 
 test("the search says when it finds nothing, and tries again when the directory can't be reached", async () => {
-  const { answer } = await openAtHeyu();
+  const { school } = await openAtHeyu();
   const box = await openSearch();
   await fireEvent.changeText(box, "没有这所");
   await wait(0);
   expect(screen.getByText("暂无数据")).toBeTruthy();
 
-  await answer("api/app/saas/sites", { status: 502, text: "<html>" });
+  await school.answer({ path: "api/app/saas/sites", status: 502, text: "<html>" });
   await fireEvent.changeText(box, "舟");
   await wait(0);
   await fireEvent.press(screen.getByText("重试"));

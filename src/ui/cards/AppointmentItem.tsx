@@ -3,9 +3,9 @@ import { plainToClass } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Avatar } from "../kit/Avatar";
 import { Button } from "../kit/Button";
 import { Text } from "../kit/Text";
-import { Avatar } from "./Avatar";
 import { Label } from "./Label";
 
 export const AppointmentSexEnum = { MALE: 0, FEMALE: 1 } as const;

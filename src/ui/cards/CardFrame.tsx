@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { SplitLinePosition } from "../kit/SplitLine";
 import { Touchable } from "../kit/Touchable";
-import { SplitLinePosition } from "../page/SplitLine";
 
 /** What lists and the home page lay over a card. */
 export interface CardStyles {

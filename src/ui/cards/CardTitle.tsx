@@ -2,7 +2,7 @@ import { Image } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { TagText } from "../tags/TagText";
+import { TagText } from "../kit/TagText";
 
 interface Props {
   text: string;

@@ -2,8 +2,8 @@ import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Avatar } from "../kit/Avatar";
 import { Text } from "../kit/Text";
-import { Avatar } from "./Avatar";
 
 interface Teacher {
   name: string;

@@ -3,7 +3,7 @@ import { format } from "../../core/dates/format";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Avatar } from "../cards/Avatar";
+import { Avatar } from "../kit/Avatar";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import type { CommentBean } from "./CommentBean";

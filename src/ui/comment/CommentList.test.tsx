@@ -1,14 +1,10 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
 import { pageOf } from "../../core/beans";
 import { CommentType } from "../../core/common/constants";
-import { globalStore, setGlobalStore } from "../../core/globalStore";
 import { copyText } from "../../core/host/copyText";
-import { installTestHost } from "../../core/host/testHost";
 import { Http } from "../../core/http/Http";
-import { RootStore } from "../../core/RootStore";
 import { globalRouter } from "../../core/router/RouterManager";
+import { openStores, signIn } from "../../core/testStores";
 import { Provider } from "../kit/Provider";
 import { CommentBean } from "./CommentBean";
 import { CommentList } from "./CommentList";
@@ -19,14 +15,12 @@ const AUTHOR = 2;
 const HTML = "<b>很好</b> &amp; 便宜";
 
 beforeEach(async () => {
-  installTestHost();
-  globalThis.fetch = schoolFetch(createSchool());
-  const sessions = { token: { learner_id: AUTHOR, created_at: 0 } };
-  const comments = { 1: { content: HTML } };
-  await fetch("/demo/data", { method: "PATCH", body: JSON.stringify({ sessions, comments }) });
-  setGlobalStore(new RootStore());
-  await globalStore.accountStore.loginSuccess("token", AUTHOR, false);
+  jest.useFakeTimers();
+  const { school } = openStores();
+  await school.change({ comments: { 1: { content: HTML } } });
+  await signIn(school, AUTHOR);
 });
+afterEach(() => jest.useRealTimers());
 
 async function open(type: number = CommentType.COURSE) {
   const fetchPage = async (page: number) =>

@@ -9,6 +9,7 @@ import {
 import { image } from "../../core/pictures/images";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Touchable } from "../kit/Touchable";
+import { useStateFrom } from "../kit/useStateFrom";
 
 interface Props {
   rate?: number | string;
@@ -37,12 +38,7 @@ export function Rate({
   halfImg = image("module_common_halfStar"),
 }: Props) {
   const [given, setGiven] = useState<number>();
-  const [shown, setShown] = useState(Number(rate));
-  const [lastRate, setLastRate] = useState(rate);
-  if (rate !== lastRate) {
-    setLastRate(rate);
-    setShown(Number(rate));
-  }
+  const [shown, setShown] = useStateFrom(Number(rate));
 
   const press = (star: number) => {
     const next = halfStart && !isHalf(given) ? star + 0.5 : star + 1;

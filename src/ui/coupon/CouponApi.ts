@@ -1,6 +1,7 @@
-import { isRecord, listOf, plainToClass } from "../../core/beans";
+import { type Id, isRecord, listOf, plainToClass } from "../../core/beans";
 import { CommonApi } from "../../core/common/CommonApi";
 import { Http } from "../../core/http/Http";
+import { path } from "../../core/http/path";
 import { MainApi } from "../../core/main/MainApi";
 import { CouponBean } from "./CouponBean";
 
@@ -26,14 +27,14 @@ export const CouponApi = {
     Http.get("/api/app/couponGoods", query),
 
   receiveCoupon: async (id: number) =>
-    plainToClass(ClaimReply, await Http.get(`api/app/userGetCoupon/${encodeURIComponent(id)}`)),
+    plainToClass(ClaimReply, await Http.get(path`api/app/userGetCoupon/${id}`)),
   batchUserGetCoupon: CommonApi.batchUserGetCoupon,
 
   couponRules: async () =>
     plainToClass(RulesReply, await CommonApi.getConfigs("coupon_use_contract")),
 
   /** A coupon that somebody has shared; its id comes from a link. */
-  shareCourse: async (coupon_id: number | string) =>
+  shareCourse: async (coupon_id: Id) =>
     plainToClass(CouponBean, await Http.get("api/app/shareCourse", { coupon_id })),
 
   /** The home page's floors, among them those with coupons. */

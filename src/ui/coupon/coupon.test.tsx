@@ -1,12 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
-import { plainToClass } from "../../core/beans";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import { plainToClass, toRecord } from "../../core/beans";
 import { overlays } from "../../core/dialogs/overlays";
-import { globalStore, setGlobalStore } from "../../core/globalStore";
-import { installTestHost } from "../../core/host/testHost";
-import { RootStore } from "../../core/RootStore";
+import { globalStore } from "../../core/globalStore";
 import { globalRouter } from "../../core/router/RouterManager";
+import { openStores, signIn } from "../../core/testStores";
 import { ImageModalHost, ModalHost } from "../kit/ModalHost";
 import { PortalHost } from "../kit/Portal";
 import { CouponActionEnum, CouponBean } from "./CouponBean";
@@ -17,27 +15,21 @@ import NewCouponItem from "./NewCouponItem";
 import { onUse } from "./onUse";
 import { showCouponAlertView } from "./showCouponAlertView";
 
-const demo = async (method: string, what: string, body?: object) =>
-  (await fetch(`/demo/${what}`, { method, body: JSON.stringify(body) })).json();
+let school: SchoolInMemory;
 
 /** What was claimed, in the order of the requests. */
 async function claims(): Promise<unknown[]> {
-  const requests: { path: string; body: { coupon?: string } }[] = await demo("GET", "requests");
-  return requests
+  return (await school.requests())
     .filter(({ path }) => path.includes("GetCoupon"))
-    .map(({ path, body }) => body?.coupon ?? path);
+    .map(({ path, body }) => toRecord(body).coupon ?? path);
 }
 
 const toast = () => overlays.toast?.text;
 const push = jest.spyOn(globalRouter, "push").mockReturnValue();
 
 beforeEach(async () => {
-  globalThis.fetch = schoolFetch(createSchool());
-  await demo("PATCH", "data", { sessions: { t1: { learner_id: 1, created_at: 0 } } });
-  installTestHost();
-  setGlobalStore(new RootStore());
-  globalStore.accountStore.loginSuccess("t1", 1, false);
-  overlays.toast = null;
+  ({ school } = openStores());
+  await signIn(school);
   push.mockClear();
 });
 
@@ -85,7 +77,7 @@ describe("the card", () => {
     const onClick = jest.fn();
     const data = { id: 1002, dis_type: 1, scope_type: 3 };
     await render(<HomeCouponItem data={data} clickUseEnable onClick={onClick} />);
-    await demo("POST", "answers", { path: "api/app/batchUserGetCoupon", delay: 50 });
+    await school.answer({ path: "api/app/batchUserGetCoupon", delay: 50 });
     await fireEvent.press(screen.getByText("立即领取"));
     await fireEvent.press(screen.getByText("立即领取"));
     await waitFor(() => expect(onClick).toHaveBeenCalledTimes(1));

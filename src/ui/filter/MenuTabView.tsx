@@ -1,10 +1,9 @@
-import { useEffect, useRef } from "react";
 import { Animated, Easing, Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { image } from "../../core/pictures/images";
-import { isWeb } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
+import { useAnimated } from "../kit/useAnimated";
 import { ARROW_UI_STATUS, type ArrowStatus } from "./AbsContent";
 import { type FilterTab, SORT_STATUS } from "./filterTabs";
 
@@ -52,18 +51,7 @@ export function MenuTabView({
 }
 
 function Triangle({ isTurned, color }: { isTurned: boolean; color: string }) {
-  const turn = useRef(new Animated.Value(isTurned ? 0.5 : 0)).current;
-  useEffect(() => {
-    const animation = Animated.timing(turn, {
-      toValue: isTurned ? 0.5 : 0,
-      duration: 300,
-      easing: Easing.linear,
-      useNativeDriver: !isWeb(),
-    });
-    animation.start();
-    return () => animation.stop();
-  }, [isTurned, turn]);
-
+  const turn = useAnimated(isTurned ? 0.5 : 0, { duration: 300, easing: Easing.linear });
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ["0deg", "360deg"] });
   return (
     <Animated.View style={[styles.triangle, { borderTopColor: color, transform: [{ rotate }] }]} />

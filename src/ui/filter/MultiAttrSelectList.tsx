@@ -4,9 +4,9 @@ import { ScrollView, View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { SplitLine } from "../kit/SplitLine";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
-import { SplitLine } from "../page/SplitLine";
 import { type FilterGroup, textOf } from "./filterTabs";
 
 interface Props {

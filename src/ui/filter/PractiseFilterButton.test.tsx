@@ -3,6 +3,9 @@ import { ModalHost } from "../kit/ModalHost";
 import { PortalHost } from "../kit/Portal";
 import { PractiseFilterButton } from "./PractiseFilterButton";
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test("only a confirmed choice counts", async () => {
   const filterData = {
     data: [

@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { Image, useWindowDimensions, View } from "react-native";
 import { closeModal, showFullScreenModal } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
@@ -36,14 +36,10 @@ const MAX_WIDTH = 480;
 export function PractiseFilterView({ title, data, showReset, onSelect, onClose }: Props) {
   const width = Math.min(useWindowDimensions().width * 0.75, MAX_WIDTH);
   const isDecided = useRef(false);
-  const latestClose = useRef(onClose);
-  latestClose.current = onClose;
-  useEffect(
-    () => () => {
-      if (!isDecided.current) latestClose.current?.();
-    },
-    [],
-  );
+  const leave = useEffectEvent(() => {
+    if (!isDecided.current) onClose?.();
+  });
+  useEffect(() => () => leave(), []);
   const decide = (selection: number[]) => {
     isDecided.current = true;
     runInAction(() => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
@@ -6,6 +6,7 @@ import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Tabs } from "../kit/Tabs";
 import { Touchable } from "../kit/Touchable";
+import { useStateFrom } from "../kit/useStateFrom";
 import { type QueryParams, type SingleTab, titleOf } from "./filterTabs";
 import {
   PRACTISE_FILTER_WIDTH,
@@ -50,13 +51,7 @@ export function TabStrip({
 }: Props) {
   const [{ title, data, queryKey, selectIndex = 0 }] = tabs;
   // Without a choice the strip shows its first option.
-  const start = Math.max(selectIndex, 0);
-  const [page, setPage] = useState(start);
-  const [followed, setFollowed] = useState(tabs);
-  if (tabs !== followed) {
-    setFollowed(tabs);
-    setPage(start);
-  }
+  const [page, setPage] = useStateFrom(Math.max(selectIndex, 0), tabs);
   const choose = (index: number) => {
     const option = data[index];
     if (index === page || !option) return;

@@ -1,5 +1,5 @@
 import type { TextInputProps } from "react-native";
-import { InputItemView } from "../login/InputItemView";
+import { InputItemView } from "./InputItemView";
 import { MobileArea } from "./MobileArea";
 
 /** The field for a mobile number. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import type { TextInputProps } from "react-native";
 import { InputCheckHelper } from "../../core/login/InputCheckHelper";
-import { InputItemView } from "../login/InputItemView";
 import { CountDown } from "./CountDown";
+import { InputItemView } from "./InputItemView";
 
 interface Props extends TextInputProps {
   /** Where the code is sent. */

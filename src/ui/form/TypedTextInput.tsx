@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
-import { InputItemView } from "../login/InputItemView";
+import { InputItemView } from "./InputItemView";
 
 type Props = Omit<ComponentProps<typeof InputItemView>, "editEnable" | "eyeStyle">;
 

@@ -1,9 +1,8 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { WebView, type WebViewProps } from "react-native-webview";
-import { setGlobalStore } from "../../core/globalStore";
-import type { RootStore } from "../../core/RootStore";
 import { globalRouter } from "../../core/router/RouterManager";
 import { jumpToFileWebPage } from "../../core/study/jumpToFileWebPage";
+import { openStores } from "../../core/testStores";
 import { heightRule } from "./pageTemplate";
 import RichText from "./RichText";
 
@@ -23,9 +22,7 @@ const tell = (message: object | string) =>
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  setGlobalStore({
-    configStore: { configs: { other_setting: { h5_address: "https://h5.school.test/" } } },
-  } as unknown as RootStore);
+  openStores();
 });
 afterEach(() => jest.useRealTimers());
 

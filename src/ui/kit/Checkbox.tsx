@@ -1,9 +1,10 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Touchable } from "./Touchable";
+import { useStateFrom } from "./useStateFrom";
 
 export interface CheckboxProps {
   checked?: boolean;
@@ -31,13 +32,7 @@ export function Checkbox({
   checkBoxStyle,
   checkedImgStyle,
 }: CheckboxProps) {
-  const given = defaultChecked ?? checked;
-  const [isChecked, setChecked] = useState(given);
-  const [followed, setFollowed] = useState(given);
-  if (given !== followed) {
-    setFollowed(given);
-    setChecked(given);
-  }
+  const [isChecked, setChecked] = useStateFrom(defaultChecked ?? checked);
   const toggle = () => {
     setChecked(!isChecked);
     onChange?.(!isChecked);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import type { ViewStyle } from "react-native";
 import {
   IMAGE_MODAL_KEY,
@@ -30,9 +30,8 @@ export const ImageModalHost = ({ listenerKey = IMAGE_MODAL_KEY }: Props) => (
 function Host({ listenerKey, styleKey }: { listenerKey: string; styleKey: string }) {
   const [options, setOptions] = useState<ModalOptions>({ visible: false });
   const close = () => setOptions((current) => ({ ...current, visible: false }));
-  const changeStyle = useRef((style: ViewStyle) =>
-    setOptions((current) => ({ ...current, style: { ...current.style, ...style } })),
-  ).current;
+  const changeStyle = (style: ViewStyle) =>
+    setOptions((current) => ({ ...current, style: { ...current.style, ...style } }));
 
   useEffect(() => {
     const shown = addEventListener(listenerKey, (sent) => {
@@ -44,7 +43,7 @@ function Host({ listenerKey, styleKey }: { listenerKey: string; styleKey: string
       shown.remove();
       styled.remove();
     };
-  }, [listenerKey, styleKey, changeStyle]);
+  }, []);
 
   const followsKeyboard =
     options.visible === true && options.isListenerKeybord === true && !isWeb();
@@ -52,7 +51,7 @@ function Host({ listenerKey, styleKey }: { listenerKey: string; styleKey: string
     if (!followsKeyboard) return;
     const subscriptions = addKeyboardListener((bottom) => changeStyle({ bottom }));
     return () => removeKeyboardListener(subscriptions);
-  }, [followsKeyboard, changeStyle]);
+  }, [followsKeyboard]);
 
   return (
     <Modal

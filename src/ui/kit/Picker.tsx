@@ -1,6 +1,6 @@
-import { useState } from "react";
 import { PickerSheet, type PickerSheetProps } from "./PickerSheet";
 import { type PickerItem, type PickerValue, PickerView, valuesOf } from "./PickerView";
+import { useStateFrom } from "./useStateFrom";
 
 export interface PickerProps extends PickerSheetProps {
   data: readonly PickerItem[];
@@ -14,13 +14,7 @@ export interface PickerProps extends PickerSheetProps {
 
 /** Wheels that open when the child is pressed. */
 export function Picker({ data, value, cols = 1, onOk, onPickerChange, ...sheet }: PickerProps) {
-  const [turned, setTurned] = useState(value);
-  const given = String(value);
-  const [followed, setFollowed] = useState(given);
-  if (given !== followed) {
-    setFollowed(given);
-    setTurned(value);
-  }
+  const [turned, setTurned] = useStateFrom(value, String(value));
   const turn = (next: PickerValue[]) => {
     setTurned(next);
     onPickerChange?.(next);

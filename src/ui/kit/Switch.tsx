@@ -1,9 +1,8 @@
-import { useEffect, useRef } from "react";
 import { Animated } from "react-native";
-import { isWeb } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Touchable } from "./Touchable";
+import { useAnimated } from "./useAnimated";
 
 interface Props {
   checked: boolean;
@@ -15,16 +14,7 @@ interface Props {
 
 export function Switch({ checked, onChange, color = globalColors.mainColor, label }: Props) {
   const travel = styles.track.width - 2 * styles.track.padding - styles.thumb.width;
-  const slide = useRef(new Animated.Value(checked ? travel : 0)).current;
-  useEffect(() => {
-    const animation = Animated.timing(slide, {
-      toValue: checked ? travel : 0,
-      duration: 150,
-      useNativeDriver: !isWeb(),
-    });
-    animation.start();
-    return () => animation.stop();
-  }, [checked, slide, travel]);
+  const translateX = useAnimated(checked ? travel : 0, { duration: 150 });
   return (
     <Touchable
       role="switch"
@@ -34,7 +24,7 @@ export function Switch({ checked, onChange, color = globalColors.mainColor, labe
       onPress={() => onChange?.(!checked)}
       style={[styles.track, checked && { backgroundColor: color }]}
     >
-      <Animated.View style={[styles.thumb, { transform: [{ translateX: slide }] }]} />
+      <Animated.View style={[styles.thumb, { transform: [{ translateX }] }]} />
     </Touchable>
   );
 }

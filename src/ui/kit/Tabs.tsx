@@ -1,7 +1,8 @@
-import { Children, type ReactNode, useState } from "react";
+import { Children, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Pager } from "./Pager";
 import { SvlDefaultTabBar, type Tab, type TabBarStyle } from "./SvlDefaultTabBar";
+import { useStateFrom } from "./useStateFrom";
 
 export interface TabsProps<T extends Tab> extends TabBarStyle {
   tabs: readonly T[];
@@ -31,12 +32,7 @@ export function Tabs<T extends Tab>({
   const placeOf = (wanted: number | string) =>
     typeof wanted === "number" ? wanted : tabs.findIndex(({ key }) => key === wanted);
   const wanted = page === undefined ? undefined : placeOf(page);
-  const [current, setCurrent] = useState(wanted ?? (Number(initialPage) || 0));
-  const [followed, setFollowed] = useState(wanted);
-  if (wanted !== followed) {
-    setFollowed(wanted);
-    if (wanted !== undefined) setCurrent(wanted);
-  }
+  const [current, setCurrent] = useStateFrom(wanted ?? (Number(initialPage) || 0), String(wanted));
   const shown = Math.max(0, Math.min(current, tabs.length - 1));
 
   const goToTab = (index: number) => {

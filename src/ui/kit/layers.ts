@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef } from "react";
+import { type RefObject, useEffect, useEffectEvent } from "react";
 import { BackHandler, type ViewInstance } from "react-native";
 
 /** The page that dialogs stand above. On phones their masks keep touches from it. */
@@ -6,12 +6,10 @@ export function usePage(_page: RefObject<ViewInstance | null>): void {}
 
 /** A dialog: the back key of Android does what a tap on its mask does, and never reaches the page. */
 export function useDialog(_dialog: RefObject<ViewInstance | null>, close?: () => void): void {
-  const latestClose = useRef(close);
-  latestClose.current = close;
-
+  const onBack = useEffectEvent(() => close?.());
   useEffect(() => {
     const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
-      latestClose.current?.();
+      onBack();
       return true;
     });
     return () => subscription.remove();

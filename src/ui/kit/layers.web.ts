@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef } from "react";
+import { type RefObject, useEffect, useEffectEvent } from "react";
 import type { ViewInstance } from "react-native";
 
 /** The page and the dialogs above it. Keyboard and screen reader reach the topmost alone. */
@@ -24,9 +24,7 @@ export function usePage(page: RefObject<ViewInstance | null>): void {
 
 /** A dialog takes the focus and gives it back when it closes. Escape does what a tap on its mask does. */
 export function useDialog(dialog: RefObject<ViewInstance | null>, close?: () => void): void {
-  const latestClose = useRef(close);
-  latestClose.current = close;
-
+  const onEscape = useEffectEvent(() => close?.());
   useEffect(() => {
     const element = dialog.current as unknown as HTMLElement;
     const focused = document.activeElement;
@@ -37,7 +35,7 @@ export function useDialog(dialog: RefObject<ViewInstance | null>, close?: () => 
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
 
     const onKeyDown = (event: KeyboardEvent) => {
-      if (event.key === "Escape" && layers.at(-1) === element) latestClose.current?.();
+      if (event.key === "Escape" && layers.at(-1) === element) onEscape();
     };
     // On the way down, since a text field keeps the key to itself.
     document.addEventListener("keydown", onKeyDown, true);

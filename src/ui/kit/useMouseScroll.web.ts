@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef } from "react";
+import { type RefObject, useEffect, useEffectEvent } from "react";
 import type { ScrollViewInstance } from "react-native";
 
 /** Less is a click. */
@@ -16,9 +16,7 @@ export function useMouseScroll(
   isEnabled = true,
   onHold?: (isHeld: boolean) => void,
 ): void {
-  const hold = useRef(onHold);
-  hold.current = onHold;
-
+  const hold = useEffectEvent((isHeld: boolean) => onHold?.(isHeld));
   useEffect(() => {
     // Its `scrollTo` is that of a ScrollView, its `scroll` the browser's own.
     const element = view.current as unknown as HTMLElement | null;
@@ -47,7 +45,7 @@ export function useMouseScroll(
           element.style.scrollSnapType = "none";
           element.style.userSelect = "none";
           getSelection()?.removeAllRanges();
-          hold.current?.(true);
+          hold(true);
         }
         element.scroll({ left: scrollLeft - x, top: scrollTop - y, behavior: "instant" });
       };
@@ -66,7 +64,7 @@ export function useMouseScroll(
         snapping = setTimeout(() => {
           element.style.scrollSnapType = scrollSnapType;
         }, GLIDE);
-        hold.current?.(false);
+        hold(false);
       };
       end = () => {
         window.removeEventListener("pointermove", move);

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from "mobx";
 import type { Page } from "../../core/beans";
-import { DetailMapStore } from "../../core/campus/MapStore";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
+import { DetailMapStore } from "../../core/MapStore";
 import { LoadState } from "../states/LoadState";
 import { PagedList, type PagedListOptions } from "./PagedList";
 import { RefreshState } from "./RefreshState";

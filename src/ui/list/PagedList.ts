@@ -8,7 +8,10 @@ import { ObservableList } from "./ObservableList";
 import { RefreshState } from "./RefreshState";
 
 export interface PagedListOptions<Reply, Item> {
-  /** Fetches one page, from 1 on. */
+  /**
+   * Fetches one page, from 1 on. A list that starts anew asks at once: what a filter has just changed must stand in a
+   * store, since a screen's own state is still the old one.
+   */
   onFetch: (page: number) => Promise<Reply>;
   /** The rows of a reply; by default its `list`, or the reply itself when it has none. */
   resultCovertToList?: (reply: Reply) => readonly Item[];

@@ -37,7 +37,7 @@ import { WaterfallList } from "./WaterfallList";
 
 interface ListProps<Reply, Item>
   extends PagedListOptions<Reply, Item>,
-    Omit<VirtualListProps, "ref" | "data" | keyof Drawing | "ListHeaderComponent"> {
+    Omit<VirtualListProps, keyof Drawing | OwnSettings> {
   ref?: Ref<RefreshListHandle>;
   /** Pull to refresh. */
   enableRefresh?: boolean;
@@ -60,6 +60,9 @@ interface PlaceHolderProps
     Omit<StateContainerProps, "loadState" | "children" | "emptyView" | "needHomeLoading"> {
   emptyView?: ReactElement | ComponentType;
 }
+
+/** What the list always decides. */
+type OwnSettings = "ref" | "data" | "ListHeaderComponent" | "ListEmptyComponent";
 
 type Drawing = Pick<
   VirtualListProps,

@@ -8,7 +8,6 @@ import {
   use,
   useCallback,
   useMemo,
-  useRef,
 } from "react";
 import { isRecord } from "../../core/beans";
 import { isIOS, isWeb } from "../../core/platform/platform";
@@ -37,7 +36,6 @@ interface Row {
   item?: unknown;
   index: number;
   section?: unknown;
-  isLast?: boolean;
 }
 
 export type VirtualListHandle = FlashListRef<Row>;
@@ -80,29 +78,25 @@ export function VirtualList({
   const onRowsDrawn = useReadingOrder(ref);
   const hasSections = renderSectionHeader !== undefined;
   const hasFooters = renderSectionFooter !== undefined;
-  const drawn = useRef<Row[]>([]);
   // A new list counts as new content, whose end the library reports again.
-  const rows = useMemo(() => {
-    const next = hasSections
-      ? rowsOfSections(data as readonly Section[], hasFooters)
-      : rowsOf(data);
-    drawn.current = next.map((row, position) => unchanged(row, drawn.current[position]) ?? row);
-    return drawn.current;
-  }, [data, hasSections, hasFooters]);
+  const rows = useMemo(
+    () => (hasSections ? rowsOfSections(data as readonly Section[], hasFooters) : rowsOf(data)),
+    [data, hasSections, hasFooters],
+  );
   const headers = useMemo(
     () => rows.flatMap(({ kind }, position) => (kind === "header" ? position : [])),
     [rows],
   );
 
   const renderRow = useCallback(
-    ({ item: { kind, isLast, ...info }, extraData }: { item: Row; extraData?: unknown }) => {
+    ({ item: { kind, ...info }, extraData }: { item: Row; extraData?: unknown }) => {
       const draw = { item: renderItem, header: renderSectionHeader, footer: renderSectionFooter };
       return (
         <RowView
           key={keyOf(info)}
           {...info}
           draw={draw[kind] as DrawRow}
-          Separator={isLast ? undefined : ItemSeparatorComponent}
+          Separator={kind === "item" && info.index > 0 ? ItemSeparatorComponent : undefined}
           extraData={extraData}
         />
       );
@@ -128,29 +122,15 @@ export function VirtualList({
   );
 }
 
-function rowsOf(items: readonly unknown[], section?: unknown): Row[] {
-  const last = items.length - 1;
-  return items.map((item, index) => ({
-    kind: "item",
-    item,
-    index,
-    section,
-    isLast: index === last,
-  }));
-}
+const rowsOf = (items: readonly unknown[], section?: unknown): Row[] =>
+  items.map((item, index) => ({ kind: "item", item, index, section }));
 
 function rowsOfSections(sections: readonly Section[], hasFooters: boolean): Row[] {
   return sections.flatMap((section, index) => [
-    { kind: "header", index, section, isLast: true },
+    { kind: "header", index, section },
     ...rowsOf(section.data, section),
-    ...(hasFooters ? [{ kind: "footer", index, section, isLast: true } as const] : []),
+    ...(hasFooters ? [{ kind: "footer", index, section } as const] : []),
   ]);
-}
-
-/** A row that stays the same object isn't drawn anew when a page joins it. */
-function unchanged(row: Row, before: Row | undefined): Row | undefined {
-  const names = Object.keys(row) as (keyof Row)[];
-  return before && names.every((name) => row[name] === before[name]) ? before : undefined;
 }
 
 const typeOf = ({ kind }: Row) => kind;
@@ -169,6 +149,10 @@ interface RowViewProps extends Omit<RowInfo<unknown>, "columnIndex" | "item"> {
   item?: unknown;
   section?: unknown;
   draw: DrawRow;
+  /**
+   * Stands above the row. Below it, the last one would get its line with the next page, and the library overlooks a row
+   * that grows by one point.
+   */
   Separator?: ComponentType;
   /** Draws the row anew when it changes. */
   extraData: unknown;
@@ -178,8 +162,8 @@ const RowView = observer(function RowView({ item, index, section, draw, Separato
   const columnIndex = use(ColumnContext);
   return (
     <>
-      {draw({ item, index, section, columnIndex })}
       {Separator ? <Separator /> : null}
+      {draw({ item, index, section, columnIndex })}
     </>
   );
 });

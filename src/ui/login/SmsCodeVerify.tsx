@@ -8,10 +8,10 @@ import type { RefreshCaptcha, SmsCaptcha } from "../../core/ports";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { InputItemView } from "../form/InputItemView";
 import { Button } from "../kit/Button";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
-import { InputItemView } from "./InputItemView";
 
 interface Props {
   close: () => void;

@@ -1,18 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
 import { closeModal } from "../../core/dialogs/dialogs";
-import { setGlobalStore } from "../../core/globalStore";
-import { installTestHost } from "../../core/host/testHost";
-import { RootStore } from "../../core/RootStore";
+import { openStores } from "../../core/testStores";
 import { ModalHost } from "../kit/ModalHost";
 import { PortalHost } from "../kit/Portal";
 import { showInitialPassword, showSmsCaptcha } from "./loginDialogs";
 
 beforeEach(async () => {
-  globalThis.fetch = schoolFetch(createSchool());
-  installTestHost();
-  setGlobalStore(new RootStore());
+  openStores();
   await render(
     <>
       <ModalHost />

@@ -1,16 +1,13 @@
-import { type RefObject, useEffect, useRef } from "react";
+import { type RefObject, useEffect, useEffectEvent } from "react";
 import type { ViewInstance } from "react-native";
 
 export function useKeys(
   view: RefObject<ViewInstance | null>,
   actions: Record<string, () => void>,
 ): void {
-  const latest = useRef(actions);
-  latest.current = actions;
-
+  const press = useEffectEvent(({ key }: KeyboardEvent) => actions[key]?.());
   useEffect(() => {
     const element = view.current as unknown as HTMLElement;
-    const press = ({ key }: KeyboardEvent) => latest.current[key]?.();
     element.tabIndex = -1;
     element.style.outline = "none";
     element.focus({ preventScroll: true });

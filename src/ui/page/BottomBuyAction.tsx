@@ -4,11 +4,11 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { globalStore } from "../../core/globalStore";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { SplitLinePosition } from "../kit/SplitLine";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { CustomerServiceButton } from "./CustomerServiceButton";
 import { formColumn } from "./FooterButton";
-import { SplitLinePosition } from "./SplitLine";
 
 interface BarProps {
   isNeedCustomer?: boolean;

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
@@ -6,6 +6,7 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { useStateFrom } from "../kit/useStateFrom";
 import { TAB_HEIGHT } from "./PositionStore";
 
 interface Props {
@@ -29,13 +30,7 @@ export function HeadPositionTabs({
   opacity = 1,
   renderTabOther,
 }: Props) {
-  const [selected, setSelected] = useState(index);
-  const [lastIndex, setLastIndex] = useState(index);
-  if (index !== lastIndex) {
-    setLastIndex(index);
-    setSelected(index);
-  }
-
+  const [selected, setSelected] = useStateFrom(index);
   const press = (pressed: number) => {
     setSelected(pressed);
     onTabPress(pressed);

@@ -34,7 +34,7 @@ const go = async (step: () => void) => {
 };
 
 beforeEach(async () => {
-  jest.useFakeTimers({ doNotFake: ["queueMicrotask"] });
+  jest.useFakeTimers();
   await render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>

@@ -13,9 +13,9 @@ import { isWeb } from "../../core/platform/platform";
 import { type CurrentRoute, globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { SplitLinePosition } from "../kit/SplitLine";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
-import { SplitLinePosition } from "./SplitLine";
 
 export const HEAD_VIEW_HEIGHT = 44;
 

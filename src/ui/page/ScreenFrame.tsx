@@ -25,7 +25,7 @@ class Boundary extends Component<Props, { error: unknown }> {
   }
 }
 
-/** What stands around every screen of the navigator, and around the app. */
+/** What stands around every screen, and around the app. A function, since the navigator calls it as one. */
 export const ScreenFrame = ({ children }: { children: ReactElement }) => (
   <Boundary>{children}</Boundary>
 );

@@ -1,8 +1,6 @@
 import { render, screen } from "@testing-library/react-native";
 import { View } from "react-native";
-import { setGlobalStore } from "../../core/globalStore";
-import { installTestHost } from "../../core/host/testHost";
-import { RootStore } from "../../core/RootStore";
+import { openStores } from "../../core/testStores";
 import { PriceView } from "./PriceView";
 
 test.each([
@@ -12,8 +10,7 @@ test.each([
 ])(
   "%p is drawn where the review has answered %p and physical goods are %p",
   async (text, appCompareStatus, isEntityPrice) => {
-    installTestHost({ "AppActionModule.appCompareStatus": appCompareStatus });
-    setGlobalStore(new RootStore());
+    openStores({ "AppActionModule.appCompareStatus": appCompareStatus });
     await render(
       <View testID="price">
         <PriceView price={1299} isEntityPrice={isEntityPrice} />

@@ -1,16 +1,14 @@
 import { render, screen } from "@testing-library/react-native";
 import { View } from "react-native";
-import { globalStore, setGlobalStore } from "../../core/globalStore";
-import { installTestHost } from "../../core/host/testHost";
-import { RootStore } from "../../core/RootStore";
+import { globalStore } from "../../core/globalStore";
+import { openStores } from "../../core/testStores";
 import { PriceView, type PriceViewProps } from "./PriceView";
 import { priceSign } from "./priceSign";
 
 const SIGN = '<svg><path fill="#000"/><path FILL="#FF0000"/><path fill="none"/></svg>';
 
 beforeEach(() => {
-  installTestHost();
-  setGlobalStore(new RootStore());
+  openStores();
   globalStore.configStore.setConfigs({ other_setting: { price_svg: SIGN } });
 });
 

@@ -1,11 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
-import { setGlobalStore } from "../../core/globalStore";
-import { installTestHost } from "../../core/host/testHost";
-import { RootStore } from "../../core/RootStore";
 import { globalRouter } from "../../core/router/RouterManager";
+import { openStores } from "../../core/testStores";
 import { SearchScreen } from "./SearchScreen";
 
 jest.mock("@react-navigation/native", () => ({
@@ -18,9 +14,7 @@ const type = (text: string) => fireEvent.changeText(screen.getByLabelText("è¯·è¾
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 beforeEach(() => {
-  globalThis.fetch = schoolFetch(createSchool());
-  installTestHost();
-  setGlobalStore(new RootStore());
+  openStores();
   goBack.mockClear();
 });
 

@@ -1,23 +1,19 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { addEventListener } from "../../core/events/EventListenerHelper";
-import { globalStore, setGlobalStore } from "../../core/globalStore";
+import { globalStore } from "../../core/globalStore";
 import type { ShareRecord } from "../../core/host/hostVocabulary";
-import { installTestHost } from "../../core/host/testHost";
-import { RootStore } from "../../core/RootStore";
 import { deriveLinkPaths } from "../../core/router/linkPaths";
 import { globalRouter } from "../../core/router/RouterManager";
 import { addRoutes } from "../../core/router/routeTable";
+import { openStores } from "../../core/testStores";
 import { Provider } from "../kit/Provider";
 import { ShareHeader } from "./ShareHeader";
 import { ShareHelper } from "./ShareHelper";
 
-const answer = (record: object) =>
-  fetch("/demo/answers", { method: "POST", body: JSON.stringify(record) });
-
 /** What WeChat was handed last. */
 let shared: ShareRecord;
+let school: SchoolInMemory;
 
 beforeAll(() => {
   addRoutes({ goodsDetail: { path: "goods_detail", screen: () => null } });
@@ -25,13 +21,11 @@ beforeAll(() => {
 });
 
 beforeEach(() => {
-  installTestHost({
+  ({ school } = openStores({
     "WeChatModule.share": (record: ShareRecord) => {
       shared = record;
     },
-  });
-  globalThis.fetch = schoolFetch(createSchool());
-  setGlobalStore(new RootStore());
+  }));
   globalStore.configStore.setConfigs({ other_setting: { h5_address: "https://h5.test" } });
   globalStore.configStore.setOAutoConfig({ wxLogin: { is_available: 1 } });
 });
@@ -50,7 +44,10 @@ async function shareWithFriend() {
 
 test("a course is shared under the address of its page, with a poster where there are backgrounds", async () => {
   const url = "https://h5.test/course-detail?from=course-detail";
-  await answer({ path: "/api/app/share/101", data: { title: "会计", content: "好课", url } });
+  await school.answer({
+    path: "/api/app/share/101",
+    data: { title: "会计", content: "好课", url },
+  });
   await open();
   await shareWithFriend();
   expect(screen.queryByText("生成海报")).not.toBeNull();
@@ -62,21 +59,21 @@ test("a course is shared under the address of its page, with a poster where ther
 });
 
 test("without backgrounds there is no poster, without an answer no sheet", async () => {
-  await answer({ path: "/api/app/shareTemplate/list", code: 500 });
+  await school.answer({ path: "/api/app/shareTemplate/list", code: 500 });
   await open();
   await shareWithFriend();
   expect(screen.queryByText("生成海报")).toBeNull();
 
   await fireEvent.press(screen.getByText("取消"));
   await waitFor(() => expect(screen.queryByText("取消")).toBeNull());
-  await answer({ path: "/api/app/share/101", code: 500 });
+  await school.answer({ path: "/api/app/share/101", code: 500 });
   await fireEvent.press(screen.getByLabelText("分享"));
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(screen.queryByText("取消")).toBeNull();
 });
 
 test("a micro-lesson is described by its detail", async () => {
-  await answer({
+  await school.answer({
     path: "/api/app/share/content/501",
     data: { title: "微课", detail: "三分钟", content: "" },
   });

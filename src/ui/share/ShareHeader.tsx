@@ -1,5 +1,6 @@
 import type { Ref } from "react";
 import { Image, StyleSheet, View, type ViewInstance } from "react-native";
+import type { Id } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { APP_LAUNCH_ACTION } from "../../core/events/eventNames";
 import { NativeAction } from "../../core/host/NativeAction";
@@ -12,8 +13,6 @@ import { HEAD_VIEW_HEIGHT, HeaderView } from "../page/HeaderView";
 import { PositionHeader } from "../page/PositionHeader";
 import type { ShareViewProps } from "./ShareView";
 import { showShareSheet } from "./showShareSheet";
-
-type Id = number | string;
 
 interface Props {
   title: string;

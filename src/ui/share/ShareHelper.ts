@@ -1,11 +1,10 @@
+import type { Id } from "../../core/beans";
 import { NativeAction } from "../../core/host/NativeAction";
 import { pathOf } from "../../core/router/linkPaths";
 import { globalRouter } from "../../core/router/RouterManager";
 import { RouteTable } from "../../core/router/routeTable";
 import { ShareApi } from "../../core/share/ShareApi";
 import { showShareSheet } from "./showShareSheet";
-
-type Id = number | string;
 
 export const ShareHelper = {
   /** Shares the page that is shown. `type` is one of `ShareContentType`. */

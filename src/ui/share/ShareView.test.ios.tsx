@@ -1,9 +1,8 @@
 import { render, screen } from "@testing-library/react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { globalStore, setGlobalStore } from "../../core/globalStore";
-import { installTestHost } from "../../core/host/testHost";
-import { RootStore } from "../../core/RootStore";
+import { globalStore } from "../../core/globalStore";
 import { ShareInfoBean } from "../../core/share/shareBeans";
+import { openStores } from "../../core/testStores";
 import { ShareView } from "./ShareView";
 
 test.each([
@@ -11,11 +10,10 @@ test.each([
   ["0", "1", ["QQ好友", "QQ空间"]],
   ["0", "0", []],
 ])("with WeChat installed %p and QQ %p an iPhone offers %p", async (weChat, qq, ways) => {
-  const host = installTestHost({
+  const { host } = openStores({
     "AppActionModule.isWeChatAppInstalled": weChat,
     "AppActionModule.isQQAppInstalled": qq,
   });
-  setGlobalStore(new RootStore());
   const { configStore } = globalStore;
   configStore.setConfigs({ common_setting: { is_force_bind_wx: 0 } });
   configStore.setOAutoConfig({ wxLogin: { is_available: 1 }, qqLogin: { is_available: 1 } });

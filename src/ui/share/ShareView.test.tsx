@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { plainToClass } from "../../core/beans";
 import { showBottomModal } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { globalStore, setGlobalStore } from "../../core/globalStore";
+import { globalStore } from "../../core/globalStore";
 import { copyText } from "../../core/host/copyText";
 import { NativeAction } from "../../core/host/NativeAction";
-import { installTestHost } from "../../core/host/testHost";
-import { RootStore } from "../../core/RootStore";
+import type { TestHost } from "../../core/host/testHost";
 import { globalRouter } from "../../core/router/RouterManager";
 import { ShareInfoBean } from "../../core/share/shareBeans";
+import { openStores } from "../../core/testStores";
 import { Provider } from "../kit/Provider";
 import { ShareView, type ShareViewProps } from "./ShareView";
 
@@ -24,13 +24,14 @@ const course = plainToClass(ShareInfoBean, {
   cover_img: "https://h5.test/a.jpg",
 });
 
-let host: ReturnType<typeof installTestHost>;
+let host: TestHost;
 
 beforeEach(() => {
-  host = installTestHost();
-  setGlobalStore(new RootStore());
+  ({ host } = openStores());
   offer({});
+  jest.useFakeTimers();
 });
+afterEach(() => jest.useRealTimers());
 
 function offer({ weChat = 1, qq = 1, is_force_bind_wx = 0 }) {
   const { configStore } = globalStore;

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeModal } from "../../core/dialogs/dialogs";
@@ -50,13 +50,12 @@ export const ShareView = observer(function ShareView(props: ShareViewProps) {
   const { shareInfo, needGenerating = false, isPoster = false, isSpell = false } = props;
   const { bottom } = useSafeAreaInsets();
 
-  const latestInfo = useRef(shareInfo);
-  latestInfo.current = shareInfo;
+  const shareShot = useEffectEvent((sent: unknown) => {
+    const { item, url } = sent as PosterShot;
+    sharePicture(item.platFormType, shareInfo, url);
+  });
   useEffect(() => {
-    const shots = addEventListener(SHARE_SHOT_IMGAE, (sent) => {
-      const { item, url } = sent as PosterShot;
-      sharePicture(item.platFormType, latestInfo.current, url);
-    });
+    const shots = addEventListener(SHARE_SHOT_IMGAE, shareShot);
     return () => shots.remove();
   }, []);
 

@@ -1,10 +1,7 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../../core/dialogs/overlays";
-import { setGlobalStore } from "../../core/globalStore";
-import { installTestHost } from "../../core/host/testHost";
-import { RootStore } from "../../core/RootStore";
+import { openStores } from "../../core/testStores";
 import { Provider } from "../kit/Provider";
 import { ImageUploader } from "./ImageUploader";
 import { MediaPickerHelper } from "./MediaPickerHelper";
@@ -14,7 +11,7 @@ const pictures = (count: number) =>
 
 const file = (name: string) => new File(["picture"], name, { type: "image/png" });
 const onUploadComplete = jest.fn();
-let sentTokens: (string | null)[];
+let school: SchoolInMemory;
 
 /** Opens the album, in which the learner chooses these. */
 async function choose(...names: string[]) {
@@ -27,14 +24,7 @@ async function choose(...names: string[]) {
 }
 
 beforeEach(() => {
-  const school = schoolFetch(createSchool());
-  sentTokens = [];
-  globalThis.fetch = (input, init) => {
-    sentTokens.push(new Headers(init?.headers).get("authorization"));
-    return school(input, init);
-  };
-  installTestHost();
-  setGlobalStore(new RootStore());
+  ({ school } = openStores());
   onUploadComplete.mockReset();
 });
 
@@ -55,6 +45,7 @@ test("all chosen pictures are sent, and kept as far as there is room", async () 
   await waitFor(() => expect(onUploadComplete).toHaveBeenCalledTimes(1));
   const [kept] = onUploadComplete.mock.calls[0];
   expect(kept.map(({ name }: { name: string }) => name).slice(6)).toEqual(["6", "a", "b"]);
+  const sentTokens = (await school.requests()).map(({ headers }) => headers.authorization);
   expect(sentTokens).toEqual(["Bearer pending"]);
   expect(screen.queryByLabelText("添加图片")).toBeNull();
 });

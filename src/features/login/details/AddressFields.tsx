@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { AreaSelect, type ChosenArea } from "../../../ui/pickers/AreaSelect";
+import { AreaSelect, type ChosenArea } from "../../../ui/form/AreaSelect";
 import { Block, Group } from "./Block";
 import type { AttrsItemBean } from "./collectBeans";
 import { LongText } from "./LongText";

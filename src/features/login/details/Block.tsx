@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
-import { SplitLine } from "../../../ui/page/SplitLine";
 
 /** Rows under a band that names them. */
 export const Group = ({ title, children }: { title: string; children: ReactNode }) => (

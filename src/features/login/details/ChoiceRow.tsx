@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { AttrValTypeEnum } from "../../../core/common/userAttributes";
 import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
+import { OptionList } from "../../../ui/form/OptionList";
+import { PopupView } from "../../../ui/form/PopupView";
 import { PickerView } from "../../../ui/kit/PickerView";
-import { OptionList } from "../../../ui/rows/OptionList";
-import { PopupView } from "../../../ui/rows/PopupView";
 import { chosenNames } from "./answers";
 import type { CollectUserInfoStore } from "./CollectUserInfoStore";
 import type { AttrsItemBean } from "./collectBeans";

@@ -1,12 +1,14 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { type ImagePickerResult, launchImageLibraryAsync } from "expo-image-picker";
 import { overlays } from "../../../core/dialogs/overlays";
-import { openLogin } from "../testLogin";
+import { openStores } from "../../../core/testStores";
+import { openScreen } from "../../../shell/testApp";
 
 jest.mock("expo-image-picker");
 
 test("the form waits for a picture, from the album until the server has it", async () => {
-  await openLogin();
+  openStores();
+  await openScreen("login");
   await fireEvent.press(screen.getByText("密码登录"));
   await fireEvent.press(screen.getByRole("checkbox"));
   await fireEvent.changeText(screen.getByPlaceholderText("请输入手机号"), "13800000003");

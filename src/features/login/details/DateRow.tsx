@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { SvlDatePicker } from "../../../ui/pickers/SvlDatePicker";
+import { SvlDatePicker } from "../../../ui/form/SvlDatePicker";
 import type { CollectUserInfoStore } from "./CollectUserInfoStore";
 import { ValueRow } from "./ValueRow";
 

@@ -1,15 +1,15 @@
 import { observer } from "mobx-react-lite";
 import { Image } from "react-native";
-import { isRecord } from "../../../core/beans";
+import { toRecord } from "../../../core/beans";
 import { Sex } from "../../../core/common/profileVocabulary";
 import { format } from "../../../core/dates/format";
 import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { AreaSelect, type ChosenArea } from "../../../ui/form/AreaSelect";
+import { PopupView } from "../../../ui/form/PopupView";
+import { SettingItem } from "../../../ui/form/SettingItem";
 import { PickerView } from "../../../ui/kit/PickerView";
-import { AreaSelect, type ChosenArea } from "../../../ui/pickers/AreaSelect";
-import { PopupView } from "../../../ui/rows/PopupView";
-import { SettingItem } from "../../../ui/rows/SettingItem";
 import { ImageAlertPicker } from "../../../ui/upload/ImageAlertPicker";
 import type { CollectUserInfoStore } from "./CollectUserInfoStore";
 import type { FixedItemBean } from "./collectBeans";
@@ -111,7 +111,7 @@ const Birthday = observer(function Birthday({ store, item }: RowProps) {
 });
 
 const City = observer(function City({ store, item }: RowProps) {
-  const { province_id, city_id, district_id } = isRecord(item.user_value) ? item.user_value : {};
+  const { province_id, city_id, district_id } = toRecord(item.user_value);
   const choose = ({ provinceId, cityId, districtId, fullName }: ChosenArea) => {
     store.setAreaFullName(fullName);
     item.setValue({

@@ -1,7 +1,7 @@
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { SettingItem } from "../../../ui/form/SettingItem";
 import { TextInput } from "../../../ui/kit/Text";
-import { SettingItem } from "../../../ui/rows/SettingItem";
 
 interface Props {
   title: string;

@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { SettingItem } from "../../../ui/rows/SettingItem";
+import { SettingItem } from "../../../ui/form/SettingItem";
 
 interface Props extends ComponentProps<typeof SettingItem> {
   value?: string;

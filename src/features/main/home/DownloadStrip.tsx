@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { lazyCard } from "../../../ui/page/lazyScreen";
 import type { IndexHomeStore } from "./IndexHomeStore";
 
-const AppDownloadHeader = lazyCard(() => import("../../../ui/download/AppDownloadHeader"));
+const AppDownloadHeader = lazyCard(() => import("../../../ui/page/AppDownloadHeader"));
 
 /** Stands in the header, and once more at the top of what scrolls, which so begins below it. */
 export const DownloadStrip = observer(function DownloadStrip({ home }: { home: IndexHomeStore }) {

@@ -13,7 +13,7 @@ class BookCard {
   card_wap_img = "";
 }
 
-class HomeFloorBean {
+class BookFloorBean {
   name = "";
   subheading = "";
   floor = beanList(BookCard);
@@ -23,7 +23,7 @@ const MOST = 6;
 
 /** The book floor: pictures, three in a row, that open a selection each. */
 export function HomeFloorView({ data }: { data: object }) {
-  const { name, subheading, floor } = plainToClass(HomeFloorBean, data);
+  const { name, subheading, floor } = plainToClass(BookFloorBean, data);
   return (
     <View style={styles.box}>
       <View style={globalStyles.rowItemCenter}>

@@ -1,8 +1,6 @@
-import { schoolFetch } from "../../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../../demo-school/school.ts";
-import { globalStore, setGlobalStore } from "../../../core/globalStore";
-import { installTestHost } from "../../../core/host/testHost";
-import { RootStore } from "../../../core/RootStore";
+import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
+import { globalStore } from "../../../core/globalStore";
+import { openStores } from "../../../core/testStores";
 import { LoadState } from "../../../ui/states/LoadState";
 import { IndexHomeStore } from "./IndexHomeStore";
 
@@ -14,16 +12,12 @@ const PATHS = {
 };
 
 let home: IndexHomeStore;
+let school: SchoolInMemory;
 
 beforeEach(() => {
-  globalThis.fetch = schoolFetch(createSchool());
-  installTestHost();
-  setGlobalStore(new RootStore());
+  ({ school } = openStores());
   home = new IndexHomeStore();
 });
-
-const answer = (path: string, fields: object) =>
-  fetch("/demo/answers", { method: "POST", body: JSON.stringify({ path, ...fields }) });
 
 const parts = () => ({
   rows: home.rowsState === LoadState.Finish && home.rows.length > 0,
@@ -37,7 +31,7 @@ const ALL = { rows: true, entrances: true, banners: true, countdown: true };
 test.each(Object.entries(PATHS))(
   "without its %s the rest of the page stands",
   async (part, path) => {
-    await answer(path, { code: 500 });
+    await school.answer({ path, code: 500 });
     await home.refresh();
     expect(home.isLoading).toBe(false);
     expect(parts()).toEqual({ ...ALL, [part]: false });
@@ -47,23 +41,26 @@ test.each(Object.entries(PATHS))(
 );
 
 test("a slow part comes later", async () => {
-  await answer(PATHS.rows, { delay: 1400 });
+  jest.useFakeTimers();
+  await school.answer({ path: PATHS.rows, delay: 1400 });
   const all = home.refresh();
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  await jest.advanceTimersByTimeAsync(1100);
   expect([home.isLoading, home.rowsState]).toEqual([false, LoadState.Loading]);
   expect(parts()).toEqual({ ...ALL, rows: false });
+  await jest.advanceTimersByTimeAsync(300);
   await all;
   expect(parts()).toEqual(ALL);
+  jest.useRealTimers();
 });
 
 test("floors that aren't any can be asked for again", async () => {
-  await answer(PATHS.rows, { data: { floors: "none" } });
+  await school.answer({ path: PATHS.rows, data: { floors: "none" } });
   await home.refresh();
   expect(home.rowsState).toBe(LoadState.Error);
 });
 
 test("what the campus before has still to say isn't heard", async () => {
-  await answer(PATHS.banners, { data: [{ banner_img: "old.jpg" }], delay: 60 });
+  await school.answer({ path: PATHS.banners, data: [{ banner_img: "old.jpg" }], delay: 60 });
   const old = home.refresh();
   await home.refresh();
   await old;

@@ -1,17 +1,15 @@
 import { plainToClass } from "../../../core/beans";
-import { globalStore, setGlobalStore } from "../../../core/globalStore";
-import { installTestHost } from "../../../core/host/testHost";
+import { globalStore } from "../../../core/globalStore";
 import { BannerBean, ChannelInfoBean, NavBean } from "../../../core/main/mainBeans";
-import { RootStore } from "../../../core/RootStore";
 import { globalRouter } from "../../../core/router/RouterManager";
+import { openStores } from "../../../core/testStores";
 import { openBanner, openEntrance, openMore } from "./homeLinks";
 
 const push = jest.spyOn(globalRouter, "push").mockReturnValue();
 const redirect = jest.spyOn(globalRouter, "redirect").mockReturnValue();
 
 beforeEach(() => {
-  installTestHost();
-  setGlobalStore(new RootStore());
+  openStores();
   push.mockClear();
 });
 

@@ -1,23 +1,19 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { setGlobalStore } from "../../../core/globalStore";
-import { installTestHost } from "../../../core/host/testHost";
 import { MainApi } from "../../../core/main/MainApi";
-import { RootStore } from "../../../core/RootStore";
+import { ports } from "../../../core/ports";
 import { APP_SHOW_COUPON } from "../../../core/storage/keys";
-import { showCouponAlertView } from "../../../ui/coupon/showCouponAlertView";
+import { openStores } from "../../../core/testStores";
 import { offerNewUserCoupons } from "./offerNewUserCoupons";
 
-jest.mock("../../../ui/coupon/showCouponAlertView");
-const show = jest.mocked(showCouponAlertView);
+const show = jest.fn();
+ports.showCouponSheet = show;
 
 const stored = async () => JSON.parse((await AsyncStorage.getItem(APP_SHOW_COUPON)) ?? "null");
 const COUPONS = [{ id: 1 }];
 
-beforeEach(async () => {
-  jest.useFakeTimers({ now: new Date(2025, 2, 5, 9), doNotFake: ["setImmediate", "nextTick"] });
-  installTestHost();
-  setGlobalStore(new RootStore());
-  await AsyncStorage.clear();
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2025, 2, 5, 9) });
+  openStores();
   show.mockClear();
 });
 afterEach(() => jest.useRealTimers());

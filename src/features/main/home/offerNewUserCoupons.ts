@@ -1,6 +1,7 @@
 import { plainToClass } from "../../../core/beans";
 import { format } from "../../../core/dates/format";
 import { globalStore } from "../../../core/globalStore";
+import { ports } from "../../../core/ports";
 import { APP_SHOW_COUPON } from "../../../core/storage/keys";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { CouponActionEnum } from "../../../ui/coupon/CouponBean";
@@ -24,6 +25,5 @@ export async function offerNewUserCoupons(): Promise<void> {
   const before = time === today ? count : 0;
   void StorageHelper.save(APP_SHOW_COUPON, { count: before + 1, time: today });
   if (before >= COUPON_SHOW_COUNT) return;
-  const { showCouponAlertView } = await import("../../../ui/coupon/showCouponAlertView");
-  showCouponAlertView(CouponActionEnum.KNOWN, coupons, true);
+  ports.showCouponSheet(CouponActionEnum.KNOWN, coupons, true);
 }

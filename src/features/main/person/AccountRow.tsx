@@ -8,7 +8,7 @@ import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { Avatar } from "../../../ui/cards/Avatar";
+import { Avatar } from "../../../ui/kit/Avatar";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { VipIcon } from "../../vip";

@@ -9,7 +9,7 @@ import { image } from "../../../core/pictures/images";
 import { getStatusBarHeight, isWeb } from "../../../core/platform/platform";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import AppDownloadHeader from "../../../ui/download/AppDownloadHeader";
+import AppDownloadHeader from "../../../ui/page/AppDownloadHeader";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { SaasFooter } from "../../search_portal";
 import { AccountRow, SettingsRow } from "./AccountRow";

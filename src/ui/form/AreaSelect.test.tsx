@@ -1,10 +1,6 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
-import { schoolFetch } from "../../../demo-school/inMemory.ts";
-import { createSchool } from "../../../demo-school/school.ts";
 import { overlays } from "../../core/dialogs/overlays";
-import { setGlobalStore } from "../../core/globalStore";
-import { installTestHost } from "../../core/host/testHost";
-import { RootStore } from "../../core/RootStore";
+import { openStores } from "../../core/testStores";
 import { Provider } from "../kit/Provider";
 import { Text } from "../kit/Text";
 import { AreaSelect } from "./AreaSelect";
@@ -32,21 +28,20 @@ beforeEach(() => {
     21: [],
   };
   asked = [];
-  const school = schoolFetch(createSchool());
+  const { school } = openStores();
   globalThis.fetch = async (input, init) => {
     const parent = Number(/sonArea\/(\d+)/.exec(String(input))?.[1]);
-    if (Number.isNaN(parent)) return school(input, init);
+    if (Number.isNaN(parent)) return school.fetch(input, init);
     asked.push(parent);
     const level = levels[parent];
     if (!level) throw new TypeError("offline");
     const data = level.map(([id, area_name]) => ({ id, area_name }));
     return new Response(JSON.stringify({ code: 200, data }));
   };
-  installTestHost();
-  setGlobalStore(new RootStore());
   jest.clearAllMocks();
-  overlays.toast = null;
+  jest.useFakeTimers();
 });
+afterEach(() => jest.useRealTimers());
 
 const open = async (ids: { provinceId?: number; cityId?: number; districtId?: number } = {}) => {
   await render(

@@ -2,7 +2,7 @@ import { isValidElement, type ReactElement, type ReactNode, useState } from "rea
 import { type TextProps, View } from "react-native";
 import { isIOS } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
-import { Text } from "../kit/Text";
+import { Text } from "./Text";
 
 export interface TagProps {
   children: ReactNode;

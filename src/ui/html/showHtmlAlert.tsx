@@ -2,7 +2,7 @@ import { Dimensions, View } from "react-native";
 import { showAlert } from "../../core/dialogs/dialogs";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
-import RichText from "../html/RichText";
+import RichText from "./RichText";
 
 /** Shows HTML from the server in an alert; what is longer than the window scrolls inside it. */
 export function showHtmlAlert(html: string, title: string): void {

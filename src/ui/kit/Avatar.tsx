@@ -1,6 +1,6 @@
 import { UrlHelper } from "../../core/platform/UrlHelper";
 import { adapterSize } from "../../core/style/ScaledStyleSheet";
-import { ImageExt } from "../tags/ImageExt";
+import { ImageExt } from "./ImageExt";
 
 interface Props {
   /** Whole, or as a path of the server. */

@@ -1,5 +1,5 @@
 import type { TextProps } from "react-native";
-import { Text } from "../kit/Text";
+import { Text } from "./Text";
 
 export interface SvlTextViewProps extends TextProps {
   text?: string;

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import {
   type LayoutChangeEvent,
   type StyleProp,
@@ -10,9 +10,10 @@ import {
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { HIDE_POPOVER_ALERT } from "../../core/events/eventNames";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Modal } from "../kit/Modal";
-import { Touchable } from "../kit/Touchable";
 import { getPlacement, type Placement } from "./getPlacement";
+import { Modal } from "./Modal";
+import { Touchable } from "./Touchable";
+import { useStateFrom } from "./useStateFrom";
 
 type Position = Pick<ViewStyle, "left" | "top" | "right" | "bottom">;
 
@@ -48,19 +49,17 @@ export function Popover({
   trianglePosition,
   horizontalMargin,
 }: PopoverProps) {
-  const [isOpen, setOpen] = useState(visible);
-  useEffect(() => setOpen(visible), [visible]);
+  const [isOpen, setOpen] = useStateFrom(visible);
   const show = (shown: boolean) => {
     setOpen(shown);
     onPress?.(shown);
   };
 
-  const hide = useRef(() => {});
-  hide.current = () => {
+  const hide = useEffectEvent(() => {
     if (isOpen) show(false);
-  };
+  });
   useEffect(() => {
-    const subscription = addEventListener(HIDE_POPOVER_ALERT, () => hide.current());
+    const subscription = addEventListener(HIDE_POPOVER_ALERT, hide);
     return () => subscription.remove();
   }, []);
 

@@ -16,10 +16,10 @@ import { BOTTOM_LIST_REFRESH } from "../../core/events/eventNames";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Text } from "../kit/Text";
-import { Touchable } from "../kit/Touchable";
-import { SplitLine } from "../page/SplitLine";
 import { SafeAreaBottomView } from "../page/wrapWithSafe";
+import { SplitLine } from "./SplitLine";
+import { Text } from "./Text";
+import { Touchable } from "./Touchable";
 
 interface Props<Item> extends Omit<ScrollViewProps, "style" | "children"> {
   title: string;

@@ -1,0 +1,52 @@
+import { act, render } from "@testing-library/react-native";
+import { NativeModules } from "react-native";
+import { installTestHost } from "../core/host/testHost";
+import { globalRouter } from "../core/router/RouterManager";
+import type { RouteParams } from "../core/router/routeTable";
+import { Root } from "./Root";
+import { startUp } from "./startUp";
+
+/**
+ * For unit tests of screens: the whole app on a phone. `openStores` comes first, with the test's host and school:
+ *
+ *   const { host, school } = openStores();
+ *   await school.answer({ path: "api/app/complaint/tags", code: 500 });
+ *   await openScreen("tip", { id: 7, type: 1 });
+ *   await fireEvent.press(screen.getByText("重试"));
+ */
+
+installTestHost();
+startUp();
+afterEach(() => jest.useRealTimers());
+
+// The preset's stand-in ends an animation without saying where, and a screen that fades in would stay invisible.
+NativeModules.NativeAnimatedModule.startAnimatingNode.mockImplementation(
+  (_id: number, _node: number, { toValue }: { toValue: number }, end: (result: object) => void) =>
+    setTimeout(() => end({ finished: true, value: toValue }), 16),
+);
+
+/** Opens the app as a learner does: with the launch screen. Its clock stands still until the test calls `wait`. */
+export async function openApp(): Promise<void> {
+  jest.useFakeTimers();
+  await render(<Root />);
+  await wait(0);
+}
+
+/** Opens a screen of the app, above the tabs. */
+export async function openScreen(name: string, params?: RouteParams): Promise<void> {
+  await openApp();
+  await act(async () => {
+    globalRouter.replace("home");
+    globalRouter.redirect(name, params);
+  });
+  await wait(1000);
+}
+
+/** Lets time pass, and then whatever the school answers arrive. */
+export const wait = (ms: number) =>
+  act(async () => {
+    await jest.advanceTimersByTimeAsync(ms);
+    for (let turn = 0; turn < 100; turn++) await new Promise(setImmediate);
+  });
+
+export const shown = () => globalRouter.getCurrentRoute()?.name;
