@@ -30,23 +30,9 @@ const withoutDeadWeight: Plugin = {
   },
 };
 
-/** Most of the first script runs at once. Chromium needn't read it twice when its first line says so. */
-const runsAtOnce: Plugin = {
-  name: "runs-at-once",
-  generateBundle: {
-    order: "post",
-    handler(_, bundle) {
-      for (const file of Object.values(bundle)) {
-        if (file.type === "chunk" && file.isEntry)
-          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
-      }
-    },
-  },
-};
-
 export default defineConfig({
   publicDir: join(import.meta.dirname, "public"),
-  plugins: [rnw(), withoutDeadWeight, runsAtOnce, demoSchool],
+  plugins: [rnw(), withoutDeadWeight, demoSchool],
   define: Object.fromEntries(
     Object.entries(settings).map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)]),
   ),
