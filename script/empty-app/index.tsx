@@ -1,5 +1,16 @@
-// The least that the app's tools can build; `npm run measure` compares the app with it.
+// An app with one blank screen. `npm run measure` compares the real one with it.
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
 import { createRoot } from "react-dom/client";
 import { View } from "react-native";
 
-createRoot(document.querySelector("#root") as HTMLElement).render(<View testID="home" />);
+const Stack = createStackNavigator();
+const Home = () => <View testID="home" />;
+
+createRoot(document.querySelector("#root") as HTMLElement).render(
+  <NavigationContainer>
+    <Stack.Navigator>
+      <Stack.Screen name="home" component={Home} />
+    </Stack.Navigator>
+  </NavigationContainer>,
+);
