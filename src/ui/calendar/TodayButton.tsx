@@ -6,6 +6,7 @@ import { isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { useAnimated } from "../kit/useAnimated";
 import { todayText } from "./calendarDates";
 import { CalendarContext, type DateContext, UPDATE_SOURCES } from "./DateContext";
 import { type CalendarTheme, themed } from "./theme";
@@ -45,17 +46,7 @@ export const TodayButton = observer(function TodayButton({
     return () => rise.stop();
   }, [place, top]);
 
-  const shine = disabled ? disabledOpacity : 1;
-  const opacity = useRef(new Animated.Value(shine)).current;
-  useEffect(() => {
-    const fade = Animated.timing(opacity, {
-      toValue: shine,
-      duration: 500,
-      useNativeDriver: !isWeb(),
-    });
-    fade.start();
-    return () => fade.stop();
-  }, [shine, opacity]);
+  const opacity = useAnimated(disabled ? disabledOpacity : 1, { duration: 500 });
 
   return (
     <Animated.View

@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement, type ReactNode, useEffect, useState } from "react";
+import { Fragment, type ReactElement, type ReactNode, useEffect } from "react";
 import {
   Image,
   ScrollView,
@@ -20,6 +20,7 @@ import { SafeAreaBottomView } from "../page/wrapWithSafe";
 import { SplitLine } from "./SplitLine";
 import { Text } from "./Text";
 import { Touchable } from "./Touchable";
+import { useStateFrom } from "./useStateFrom";
 
 interface Props<Item> extends Omit<ScrollViewProps, "style" | "children"> {
   title: string;
@@ -59,14 +60,13 @@ export function BottomListModalView<Item>({
   rootStyle,
   ...listProps
 }: Props<Item>) {
-  const [sent, setSent] = useState<{ for: readonly Item[]; list: Item[] }>();
-  const rows = sent?.for === data ? sent.list : data;
+  const [rows, setRows] = useStateFrom(data);
   useEffect(() => {
     const subscription = addEventListener(BOTTOM_LIST_REFRESH, (event) => {
-      if (isRecord(event) && Array.isArray(event.list)) setSent({ for: data, list: event.list });
+      if (isRecord(event) && Array.isArray(event.list)) setRows(event.list);
     });
     return () => subscription.remove();
-  }, [data]);
+  }, []);
 
   const { height } = useWindowDimensions();
   return (

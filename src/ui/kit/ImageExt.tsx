@@ -1,8 +1,8 @@
-import { useState } from "react";
 import { Image, type ImageProps, type ImageSourcePropType } from "react-native";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { adapterSize } from "../../core/style/ScaledStyleSheet";
+import { useStateFrom } from "./useStateFrom";
 
 export interface ImageExtProps extends Omit<ImageProps, "source"> {
   source?: ImageSourcePropType;
@@ -21,9 +21,7 @@ export function ImageExt({
   ...props
 }: ImageExtProps) {
   const uri = uriOf(source);
-  const [failed, setFailed] = useState<string>();
-  // Another picture has been tried since.
-  if (failed !== undefined && failed !== uri) setFailed(undefined);
+  const [failed, setFailed] = useStateFrom<string | undefined>(undefined, uri);
   const isMissing = !source || uri === "" || (uri !== undefined && uri === failed);
   const side = adapterSize(size);
   return (
