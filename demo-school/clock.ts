@@ -17,14 +17,14 @@ export function createClock(now = new Date()): Clock {
   return { now: Math.floor(now.getTime() / 1000), at, day: (days) => formatDay(at(days)) };
 }
 
+const two = (value: number) => String(value).padStart(2, "0");
+
 export function formatDay(seconds: number): string {
   const date = new Date(seconds * 1000);
-  const two = (value: number) => String(value).padStart(2, "0");
   return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
 }
 
 export function formatTime(seconds: number): string {
   const date = new Date(seconds * 1000);
-  const two = (value: number) => String(value).padStart(2, "0");
   return `${formatDay(seconds)} ${two(date.getHours())}:${two(date.getMinutes())}`;
 }

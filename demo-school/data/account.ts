@@ -1,5 +1,6 @@
 import type { Clock } from "../clock.ts";
 import { choices } from "./attributes.ts";
+import { media } from "./media.ts";
 
 export interface LearnerAttribute {
   attr_id: number;
@@ -76,7 +77,7 @@ export function createLearner(id: number, mobile: string, password: string, now:
     id,
     mobile,
     password,
-    avatar: "/demo/media/avatar-default.png",
+    avatar: media("avatar-default.png"),
     nickname: `学员${mobile.slice(-4)}`,
     sex: 3,
     birthday: "",
@@ -137,7 +138,7 @@ export function accountData(clock: Clock) {
     learners[id] = {
       ...createLearner(id, mobile, "Abc-1234", clock.at(-420 + id * 30, "09:00")),
       nickname,
-      avatar: `/demo/media/avatar-${id}.jpg`,
+      avatar: media(`avatar-${id}.jpg`),
       sex,
       first_login: 0,
     };

@@ -1,4 +1,5 @@
 import type { Clock } from "../clock.ts";
+import { media } from "./media.ts";
 
 export interface Distributor {
   learner_id: number;
@@ -81,6 +82,8 @@ export interface Withdrawal {
   created_at: number;
 }
 
+type Item = [shop_type: number, id: number, name: string, cover: string, price: number];
+
 export function distributionData(clock: Clock) {
   const distributor = (learner_id: number, fields: Partial<Distributor> = {}): Distributor => ({
     learner_id,
@@ -137,7 +140,7 @@ export function distributionData(clock: Clock) {
 
   const distributeOrders: Record<string, DistributeOrder> = {};
   const order = (
-    item: [shop_type: number, item_id: number, product_name: string, cover: string, price: number],
+    item: Item,
     people: [distributor_id: number, customer_id: number],
     state: [days: number, order_status: number, pay_status: number],
   ) => {
@@ -152,7 +155,7 @@ export function distributionData(clock: Clock) {
       shop_type,
       item_id,
       product_name,
-      cover_img: `/demo/media/${cover}.jpg`,
+      cover_img: media(`${cover}.jpg`),
       order_price,
       ship_price: shop_type === 12 ? 600 : 0,
       order_status,
@@ -164,34 +167,10 @@ export function distributionData(clock: Clock) {
       created_at: clock.at(days, `${10 + (id % 9)}:${12 + id}`),
     };
   };
-  const accounting: [number, number, string, string, number] = [
-    1,
-    101,
-    "初级会计实务·零基础精讲班",
-    "course-101",
-    59800,
-  ];
-  const python: [number, number, string, string, number] = [
-    1,
-    110,
-    "Python 零基础入门",
-    "course-110",
-    19900,
-  ];
-  const teacher: [number, number, string, string, number] = [
-    2,
-    104,
-    "小学教师资格证·笔试全程班",
-    "course-104",
-    68000,
-  ];
-  const notebook: [number, number, string, string, number] = [
-    12,
-    602,
-    "禾屿错题本 活页款",
-    "goods-602",
-    2990,
-  ];
+  const accounting: Item = [1, 101, "初级会计实务·零基础精讲班", "course-101", 59800];
+  const python: Item = [1, 110, "Python 零基础入门", "course-110", 19900];
+  const teacher: Item = [2, 104, "小学教师资格证·笔试全程班", "course-104", 68000];
+  const notebook: Item = [12, 602, "禾屿错题本 活页款", "goods-602", 2990];
   order(accounting, [1, 2], [0, 1, 2]);
   order(notebook, [1, 3], [-1, 1, 2]);
   order(python, [1, 5], [-1, 1, 1]);

@@ -1,4 +1,5 @@
 import type { Clock } from "../clock.ts";
+import { media } from "./media.ts";
 
 export interface Message {
   id: number;
@@ -128,7 +129,7 @@ export function messageData(clock: Clock) {
       id: 1,
       learner_id: 1,
       content: "用平板看课的时候，课程目录挡住了字幕。",
-      content_images: ["/demo/media/feedback-1.jpg"],
+      content_images: [media("feedback-1.jpg")],
       created_at: clock.at(-4, "21:12"),
       reply: {
         reply: "已经修好啦，更新后重新进入课程就能看到目录，谢谢你的反馈！",

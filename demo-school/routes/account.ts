@@ -1,5 +1,6 @@
 import { existing, isMember, owns } from "../cards.ts";
 import { decipherPassword } from "../cipher.ts";
+import { media } from "../data/media.ts";
 import { saveProfile } from "../profile.ts";
 import { type Call, get, ownedBy, post, put, refuse, signedIn, text } from "../router.ts";
 import { checkMobile, checkSmsCode, sendSmsCode } from "./login.ts";
@@ -93,7 +94,7 @@ export const accountRoutes = [
     Object.assign(learner, {
       mobile: "",
       nickname: "已注销用户",
-      avatar: "/demo/media/avatar-default.png",
+      avatar: media("avatar-default.png"),
     });
   }),
 

@@ -15,6 +15,7 @@ import {
   teacherCard,
 } from "../cards.ts";
 import type { Course } from "../data/courses.ts";
+import { media } from "../data/media.ts";
 import {
   type Call,
   find,
@@ -238,7 +239,7 @@ export const catalogueRoutes = [
       dispatch_type: 1,
       dispatch_start_time: 0,
       dispatch_end_time: 0,
-      consult_image: "/demo/media/mp-poster.jpg",
+      consult_image: media("mp-poster.jpg"),
       consult_title: "想先聊聊？",
       consult_brief: "加老师微信，免费做一次学习诊断。",
       distribute_item: amount(pack.commission),

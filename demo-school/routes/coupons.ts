@@ -80,37 +80,25 @@ export const couponRoutes = [
   get("api/app/couponGoods", (call) => {
     const { data, query } = call;
     const coupon = find(data.coupons, query.coupon_id, "优惠券");
-    const applies = (item: { id: number }) =>
-      coupon.scope_type === 1 || coupon.item_ids.includes(item.id);
+    const list = <T extends { id: number }>(
+      table: Record<string, T>,
+      card: (call: Call, item: T) => unknown,
+    ) =>
+      paged(
+        Object.values(table)
+          .filter((item) => coupon.scope_type === 1 || coupon.item_ids.includes(item.id))
+          .map((item) => card(call, item)),
+        query,
+      );
     switch (coupon.dis_type) {
       case COURSE:
-        return paged(
-          Object.values(data.courses)
-            .filter(applies)
-            .map((course) => courseCard(call, course)),
-          query,
-        );
+        return list(data.courses, courseCard);
       case GOODS:
-        return paged(
-          Object.values(data.goods)
-            .filter(applies)
-            .map((goods) => goodsCard(call, goods)),
-          query,
-        );
+        return list(data.goods, goodsCard);
       case CLASSES:
-        return paged(
-          Object.values(data.classes)
-            .filter(applies)
-            .map((item) => classCard(call, item)),
-          query,
-        );
+        return list(data.classes, classCard);
       case EBOOK:
-        return paged(
-          Object.values(data.ebooks)
-            .filter(applies)
-            .map((ebook) => ebookCard(call, ebook)),
-          query,
-        );
+        return list(data.ebooks, ebookCard);
       default:
         return paged([], query);
     }

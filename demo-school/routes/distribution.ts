@@ -1,5 +1,5 @@
-import { classCard, courseCard, goodsCard, packageCard, packCard } from "../cards.ts";
-import { formatDay } from "../clock.ts";
+import { classCard, courseCard, goodsCard, lessonsOf, packageCard, packCard } from "../cards.ts";
+import { createClock, formatDay } from "../clock.ts";
 import type { DistributeOrder } from "../data/distribution.ts";
 import {
   type Call,
@@ -57,22 +57,18 @@ function earnings({ data }: Call, distributorId: number, from = 0, to = Number.P
 }
 
 /** Refused withdrawals give their amount back. */
-function balance(call: Call, learnerId: number) {
-  const own = Object.values(call.data.withdrawals).filter(
-    (withdrawal) => withdrawal.learner_id === learnerId,
-  );
+function balance(call: Call) {
+  const learner = signedIn(call);
+  const own = ownedBy(learner, call.data.withdrawals);
   const sum = (statuses: number[]) =>
     own
       .filter(({ audit_status }) => statuses.includes(audit_status))
       .reduce((left, { amount }) => left + amount, 0);
-  const income = earnings(call, learnerId).all;
+  const income = earnings(call, learner.id).all;
   return { income, incarnate_income: income - sum([0, 1]), incarnated: sum([1]) };
 }
 
-function startOfDay(now: number, days = 0): number {
-  const date = new Date(now * 1000);
-  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days).getTime() / 1000;
-}
+const startOfDay = (now: number, days = 0) => createClock(new Date(now * 1000)).at(days);
 
 function startOfMonth(now: number, months = 0): number {
   const date = new Date(now * 1000);
@@ -93,9 +89,7 @@ function promoted(call: Call, kind: number) {
         .filter((course) => course.price > 0)
         .map((course) => ({
           ...withRate(courseCard(call, course), course.commission_rate),
-          periods_num: Object.values(data.lessons).filter(
-            (lesson) => lesson.course_id === course.id,
-          ).length,
+          periods_num: lessonsOf(call, course.id).length,
         }));
     case 1:
       return Object.values(data.goods)
@@ -177,7 +171,7 @@ export const distributionRoutes = [
       income: all.all,
       yesterday_income: earnings(call, learner_id, startOfDay(now, -1), today).all,
       seven_days_ago_income: earnings(call, learner_id, startOfDay(now, -7)).all,
-      with_drawable: balance(call, learner_id).incarnate_income,
+      with_drawable: balance(call).incarnate_income,
       customers_count: Object.values(data.customers).filter(
         (customer) => customer.distributor_id === learner_id,
       ).length,
@@ -346,9 +340,9 @@ export const distributionRoutes = [
   }),
 
   get("api/app/distribute/myIncarnated", (call) => {
-    const { learner_id, group_id, created_at } = distributor(call);
+    const { group_id, created_at } = distributor(call);
     return {
-      ...balance(call, learner_id),
+      ...balance(call),
       created_at,
       min_incarnate: MINIMUM,
       incarnate_date: 1,
@@ -357,10 +351,9 @@ export const distributionRoutes = [
   }),
 
   get("api/app/distribute/incarnateL/list", (call) => {
-    const { learner_id } = distributor(call);
+    distributor(call);
     const { data, query } = call;
-    const rows = Object.values(data.withdrawals)
-      .filter((withdrawal) => withdrawal.learner_id === learner_id)
+    const rows = ownedBy(signedIn(call), data.withdrawals)
       .filter((withdrawal) => formatDay(withdrawal.created_at).startsWith(text(query.start_at)))
       .sort((left, right) => right.created_at - left.created_at);
     return paged(rows, query);
@@ -375,7 +368,7 @@ export const distributionRoutes = [
       : 0;
     if (!amount) refuse("提现金额不正确");
     if (amount < MINIMUM) refuse(`单次提现不能少于 ${MINIMUM / 100} 元`);
-    if (amount > balance(call, learner_id).incarnate_income) refuse("可提现金额不足");
+    if (amount > balance(call).incarnate_income) refuse("可提现金额不足");
     const target = data.withdrawAccounts[int(body.incarnate_account_id)];
     if (target?.learner_id !== learner_id) refuse("请选择提现账户");
     checkSmsCode(call, signedIn(call).mobile, "login", body.code);

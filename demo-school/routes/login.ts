@@ -1,5 +1,6 @@
 import { decipherPassword } from "../cipher.ts";
 import { createLearner, type Learner } from "../data/account.ts";
+import { media } from "../data/media.ts";
 import { attributeForm, saveProfile } from "../profile.ts";
 import { type Call, envelope, get, int, nextId, post, refuse, signedIn, text } from "../router.ts";
 import { grant } from "./coupons.ts";
@@ -100,7 +101,7 @@ export const loginRoutes = [
   get("api/app/captcha", ({ data }) => {
     const key = crypto.randomUUID();
     data.captchas[key] = { digits: "1234" };
-    return { img: "/demo/media/captcha.png", key };
+    return { img: media("captcha.png"), key };
   }),
 
   post("api/app/smsCode", (call) => {

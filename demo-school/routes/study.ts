@@ -110,7 +110,7 @@ export const studyRoutes = [
 
   get("api/app/getPcRoomCode/course_id=:course/chapter_id=:lesson", (call) => {
     playable(call, call.params.lesson);
-    return { web_url: `/demo/media/classroom.html?lesson=${call.params.lesson}` };
+    return { web_url: media(`classroom.html?lesson=${call.params.lesson}`) };
   }),
 
   get("api/app/getPlayToken/chapter_id=:lesson/course_id=:course", (call) => {
@@ -128,7 +128,7 @@ export const studyRoutes = [
     if (appointment.learner_id !== signedIn(call).id) refuse("您没有预约这节课");
     if (appointment.start_at - 900 > call.now) refuse("上课前十五分钟才能进入教室");
     if (call.params.native === "0")
-      return { web_url: `/demo/media/classroom.html?appointment=${appointment.id}` };
+      return { web_url: media(`classroom.html?appointment=${appointment.id}`) };
     return {
       course_periods_id: appointment.id,
       course_chapter_id: appointment.id,
