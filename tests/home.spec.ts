@@ -9,11 +9,12 @@ test("the tabs lead to their floors and follow the scrolling", async ({ page, sc
   await tab(page, "电子书").tap();
   await expect(floor(page, "电子书")).toBeInViewport();
   await expect(tab(page, "电子书")).toHaveAttribute("aria-selected", "true");
-  // The header covers what stands higher.
-  const { y = 0 } = (await floor(page, "电子书").boundingBox()) ?? {};
-  expect(y).toBeGreaterThan(87);
-  expect(y).toBeLessThan(140);
+  // Just below the header.
+  const top = async () => (await floor(page, "电子书").boundingBox())?.y;
+  await expect.poll(top).toBeCloseTo(108, 0);
 
+  // The tabs follow again once the page has rested for a moment.
+  await page.waitForTimeout(200);
   await floor(page, "公开课").scrollIntoViewIfNeeded();
   await expect(tab(page, "公开课")).toHaveAttribute("aria-selected", "true");
   await button(page, "更多大家都在学").tap();

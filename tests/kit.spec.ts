@@ -70,7 +70,7 @@ test("a picker turns by mouse and keyboard, and keeps the focus until it closes"
 
   for (let stop = 0; stop < 6; stop++) {
     await page.keyboard.press("Tab");
-    await expect(page.locator("[inert] :focus")).toHaveCount(0);
+    await expect(page.locator(":focus:not([role=dialog] *)")).toHaveCount(0);
   }
   await page.keyboard.press("Escape");
   await expect(sheet).toBeHidden();
