@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { globalStore } from "../src/core/globalStore";
+import { globalStore } from "../src/school/globalStore";
 import AppointmentItem from "../src/ui/cards/AppointmentItem";
 import ClassesItem from "../src/ui/cards/ClassesItem";
 import ClassesTwoItem from "../src/ui/cards/ClassesTwoItem";

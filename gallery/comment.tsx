@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
 import { pageOf } from "../src/core/beans";
-import { CommentType } from "../src/core/common/constants";
 import { Http } from "../src/core/http/Http";
+import { CommentType } from "../src/school/common/constants";
 import { CommentBean } from "../src/ui/comment/CommentBean";
 import { CommentList } from "../src/ui/comment/CommentList";
 import { Rate } from "../src/ui/comment/Rate";

@@ -1,17 +1,17 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { showModal } from "../src/core/dialogs/dialogs";
-import { globalStore } from "../src/core/globalStore";
-import { LoginApi } from "../src/core/login/LoginApi";
-import { RouterTypeEnum } from "../src/core/main/mainVocabulary";
+import { globalStore } from "../src/school/globalStore";
+import { LoginApi } from "../src/school/login/LoginApi";
+import { RouterTypeEnum } from "../src/school/main/mainVocabulary";
 import { CouponApi } from "../src/ui/coupon/CouponApi";
 import { CouponActionEnum } from "../src/ui/coupon/CouponBean";
 import CouponItem from "../src/ui/coupon/CouponItem";
 import HomeCouponItem from "../src/ui/coupon/HomeCouponItem";
 import NewCouponItem from "../src/ui/coupon/NewCouponItem";
 import { showCouponAlertView } from "../src/ui/coupon/showCouponAlertView";
-import { BottomListModalView } from "../src/ui/kit/BottomListModalView";
 import { Button } from "../src/ui/kit/Button";
 import { Text } from "../src/ui/kit/Text";
+import { BottomListModalView } from "../src/ui/page/BottomListModalView";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { MainApi } from "../src/core/main/MainApi";
-import type { HomeFloorBean } from "../src/core/main/mainBeans";
 import { convertIndexData } from "../src/features/main/home/convertIndexData";
 import { HomeCard } from "../src/features/main/home/HomeCard";
+import { MainApi } from "../src/school/main/MainApi";
+import type { HomeFloorBean } from "../src/school/main/mainBeans";
 import type { Family } from "./frame/shelves";
 
 /** The floors of the demo school's home page that can be drawn in several ways, in each of them. */

@@ -1,8 +1,8 @@
 import { useRef } from "react";
 import { View } from "react-native";
-import { SearchType } from "../src/core/common/constants";
 import { showToast } from "../src/core/dialogs/dialogs";
 import { globalStyles } from "../src/core/style/colors";
+import { SearchType } from "../src/school/common/constants";
 import CourseItemView from "../src/ui/cards/CourseItemView";
 import type { RefreshListHandle } from "../src/ui/list/RefreshListView";
 import { SearchHeadView } from "../src/ui/search/SearchHeadView";

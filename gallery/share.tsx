@@ -1,6 +1,6 @@
 import { plainToClass } from "../src/core/beans";
 import { showBottomModal, showToast } from "../src/core/dialogs/dialogs";
-import { ShareInfoBean } from "../src/core/share/shareBeans";
+import { ShareInfoBean } from "../src/school/share/shareBeans";
 import { Button } from "../src/ui/kit/Button";
 import { ShareView, type ShareViewProps } from "../src/ui/share/ShareView";
 import { Sample } from "./frame/Sample";

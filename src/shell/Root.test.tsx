@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { showModal } from "../core/dialogs/dialogs";
 import { globalRouter } from "../core/router/RouterManager";
-import { openStores } from "../core/testStores";
+import { openStores } from "../school/testStores";
 import { openApp, shown, wait } from "./testApp";
 
 test("starts with the launch screen, whatever the server does", async () => {

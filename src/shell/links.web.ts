@@ -7,7 +7,7 @@ import {
 import { getQueryByKey } from "../core/platform/webEnvironment";
 import { pathOf, resolvePath, tabOfAddress } from "../core/router/linkPaths";
 import type { RouteParams } from "../core/router/routeTable";
-import { RichTextHelper } from "../core/share/RichTextHelper";
+import { RichTextHelper } from "../school/share/RichTextHelper";
 
 /** The page address names the screen that is shown, and opens it. */
 

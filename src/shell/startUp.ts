@@ -1,9 +1,9 @@
 import { registerFeature } from "../core/feature";
-import { setGlobalStore } from "../core/globalStore";
-import { startHostServices } from "../core/host/hostServices";
-import { ports } from "../core/ports";
-import { RootStore } from "../core/RootStore";
+import { setGlobalStore } from "../school/globalStore";
+import { ports } from "../school/ports";
+import { RootStore } from "../school/RootStore";
 import { features } from "./features";
+import { startHostServices } from "./hostServices";
 
 /** Puts the app together, once, before anything is drawn. */
 export function startUp(): void {

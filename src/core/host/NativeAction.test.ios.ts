@@ -1,4 +1,3 @@
-import { startHostServices } from "./hostServices";
 import { NativeAction } from "./NativeAction";
 import { installTestHost } from "./testHost";
 
@@ -38,17 +37,4 @@ test("an empty private domain leaves the player with the build's partner id", ()
   const host = installTestHost({ "AppActionModule.getPlayDomianAppId": "partner" });
   NativeAction.initSdkDomain("");
   expect(host.callsOf("liveModule.initSdkDomain")).toEqual([["partner"]]);
-});
-
-test("crash reports start before WeChat is registered with its universal link", () => {
-  const host = installTestHost({
-    "AppActionModule.getWechatShareId": "wx1",
-    "AppActionModule.getWechatUniversallink": "https://link.test/",
-    "AppActionModule.getBuglyAppId": "crash1",
-  });
-  startHostServices();
-  expect(host.calls.filter(([name]) => !name.startsWith("AppActionModule"))).toEqual([
-    ["CrashReportModule.startWithAppId", "crash1"],
-    ["WeChat.registerApp", "wx1", "https://link.test/"],
-  ]);
 });

@@ -1,20 +1,15 @@
 import { addEventListener } from "../events/EventListenerHelper";
-import { globalStore } from "../globalStore";
-import { openStores } from "../testStores";
-import { startHostServices } from "./hostServices";
 import { NativeAction } from "./NativeAction";
 import { installTestHost } from "./testHost";
 
-const SMALL_CLASS = 3;
-const BIG_CLASS = 2;
-
 test.each([
-  ["playBackRoom", SMALL_CLASS, false, true, 1],
-  ["playOTOLive", SMALL_CLASS, true, true, 0],
-  ["playSVSellLive", BIG_CLASS, true, true, 1],
-  ["playOTOLive", BIG_CLASS, true, false, 1],
-  ["playScRoomLive", undefined, true, false, 0],
-] as const)("opens the room %s", (room, periodsType, isLive, isSelling, live_type) => {
+  // room, small group, live, selling, live_type
+  ["playBackRoom", true, false, true, 1],
+  ["playOTOLive", true, true, true, 0],
+  ["playSVSellLive", false, true, true, 1],
+  ["playOTOLive", false, true, false, 1],
+  ["playScRoomLive", false, true, false, 0],
+] as const)("opens the room %s", (room, isSmallGroup, isLive, isSelling, live_type) => {
   const host = installTestHost();
   const steps: string[] = [];
   const entering = addEventListener("enter_live_back_template", () =>
@@ -22,9 +17,7 @@ test.each([
   );
   NativeAction.playSVLLiveOrPlayBackMedia(
     { live_type, token: "t" },
-    periodsType,
-    isLive,
-    isSelling,
+    { isLive, isSmallGroup, isSelling },
   );
   entering.remove();
 
@@ -79,16 +72,6 @@ test("an empty private domain leaves the player with the build's partner id", ()
   expect(host.callsOf("AppActionModule.initSvlSdk")).toEqual([[{ domain: "partner" }]]);
 });
 
-test.each([
-  ["http://web.test", "http://web.test/"],
-  ["http://web.test/", "http://web.test/"],
-  ["", "http://api.test/"],
-])("the school's web address %p is used as %p", (h5_address, used) => {
-  openStores({ "AppActionModule.getAppNetworkHost": "http://api.test/" });
-  globalStore.configStore.setConfigs({ other_setting: { h5_address } });
-  expect(NativeAction.getBaseH5Url()).toBe(used);
-});
-
 const rejects = (failure: object) => () => Promise.reject(failure);
 
 test.each([
@@ -118,15 +101,3 @@ const settled = (payment: Promise<string>) =>
     (text) => `resolved ${text}`,
     (text) => `rejected ${text}`,
   );
-
-test("WeChat is registered before crash reports start", () => {
-  const host = installTestHost({
-    "AppActionModule.getWechatShareId": "wx1",
-    "AppActionModule.getBuglyAppId": "crash1",
-  });
-  startHostServices();
-  expect(host.calls.filter(([name]) => !name.startsWith("AppActionModule"))).toEqual([
-    ["WeChat.registerApp", "wx1"],
-    ["CrashReportModule.startWithAppId", "crash1"],
-  ]);
-});

@@ -1,14 +1,12 @@
 import type { Id, PlainRecord } from "../beans";
-import { isSmallGroup } from "../course/courseLabels";
 import { sendEvent } from "../events/EventListenerHelper";
 import { ENTER_LIVE_BACK_TEMPLATE } from "../events/eventNames";
-import { globalStore } from "../globalStore";
+import { hostModules, type PlayerVersions } from "../platform/hostModules";
 import { isAndroid, isIOS } from "../platform/platform";
-import { hostModules, type PlayerVersions } from "./hostModules";
+import { safeAreaBottom } from "../platform/safeArea";
 import { type ShareRecord, ShareType } from "./hostVocabulary";
 import { payWithAlipay, payWithWeChat } from "./payments";
 import { pictureUrl } from "./pictureUrl";
-import { safeAreaBottom } from "./safeArea";
 import { savePicture } from "./savePicture";
 
 /**
@@ -38,12 +36,6 @@ export const NativeAction = {
   getBaseUrl: (): string => app().getAppNetworkHost(),
   getImageSourceUrl: (path: unknown): string => pictureUrl(NativeAction.getBaseUrl(), path),
   getEbookDetailUrl: (): string => `${NativeAction.getBaseUrl()}book/read-book`,
-  /** The school's web address, ending in "/". A school that has set none is found at its API's address. */
-  getBaseH5Url(): string {
-    const url =
-      globalStore.configStore.configs.other_setting?.h5_address || NativeAction.getBaseUrl();
-    return url.endsWith("/") ? url : `${url}/`;
-  },
   /** The address of the school-site directory, ending in "/". */
   getAppSwitchSchool: (): string => app().getSiteNetworkHost(),
   isSaasSchool: (): boolean => isYesText(app().isSaasSchool()),
@@ -95,19 +87,16 @@ export const NativeAction = {
 
   playSVLLiveOrPlayBackMedia(
     record: PlainRecord,
-    periodsType: number | undefined,
-    isLive: boolean,
-    isSelling: boolean,
+    room: { isLive: boolean; isSmallGroup: boolean; isSelling: boolean },
     callback: Callback = noCallback,
   ): void {
     sendEvent(ENTER_LIVE_BACK_TEMPLATE);
-    const room = forHost(record);
-    if (!isLive) hostModules.liveModule.playBackRoom(room, callback);
-    else if (periodsType && isSmallGroup(periodsType))
-      hostModules.liveModule.playOTOLive(room, callback);
-    else if (isSelling) hostModules.liveModule.playSVSellLive(room, callback);
-    else if (record.live_type === 1) hostModules.liveModule.playOTOLive(room, callback);
-    else hostModules.liveModule.playScRoomLive(room, callback);
+    const live = () => {
+      if (room.isSmallGroup) return "playOTOLive";
+      if (room.isSelling) return "playSVSellLive";
+      return record.live_type === 1 ? "playOTOLive" : "playScRoomLive";
+    };
+    hostModules.liveModule[room.isLive ? live() : "playBackRoom"](forHost(record), callback);
   },
   playOTOLiveOrPlayBackMedia(
     record: object,

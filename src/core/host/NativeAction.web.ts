@@ -1,4 +1,3 @@
-import { globalStore } from "../globalStore";
 import { settings } from "../platform/settings";
 import { getQueryByKey } from "../platform/webEnvironment";
 import type { NativeAction as HostAction } from "./NativeAction";
@@ -23,8 +22,6 @@ export const NativeAction: typeof HostAction = {
   getBaseUrl,
   getImageSourceUrl: (path) => pictureUrl(getBaseUrl(), path),
   getEbookDetailUrl: () => `${getBaseUrl()}book/read-book`,
-  getBaseH5Url: () =>
-    globalStore.configStore.configs.other_setting?.h5_address || `${window.location.origin}/`,
   getAppSwitchSchool: () => settings.siteDirectoryUrl || getBaseUrl(),
   isSaasSchool: () => settings.isSaasSchool,
   getQueryByKey,

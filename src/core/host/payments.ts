@@ -1,5 +1,5 @@
 import { isRecord } from "../beans";
-import { hostModules } from "./hostModules";
+import { hostModules } from "../platform/hostModules";
 
 /** Payments by the host. Both settle with a text for the learner: resolved when paid, rejected when not. */
 

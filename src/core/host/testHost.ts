@@ -1,5 +1,5 @@
 import { DeviceEventEmitter, NativeModules } from "react-native";
-import type { HostModules } from "./hostModules";
+import type { HostModules } from "../platform/hostModules";
 
 /**
  * A stand-in for the native host in unit tests:

@@ -1,11 +1,11 @@
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import { globalStore } from "../../school/globalStore";
+import { HttpUpdateUrl } from "../../school/sites/HttpUpdateUrl";
+import { openStores } from "../../school/testStores";
 import { overlays } from "../dialogs/overlays";
-import { globalStore } from "../globalStore";
 import { globalRouter } from "../router/RouterManager";
-import { openStores } from "../testStores";
 import { Http } from "./Http";
 import { isEnvelope } from "./HttpClient";
-import { HttpUpdateUrl } from "./HttpUpdateUrl";
 
 let school: SchoolInMemory;
 

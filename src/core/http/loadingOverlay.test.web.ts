@@ -1,4 +1,4 @@
-import { openStores } from "../testStores";
+import { openStores } from "../../school/testStores";
 import { Http } from "./Http";
 import { loadingOverlay } from "./loadingOverlay";
 

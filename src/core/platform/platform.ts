@@ -1,6 +1,6 @@
 import { Dimensions, Platform, StatusBar } from "react-native";
-import { safeAreaBottom } from "../host/safeArea";
 import { isTablet } from "./device";
+import { safeAreaBottom } from "./safeArea";
 import { getWebUAInfo } from "./webEnvironment";
 
 /** Where the app runs, and the sizes that follow from it. */

@@ -5,13 +5,14 @@ import {
   type TextStyle,
   type ViewStyle,
 } from "react-native";
-import { CommonConstants } from "../common/constants";
 import { isPad } from "../platform/platform";
 
 /**
  * Sizes are designed for a window 375 points wide. `ScaledStyleSheet.create` (many styles) and `createStyle` (one)
  * scale them to the real window once, when the styles are created; tablets and wide windows aren't scaled.
  */
+
+export const CommonConstants = { DESIGN_WIDTH: 375 } as const;
 
 type AnyStyle = ViewStyle | TextStyle | ImageStyle;
 type PlatformStyles = {

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { Image, View } from "react-native";
 import { showModal } from "../../core/dialogs/dialogs";
-import { globalStore } from "../../core/globalStore";
+import { openLink } from "../../core/host/openLink";
 import { getWebUAInfo, pageUrl } from "../../core/platform/webEnvironment";
-import { openLink } from "../../core/router/openLink";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../school/globalStore";
 import { Button } from "../../ui/kit/Button";
 import { Text } from "../../ui/kit/Text";
 import { SloganView } from "../../ui/page/SloganView";

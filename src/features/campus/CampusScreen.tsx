@@ -1,7 +1,7 @@
 import { useEffect } from "react";
-import { globalStore } from "../../core/globalStore";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
+import { globalStore } from "../../school/globalStore";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { RegisterCampus } from "./RegisterCampus";

@@ -1,8 +1,8 @@
 import { Image } from "react-native";
-import type { CampusBean } from "../../core/campus/CampusStore";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { CampusBean } from "../../school/campus/CampusStore";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 

@@ -1,15 +1,15 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { View } from "react-native";
-import type { CampusBean } from "../../core/campus/CampusStore";
-import { CLASS_PACKAGE_LIST_KEY, COURSE_LIST_KEY } from "../../core/course/courseVocabulary";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { INDEXSCREEN_REFRESH } from "../../core/events/eventNames";
-import { globalStore } from "../../core/globalStore";
 import { showFailure } from "../../core/http/showFailure";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { CampusBean } from "../../school/campus/CampusStore";
+import { CLASS_PACKAGE_LIST_KEY, COURSE_LIST_KEY } from "../../school/course/courseVocabulary";
+import { globalStore } from "../../school/globalStore";
 import { Text } from "../../ui/kit/Text";
 import { formColumn } from "../../ui/page/FooterButton";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";

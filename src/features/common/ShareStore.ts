@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { plainToClass } from "../../core/beans";
-import { ShareApi } from "../../core/share/ShareApi";
-import { ShareInfoBean } from "../../core/share/shareBeans";
+import { ShareApi } from "../../school/share/ShareApi";
+import { ShareInfoBean } from "../../school/share/shareBeans";
 
 export interface ShareParams {
   /** For the poster of a clock-in challenge. */

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { CommonApi } from "../../core/common/CommonApi";
 import { showToast } from "../../core/dialogs/dialogs";
 import { globalRouter } from "../../core/router/RouterManager";
+import { CommonApi } from "../../school/common/CommonApi";
 
 export interface Reason {
   key: number;

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
-import { openStores } from "../../core/testStores";
+import { openStores } from "../../school/testStores";
 import { openScreen } from "../../shell/testApp";
 
 jest.mock("react-native-webview", () => ({ WebView: () => null }));

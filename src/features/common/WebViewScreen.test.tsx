@@ -4,7 +4,7 @@ import { WebView, type WebViewProps } from "react-native-webview";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { DOWNLOAD_FILE_TYPE } from "../../core/host/hostVocabulary";
 import { navigationRef } from "../../core/router/navigationRef";
-import { openStores } from "../../core/testStores";
+import { openStores } from "../../school/testStores";
 import { openScreen } from "../../shell/testApp";
 
 const mockGoBack = jest.fn();

@@ -1,6 +1,6 @@
-import { CampusBean } from "../../core/campus/CampusStore";
-import { globalStore } from "../../core/globalStore";
-import { openStores } from "../../core/testStores";
+import { CampusBean } from "../../school/campus/CampusStore";
+import { globalStore } from "../../school/globalStore";
+import { openStores } from "../../school/testStores";
 import { signInCookies } from "./signInCookies";
 
 /** The cookies that a page has after the script has run in it. */

@@ -1,7 +1,8 @@
-import { globalStore } from "../../core/globalStore";
 import { NativeAction } from "../../core/host/NativeAction";
-import { HttpUpdateUrl } from "../../core/http/HttpUpdateUrl";
 import { isIOS } from "../../core/platform/platform";
+import { getBaseH5Url } from "../../school/config/webAddress";
+import { globalStore } from "../../school/globalStore";
+import { HttpUpdateUrl } from "../../school/sites/HttpUpdateUrl";
 
 /**
  * A script that signs the school's own pages in, with the cookies that the web build reads. It goes into every page
@@ -14,7 +15,7 @@ export function signInCookies(): string {
     `ZR-DeviceType=${isIOS() ? "IOS" : "ANDROID"}`,
     `ZR-Token=${globalStore.accountStore.getToken()}`,
   ];
-  const own = [HttpUpdateUrl.getNativeBaseUrl(), NativeAction.getBaseH5Url()].map(originOf);
+  const own = [HttpUpdateUrl.getNativeBaseUrl(), getBaseH5Url()].map(originOf);
   const isOwn = own
     .filter(Boolean)
     .map((origin) => `location.origin === ${JSON.stringify(origin)}`);

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Image, View } from "react-native";
-import { INPUT_TYPE_PROP_CONFIG } from "../../core/login/loginVocabulary";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { INPUT_TYPE_PROP_CONFIG } from "../../school/login/loginVocabulary";
 import { CountDown, type StartCountDown } from "../../ui/form/CountDown";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { sendSmsCode } from "../../ui/login/sendSmsCode";

@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
 import { ScrollView, useWindowDimensions, View } from "react-native";
 import { showBottomModal } from "../../core/dialogs/dialogs";
-import { globalStore } from "../../core/globalStore";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../school/globalStore";
 import { Button } from "../../ui/kit/Button";
 import { ModalHost } from "../../ui/kit/ModalHost";
 import { SmsPopupModalKey } from "../../ui/login/sendSmsCode";

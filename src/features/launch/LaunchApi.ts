@@ -1,6 +1,6 @@
 import { plainToClass } from "../../core/beans";
-import { YesOrNoEnum } from "../../core/common/constants";
 import { Http } from "../../core/http/Http";
+import { YesOrNoEnum } from "../../school/common/constants";
 
 /** How the advert is linked. Any other kind is counted as `BannerLinkTypeEnum` does, one higher. */
 export const LaunchLinkEnum = { NONE: 1, WEB: 2, CONTENT: 3, MINI_PROGRAM: 4 } as const;

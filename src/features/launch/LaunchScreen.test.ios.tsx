@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { openStores } from "../../core/testStores";
+import { openStores } from "../../school/testStores";
 import { openApp, shown, wait } from "../../shell/testApp";
 
 test("the host's splash page stays until the picture of the advert stands", async () => {

@@ -3,7 +3,7 @@ import { Image } from "react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
-import { openStores } from "../../core/testStores";
+import { openStores } from "../../school/testStores";
 import { openApp, shown, wait } from "../../shell/testApp";
 
 afterEach(() => jest.restoreAllMocks());

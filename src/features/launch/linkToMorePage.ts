@@ -1,10 +1,10 @@
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { APP_LAUNCH_ACTION } from "../../core/events/eventNames";
-import { globalStore } from "../../core/globalStore";
 import { NativeAction } from "../../core/host/NativeAction";
-import { BannerLinkTypeEnum } from "../../core/router/bannerVocabulary";
 import { routeTo } from "../../core/router/RouterManager";
+import { globalStore } from "../../school/globalStore";
+import { BannerLinkTypeEnum } from "../../school/navigation/bannerVocabulary";
 import { LaunchApi, type LaunchItemBean, LaunchLinkEnum } from "./LaunchApi";
 
 /** Leaving such a page leads on to home. */

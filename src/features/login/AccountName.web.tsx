@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { globalStore } from "../../core/globalStore";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../school/globalStore";
 import { TextInput } from "../../ui/kit/Text";
 
 /**

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { View } from "react-native";
-import { TIP_BIND_PHONE } from "../../core/login/InputCheckHelper";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { TIP_BIND_PHONE } from "../../school/login/InputCheckHelper";
 import { MobileField } from "../../ui/form/MobileField";
 import { SmsCodeField } from "../../ui/form/SmsCodeField";
 import { Button } from "../../ui/kit/Button";

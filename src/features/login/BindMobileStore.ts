@@ -1,13 +1,13 @@
 import { makeAutoObservable } from "mobx";
 import { type PlainRecord, plainToClass } from "../../core/beans";
-import { globalStore } from "../../core/globalStore";
 import { NativeAction } from "../../core/host/NativeAction";
 import { showFailure } from "../../core/http/showFailure";
-import { InputCheckHelper } from "../../core/login/InputCheckHelper";
-import { BindMobileBean, LoginApi } from "../../core/login/LoginApi";
-import { isOwnAccount } from "../../core/login/OauthLoginHandler";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
+import { globalStore } from "../../school/globalStore";
+import { InputCheckHelper } from "../../school/login/InputCheckHelper";
+import { BindMobileBean, LoginApi } from "../../school/login/LoginApi";
+import { isOwnAccount } from "../../school/login/OauthLoginHandler";
 
 /** Signs in with an outside account that has no number yet, and ties one to it. */
 export class BindMobileStore {

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
-import { globalStore } from "../../core/globalStore";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { globalStore } from "../../school/globalStore";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 

@@ -1,8 +1,8 @@
 import { showNoPromiseConfirm } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
-import { OauthLoginHandler } from "../../core/login/OauthLoginHandler";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { OauthLoginHandler } from "../../school/login/OauthLoginHandler";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { globalStore } from "../../core/globalStore";
-import { openStores } from "../../core/testStores";
+import { globalStore } from "../../school/globalStore";
+import { openStores } from "../../school/testStores";
 import { openScreen, wait } from "../../shell/testApp";
 
 test("an Apple account goes on to binding, under Apple's names", async () => {

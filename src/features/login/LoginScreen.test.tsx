@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { globalStore } from "../../core/globalStore";
-import { openStores } from "../../core/testStores";
+import { globalStore } from "../../school/globalStore";
+import { openStores } from "../../school/testStores";
 import { openScreen, wait } from "../../shell/testApp";
 
 test("a WeChat account that the school doesn't know gets a number and a campus", async () => {

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useLayoutEffect } from "react";
 import { Image } from "react-native";
-import { globalStore } from "../../core/globalStore";
 import { NativeAction } from "../../core/host/NativeAction";
 import { isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { globalStore } from "../../school/globalStore";
 import { MobileField } from "../../ui/form/MobileField";
 import { Button } from "../../ui/kit/Button";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";

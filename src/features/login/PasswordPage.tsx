@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { globalStore } from "../../core/globalStore";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { globalStore } from "../../school/globalStore";
 import { TypedTextInput } from "../../ui/form/TypedTextInput";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
-import { globalStore } from "../../core/globalStore";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { globalStore } from "../../school/globalStore";
 import { InputItemView } from "../../ui/form/InputItemView";
 import { SmsCodeField } from "../../ui/form/SmsCodeField";
 import { Text } from "../../ui/kit/Text";

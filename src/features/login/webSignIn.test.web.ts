@@ -1,5 +1,5 @@
-import { setGlobalStore } from "../../core/globalStore";
-import { RootStore } from "../../core/RootStore";
+import { setGlobalStore } from "../../school/globalStore";
+import { RootStore } from "../../school/RootStore";
 import { BindMobileStore } from "./BindMobileStore";
 import { relayTarget } from "./relayTarget";
 

@@ -1,9 +1,9 @@
 import { act } from "@testing-library/react-native";
-import { CommonApi } from "../../core/common/CommonApi";
-import { SVLVideoPlayStatusEnum as Status } from "../../core/common/constants";
-import { globalStore } from "../../core/globalStore";
 import { globalRouter } from "../../core/router/RouterManager";
-import { openStores } from "../../core/testStores";
+import { CommonApi } from "../../school/common/CommonApi";
+import { SVLVideoPlayStatusEnum as Status } from "../../school/common/constants";
+import { globalStore } from "../../school/globalStore";
+import { openStores } from "../../school/testStores";
 import { openScreen, wait } from "../../shell/testApp";
 
 test("a lesson opened from the study detail is reported as well", async () => {

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
-import { CommonApi } from "../../core/common/CommonApi";
-import { SVLVideoPlayStatusEnum as Status } from "../../core/common/constants";
 import { overlays } from "../../core/dialogs/overlays";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { globalStore } from "../../core/globalStore";
-import { ports } from "../../core/ports";
 import { globalRouter } from "../../core/router/RouterManager";
-import { openStores } from "../../core/testStores";
+import { CommonApi } from "../../school/common/CommonApi";
+import { SVLVideoPlayStatusEnum as Status } from "../../school/common/constants";
+import { globalStore } from "../../school/globalStore";
+import { ports } from "../../school/ports";
+import { openStores } from "../../school/testStores";
 import { openScreen, wait } from "../../shell/testApp";
 
 const shown = () => globalRouter.getCurrentRoute();

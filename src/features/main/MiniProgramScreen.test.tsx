@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
-import { openStores } from "../../core/testStores";
+import { openStores } from "../../school/testStores";
 import { openScreen } from "../../shell/testApp";
 
 test("a card opens its mini program in WeChat, if it says where that is", async () => {

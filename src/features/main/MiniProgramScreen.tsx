@@ -1,15 +1,15 @@
 import { Image, View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
-import { MainApi } from "../../core/main/MainApi";
-import type { WeChatBean } from "../../core/main/mainBeans";
+import { UrlHelper } from "../../core/host/UrlHelper";
 import { isWeb } from "../../core/platform/platform";
 import { settings } from "../../core/platform/settings";
-import { UrlHelper } from "../../core/platform/UrlHelper";
 import { globalColors } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { MainApi } from "../../school/main/MainApi";
+import type { WeChatBean } from "../../school/main/mainBeans";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { RefreshListView } from "../../ui/list/RefreshListView";

@@ -1,10 +1,10 @@
 import { Image, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { TabBarStyleEnum } from "../../core/main/mainVocabulary";
+import { openLink } from "../../core/host/openLink";
 import { isIOS } from "../../core/platform/platform";
-import { openLink } from "../../core/router/openLink";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { TabBarStyleEnum } from "../../school/main/mainVocabulary";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import type { TabBarProps } from "./TabNavigator";

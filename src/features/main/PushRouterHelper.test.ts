@@ -1,4 +1,4 @@
-import { MainRouterHelper } from "../../core/router/MainRouterHelper";
+import { MainRouterHelper } from "../../school/navigation/MainRouterHelper";
 import { PushRouterHelper } from "./PushRouterHelper";
 
 const open = jest.spyOn(MainRouterHelper, "pushMessageRouter").mockReturnValue();

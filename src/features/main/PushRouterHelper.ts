@@ -1,6 +1,6 @@
 import { type PlainRecord, readRecord } from "../../core/beans";
-import { MainRouterHelper } from "../../core/router/MainRouterHelper";
 import type { RouteParams } from "../../core/router/routeTable";
+import { MainRouterHelper } from "../../school/navigation/MainRouterHelper";
 
 /** Which screen a push message opens. The school and the host share these words. */
 

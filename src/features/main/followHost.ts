@@ -3,16 +3,16 @@ import { type PlainRecord, toRecord } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { addNativeEventListener, type Subscription } from "../../core/events/EventListenerHelper";
 import { UploadRecordConsts } from "../../core/events/eventNames";
-import { globalStore } from "../../core/globalStore";
 import { AndroidVideoUtil } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { pushMessages } from "../../core/host/pushMessages";
 import { isAndroid } from "../../core/platform/platform";
-import { NativePlayBridge } from "../../core/play/NativePlayBridge";
-import { uploadProgressServerManager } from "../../core/play/timingGuards";
-import { WatchProgressReporter } from "../../core/play/WatchProgressReporter";
 import { globalRouter } from "../../core/router/RouterManager";
 import { checkEmpty } from "../../core/text/checkEmpty";
+import { globalStore } from "../../school/globalStore";
+import { NativePlayBridge } from "../../school/play/NativePlayBridge";
+import { uploadProgressServerManager } from "../../school/play/timingGuards";
+import { WatchProgressReporter } from "../../school/play/WatchProgressReporter";
 import { PushRouterHelper } from "./PushRouterHelper";
 
 /** What the host tells the app as long as it runs: its players, push messages and Android's back key. */

@@ -1,11 +1,11 @@
 import { Image, View } from "react-native";
-import { ProtocolType } from "../../core/common/constants";
 import { NativeAction } from "../../core/host/NativeAction";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { ProtocolType } from "../../school/common/constants";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
 import { Image, ScrollView, View } from "react-native";
-import type { SchoolSiteBean } from "../../core/http/HttpUpdateUrl";
 import { image } from "../../core/pictures/images";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import type { SchoolSiteBean } from "../../school/sites/HttpUpdateUrl";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { SaasFooter } from "./SaasFooter";

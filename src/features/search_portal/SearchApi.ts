@@ -2,7 +2,7 @@ import { pageOf } from "../../core/beans";
 import { NativeAction } from "../../core/host/NativeAction";
 import { Http } from "../../core/http/Http";
 import { isEnvelope } from "../../core/http/HttpClient";
-import { SchoolSiteBean } from "../../core/http/HttpUpdateUrl";
+import { SchoolSiteBean } from "../../school/sites/HttpUpdateUrl";
 
 /** The directory of school sites, and the sites themselves. */
 export const SearchApi = {

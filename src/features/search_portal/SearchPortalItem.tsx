@@ -1,7 +1,7 @@
 import { Image, View } from "react-native";
-import type { SchoolSiteBean } from "../../core/http/HttpUpdateUrl";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { SchoolSiteBean } from "../../school/sites/HttpUpdateUrl";
 import { Touchable } from "../../ui/kit/Touchable";
 import { KeywordHighlightText } from "../../ui/search/KeywordHighlightText";
 import { toSelectPortal } from "./toSelectPortal";

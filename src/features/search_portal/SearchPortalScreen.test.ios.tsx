@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { openStores } from "../../core/testStores";
+import { openStores } from "../../school/testStores";
 import { openApp, shown, wait } from "../../shell/testApp";
 
 test("right after the installation a school opens, though its start-up tasks run twice", async () => {

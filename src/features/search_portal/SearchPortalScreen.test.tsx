@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
-import { globalStore } from "../../core/globalStore";
-import { HttpUpdateUrl } from "../../core/http/HttpUpdateUrl";
 import { globalRouter } from "../../core/router/RouterManager";
 import { StorageHelper } from "../../core/storage/StorageHelper";
-import { openStores } from "../../core/testStores";
+import { globalStore } from "../../school/globalStore";
+import { HttpUpdateUrl } from "../../school/sites/HttpUpdateUrl";
+import { openStores } from "../../school/testStores";
 import { openApp, shown, wait } from "../../shell/testApp";
 
 const sites = { 1: { fqdn: "heyu.test" }, 2: { fqdn: "http://yunlu.test/" } };

@@ -1,13 +1,13 @@
 import { showToast } from "../../core/dialogs/dialogs";
-import { globalStore } from "../../core/globalStore";
 import { NativeAction } from "../../core/host/NativeAction";
-import { HttpUpdateUrl, type SchoolSiteBean } from "../../core/http/HttpUpdateUrl";
 import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter } from "../../core/router/RouterManager";
-import { SearchHistoryUtils } from "../../core/storage/keys";
 import { LruHistoryHelper } from "../../core/storage/LruHistoryHelper";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
 import { checkEmpty } from "../../core/text/checkEmpty";
+import { SearchHistoryUtils } from "../../school/common/storageKeys";
+import { globalStore } from "../../school/globalStore";
+import { HttpUpdateUrl, type SchoolSiteBean } from "../../school/sites/HttpUpdateUrl";
 import { SearchApi } from "./SearchApi";
 
 const MAX_SITES = 3;

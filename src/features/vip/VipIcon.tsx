@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { Image, type ImageStyle, type StyleProp } from "react-native";
-import { globalStore } from "../../core/globalStore";
 import { routeTo } from "../../core/router/RouterManager";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../school/globalStore";
 import { Touchable } from "../../ui/kit/Touchable";
 
 interface Props {

@@ -1,6 +1,6 @@
 import { plainToClass } from "../../core/beans";
-import { getClassPackageTypeName } from "../../core/course/courseLabels";
 import { globalRouter } from "../../core/router/RouterManager";
+import { getClassPackageTypeName } from "../../school/course/courseLabels";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover, CoverLabel } from "./Cover";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { UrlHelper } from "../../core/host/UrlHelper";
 import { image } from "../../core/pictures/images";
-import { UrlHelper } from "../../core/platform/UrlHelper";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Label } from "./Label";

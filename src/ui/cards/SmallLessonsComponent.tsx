@@ -1,12 +1,12 @@
 import { memo } from "react";
 import { Image, View } from "react-native";
 import { plainToClass } from "../../core/beans";
-import { YesOrNoEnum } from "../../core/common/constants";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { YesOrNoEnum } from "../../school/common/constants";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { Cover } from "./Cover";

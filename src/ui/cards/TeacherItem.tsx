@@ -1,11 +1,11 @@
 import { Image, View } from "react-native";
 import { plainToClass } from "../../core/beans";
-import { globalStore } from "../../core/globalStore";
 import { image } from "../../core/pictures/images";
 import { isIOS } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../school/globalStore";
 import { Text } from "../kit/Text";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { Cover } from "./Cover";

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createElement, type ReactElement } from "react";
-import { globalStore } from "../../core/globalStore";
 import { installTestHost } from "../../core/host/testHost";
 import { globalRouter } from "../../core/router/RouterManager";
+import { globalStore } from "../../school/globalStore";
 import { startUp } from "../../shell/startUp";
 import AppointmentItem from "./AppointmentItem";
 import ClassesItem from "./ClassesItem";

@@ -1,6 +1,6 @@
-import { getPersonNumber, isPublic } from "../../core/course/courseLabels";
-import { globalStore } from "../../core/globalStore";
 import { itn } from "../../core/text/dictionary";
+import { getPersonNumber, isPublic } from "../../school/course/courseLabels";
+import { globalStore } from "../../school/globalStore";
 import type { CourseItemBean } from "./courseBeans";
 import { isOwned } from "./ownership";
 

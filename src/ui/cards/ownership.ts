@@ -1,4 +1,4 @@
-import { globalStore } from "../../core/globalStore";
+import { globalStore } from "../../school/globalStore";
 
 /** Whether a card shows the learner that they own its item; a visitor always sees what it costs. */
 export const isOwned = (flag: number | undefined): boolean =>

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { pageOf } from "../../core/beans";
-import { CommentType } from "../../core/common/constants";
 import { copyText } from "../../core/host/copyText";
 import { Http } from "../../core/http/Http";
 import { globalRouter } from "../../core/router/RouterManager";
-import { openStores, signIn } from "../../core/testStores";
+import { CommentType } from "../../school/common/constants";
+import { openStores, signIn } from "../../school/testStores";
 import { Provider } from "../kit/Provider";
 import { CommentBean } from "./CommentBean";
 import { CommentList } from "./CommentList";

@@ -1,8 +1,8 @@
 import { useRef, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { Page } from "../../core/beans";
-import { CommentType } from "../../core/common/constants";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { CommentType } from "../../school/common/constants";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
 import { EmptyStateView } from "../states/EmptyStateView";
 import type { CommentBean } from "./CommentBean";

@@ -1,9 +1,9 @@
-import { CommonApi } from "../../core/common/CommonApi";
-import { CommentType } from "../../core/common/constants";
 import { closeModal, showBottomModal, showConfirm } from "../../core/dialogs/dialogs";
-import { globalStore } from "../../core/globalStore";
 import { copyText } from "../../core/host/copyText";
 import { globalRouter } from "../../core/router/RouterManager";
+import { CommonApi } from "../../school/common/CommonApi";
+import { CommentType } from "../../school/common/constants";
+import { globalStore } from "../../school/globalStore";
 import { ActionSheet } from "../kit/ActionSheet";
 
 /** How the server's paths name what a comment is about. */

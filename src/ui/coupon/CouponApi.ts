@@ -1,8 +1,8 @@
 import { type Id, isRecord, listOf, plainToClass } from "../../core/beans";
-import { CommonApi } from "../../core/common/CommonApi";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
-import { MainApi } from "../../core/main/MainApi";
+import { CommonApi } from "../../school/common/CommonApi";
+import { MainApi } from "../../school/main/MainApi";
 import { CouponBean } from "./CouponBean";
 
 class ClaimReply {

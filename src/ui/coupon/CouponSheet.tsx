@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { closeModal, showToast } from "../../core/dialogs/dialogs";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { BottomListModalView } from "../kit/BottomListModalView";
+import { BottomListModalView } from "../page/BottomListModalView";
 import CouponAlertBottom from "./CouponAlertBottom";
 import { CouponApi } from "./CouponApi";
 import { CouponActionEnum, CouponBean } from "./CouponBean";

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { globalStore } from "../../core/globalStore";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../school/globalStore";
 import { Text } from "../kit/Text";
 import { CouponApi } from "./CouponApi";
 import { type CouponBean, CouponStatusEnum } from "./CouponBean";

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { plainToClass, toRecord } from "../../core/beans";
 import { overlays } from "../../core/dialogs/overlays";
-import { globalStore } from "../../core/globalStore";
 import { globalRouter } from "../../core/router/RouterManager";
-import { openStores, signIn } from "../../core/testStores";
+import { globalStore } from "../../school/globalStore";
+import { openStores, signIn } from "../../school/testStores";
 import { ImageModalHost, ModalHost } from "../kit/ModalHost";
 import { PortalHost } from "../kit/Portal";
 import { CouponActionEnum, CouponBean } from "./CouponBean";

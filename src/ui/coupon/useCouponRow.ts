@@ -1,5 +1,5 @@
 import { closeModal } from "../../core/dialogs/dialogs";
-import { globalStore } from "../../core/globalStore";
+import { globalStore } from "../../school/globalStore";
 import { CouponApi } from "./CouponApi";
 import { type CouponBean, CouponStatusEnum } from "./CouponBean";
 import { validityText } from "./couponTexts";

@@ -1,10 +1,10 @@
 import { View } from "react-native";
-import type { CampusBean } from "../../core/campus/CampusStore";
 import { closeModal, showModal } from "../../core/dialogs/dialogs";
 import { getStatusBarHeight, isIOS } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { CampusBean } from "../../school/campus/CampusStore";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { HEAD_VIEW_HEIGHT } from "../page/HeaderView";

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
-import { openStores } from "../../core/testStores";
+import { openStores } from "../../school/testStores";
 import { Provider } from "../kit/Provider";
 import { Text } from "../kit/Text";
 import { AreaSelect } from "./AreaSelect";

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { CommonApi } from "../../core/common/CommonApi";
-import type { AreaBean } from "../../core/common/commonBeans";
+import { CommonApi } from "../../school/common/CommonApi";
+import type { AreaBean } from "../../school/common/commonBeans";
 import type { PickerItem } from "../kit/PickerView";
 
 /** Province, city and district; 0 where none is wanted. */

@@ -10,10 +10,10 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { INPUT_TYPE_PROP_CONFIG, type InputType } from "../../core/login/loginVocabulary";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { INPUT_TYPE_PROP_CONFIG, type InputType } from "../../school/login/loginVocabulary";
 import { TextInput } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 

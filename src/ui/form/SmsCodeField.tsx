@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import type { TextInputProps } from "react-native";
-import { InputCheckHelper } from "../../core/login/InputCheckHelper";
+import { InputCheckHelper } from "../../school/login/InputCheckHelper";
 import { CountDown } from "./CountDown";
 import { InputItemView } from "./InputItemView";
 

@@ -2,10 +2,10 @@ import { type Ref, useEffect, useMemo, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from "react-native";
 import type { WebViewMessageEvent } from "react-native-webview";
 import { type PlainRecord, readRecord } from "../../core/beans";
-import { globalStore } from "../../core/globalStore";
 import { isAndroid } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
-import { jumpToFileWebPage } from "../../core/study/jumpToFileWebPage";
+import { globalStore } from "../../school/globalStore";
+import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
 import { pageTemplate, type TemplateOptions, tapScript } from "./pageTemplate";
 import { WebPage } from "./WebPage";
 

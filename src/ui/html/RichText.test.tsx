@@ -1,13 +1,13 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { WebView, type WebViewProps } from "react-native-webview";
 import { globalRouter } from "../../core/router/RouterManager";
-import { jumpToFileWebPage } from "../../core/study/jumpToFileWebPage";
-import { openStores } from "../../core/testStores";
+import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
+import { openStores } from "../../school/testStores";
 import { heightRule } from "./pageTemplate";
 import RichText from "./RichText";
 
 jest.mock("react-native-webview", () => ({ WebView: jest.fn(() => null) }));
-jest.mock("../../core/study/jumpToFileWebPage", () => ({ jumpToFileWebPage: jest.fn() }));
+jest.mock("../../school/study/jumpToFileWebPage", () => ({ jumpToFileWebPage: jest.fn() }));
 
 const webView = () => jest.mocked(WebView).mock.lastCall?.[0] as WebViewProps;
 const html = () => (webView().source as { html: string }).html;

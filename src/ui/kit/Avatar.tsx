@@ -1,4 +1,4 @@
-import { UrlHelper } from "../../core/platform/UrlHelper";
+import { UrlHelper } from "../../core/host/UrlHelper";
 import { adapterSize } from "../../core/style/ScaledStyleSheet";
 import { ImageExt } from "./ImageExt";
 

@@ -15,11 +15,11 @@ import { SloganView } from "../page/SloganView";
 import { type EmptyStateProps, EmptyStateView } from "../states/EmptyStateView";
 import { LoadingStateView } from "../states/LoadingStateView";
 import { LoadState } from "../states/LoadState";
+import { RefreshListenerDelegate } from "../states/RefreshListenerDelegate";
 import { retryViews } from "../states/retryViews";
 import { type StateContainerProps, StateContainerView } from "../states/StateContainerView";
 import { LoadMoreFooter } from "./LoadMoreFooter";
 import { PagedList, type PagedListOptions } from "./PagedList";
-import { RefreshListenerDelegate } from "./RefreshListenerDelegate";
 import { refreshProps } from "./refreshProps";
 import {
   type RowInfo,

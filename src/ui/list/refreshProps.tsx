@@ -1,6 +1,6 @@
 import type { ScrollViewProps } from "react-native";
 import { isIOS } from "../../core/platform/platform";
-import { PullToRefresh, type PullToRefreshProps } from "./PullToRefresh";
+import { PullToRefresh, type PullToRefreshProps } from "../states/PullToRefresh";
 
 /** What lets a scroll view be pulled to refresh. The iPhone host draws a header of its own for it. */
 export function refreshProps({ refreshing, onRefresh }: PullToRefreshProps): ScrollViewProps {

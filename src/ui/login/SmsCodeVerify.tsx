@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from "react";
 import { Animated, Dimensions, Easing, Image, View } from "react-native";
 import { showFailure } from "../../core/http/showFailure";
-import { type CaptchaBean, LoginApi } from "../../core/login/LoginApi";
 import { image } from "../../core/pictures/images";
 import { isPad, isWeb } from "../../core/platform/platform";
-import type { RefreshCaptcha, SmsCaptcha } from "../../core/ports";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { type CaptchaBean, LoginApi } from "../../school/login/LoginApi";
+import type { RefreshCaptcha, SmsCaptcha } from "../../school/ports";
 import { InputItemView } from "../form/InputItemView";
 import { Button } from "../kit/Button";
 import { Text } from "../kit/Text";

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { closeModal } from "../../core/dialogs/dialogs";
-import { openStores } from "../../core/testStores";
+import { openStores } from "../../school/testStores";
 import { ModalHost } from "../kit/ModalHost";
 import { PortalHost } from "../kit/Portal";
 import { showInitialPassword, showSmsCaptcha } from "./loginDialogs";

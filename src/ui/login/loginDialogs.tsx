@@ -1,5 +1,5 @@
 import { showModal } from "../../core/dialogs/dialogs";
-import type { Ports } from "../../core/ports";
+import type { Ports } from "../../school/ports";
 import { InitialPassword } from "./InitialPassword";
 import { OtherViewHelper } from "./OtherViewHelper";
 

@@ -1,9 +1,9 @@
 import { isRecord } from "../../core/beans";
-import { CommonApi } from "../../core/common/CommonApi";
 import { closeModal, showModal, showToast } from "../../core/dialogs/dialogs";
-import { globalStore } from "../../core/globalStore";
 import { showFailure } from "../../core/http/showFailure";
-import type { RefreshCaptcha } from "../../core/ports";
+import { CommonApi } from "../../school/common/CommonApi";
+import { globalStore } from "../../school/globalStore";
+import type { RefreshCaptcha } from "../../school/ports";
 import { SmsCodeVerify } from "./SmsCodeVerify";
 
 /** The modal host that shows the captcha. Whatever screen sends codes holds one, above the sheet that asks for them. */

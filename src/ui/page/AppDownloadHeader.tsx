@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { Image, Linking, View } from "react-native";
-import { globalStore } from "../../core/globalStore";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../school/globalStore";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 

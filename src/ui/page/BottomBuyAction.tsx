@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { globalStore } from "../../core/globalStore";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../school/globalStore";
 import { SplitLinePosition } from "../kit/SplitLine";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";

@@ -1,8 +1,8 @@
 import { Image, type StyleProp, type ViewStyle } from "react-native";
-import { CustomerServiceHelper } from "../../core/config/CustomerServiceHelper";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { CustomerServiceHelper } from "../../school/config/CustomerServiceHelper";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 

@@ -1,14 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { globalStore } from "../../core/globalStore";
 import { NativeAction } from "../../core/host/NativeAction";
-import { HttpUpdateUrl } from "../../core/http/HttpUpdateUrl";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
-import { MainRouterHelper } from "../../core/router/MainRouterHelper";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { globalStore } from "../../school/globalStore";
+import { MainRouterHelper } from "../../school/navigation/MainRouterHelper";
+import { HttpUpdateUrl } from "../../school/sites/HttpUpdateUrl";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 

@@ -3,7 +3,6 @@ import { type ReactNode, useCallback } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { globalStore } from "../../core/globalStore";
 import {
   getStatusBarHeight,
   isAndroid,
@@ -14,6 +13,7 @@ import {
 import { navigationRef } from "../../core/router/navigationRef";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteParams } from "../../core/router/routeTable";
+import { globalStore } from "../../school/globalStore";
 
 /**
  * Every screen returns its content through `wrapWithSafe` or `wrapWithBottomSafe`. They keep it clear of the status

@@ -1,6 +1,6 @@
 import { render, screen } from "@testing-library/react-native";
 import { View } from "react-native";
-import { openStores } from "../../core/testStores";
+import { openStores } from "../../school/testStores";
 import { PriceView } from "./PriceView";
 
 test.each([

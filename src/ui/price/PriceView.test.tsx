@@ -1,7 +1,7 @@
 import { render, screen } from "@testing-library/react-native";
 import { View } from "react-native";
-import { globalStore } from "../../core/globalStore";
-import { openStores } from "../../core/testStores";
+import { globalStore } from "../../school/globalStore";
+import { openStores } from "../../school/testStores";
 import { PriceView, type PriceViewProps } from "./PriceView";
 import { priceSign } from "./priceSign";
 

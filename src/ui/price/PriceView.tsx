@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { globalStore } from "../../core/globalStore";
 import { isAndroid, isIOS } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { globalStore } from "../../school/globalStore";
 import { Text } from "../kit/Text";
 import { PriceSvg } from "./PriceSvg";
 

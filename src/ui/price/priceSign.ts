@@ -1,4 +1,4 @@
-import { globalStore } from "../../core/globalStore";
+import { globalStore } from "../../school/globalStore";
 
 /** The currency sign that the school has drawn, in another colour. */
 export const priceSign = (color: string): string =>

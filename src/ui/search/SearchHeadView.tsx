@@ -1,10 +1,10 @@
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { SearchType } from "../../core/common/constants";
-import { NewCourseTypeEnum } from "../../core/course/periodVocabulary";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { SearchType } from "../../school/common/constants";
+import { NewCourseTypeEnum } from "../../school/course/periodVocabulary";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 

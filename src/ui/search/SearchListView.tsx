@@ -1,10 +1,10 @@
 import type { ComponentType, Ref } from "react";
 import { Image, View } from "react-native";
 import { pageOf } from "../../core/beans";
-import { CommonApi } from "../../core/common/CommonApi";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { CommonApi } from "../../school/common/CommonApi";
 import { Text } from "../kit/Text";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
 

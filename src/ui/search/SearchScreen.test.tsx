@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { globalRouter } from "../../core/router/RouterManager";
-import { openStores } from "../../core/testStores";
+import { openStores } from "../../school/testStores";
 import { SearchScreen } from "./SearchScreen";
 
 jest.mock("@react-navigation/native", () => ({

@@ -1,5 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { CommonApi } from "../../core/common/CommonApi";
+import { CommonApi } from "../../school/common/CommonApi";
 import { SearchStore } from "./SearchStore";
 
 const page = (...titles: string[]) =>

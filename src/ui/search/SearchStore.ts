@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { CommonApi } from "../../core/common/CommonApi";
-import type { SearchSuggestionBean } from "../../core/common/commonBeans";
-import { NewCourseTypeEnum } from "../../core/course/periodVocabulary";
 import { LruHistoryHelper, MAX_SIZE } from "../../core/storage/LruHistoryHelper";
+import { CommonApi } from "../../school/common/CommonApi";
+import type { SearchSuggestionBean } from "../../school/common/commonBeans";
+import { NewCourseTypeEnum } from "../../school/course/periodVocabulary";
 
 export interface SearchOptions {
   /** Where the texts that were searched for on this page are stored. */

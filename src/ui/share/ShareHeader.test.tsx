@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { addEventListener } from "../../core/events/EventListenerHelper";
-import { globalStore } from "../../core/globalStore";
 import type { ShareRecord } from "../../core/host/hostVocabulary";
 import { deriveLinkPaths } from "../../core/router/linkPaths";
 import { globalRouter } from "../../core/router/RouterManager";
 import { addRoutes } from "../../core/router/routeTable";
-import { openStores } from "../../core/testStores";
+import { globalStore } from "../../school/globalStore";
+import { openStores } from "../../school/testStores";
 import { Provider } from "../kit/Provider";
 import { ShareHeader } from "./ShareHeader";
 import { ShareHelper } from "./ShareHelper";

@@ -7,7 +7,7 @@ import { NativeAction } from "../../core/host/NativeAction";
 import { image } from "../../core/pictures/images";
 import { getStatusBarHeight, isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
-import { ShareApi, ShareContentType } from "../../core/share/ShareApi";
+import { ShareApi, ShareContentType } from "../../school/share/ShareApi";
 import { Touchable } from "../kit/Touchable";
 import { HEAD_VIEW_HEIGHT, HeaderView } from "../page/HeaderView";
 import { PositionHeader } from "../page/PositionHeader";

@@ -1,9 +1,9 @@
 import type { Id } from "../../core/beans";
-import { NativeAction } from "../../core/host/NativeAction";
 import { pathOf } from "../../core/router/linkPaths";
 import { globalRouter } from "../../core/router/RouterManager";
 import { RouteTable } from "../../core/router/routeTable";
-import { ShareApi } from "../../core/share/ShareApi";
+import { getBaseH5Url } from "../../school/config/webAddress";
+import { ShareApi } from "../../school/share/ShareApi";
 import { showShareSheet } from "./showShareSheet";
 
 export const ShareHelper = {
@@ -11,7 +11,7 @@ export const ShareHelper = {
   async alertShareView(id: Id, needGenerating = false, source = 0, type = 0): Promise<void> {
     const { name = "", params } = globalRouter.getCurrentRoute() ?? {};
     if (!Object.hasOwn(RouteTable, name)) return;
-    const site = NativeAction.getBaseH5Url().replace(/\/$/, "");
+    const site = getBaseH5Url().replace(/\/$/, "");
     const url = site + pathOf(name, params);
     await showShareSheet(
       ShareApi.contentShare(id, source, type, url).then((shared) => ({

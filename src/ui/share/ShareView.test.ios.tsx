@@ -1,8 +1,8 @@
 import { render, screen } from "@testing-library/react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { globalStore } from "../../core/globalStore";
-import { ShareInfoBean } from "../../core/share/shareBeans";
-import { openStores } from "../../core/testStores";
+import { globalStore } from "../../school/globalStore";
+import { ShareInfoBean } from "../../school/share/shareBeans";
+import { openStores } from "../../school/testStores";
 import { ShareView } from "./ShareView";
 
 test.each([

@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { plainToClass } from "../../core/beans";
 import { showBottomModal } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { globalStore } from "../../core/globalStore";
 import { copyText } from "../../core/host/copyText";
 import { NativeAction } from "../../core/host/NativeAction";
 import type { TestHost } from "../../core/host/testHost";
 import { globalRouter } from "../../core/router/RouterManager";
-import { ShareInfoBean } from "../../core/share/shareBeans";
-import { openStores } from "../../core/testStores";
+import { globalStore } from "../../school/globalStore";
+import { ShareInfoBean } from "../../school/share/shareBeans";
+import { openStores } from "../../school/testStores";
 import { Provider } from "../kit/Provider";
 import { ShareView, type ShareViewProps } from "./ShareView";
 

@@ -1,5 +1,5 @@
-import { globalStore } from "../../core/globalStore";
 import { SharePlatForm } from "../../core/host/hostVocabulary";
+import { globalStore } from "../../school/globalStore";
 
 export interface ShareTarget {
   /** The key of its picture. */

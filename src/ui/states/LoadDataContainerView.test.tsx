@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { DeviceEventEmitter } from "react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { LoginEvent } from "../../core/login/loginVocabulary";
+import { LoginEvent } from "../../school/login/loginVocabulary";
 import { Text } from "../kit/Text";
 import { LoadDataContainerView } from "./LoadDataContainerView";
 import { LoadState } from "./LoadState";

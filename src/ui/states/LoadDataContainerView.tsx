@@ -1,12 +1,12 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { addNativeEventListener } from "../../core/events/EventListenerHelper";
-import { LoginEvent } from "../../core/login/loginVocabulary";
 import { isAndroid } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
-import { PullToRefresh } from "../list/PullToRefresh";
-import { RefreshListenerDelegate } from "../list/RefreshListenerDelegate";
+import { LoginEvent } from "../../school/login/loginVocabulary";
 import { LoadState } from "./LoadState";
+import { PullToRefresh } from "./PullToRefresh";
+import { RefreshListenerDelegate } from "./RefreshListenerDelegate";
 import { retryViews } from "./retryViews";
 import { type StateContainerProps, StateContainerView } from "./StateContainerView";
 

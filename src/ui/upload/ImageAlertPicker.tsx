@@ -1,7 +1,7 @@
-import { CommonApi } from "../../core/common/CommonApi";
-import type { UploadedFileBean } from "../../core/common/commonBeans";
 import { closeImageSelectModal, closeModal } from "../../core/dialogs/dialogs";
 import { showFailure } from "../../core/http/showFailure";
+import { CommonApi } from "../../school/common/CommonApi";
+import type { UploadedFileBean } from "../../school/common/commonBeans";
 import { ActionSheet } from "../kit/ActionSheet";
 import { MediaPickerHelper } from "./MediaPickerHelper";
 import type { OnPicked } from "./mediaRules";

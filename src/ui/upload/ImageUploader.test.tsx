@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../../core/dialogs/overlays";
-import { openStores } from "../../core/testStores";
+import { openStores } from "../../school/testStores";
 import { Provider } from "../kit/Provider";
 import { ImageUploader } from "./ImageUploader";
 import { MediaPickerHelper } from "./MediaPickerHelper";

@@ -1,9 +1,9 @@
 import type { ImagePickerAsset, ImagePickerOptions, ImagePickerResult } from "expo-image-picker";
-import type { UploadFile } from "../../core/common/CommonApi";
-import { PickerImgaeOptions } from "../../core/common/constants";
 import { showToast } from "../../core/dialogs/dialogs";
 import { showFailure } from "../../core/http/showFailure";
 import { isAndroid } from "../../core/platform/platform";
+import type { UploadFile } from "../../school/common/CommonApi";
+import { PickerImgaeOptions } from "../../school/common/constants";
 import { isContainImage, isVideoAllowed, type OnFailed, type OnPicked } from "./mediaRules";
 import { picks } from "./picks";
 

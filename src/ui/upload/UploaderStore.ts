@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { CommonApi, type UploadFile } from "../../core/common/CommonApi";
 import type { HttpOptions } from "../../core/http/HttpClient";
+import { CommonApi, type UploadFile } from "../../school/common/CommonApi";
 
 /** A picture that the server has. */
 export interface UploadedPicture {

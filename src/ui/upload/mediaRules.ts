@@ -1,5 +1,5 @@
-import type { UploadFile } from "../../core/common/CommonApi";
 import { showToast } from "../../core/dialogs/dialogs";
+import type { UploadFile } from "../../school/common/CommonApi";
 
 /** What the learner may pick, on phones and in browsers. */
 

@@ -1,9 +1,7 @@
 import { Platform } from "react-native";
-import { globalStore } from "../../globalStore";
 import { NativeAction } from "../../host/NativeAction";
-import { getCookieHeader } from "../../platform/webEnvironment";
 import type { Interceptor } from "../HttpClient";
-import { HttpUpdateUrl } from "../HttpUpdateUrl";
+import { httpHooks } from "../httpHooks";
 
 const DEVICE_TYPES: Record<string, string> = {
   web: "H5",
@@ -20,7 +18,7 @@ export const HttpHeaderIntercept: Interceptor = {
     const { init, extra } = request;
     const isRelative = !request.input.startsWith("http");
     if (isRelative) {
-      request.input = HttpUpdateUrl.getNativeBaseUrl() + request.input.replace(/^\/+/, "");
+      request.input = httpHooks.baseUrl() + request.input.replace(/^\/+/, "");
     }
     init.headers = {
       ...init.headers,
@@ -37,16 +35,16 @@ export const HttpHeaderIntercept: Interceptor = {
 
 /** The token opens the learner's account, so no other host may see it: not even the storage that takes uploads. */
 function learnerHeaders(ownToken?: string): Record<string, string> {
-  const token = ownToken || globalStore.accountStore.getToken();
+  const token = ownToken || httpHooks.token();
   return {
-    schoolid: getCookieHeader().schoolId || String(globalStore.campusStore.getSchoolId()),
+    schoolid: String(httpHooks.schoolId()),
     ...(token ? { Authorization: `Bearer ${token}` } : {}),
   };
 }
 
 function isOwnHost(address: string): boolean {
   const host = hostOf(address);
-  const own = [HttpUpdateUrl.getNativeBaseUrl(), NativeAction.getAppSwitchSchool()];
+  const own = [httpHooks.baseUrl(), NativeAction.getAppSwitchSchool()];
   return host !== "" && own.some((url) => hostOf(url) === host);
 }
 

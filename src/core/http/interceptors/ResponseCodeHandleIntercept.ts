@@ -1,12 +1,7 @@
 import { isRecord } from "../../beans";
 import { showAlert, showNoTitleAlert, showToast } from "../../dialogs/dialogs";
 import { overlays } from "../../dialogs/overlays";
-import { sendEvent } from "../../events/EventListenerHelper";
-import { INDEXSCREEN_REFRESH } from "../../events/eventNames";
-import { globalStore } from "../../globalStore";
 import { NativeAction } from "../../host/NativeAction";
-import { isWeb } from "../../platform/platform";
-import { globalRouter } from "../../router/RouterManager";
 import {
   type HttpRequest,
   type HttpResponse,
@@ -15,6 +10,7 @@ import {
   type ResponseEnvelope,
 } from "../HttpClient";
 import { HttpCodeEnum } from "../HttpCodeEnum";
+import { httpHooks } from "../httpHooks";
 
 /** Does what the server's code asks for: tells the learner, signs them out, or leads them back to their campus. */
 export const ResponseCodeHandleIntercept = {
@@ -45,8 +41,7 @@ export const ResponseCodeHandleIntercept = {
       case HttpCodeEnum.LOGIN_TIME_OUT:
         if (isOfEarlierSession(request)) break;
         showToast(msg);
-        globalStore.accountStore.loginOut(clearSchool);
-        globalStore.accountStore.goLogin(goLoginAction, isWeb());
+        httpHooks.onSessionEnd({ clearSchool, goLoginAction });
         break;
       case HttpCodeEnum.SHOW_ALERT:
         showAlertOnce(msg);
@@ -69,10 +64,7 @@ export const ResponseCodeHandleIntercept = {
     this.isShowSchoolTip = true;
     const goHome = () => {
       this.isShowSchoolTip = false;
-      const { accountStore, campusStore } = globalStore;
-      campusStore.setCurrentSchoolById(accountStore.userInfo.origin_school_id);
-      globalRouter.popToRoot("home");
-      if (!isWeb()) sendEvent(INDEXSCREEN_REFRESH);
+      httpHooks.onSchoolDisable();
     };
     void showAlert(msg, "", goHome, false);
   },
@@ -85,6 +77,9 @@ function showAlertOnce(msg: string): void {
 
 /** A late answer to a request from before the sign-in must not end the new session. */
 function isOfEarlierSession({ init, extra }: HttpRequest): boolean {
-  const { isLogin, getToken } = globalStore.accountStore;
-  return isLogin && !extra.token && init.headers.Authorization !== `Bearer ${getToken()}`;
+  return (
+    httpHooks.isLogin() &&
+    !extra.token &&
+    init.headers.Authorization !== `Bearer ${httpHooks.token()}`
+  );
 }

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { AttrValTypeEnum } from "../../../core/common/userAttributes";
 import { formatTime } from "../../../core/dates/format";
+import { AttrValTypeEnum } from "../../../school/common/userAttributes";
 import { AddressFields } from "./AddressFields";
 import { Block, Group } from "./Block";
 import { ChoiceRow } from "./ChoiceRow";

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { AttrValTypeEnum } from "../../../core/common/userAttributes";
 import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
+import { AttrValTypeEnum } from "../../../school/common/userAttributes";
 import { OptionList } from "../../../ui/form/OptionList";
 import { PopupView } from "../../../ui/form/PopupView";
 import { PickerView } from "../../../ui/kit/PickerView";

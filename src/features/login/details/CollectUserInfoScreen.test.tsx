@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { type ImagePickerResult, launchImageLibraryAsync } from "expo-image-picker";
 import { overlays } from "../../../core/dialogs/overlays";
-import { openStores } from "../../../core/testStores";
+import { openStores } from "../../../school/testStores";
 import { openScreen } from "../../../shell/testApp";
 
 jest.mock("expo-image-picker");

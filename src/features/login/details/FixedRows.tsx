@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { Image } from "react-native";
 import { toRecord } from "../../../core/beans";
-import { Sex } from "../../../core/common/profileVocabulary";
 import { format } from "../../../core/dates/format";
 import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Sex } from "../../../school/common/profileVocabulary";
 import { AreaSelect, type ChosenArea } from "../../../ui/form/AreaSelect";
 import { PopupView } from "../../../ui/form/PopupView";
 import { SettingItem } from "../../../ui/form/SettingItem";

@@ -1,4 +1,4 @@
-import { AttrValTypeEnum as Kind } from "../../../core/common/userAttributes";
+import { AttrValTypeEnum as Kind } from "../../../school/common/userAttributes";
 import { chosenNames, entryOf, isAnswered } from "./answers";
 import { readForm } from "./collectBeans";
 

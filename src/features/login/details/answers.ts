@@ -1,5 +1,5 @@
 import type { PlainRecord } from "../../../core/beans";
-import { AttrValTypeEnum } from "../../../core/common/userAttributes";
+import { AttrValTypeEnum } from "../../../school/common/userAttributes";
 import type { AttrsItemBean, UserValueBean } from "./collectBeans";
 
 /** How the answer of each kind is read and sent. */

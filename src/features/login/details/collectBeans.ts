@@ -1,8 +1,8 @@
 import { makeAutoObservable } from "mobx";
 import { beanList, plainToClass } from "../../../core/beans";
-import { AttributeBean } from "../../../core/common/commonBeans";
-import { YesOrNoEnum } from "../../../core/common/constants";
-import { AttrValTypeEnum } from "../../../core/common/userAttributes";
+import { AttributeBean } from "../../../school/common/commonBeans";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import { AttrValTypeEnum } from "../../../school/common/userAttributes";
 
 /** The form by which a school gets to know its learners. */
 

@@ -1,12 +1,12 @@
 import { Image, View } from "react-native";
 import { plainToClass } from "../../../core/beans";
-import { YesOrNoEnum } from "../../../core/common/constants";
-import { ChannelInfoBean } from "../../../core/main/mainBeans";
-import { RouterTypeEnum as Type } from "../../../core/main/mainVocabulary";
+import { UrlHelper } from "../../../core/host/UrlHelper";
 import { image } from "../../../core/pictures/images";
-import { UrlHelper } from "../../../core/platform/UrlHelper";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import { ChannelInfoBean } from "../../../school/main/mainBeans";
+import { RouterTypeEnum as Type } from "../../../school/main/mainVocabulary";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import type { HomeRow } from "./convertIndexData";

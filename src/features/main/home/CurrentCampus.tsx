@@ -1,14 +1,17 @@
 import { observer } from "mobx-react-lite";
 import { Image } from "react-native";
-import { type CampusBean, GET_SELECT_CURRENT_SCHOOL_EXAM } from "../../../core/campus/CampusStore";
-import { CLASS_PACKAGE_LIST_KEY, COURSE_LIST_KEY } from "../../../core/course/courseVocabulary";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { PractiseRefreshKey } from "../../../core/events/eventNames";
-import { globalStore } from "../../../core/globalStore";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { ListenerKeyEvent } from "../../../core/study/studyVocabulary";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import {
+  type CampusBean,
+  GET_SELECT_CURRENT_SCHOOL_EXAM,
+} from "../../../school/campus/CampusStore";
+import { CLASS_PACKAGE_LIST_KEY, COURSE_LIST_KEY } from "../../../school/course/courseVocabulary";
+import { globalStore } from "../../../school/globalStore";
+import { ListenerKeyEvent } from "../../../school/study/studyVocabulary";
 import { ShowFilterModelView } from "../../../ui/filter/ShowFilterModelView";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";

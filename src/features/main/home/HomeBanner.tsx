@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { Image, useWindowDimensions, View } from "react-native";
-import { globalStore } from "../../../core/globalStore";
-import type { BannerBean } from "../../../core/main/mainBeans";
+import { UrlHelper } from "../../../core/host/UrlHelper";
 import { isPad } from "../../../core/platform/platform";
-import { UrlHelper } from "../../../core/platform/UrlHelper";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../../school/globalStore";
+import type { BannerBean } from "../../../school/main/mainBeans";
 import { Banner } from "../../../ui/kit/Banner";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { openBanner } from "./homeLinks";

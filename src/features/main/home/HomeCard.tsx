@@ -1,10 +1,10 @@
 import { Image, View } from "react-native";
 import { globalComponentManager } from "../../../core/components/ComponentManager";
-import { RouterTypeEnum as Type } from "../../../core/main/mainVocabulary";
+import { UrlHelper } from "../../../core/host/UrlHelper";
 import { isWeb } from "../../../core/platform/platform";
-import { UrlHelper } from "../../../core/platform/UrlHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { RouterTypeEnum as Type } from "../../../school/main/mainVocabulary";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { lazyCard } from "../../../ui/page/lazyScreen";
 import { ChannelView } from "./ChannelView";

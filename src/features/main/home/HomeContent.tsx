@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
-import { globalStore } from "../../../core/globalStore";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../../school/globalStore";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HomeBanner } from "./HomeBanner";
 import { HomeLoadingView } from "./HomeLoadingView";

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Image, ScrollView, type ScrollViewInstance, View, type ViewInstance } from "react-native";
-import type { HomeFloorBean } from "../../../core/main/mainBeans";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import type { HomeFloorBean } from "../../../school/main/mainBeans";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useMouseScroll } from "../../../ui/kit/useMouseScroll";

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { globalStore } from "../../../core/globalStore";
 import { getStatusBarHeight } from "../../../core/platform/platform";
 import { column } from "../../../core/style/column";
+import { globalStore } from "../../../school/globalStore";
 import { PositionHeader } from "../../../ui/page/PositionHeader";
 import { DownloadStrip } from "./DownloadStrip";
 import { HomeHeadPositionTabs } from "./HomeHeadPositionTabs";

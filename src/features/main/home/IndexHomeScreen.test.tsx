@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { openStores } from "../../../core/testStores";
+import { openStores } from "../../../school/testStores";
 import { openScreen, shown } from "../../../shell/testApp";
 
 test("phones show the way to the mini programs", async () => {

@@ -1,6 +1,6 @@
 import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
-import { globalStore } from "../../../core/globalStore";
-import { openStores } from "../../../core/testStores";
+import { globalStore } from "../../../school/globalStore";
+import { openStores } from "../../../school/testStores";
 import { LoadState } from "../../../ui/states/LoadState";
 import { IndexHomeStore } from "./IndexHomeStore";
 

@@ -1,8 +1,12 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { globalStore } from "../../../core/globalStore";
-import { MainApi } from "../../../core/main/MainApi";
-import { HomeCountDownReply, type HomeFloorBean, type NavBean } from "../../../core/main/mainBeans";
 import { isWeb } from "../../../core/platform/platform";
+import { globalStore } from "../../../school/globalStore";
+import { MainApi } from "../../../school/main/MainApi";
+import {
+  HomeCountDownReply,
+  type HomeFloorBean,
+  type NavBean,
+} from "../../../school/main/mainBeans";
 import { LoadState } from "../../../ui/states/LoadState";
 import { convertIndexData, type HomeRow } from "./convertIndexData";
 

@@ -1,9 +1,9 @@
 import { Image, View } from "react-native";
-import type { NavBean } from "../../../core/main/mainBeans";
-import { UrlHelper } from "../../../core/platform/UrlHelper";
+import { UrlHelper } from "../../../core/host/UrlHelper";
 import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import type { NavBean } from "../../../school/main/mainBeans";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { openEntrance } from "./homeLinks";

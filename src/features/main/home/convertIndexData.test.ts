@@ -1,5 +1,5 @@
 import { listOf } from "../../../core/beans";
-import { HomeFloorBean } from "../../../core/main/mainBeans";
+import { HomeFloorBean } from "../../../school/main/mainBeans";
 import { convertIndexData } from "./convertIndexData";
 
 const items = (count: number) => Array.from({ length: count }, (_, index) => ({ id: index + 1 }));

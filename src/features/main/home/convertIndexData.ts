@@ -1,7 +1,7 @@
 import type { PlainRecord } from "../../../core/beans";
-import { YesOrNoEnum } from "../../../core/common/constants";
-import type { HomeFloorBean } from "../../../core/main/mainBeans";
-import { RouterTypeEnum as Type } from "../../../core/main/mainVocabulary";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import type { HomeFloorBean } from "../../../school/main/mainBeans";
+import { RouterTypeEnum as Type } from "../../../school/main/mainVocabulary";
 
 /** Turns the school's floors into the rows of the home page, from top to bottom. */
 

@@ -1,8 +1,8 @@
 import { plainToClass } from "../../../core/beans";
-import { globalStore } from "../../../core/globalStore";
-import { BannerBean, ChannelInfoBean, NavBean } from "../../../core/main/mainBeans";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { openStores } from "../../../core/testStores";
+import { globalStore } from "../../../school/globalStore";
+import { BannerBean, ChannelInfoBean, NavBean } from "../../../school/main/mainBeans";
+import { openStores } from "../../../school/testStores";
 import { openBanner, openEntrance, openMore } from "./homeLinks";
 
 const push = jest.spyOn(globalRouter, "push").mockReturnValue();

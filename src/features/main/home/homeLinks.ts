@@ -1,14 +1,14 @@
-import { YesOrNoEnum } from "../../../core/common/constants";
-import { NewCourseTypeEnum } from "../../../core/course/periodVocabulary";
-import { globalStore } from "../../../core/globalStore";
-import type { BannerBean, ChannelInfoBean, NavBean } from "../../../core/main/mainBeans";
-import { ShowMoreUrlEnum, RouterTypeEnum as Type } from "../../../core/main/mainVocabulary";
-import { HomeBannerTypeEnum } from "../../../core/router/bannerVocabulary";
-import { MainRouterHelper } from "../../../core/router/MainRouterHelper";
-import { openLink } from "../../../core/router/openLink";
+import { openLink } from "../../../core/host/openLink";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { RouterMappingHelper } from "../../../core/router/RouterMappingHelper";
 import type { RouteParams } from "../../../core/router/routeTable";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import { NewCourseTypeEnum } from "../../../school/course/periodVocabulary";
+import { globalStore } from "../../../school/globalStore";
+import type { BannerBean, ChannelInfoBean, NavBean } from "../../../school/main/mainBeans";
+import { ShowMoreUrlEnum, RouterTypeEnum as Type } from "../../../school/main/mainVocabulary";
+import { HomeBannerTypeEnum } from "../../../school/navigation/bannerVocabulary";
+import { MainRouterHelper } from "../../../school/navigation/MainRouterHelper";
+import { RouterMappingHelper } from "../../../school/navigation/RouterMappingHelper";
 
 /** Where taps on the home page lead. */
 

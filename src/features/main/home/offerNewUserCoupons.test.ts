@@ -1,8 +1,8 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { MainApi } from "../../../core/main/MainApi";
-import { ports } from "../../../core/ports";
-import { APP_SHOW_COUPON } from "../../../core/storage/keys";
-import { openStores } from "../../../core/testStores";
+import { APP_SHOW_COUPON } from "../../../school/common/storageKeys";
+import { MainApi } from "../../../school/main/MainApi";
+import { ports } from "../../../school/ports";
+import { openStores } from "../../../school/testStores";
 import { offerNewUserCoupons } from "./offerNewUserCoupons";
 
 const show = jest.fn();

@@ -1,9 +1,9 @@
 import { plainToClass } from "../../../core/beans";
 import { format } from "../../../core/dates/format";
-import { globalStore } from "../../../core/globalStore";
-import { ports } from "../../../core/ports";
-import { APP_SHOW_COUPON } from "../../../core/storage/keys";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
+import { APP_SHOW_COUPON } from "../../../school/common/storageKeys";
+import { globalStore } from "../../../school/globalStore";
+import { ports } from "../../../school/ports";
 import { CouponActionEnum } from "../../../ui/coupon/CouponBean";
 
 const COUPON_SHOW_COUNT = 3;

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
 import { showAlert } from "../../../core/dialogs/dialogs";
-import { globalStore } from "../../../core/globalStore";
 import { image } from "../../../core/pictures/images";
 import { isIOS } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../../school/globalStore";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { globalStore } from "../../../core/globalStore";
-import type { Counter } from "../../../core/person/userItems";
 import { isWeb } from "../../../core/platform/platform";
-import { MainRouterHelper } from "../../../core/router/MainRouterHelper";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../../school/globalStore";
+import { MainRouterHelper } from "../../../school/navigation/MainRouterHelper";
+import type { Counter } from "../../../school/person/userItems";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 

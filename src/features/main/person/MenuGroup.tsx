@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
-import { globalStore } from "../../../core/globalStore";
-import { type GroupKey, GroupName, type UserItem } from "../../../core/person/userItems";
 import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../../school/globalStore";
+import { type GroupKey, GroupName, type UserItem } from "../../../school/person/userItems";
 import { Badge } from "../../../ui/kit/Badge";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { globalStore } from "../../../core/globalStore";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { openStores } from "../../../core/testStores";
+import { globalStore } from "../../../school/globalStore";
+import { openStores } from "../../../school/testStores";
 import { openScreen } from "../../../shell/testApp";
 
 async function openSignedIn(isGuest: boolean) {

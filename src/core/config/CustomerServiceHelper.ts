@@ -1,7 +1,0 @@
-import { globalStore } from "../globalStore";
-import { openLink } from "../router/openLink";
-
-export const CustomerServiceHelper = {
-  /** Opens the school's customer service. Entries to it show only while `isShowCustomService()` holds. */
-  open: (): void => openLink(globalStore.configStore.commonSetting().customer_service_link ?? ""),
-};

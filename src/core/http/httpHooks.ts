@@ -1,0 +1,23 @@
+import type { Id } from "../beans";
+
+/** What the client asks of the floor above, which fills it in at start-up. */
+export interface HttpHooks {
+  /** The API's base address, ending in "/". */
+  baseUrl: () => string;
+  isLogin: () => boolean;
+  token: () => string;
+  schoolId: () => Id;
+  /** The server has ended the session. */
+  onSessionEnd: (how: { clearSchool: boolean; goLoginAction: "push" | "replace" }) => void;
+  /** The learner has read that the chosen campus is closed to them. */
+  onSchoolDisable: () => void;
+}
+
+export const httpHooks: HttpHooks = {
+  baseUrl: () => "",
+  isLogin: () => false,
+  token: () => "",
+  schoolId: () => 0,
+  onSessionEnd: () => {},
+  onSchoolDisable: () => {},
+};

@@ -1,0 +1,159 @@
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import { overlays } from "../../core/dialogs/overlays";
+import { globalStore } from "../globalStore";
+import { openStores } from "../testStores";
+import { CalendarSyncHelper } from "./CalendarSyncHelper";
+
+/** The phone's calendar. */
+const mockPhone = { granted: true, calendars: [{}], events: [] as Record<string, unknown>[] };
+
+jest.mock("expo-calendar", () => ({
+  EntityTypes: { EVENT: "event" },
+  getCalendarPermissions: async () => ({ granted: mockPhone.granted }),
+  requestCalendarPermissions: async () => ({ granted: mockPhone.granted }),
+  getCalendars: async () => mockPhone.calendars,
+  createCalendar: async () => ({ id: "42" }),
+  ExpoCalendar: {
+    get: async (calendarId: string) => ({
+      createEvent: async (event: object) => {
+        mockPhone.events.push({ calendarId, ...event });
+        return { id: "1" };
+      },
+    }),
+  },
+}));
+
+const lesson = {
+  course_chapter_id: 1,
+  start_play: 100,
+  end_play: 200,
+  title: "函数",
+  course_title: "数学",
+};
+const exam = {
+  exam_id: 1,
+  start_time: 300,
+  end_time: 400,
+  test_title: "期末",
+  exam_title: "期末考试",
+};
+
+const SWITCHED_OFF =
+  "请在App【设置】页面中，打开系统日历提醒（课程、考试）的开关，方可同步最新的学习提醒";
+
+let school: SchoolInMemory;
+
+const studyCalendarIs = (...data: object[]) => school.answer({ path: "api/app/appCalendar", data });
+
+const shownToast = () => overlays.toast?.text;
+const written = () => mockPhone.events.map(({ title }) => title);
+
+beforeEach(async () => {
+  ({ school } = openStores());
+  Object.assign(mockPhone, { granted: true, calendars: [{}], events: [] });
+  globalStore.personStore.setMsgNotice(true);
+  CalendarSyncHelper.clear();
+  CalendarSyncHelper.saveCalenderIdentify("42");
+  await studyCalendarIs(lesson, exam);
+});
+
+test("a sync writes lessons and exams, afterwards only what has moved", async () => {
+  await CalendarSyncHelper.saveCalendarDatas();
+  expect(mockPhone.events).toMatchObject([
+    {
+      calendarId: "42",
+      title: "【网校】函数",
+      notes: "【网校】数学",
+      startDate: new Date(100_000),
+      endDate: new Date(200_000),
+    },
+    {
+      calendarId: "42",
+      title: "【网校】期末",
+      notes: "【网校】期末考试",
+      startDate: new Date(300_000),
+      endDate: new Date(400_000),
+    },
+  ]);
+  await studyCalendarIs({ ...lesson, end_play: 250 }, exam);
+  await CalendarSyncHelper.saveCalendarDatas();
+  expect(written()).toEqual(["【网校】函数", "【网校】期末", "【网校】函数"]);
+});
+
+test("two syncs at the same time write each event once", async () => {
+  await Promise.all([
+    CalendarSyncHelper.saveCalendarDatas(true),
+    CalendarSyncHelper.saveCalendarDatas(),
+  ]);
+  expect(written()).toEqual(["【网校】函数", "【网校】期末"]);
+});
+
+test("what the school plans before the calendar is known is never written", async () => {
+  CalendarSyncHelper.saveCalenderIdentify("");
+  await CalendarSyncHelper.saveCalendarDatas();
+  CalendarSyncHelper.saveCalenderIdentify("42");
+  await studyCalendarIs(lesson, exam, { ...lesson, course_chapter_id: 2, title: "数列" });
+  await CalendarSyncHelper.saveCalendarDatas();
+  expect(written()).toEqual(["【网校】数列"]);
+});
+
+test("with reminders switched off the learner is told once, or always when asked to", async () => {
+  globalStore.personStore.setMsgNotice(false);
+  const toasts: (string | undefined)[] = [];
+  for (const flags of [
+    [false, false],
+    [true, false],
+    [true, false],
+    [false, true],
+    [true, true],
+  ] as const) {
+    overlays.toast = null;
+    await CalendarSyncHelper.saveCalendarDatas(...flags);
+    toasts.push(shownToast());
+  }
+  expect(toasts).toEqual([undefined, SWITCHED_OFF, undefined, SWITCHED_OFF, SWITCHED_OFF]);
+  expect(await school.requests()).toEqual([]);
+});
+
+test("without permission a sync ends silently", async () => {
+  mockPhone.granted = false;
+  await CalendarSyncHelper.saveCalendarDatas(true, true);
+  expect([overlays.toast, await school.requests(), written()]).toEqual([null, [], []]);
+});
+
+describe("adding the calendar", () => {
+  const callback = jest.fn();
+  beforeEach(() => {
+    callback.mockReset();
+    CalendarSyncHelper.clear();
+  });
+
+  test("creates it, and it is still known after a restart", async () => {
+    await CalendarSyncHelper.tryCreateCalender(callback);
+    expect(callback.mock.calls).toEqual([[true]]);
+    CalendarSyncHelper.calendarId = "";
+    await CalendarSyncHelper.queryCalenderExist();
+    expect(CalendarSyncHelper.getCalendarId()).toBe("42");
+  });
+
+  test("after a refusal leads to the settings, also after a restart", async () => {
+    mockPhone.granted = false;
+    await CalendarSyncHelper.tryCreateCalender(callback);
+    expect(callback.mock.calls).toEqual([[false]]);
+    CalendarSyncHelper.firstJoinCalender = true;
+    await CalendarSyncHelper.queryFirstJoinCalendar();
+    await CalendarSyncHelper.tryCreateCalender(callback);
+    expect(callback).toHaveBeenCalledTimes(1);
+    expect(overlays.alerts.at(-1)).toMatchObject({
+      title: "未获得授权使用日历",
+      message: "请在【设置】-【隐私】-【日历】中，打开“ 网校 ”的开关",
+    });
+  });
+
+  test("syncs when there is one, without calling back", async () => {
+    CalendarSyncHelper.saveCalenderIdentify("42");
+    await CalendarSyncHelper.tryCreateCalender(callback);
+    expect(callback).not.toHaveBeenCalled();
+    expect(written()).toHaveLength(2);
+  });
+});

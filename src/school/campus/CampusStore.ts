@@ -1,0 +1,144 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { isRecord, plainToClass } from "../../core/beans";
+import { NativeAction } from "../../core/host/NativeAction";
+import { StorageHelper } from "../../core/storage/StorageHelper";
+import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
+import { SCHOOL, StorageKeyConstant } from "../common/storageKeys";
+import { CampusApi, type ProvinceBean } from "./CampusApi";
+
+/** The practice page has closed, perhaps after a change of campus: the home page reloads. */
+export const GET_SELECT_CURRENT_SCHOOL_HOME = "select_current_school-home";
+/** A campus was chosen on the home page: the practice page shows it. */
+export const GET_SELECT_CURRENT_SCHOOL_EXAM = "select_current_school-exam";
+
+/** A row of the list of campuses, in which provinces and cities are headings. */
+export class CampusBean {
+  /** The province, the city or, for a campus, its district. */
+  value = "";
+  type: "" | "province" | "city" | "school" = "";
+  /** Name and id of a campus; headings have none. */
+  school = "";
+  id = 0;
+}
+
+const row = (fields: Partial<CampusBean>): CampusBean => Object.assign(new CampusBean(), fields);
+
+/** The school's campuses and the chosen one, whose content every request asks for. */
+export class CampusStore {
+  campusList: CampusBean[] = [];
+  currentSchool: CampusBean | undefined = new CampusBean();
+  /** The campus that the choosing screens show as chosen. */
+  registerCurrentSchool = new CampusBean();
+  isSingleSchool = true;
+  loginInfo: unknown;
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      {
+        campusList: observableRef,
+        currentSchool: observableRef,
+        registerCurrentSchool: observableRef,
+        isSingleSchool: false,
+        loginInfo: false,
+      },
+      { autoBind: true },
+    );
+    this.configCampusTask();
+  }
+
+  configCampusTask(): void {
+    taskStartManager.addTask(this.task, TaskTypeEnum.SCHOOL);
+  }
+
+  async task(): Promise<void> {
+    try {
+      await this.loadCampusList();
+    } catch {
+      return; // Whatever was current stays so.
+    }
+    // Read last: on a slow network the learner may have chosen a campus meanwhile.
+    const stored = await StorageHelper.get(SCHOOL);
+    const { id } = plainToClass(CampusBean, isRecord(stored) ? stored.currentSchool : null);
+    if (id) this.setCurrentSchoolById(id);
+    // Below the first province and its first city stands the first campus.
+    else this.setCurrentSchool(this.campusList[2]);
+  }
+
+  async loadCampusList(): Promise<void> {
+    const rows = this.handleCampusList(await CampusApi.getCampusNav());
+    this.setCampusList(rows);
+    this.setIsSingleSchool(rows.filter(({ type }) => type === "school").length <= 1);
+    void this.setLoginInfo();
+  }
+
+  handleCampusList(provinces: ProvinceBean[]): CampusBean[] {
+    return provinces.flatMap(({ province_name, city }) => [
+      row({ type: "province", value: province_name }),
+      ...city.flatMap(({ city_name, schools }) => [
+        row({ type: "city", value: city_name }),
+        ...schools.map(({ school_id, school_name, district_name }) =>
+          row({ type: "school", value: district_name, school: school_name, id: school_id }),
+        ),
+      ]),
+    ]);
+  }
+
+  /** 0 when no campus is chosen. */
+  getSchoolId(): number {
+    return this.currentSchool?.id ?? 0;
+  }
+
+  setCurrentSchool(school: CampusBean | undefined): void {
+    this.currentSchool = school;
+    NativeAction.saveSwitchSchoolId(String(this.getSchoolId()));
+    StorageHelper.save(SCHOOL, { currentSchool: school });
+  }
+
+  /** A campus that is no longer listed leaves none chosen. */
+  setCurrentSchoolById(id: number): void {
+    const school = this.campusList.find((campus) => campus.type === "school" && campus.id === id);
+    this.setCurrentSchool(school ?? row({ ...this.currentSchool, id: 0 }));
+  }
+
+  /** Makes the stored campus the one that the choosing screens show. */
+  async restoreRegisterSchool(): Promise<void> {
+    const stored = await StorageHelper.get(SCHOOL);
+    if (!isRecord(stored) || !isRecord(stored.currentSchool)) return;
+    this.setRegisterCurrentSchool(plainToClass(CampusBean, stored.currentSchool));
+  }
+
+  clearLocalSchool(): void {
+    StorageHelper.deleteItem(SCHOOL);
+  }
+
+  /** Hands the last sign-in to the host. */
+  async setLoginInfo(): Promise<void> {
+    this.loginInfo = await StorageHelper.get(StorageKeyConstant.LOGIN_INFO);
+    NativeAction.saveAppNativeUserInfo(JSON.stringify(this.loginInfo));
+  }
+
+  getCampusList(): CampusBean[] {
+    return this.campusList;
+  }
+
+  getCurrentSchool(): CampusBean | undefined {
+    return this.currentSchool;
+  }
+
+  getRegisterCurrentSchool(): CampusBean {
+    return this.registerCurrentSchool;
+  }
+
+  setCampusList(campusList: CampusBean[]): void {
+    this.campusList = campusList;
+  }
+
+  setRegisterCurrentSchool(school: CampusBean): void {
+    this.registerCurrentSchool = school;
+  }
+
+  setIsSingleSchool(isSingleSchool: boolean): void {
+    this.isSingleSchool = isSingleSchool;
+  }
+}

@@ -1,0 +1,76 @@
+import { beanList } from "../../core/beans";
+
+/** What the app reads of the replies to `CommonApi`. */
+
+class AttributeOptionBean {
+  id = 0;
+  name = "";
+}
+
+/** An attribute by which a school sorts its content, with its values. */
+export class AttributeBean {
+  id = 0;
+  attr = "";
+  value = beanList(AttributeOptionBean);
+}
+
+export class AreaBean {
+  id = 0;
+  area_name = "";
+}
+
+export class UploadedFileBean {
+  path = "";
+  /** The learner's name of a picture. */
+  originalName = "";
+}
+
+/** Allows one file to go straight to the storage host, which is `host`. */
+export class UploadSignatureBean {
+  host = "";
+  /** The file's key in the storage. */
+  dir = "";
+  accessid = "";
+  policy = "";
+  signature = "";
+  callback = "";
+  /** The address of a stored file is this, "/" and its `filename`. */
+  domain = "";
+}
+
+export class StoredFileBean {
+  filename = "";
+}
+
+/** A course has a title, a class a name. */
+export class SearchSuggestionBean {
+  title = "";
+  name = "";
+}
+
+export class ReportReasonBean {
+  tag = 0;
+  name = "";
+}
+
+export class CommentReportReasonBean {
+  id = 0;
+  report_type = "";
+}
+
+export class GroupShareBean {
+  share_url = "";
+}
+
+export class WebRoomBean {
+  web_url = "";
+}
+
+/** What WeChat's page script wants to know before it shares the page at `url`. */
+export class WechatSignBean {
+  appId = "";
+  timestamp = 0;
+  noncestr = "";
+  sign = "";
+  url = "";
+}

@@ -1,0 +1,87 @@
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import { overlays } from "../../core/dialogs/overlays";
+import { taskStartManager } from "../../core/tasks";
+import { OpenCourseType } from "../course/courseLabels";
+import { globalStore, setGlobalStore } from "../globalStore";
+import { ShopType, ShopTypeEnum } from "../order/orderVocabulary";
+import { RootStore } from "../RootStore";
+import { openStores } from "../testStores";
+import type { ConfigStore } from "./ConfigStore";
+
+let config: ConfigStore;
+let school: SchoolInMemory;
+
+beforeEach(() => {
+  ({ school } = openStores());
+  config = globalStore.configStore;
+});
+
+test("every question has an answer before the configuration is there", () => {
+  expect(config.getSwitch("coupon")).toBe(false);
+  expect(config.isShowRegister()).toBe(false);
+  expect(config.loginLogo()).toBe("");
+  expect(config.getOtherPriceText()).toBe("¥");
+  expect(OpenCourseType()).toEqual([]);
+});
+
+test("answers from the groups that the school sends", async () => {
+  const switches = { switch_coupon_module: 1, switch_vip_module: "1", switch_sch_attr_grade: 1 };
+  await school.change({
+    config: {
+      project_common_setting: switches,
+      other_setting: { price_svg: "元" },
+      common_setting: {
+        course_open: { 3: 1, 1: 1, 2: 0 },
+        course_name: { 1: "精品课", 3: "讲座" },
+      },
+    },
+  });
+  await taskStartManager.start();
+  // A switch counts at the number 1 only.
+  expect(["coupon", "vip", "grade", "unknown"].map(config.getSwitch)).toEqual([
+    true,
+    false,
+    true,
+    false,
+  ]);
+  expect(config.getOtherPriceText()).toBe("元");
+  expect(config.getIosPriceText()).toBe("￥");
+  expect(OpenCourseType()).toEqual([
+    { id: 1, text: "精品课" },
+    { id: 3, text: "讲座" },
+  ]);
+});
+
+test("a kind of goods bears the name of the school that was loaded last", () => {
+  config.setConfigs({ common_setting: { course_name: { 1: "精品课", 22: "电子书", 30: "其他" } } });
+  expect(ShopType[ShopTypeEnum.NORMAL_COURSE]).toBe("精品课");
+  expect([ShopType[ShopTypeEnum.EBOOK], ShopType[30]]).toEqual([undefined, undefined]);
+  config.setConfigs({});
+  expect(ShopType[ShopTypeEnum.NORMAL_COURSE]).toBe("普通课程");
+});
+
+test("one failed request leaves everything as it was, and says so", async () => {
+  await taskStartManager.start();
+  const { configs, oauthConfig } = config;
+  await school.answer({ path: "api/app/systemSet/available/shareConfig", code: 500 });
+  config.configCommonTask();
+  await taskStartManager.start();
+  expect(config.configs).toBe(configs);
+  expect(config.oauthConfig).toBe(oauthConfig);
+  expect(overlays.toast?.text).toBe("网络加载中...");
+});
+
+test("the download banner stays closed for a day, over a restart", async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 8, 12) });
+  await school.change({ config: { app_download: { h5_banner_open: 1 } } });
+  await taskStartManager.start();
+  expect(config.isShowAppDownload()).toBe(true);
+  config.closeAppDownload();
+
+  setGlobalStore(new RootStore());
+  await taskStartManager.start();
+  expect(globalStore.configStore.isShowAppDownload()).toBe(false);
+  jest.setSystemTime(new Date(2026, 2, 9, 0, 1));
+  expect(globalStore.configStore.isShowAppDownload()).toBe(true);
+  jest.useRealTimers();
+});

@@ -1,0 +1,197 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { type PlainRecord, plainToClass, toRecord } from "../../core/beans";
+import { format } from "../../core/dates/format";
+import { showToast } from "../../core/dialogs/dialogs";
+import { NativeAction } from "../../core/host/NativeAction";
+import { isWeb } from "../../core/platform/platform";
+import { StorageHelper } from "../../core/storage/StorageHelper";
+import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
+import { CommonApi } from "../common/CommonApi";
+import { APP_DOWNLOAD_INFO, CONFIG_SYSTEM_WEB_CONFIG } from "../common/storageKeys";
+import { MainApi } from "../main/MainApi";
+import { mainStore } from "../main/MainStore";
+import type { TabBean } from "../main/mainVocabulary";
+import { RouterMappingHelper } from "../navigation/RouterMappingHelper";
+import { renameShopTypes } from "../order/orderVocabulary";
+import {
+  AppDownloadInfoBean,
+  type Configs,
+  OauthConfigBean,
+  REVIEW_CONFIGS,
+  readConfigs,
+  ShareAvailableBean,
+} from "./configBeans";
+import { setPageIcon } from "./pageIcon";
+
+const REVIEW_GROUPS = "system_webConfig,other_setting,point_info,app_download,vip_setting";
+const GROUPS =
+  "system_webConfig,project_common_setting,other_setting,point_info,common_setting,course_setting,app_download,community_setting,vip_setting";
+
+const today = () => format(new Date(), "yyyy/MM/dd");
+
+/**
+ * The school's configuration. `configs` holds its groups; a group or field that the school doesn't send is absent.
+ */
+export class ConfigStore {
+  configs: Configs = {};
+  oauthConfig = new OauthConfigBean();
+  shareConfig = new ShareAvailableBean();
+  /** The tabs of the web build, each with the route that its address names. */
+  tabBarData: (TabBean & { path: string })[] = [];
+  appDownloadInfo = new AppDownloadInfoBean();
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { configs: observableRef, tabBarData: observableRef },
+      { autoBind: true },
+    );
+    this.configCommonTask();
+  }
+
+  configCommonTask(): void {
+    taskStartManager.addTask(this.load, TaskTypeEnum.NORMAL);
+  }
+
+  async load(): Promise<void> {
+    try {
+      const groups = NativeAction.isAppCompareStatus() ? GROUPS : REVIEW_GROUPS;
+      const [configs, oauth, share, tabs] = await Promise.all([
+        CommonApi.getConfigs(groups),
+        CommonApi.oauthConfig(),
+        CommonApi.shareConfig(),
+        isWeb() ? MainApi.getBottomNav() : null,
+      ]);
+      this.setConfigs(configs);
+      this.setOAutoConfig(oauth);
+      this.setShareConfig(share);
+      if (tabs) {
+        this.setTabBarData(tabs.index);
+        mainStore.setNavList(tabs);
+      }
+      const info = await StorageHelper.get(APP_DOWNLOAD_INFO);
+      if (info) this.setAppDownloadInfo(plainToClass(AppDownloadInfoBean, info));
+    } catch {
+      showToast("网络加载中...");
+    }
+  }
+
+  setConfigs(answer: unknown): void {
+    const isInReview = !NativeAction.isAppCompareStatus();
+    this.configs = { ...readConfigs(answer), ...(isInReview ? REVIEW_CONFIGS : {}) };
+    const { system_webConfig = {}, common_setting } = this.configs;
+    StorageHelper.save(CONFIG_SYSTEM_WEB_CONFIG, system_webConfig);
+    if (system_webConfig.web_ico) setPageIcon(system_webConfig.web_ico);
+    renameShopTypes(toRecord(common_setting?.course_name));
+  }
+
+  setOAutoConfig(answer: unknown): void {
+    this.oauthConfig = plainToClass(OauthConfigBean, answer);
+  }
+
+  setShareConfig(answer: unknown): void {
+    this.shareConfig = plainToClass(ShareAvailableBean, answer);
+  }
+
+  setTabBarData(tabs: TabBean[]): void {
+    this.tabBarData = tabs.map((tab) => ({
+      ...tab,
+      path: RouterMappingHelper.getRouterByUrl(tab.url.split("?")[0] ?? ""),
+    }));
+  }
+
+  setAppDownloadInfo(info: AppDownloadInfoBean): void {
+    this.appDownloadInfo = info;
+  }
+
+  /** Whether the school offers a feature: "class", "coupon", "grade" … */
+  getSwitch(name: string): boolean {
+    const settings = this.projectSetting();
+    switch (name) {
+      case "grade":
+      case "classify":
+        return settings[`switch_sch_attr_${name}`] === 1;
+      case "contract":
+        return settings.switch_contract_schedule === 1;
+      case "offline":
+        return settings.switch_offline_attend_mode === 1;
+      default:
+        return settings[`switch_${name}_module`] === 1;
+    }
+  }
+
+  projectSetting(): PlainRecord {
+    return this.configs.project_common_setting ?? {};
+  }
+
+  commonSetting(): NonNullable<Configs["common_setting"]> {
+    return this.configs.common_setting ?? {};
+  }
+
+  loginLogo(): string {
+    return this.configs.system_webConfig?.mobile_login_logo ?? "";
+  }
+
+  isShowCustomService(): boolean {
+    return Boolean(this.commonSetting().customer_service_link);
+  }
+
+  isShowRegister(): boolean {
+    return this.commonSetting().allow_student_register === 1;
+  }
+
+  isShowQqLogin(): boolean {
+    return (
+      this.oauthConfig.isQqAvailable() &&
+      this.commonSetting().is_force_bind_wx === 0 &&
+      NativeAction.isQQAppInstalled()
+    );
+  }
+
+  isShowWeChatLogin(): boolean {
+    return this.oauthConfig.isWeChatAvailable() && NativeAction.isWeChatAppInstalled();
+  }
+
+  /** A picture code must be entered before an SMS code is sent. */
+  isShowSendSmsVerify(): boolean {
+    return this.commonSetting().is_send_sms === 1;
+  }
+
+  /** The poster of the school's official account is shown after a purchase. */
+  isShowMpSwitch(): boolean {
+    return this.oauthConfig.isMpSwitch();
+  }
+
+  get_mp_poster(): string {
+    return this.oauthConfig.mpPoster();
+  }
+
+  isShowAppDownload(): boolean {
+    return this.configs.app_download?.h5_banner_open === 1 && this.appDownloadInfo.date !== today();
+  }
+
+  /** Keeps the download banner away for the rest of the day. */
+  closeAppDownload(): void {
+    this.appDownloadInfo = { date: today() };
+    StorageHelper.save(APP_DOWNLOAD_INFO, this.appDownloadInfo);
+  }
+
+  isCrossSchoolBuy(): boolean {
+    return this.commonSetting().is_cross_school_buy === 1;
+  }
+
+  /** The sign of prices on iOS, where the store's reviewers must see coins. */
+  getIosPriceText(): string {
+    return NativeAction.isAppCompareStatus() ? "￥" : "学币";
+  }
+
+  /** The sign of prices everywhere else: a character, or the SVG that the school has drawn. */
+  getOtherPriceText(): string {
+    return this.configs.other_setting?.price_svg || "¥";
+  }
+
+  /** The private domain of the video player. */
+  getSvlDomain(): string {
+    return this.configs.other_setting?.private_domain ?? "";
+  }
+}

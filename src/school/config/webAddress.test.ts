@@ -1,0 +1,13 @@
+import { globalStore } from "../globalStore";
+import { openStores } from "../testStores";
+import { getBaseH5Url } from "./webAddress";
+
+test.each([
+  ["http://web.test", "http://web.test/"],
+  ["http://web.test/", "http://web.test/"],
+  ["", "http://api.test/"],
+])("the school's web address %p is used as %p", (h5_address, used) => {
+  openStores({ "AppActionModule.getAppNetworkHost": "http://api.test/" });
+  globalStore.configStore.setConfigs({ other_setting: { h5_address } });
+  expect(getBaseH5Url()).toBe(used);
+});

@@ -1,0 +1,121 @@
+import { classToPlain, type PlainRecord, plainToClass } from "../../core/beans";
+import { NativeAction } from "../../core/host/NativeAction";
+import { Http } from "../../core/http/Http";
+import type { HttpOptions } from "../../core/http/HttpClient";
+import { path } from "../../core/http/path";
+import { getCoupons, MainApi } from "../main/MainApi";
+import { LoginType } from "./loginVocabulary";
+
+export class CaptchaBean {
+  /** The address of the picture. */
+  img = "";
+  key = "";
+}
+
+/** What the app reads of the reply to a sign-in. */
+export class LoginReplyBean {
+  id = 0;
+  /** The session's token. */
+  remember_token = "";
+  mobile = "";
+  /** 1: the school insists on a WeChat account. */
+  is_force_bind_wx = 0;
+  wx_openid = "";
+  /** 1: the account has just been created, with the password `default_pass`. */
+  first_login = 0;
+  default_pass = "";
+  /** The school wants to know more of the learner before the sign-in counts. */
+  need_collect_data = false;
+}
+
+/** Ties a mobile number to an outside account. Apple's go by names of their own. */
+export class BindMobileBean {
+  /** A `LoginType` value. */
+  type = 0;
+  mobile = "";
+  sms_code = "";
+  openid = "";
+  unionid = "";
+  access_token = "";
+  apple_openid = "";
+  jwt_token = "";
+}
+
+class NewUserReply {
+  is_new_user = 0;
+}
+
+/** A browser has no loading dialog of the host that would keep a second press from signing in twice. */
+const WAITING: HttpOptions = { showLoading: true };
+
+export const LoginApi = {
+  /** Every sign-in but that of WeChat's own page. A password among the fields travels enciphered. */
+  async login(type: number, fields: PlainRecord, options?: HttpOptions): Promise<unknown> {
+    const body: PlainRecord = {
+      ...fields,
+      type,
+      client: 1,
+      device_id: NativeAction.getDeviceId(),
+      prefix_mobile: "086",
+    };
+    if (Object.hasOwn(body, "password")) {
+      const { encrypt } = await import("../common/passwordCipher");
+      body.password = encrypt(String(body.password));
+    }
+    return Http.post("api/app/login", body, undefined, { ...WAITING, ...options });
+  },
+
+  loginByPwd: (mobile: string, password: string, extra: PlainRecord = {}) =>
+    LoginApi.login(LoginType.PWD, { mobile, password, ...extra }),
+
+  loginByCode: (mobile: string, sms_code: string, extra: PlainRecord = {}) =>
+    LoginApi.login(LoginType.SMS_CODE, { mobile, sms_code, ...extra }),
+
+  /** Resolves to the whole envelope: for an unknown WeChat account its `msg` names the identity. */
+  loginByWebWx: (code: string, mobile = ""): Promise<unknown> =>
+    Http.load("api/app/login")
+      .body({ type: LoginType.WXH5, code, mobile })
+      .options({ ...WAITING, deviceType: "WXH5" })
+      .originResponse()
+      .post(),
+
+  loginByOauth: (
+    type: LoginType,
+    openid: string,
+    unionid: string,
+    access_token: string,
+    mobile = "",
+  ) => LoginApi.login(type, { openid, unionid, access_token, mobile }),
+
+  loginByGuest: () =>
+    LoginApi.login(LoginType.GUEST, {}, { header: { DeviceId: NativeAction.getDeviceId() } }),
+
+  loginByApple: (jwt_token: string, apple_openid: string) =>
+    LoginApi.login(LoginType.APPLE, { jwt_token, apple_openid }),
+
+  loginByPwdApple: (password: string, apple_openid: string) =>
+    LoginApi.login(LoginType.APPLE, { password, apple_openid }),
+
+  /** Signs in with an outside account and ties a mobile number to it. */
+  bindMobile: (bean: BindMobileBean) => LoginApi.login(bean.type, classToPlain(bean)),
+
+  getCaptcha: async () => plainToClass(CaptchaBean, await Http.get("api/app/captcha")),
+
+  checkNewUser: async (mobile: string) =>
+    plainToClass(
+      NewUserReply,
+      await Http.get(path`api/app/checkUser/${mobile}`, undefined, WAITING),
+    ),
+
+  /** The details that the school asks for; the sign-in is pending, so its token comes along. */
+  collectUserInfo: (token: string) => Http.get("api/app/user/collect", undefined, { token }),
+
+  setCollectUserInfo: (body: PlainRecord, token: string) =>
+    Http.post("api/app/user/collect/set", body, undefined, { token, showLoading: true }),
+
+  /** Coupons that the learner may claim after a sign-in. */
+  getLoginCoupon: () => getCoupons("api/app/loginCoupon"),
+
+  /** Coupons that a new learner has been given. */
+  getFirstUserCoupon: () => MainApi.getNewUserCoupon(),
+};

@@ -1,0 +1,250 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { act, render, waitFor } from "@testing-library/react-native";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import { overlays } from "../../core/dialogs/overlays";
+import { addEventListener } from "../../core/events/EventListenerHelper";
+import type { TestHost } from "../../core/host/testHost";
+import { navigationRef } from "../../core/router/navigationRef";
+import { TabTable } from "../../core/router/routeTable";
+import { StorageHelper } from "../../core/storage/StorageHelper";
+import { globalStore } from "../globalStore";
+import { mainStore } from "../main/MainStore";
+import { TabWrapperBean } from "../main/mainVocabulary";
+import { ports } from "../ports";
+import { openStores } from "../testStores";
+import { LoginEvent } from "./loginVocabulary";
+
+const Stack = createStackNavigator();
+const Tab = createStackNavigator();
+const Screen = () => null;
+const Home = () => (
+  <Tab.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
+    <Tab.Screen name="index" component={Screen} />
+    <Tab.Screen name="person" component={Screen} />
+  </Tab.Navigator>
+);
+const SCREENS = ["courseDetail", "login", "campus", "collectUserInfo", "bindMobile"];
+
+const home = { name: "home" };
+const login = { name: "login" };
+
+/** Opens the app with these screens on its stack. */
+async function open(...routes: { name: string; params?: object }[]) {
+  await render(
+    <NavigationContainer ref={navigationRef} initialState={{ routes }}>
+      <Stack.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
+        <Stack.Screen name="home" component={Home} />
+        {SCREENS.map((name) => (
+          <Stack.Screen key={name} name={name} component={Screen} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+}
+
+const shown = () => navigationRef.getCurrentRoute();
+
+let school: SchoolInMemory;
+let host: TestHost;
+let now = Date.now();
+
+const loginRequests = async () =>
+  (await school.requests("POST", "/api/app/login")).map(({ body }) => body);
+
+/** Fills in the form of the SMS page. */
+function fillIn(mobile: string, smsCode = "123456") {
+  const store = globalStore.loginStore;
+  store.initLogin();
+  store.switchCheckProtocol();
+  store.setMobile(mobile);
+  store.setSmsCode(smsCode);
+}
+
+async function signInByCode(mobile: string, smsCode?: string) {
+  fillIn(mobile, smsCode);
+  await act(() => globalStore.loginStore.login());
+}
+
+beforeEach(async () => {
+  // What follows a sign-in by a timer must not reach into the next test, nor must the router's guard.
+  now += 5000;
+  jest.useFakeTimers({ now });
+  ({ host, school } = openStores());
+  for (const path of ["index", "person"]) TabTable[path] = { path, screen: Screen };
+  mainStore.setNavList(
+    Object.assign(new TabWrapperBean(), { index: [{ url: "Index" }, { url: "Person" }] }),
+  );
+  ports.showInitialPassword = jest.fn().mockResolvedValue(undefined);
+  ports.showCouponSheet = jest.fn();
+  await school.change({
+    smsCodes: {
+      "13800000001 login": { code: "123456" },
+      "13800000003 login": { code: "123456" },
+      "13900000000 login": { code: "123456" },
+    },
+  });
+});
+
+test("a password sign-in ends on the screen that asked for it", async () => {
+  await open(home, { name: "courseDetail", params: { id: 7 } }, login);
+  const store = globalStore.loginStore;
+  store.initLogin();
+  store.switchLoginPage();
+  store.setMobile("13800000001");
+  store.setPassWord("Abc-1234");
+
+  await act(() => store.login());
+  expect(overlays.toast?.text).toBe("请同意并勾选《服务协议》和《隐私政策》");
+  expect(await loginRequests()).toEqual([]);
+
+  store.switchCheckProtocol();
+  await act(() => store.login());
+
+  expect(await loginRequests()).toEqual([
+    {
+      type: 1,
+      mobile: "13800000001",
+      password: expect.not.stringContaining("Abc"),
+      client: 1,
+      device_id: "test-device",
+      prefix_mobile: "086",
+    },
+  ]);
+  expect(globalStore.accountStore.isLogin).toBe(true);
+  expect(shown()).toMatchObject({ name: "courseDetail", params: { id: 7 } });
+  expect(store.loginBackRouteName).toContainEqual({ name: "courseDetail", tabBar: false });
+});
+
+test("a new learner confirms the initial password before the sign-in counts", async () => {
+  await open(home, login);
+  let confirm = () => {};
+  ports.showInitialPassword = jest.fn(
+    () =>
+      new Promise((resolve) => {
+        confirm = resolve;
+      }),
+  );
+  fillIn("13900000000");
+  const signedIn = globalStore.loginStore.login();
+  await waitFor(() => expect(ports.showInitialPassword).toHaveBeenCalled());
+  expect(ports.showInitialPassword).toHaveBeenCalledWith("Hy-000000");
+  expect(globalStore.accountStore.isLogin).toBe(false);
+
+  await act(() => {
+    confirm();
+    return signedIn;
+  });
+  expect(globalStore.accountStore.isLogin).toBe(true);
+  const kept = JSON.stringify(await StorageHelper.get("login_info"));
+  expect(kept).toContain("13900000000");
+  const handedOver = String(host.callsOf("AppActionModule.saveInfo")[0]);
+  expect([kept, handedOver].join()).not.toContain("Hy-000000");
+});
+
+test("a new learner of a school with several campuses chooses one first", async () => {
+  await open(home, login);
+  globalStore.campusStore.setIsSingleSchool(false);
+  await signInByCode("13900000000");
+  expect(shown()).toMatchObject({ name: "campus", params: { source: "register" } });
+  expect(await loginRequests()).toEqual([]);
+});
+
+test("after a failed attempt the SMS page asks for a captcha", async () => {
+  await open(home, login);
+  const store = globalStore.loginStore;
+  await signInByCode("13800000001", "000000");
+  expect(overlays.toast?.text).toBe("验证码错误，请重新输入");
+  expect(store.isShowCaptcha()).toBe(true);
+
+  await act(() => store.login());
+  expect(await loginRequests()).toHaveLength(1);
+
+  store.setCaptchaText("1234");
+  store.setSmsCode("123456");
+  await act(() => store.login());
+  expect((await loginRequests())[1]).toMatchObject({ captcha: "1234", key: expect.any(String) });
+  expect(globalStore.accountStore.isLogin).toBe(true);
+});
+
+test("a server that answers with nonsense or not at all leaves a message and the form", async () => {
+  await open(home, login);
+  await school.answer({ path: "api/app/login", text: "<html>Bad gateway</html>", status: 502 });
+  await signInByCode("13800000001");
+  expect(overlays.toast?.text).toBe("请检查网络设置，或稍微再试");
+  await school.answer({ path: "api/app/login", data: null });
+  await act(() => globalStore.loginStore.login());
+  expect(globalStore.accountStore.isLogin).toBe(false);
+  expect(globalStore.loginStore.mobile).toBe("13800000001");
+  expect(shown()?.name).toBe("login");
+});
+
+test.each([
+  ["its target", { returnName: "courseDetail", returnParams: '{"id":7}' }, "courseDetail"],
+  ["a target without fields", { returnName: "courseDetail", returnParams: {} }, "courseDetail"],
+  ["no readable parameters", { returnName: "courseDetail", returnParams: "{" }, "person"],
+  ["a tab as its target", { returnName: "index", returnParams: {} }, "person"],
+  ["the password screen as its target", { returnName: "passWord", returnParams: {} }, "person"],
+])("a sign-in without a screen behind it and with %s", async (_, params, expected) => {
+  const refreshed = jest.fn();
+  const subscription = addEventListener(LoginEvent.LoginRefresh, refreshed);
+  await open({ ...login, params });
+  await signInByCode("13800000001");
+  subscription.remove();
+  expect(shown()?.name).toBe(expected);
+  expect(refreshed.mock.calls).toEqual([[expected === "person"]]);
+});
+
+test("a learner who went back while the notice was open stays there", async () => {
+  await open(home, { name: "courseDetail" }, login);
+  ports.showInitialPassword = async () => {
+    navigationRef.goBack();
+  };
+  await signInByCode("13900000000");
+  expect(globalStore.accountStore.isLogin).toBe(true);
+  expect(shown()?.name).toBe("courseDetail");
+});
+
+test("a school that wants details gets them before the learner is signed in", async () => {
+  const target = { returnName: "courseDetail", returnParams: '{"id":7}' };
+  await open(home, { ...login, params: target });
+  await signInByCode("13800000003");
+  expect(shown()).toMatchObject({ name: "collectUserInfo", params: target });
+  expect(globalStore.accountStore.isLogin).toBe(false);
+
+  const pending = await StorageHelper.get("login_info");
+  await act(() => globalStore.loginStore.loginSuccessHandler(pending, true));
+  expect(globalStore.accountStore.isLogin).toBe(true);
+  expect(shown()?.name).toBe("courseDetail");
+});
+
+test("a school that insists on WeChat gets the account tied to the number", async () => {
+  await open(home, login);
+  await school.change({ config: { common_setting: { is_force_bind_wx: 1 } } });
+  host.answers["AppActionModule.authorLogin"] = async () => ({
+    access_token: "t",
+    unionid: "u",
+    openId: "o",
+  });
+  await signInByCode("13800000001");
+  expect(host.callsOf("AppActionModule.authorLogin")).toEqual([[0]]);
+  expect((await loginRequests())[1]).toMatchObject({
+    type: 4,
+    openid: "o",
+    unionid: "u",
+    access_token: "t",
+    mobile: "13800000001",
+  });
+  expect(globalStore.accountStore.isLogin).toBe(true);
+});
+
+test("coupons for the learner open their sheets, those to claim a little later", async () => {
+  await open(home, login);
+  await school.answer({ path: "api/app/newUserCoupon", data: [{ id: 1 }] });
+  await school.answer({ path: "api/app/loginCoupon", data: [{ id: 2 }] });
+  await signInByCode("13800000001");
+  const sheets = jest.mocked(ports.showCouponSheet).mock.calls;
+  await waitFor(() => expect(sheets).toEqual([[1, [{ id: 1 }], false]]));
+  await act(async () => jest.advanceTimersByTime(250));
+  await waitFor(() => expect(sheets[1]).toEqual([2, [{ id: 2 }], true]));
+});

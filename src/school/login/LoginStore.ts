@@ -1,0 +1,289 @@
+import { makeAutoObservable } from "mobx";
+import { plainToClass, readRecord } from "../../core/beans";
+import { showToast } from "../../core/dialogs/dialogs";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { NativeAction } from "../../core/host/NativeAction";
+import { showFailure } from "../../core/http/showFailure";
+import { isIOS, isWeb } from "../../core/platform/platform";
+import { readMapManager } from "../../core/router/ReadMapManager";
+import { globalRouter, routeTo } from "../../core/router/RouterManager";
+import { StorageHelper } from "../../core/storage/StorageHelper";
+import { checkEmptyValue } from "../../core/text/checkEmpty";
+import { StorageKeyConstant } from "../common/storageKeys";
+import { COURSE_LIST_KEY } from "../course/courseVocabulary";
+import { globalStore } from "../globalStore";
+import { MainRouterHelper } from "../navigation/MainRouterHelper";
+import { ports } from "../ports";
+import { type OpenScreen, offerCoupons, openScreens, openTab } from "./afterLogin";
+import { InputCheckHelper } from "./InputCheckHelper";
+import { CaptchaBean, LoginApi, LoginReplyBean } from "./LoginApi";
+import { LoginEvent, OauthLoginType } from "./loginVocabulary";
+import { OauthLoginHandler } from "./OauthLoginHandler";
+
+/** The two pages of the login screen. */
+const LoginPage = { PWD: 1, SMS: 2 } as const;
+type LoginPage = (typeof LoginPage)[keyof typeof LoginPage];
+
+const SIGN_IN_SCREENS = ["login", "bindMobile", "collectUserInfo"];
+
+/** The form of the login screen, and the end of every sign-in, whichever way it came. */
+export class LoginStore {
+  mobile = "";
+  passWord = "";
+  smsCode = "";
+  captcha = new CaptchaBean();
+  captchaText = "";
+  /** The password page is shown, not that of the SMS code. */
+  isPwdPage = false;
+  isCheckProtocolPass = false;
+
+  codeLoginErrorCount = 0;
+  /** The login screen is open, so that nobody opens a second one. */
+  isLoginShow = false;
+  /** The screens that refresh when they come back into view. */
+  loginBackRouteName: OpenScreen[] = [];
+  loginHandler = new OauthLoginHandler();
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      {
+        codeLoginErrorCount: false,
+        isLoginShow: false,
+        loginBackRouteName: false,
+        loginHandler: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  // The form
+
+  initLogin(): void {
+    this.mobile = "";
+    this.passWord = "";
+    this.smsCode = "";
+    this.captchaText = "";
+    this.captcha = new CaptchaBean();
+    this.codeLoginErrorCount = 0;
+    this.isPwdPage = false;
+    this.isLoginShow = true;
+    this.isCheckProtocolPass = isWeb();
+  }
+
+  setMobile(mobile: string): void {
+    this.mobile = mobile;
+  }
+
+  setPassWord(passWord: string): void {
+    this.passWord = passWord;
+  }
+
+  setSmsCode(smsCode: string): void {
+    this.smsCode = smsCode;
+  }
+
+  setCaptcha(captcha: CaptchaBean): void {
+    this.captcha = captcha;
+  }
+
+  setCaptchaText(captchaText: string): void {
+    this.captchaText = captchaText;
+  }
+
+  setLoginShow(isShown: boolean): void {
+    this.isLoginShow = isShown;
+  }
+
+  switchLoginPage(): void {
+    this.isPwdPage = !this.isPwdPage;
+    this.resetCheckProtocol();
+  }
+
+  switchCheckProtocol(): void {
+    this.isCheckProtocolPass = !this.isCheckProtocolPass;
+  }
+
+  resetCheckProtocol(): void {
+    this.isCheckProtocolPass = false;
+  }
+
+  checkProtocolPass(): boolean {
+    if (isWeb() || this.isCheckProtocolPass) return true;
+    showToast("请同意并勾选《服务协议》和《隐私政策》");
+    return false;
+  }
+
+  isShowCaptcha(): boolean {
+    return this.captcha.img !== "";
+  }
+
+  getCaptcha(): Promise<void> {
+    return LoginApi.getCaptcha().then(this.setCaptcha, showFailure);
+  }
+
+  /** After a failed SMS sign-in or code the form asks for a picture captcha, a new one each time. */
+  codeErrorCount(): void {
+    this.codeLoginErrorCount++;
+    void this.getCaptcha();
+  }
+
+  forgetPwd(): void {
+    routeTo("passWord", { mobile: this.mobile });
+  }
+
+  // Signing in by mobile number
+
+  async login(): Promise<void> {
+    if (!this.checkProtocolPass()) return;
+    NativeAction.showLoadingDialog();
+    await (this.isPwdPage ? this.loginByPwd() : this.loginByCode());
+  }
+
+  async loginByPwd(): Promise<void> {
+    if (InputCheckHelper.isLoginByPwdPass(this.mobile, this.passWord)) {
+      await this.requestApi(LoginApi.loginByPwd(this.mobile, this.passWord));
+    } else {
+      NativeAction.hideLoadingDialog();
+    }
+  }
+
+  async loginByCode(): Promise<void> {
+    const isComplete =
+      (!this.isShowCaptcha() || InputCheckHelper.isCaptchaPass(this.captchaText)) &&
+      InputCheckHelper.isMobileAndSmsCodePass(this.mobile, this.smsCode);
+    if (!isComplete) {
+      NativeAction.hideLoadingDialog();
+      return;
+    }
+
+    let isNewUser: boolean;
+    try {
+      isNewUser = (await this.checkNewUser()) === 1;
+    } catch (failure) {
+      NativeAction.hideLoadingDialog();
+      showFailure(failure);
+      return;
+    }
+    if (isNewUser && !globalStore.campusStore.isSingleSchool) {
+      NativeAction.hideLoadingDialog();
+      // Once the learner has chosen where to register, that screen calls `loginRequest`.
+      globalRouter.redirect("campus", { source: "register" });
+      return;
+    }
+    await this.loginRequest();
+  }
+
+  async checkNewUser(): Promise<number> {
+    return (await LoginApi.checkNewUser(this.mobile)).is_new_user;
+  }
+
+  loginRequest(): Promise<void> {
+    const { mobile, smsCode, captchaText, captcha } = this;
+    return this.requestApi(
+      LoginApi.loginByCode(mobile, smsCode, { captcha: captchaText, key: captcha.key }),
+    );
+  }
+
+  async requestApi(request: Promise<unknown>): Promise<void> {
+    const page = this.isPwdPage ? LoginPage.PWD : LoginPage.SMS;
+    let reply: unknown;
+    try {
+      reply = await request;
+    } catch (failure) {
+      if (page === LoginPage.SMS) this.codeErrorCount();
+      NativeAction.hideLoadingDialog();
+      showFailure(failure);
+      return;
+    }
+    NativeAction.hideLoadingDialog();
+
+    const login = plainToClass(LoginReplyBean, reply);
+    if (needsWeChat(login)) {
+      // Signing in with a WeChat account ties it to the number.
+      this.loginHandler.start(OauthLoginType.weChat, login.mobile);
+      return;
+    }
+    await handleNewUser(login, page);
+    await this.loginSuccessHandler(reply);
+    sendEvent(COURSE_LIST_KEY);
+  }
+
+  // The end of every sign-in
+
+  async loginSuccessHandler(
+    reply: unknown,
+    isAfterCollect = false,
+    isGuest = false,
+    webReturnName = "",
+    webReturnParams?: unknown,
+  ): Promise<void> {
+    const { default_pass: _, ...record } = readRecord(reply) ?? {};
+    const { id, remember_token, need_collect_data } = plainToClass(LoginReplyBean, record);
+    if (!remember_token) {
+      showFailure(reply);
+      return;
+    }
+    if (isIOS()) record.isVisitorLogin = isGuest;
+    NativeAction.saveLoginInfo(JSON.stringify(record));
+    NativeAction.checkAppPurchaseReceiptPay();
+    await StorageHelper.save(StorageKeyConstant.LOGIN_INFO, record);
+
+    if (need_collect_data && !isAfterCollect) {
+      // That screen reads the record and comes back here once the learner has told what the school asks.
+      globalRouter.redirect("collectUserInfo", { ...globalRouter.getCurrentRoute()?.params });
+      return;
+    }
+    globalStore.accountStore.loginSuccess(remember_token, id, isGuest);
+    this.closeLogin(isAfterCollect, webReturnName, webReturnParams);
+  }
+
+  /** Leaves for the screen that the learner wanted, else for the one before, else for a tab. */
+  closeLogin(isForced = false, webReturnName = "", webReturnParams?: unknown): void {
+    this.setLoginShow(false);
+    const route = globalRouter.getCurrentRoute();
+    const { returnName, returnParams } = route?.params ?? {};
+    const name = typeof returnName === "string" ? returnName : "";
+    const params = readRecord(returnParams);
+
+    if (!SIGN_IN_SCREENS.includes(route?.name ?? "")) {
+      // The learner went back while the server was answering, and stays where they are.
+      this.signBack();
+    } else if (name && params && name !== "passWord" && !MainRouterHelper.isInMainTab(name)) {
+      const open = () => {
+        // The learner may have gone elsewhere by then.
+        if (globalRouter.getCurrentRoute()?.key === route?.key) globalRouter.replace(name, params);
+      };
+      if (isWeb()) setTimeout(open, 1000);
+      else open();
+    } else if (!isForced && globalRouter.canGoBack()) {
+      this.signBack();
+      globalRouter.goBack();
+    } else {
+      this.signBack(false);
+      if (name) openTab(name, params);
+      else openTab(webReturnName, readRecord(webReturnParams));
+    }
+
+    readMapManager.clearMap();
+    sendEvent(LoginEvent.LoginRefresh, !isWeb() && globalRouter.isCurrentRouteTop());
+    offerCoupons();
+  }
+
+  signBack(includesStack = true): void {
+    this.loginBackRouteName = openScreens(includesStack);
+  }
+}
+
+const needsWeChat = ({ is_force_bind_wx, wx_openid }: LoginReplyBean) =>
+  !NativeAction.isSaasSchool() && is_force_bind_wx === 1 && checkEmptyValue(wx_openid);
+
+/** Shows a new learner the password that they have been given; settles once the notice is gone. */
+async function handleNewUser(login: LoginReplyBean, page: LoginPage): Promise<void> {
+  if (page !== LoginPage.SMS || login.first_login !== 1) return;
+  try {
+    await ports.showInitialPassword(login.default_pass);
+  } catch {
+    // The notice could not be loaded. The learner is in all the same, and can set a password.
+  }
+}

@@ -1,0 +1,55 @@
+import { isWeb } from "../../core/platform/platform";
+import { pageUrl } from "../../core/platform/webEnvironment";
+import { navigationRef } from "../../core/router/navigationRef";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { RouteParams } from "../../core/router/routeTable";
+import { MainRouterHelper } from "../navigation/MainRouterHelper";
+import { ports } from "../ports";
+import { LoginApi } from "./LoginApi";
+
+/** Where a learner lands after a sign-in that has no screen to go back to, and what awaits them there. */
+
+export function openTab(target: string, params: RouteParams | null): void {
+  if (!isWeb() || !new URL(pageUrl()).pathname.includes("login")) {
+    globalRouter.switchTab("person");
+  } else if (target === "practise") {
+    globalRouter.switchTab("practise");
+  } else {
+    globalRouter.switchTab("index");
+    // The target opens above the home page, once that is drawn.
+    setTimeout(() => MainRouterHelper.realLinkToRoute(target, params ?? undefined), 1000);
+  }
+}
+
+export interface OpenScreen {
+  name: string;
+  tabBar: boolean;
+}
+
+/** The tabs that the learner has seen and, where wanted, the screens above them. */
+export function openScreens(includesStack: boolean): OpenScreen[] {
+  const routes = navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined;
+  return (routes ?? []).flatMap(({ name, state }): OpenScreen[] => {
+    if (name !== "home") return includesStack ? [{ name, tabBar: false }] : [];
+    const seen = (state?.history ?? []) as { key?: string }[];
+    return seen.flatMap(({ key }) => {
+      const tab = state?.routes.find((route) => route.key === key);
+      return tab ? [{ name: tab.name, tabBar: true }] : [];
+    });
+  });
+}
+
+/** The coupon sheets' actions: coupons that the learner has got, and coupons to claim. */
+const KNOWN = 1;
+const CLICK_GET = 2;
+
+/** Opens a sheet for each kind of coupons that the school has for the learner. */
+export function offerCoupons(): void {
+  const offer = (action: number, isUsable: boolean) => (coupons: unknown[]) => {
+    if (coupons.length > 0) ports.showCouponSheet(action, coupons, isUsable);
+  };
+  // Nobody has asked for coupons, so nobody needs to hear that there are none.
+  const ignore = () => {};
+  LoginApi.getFirstUserCoupon().then(offer(KNOWN, false), ignore);
+  setTimeout(() => LoginApi.getLoginCoupon().then(offer(CLICK_GET, true), ignore), 250);
+}

@@ -1,0 +1,59 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import type { Id } from "../../core/beans";
+import { format } from "../../core/dates/format";
+import { NativeAction } from "../../core/host/NativeAction";
+import { deviceModel } from "../../core/platform/device";
+import { isIOS, isWeb } from "../../core/platform/platform";
+import { globalStore } from "../globalStore";
+import { MainApi } from "./MainApi";
+import { TabBarStyleEnum, type TabBean, TabWrapperBean } from "./mainVocabulary";
+
+/** The tab bar as it was last loaded. A sign-out or another school leaves it until the next load. */
+class MainStore {
+  navList = new TabWrapperBean();
+
+  constructor() {
+    makeAutoObservable(this, { navList: observableRef }, { autoBind: true });
+  }
+
+  setNavList(navList: TabWrapperBean): void {
+    this.navList = navList;
+  }
+
+  getNavList(): TabBean[] {
+    return this.navList.index;
+  }
+
+  isHasNavList(): boolean {
+    return this.getNavList().length > 0;
+  }
+
+  getNavStyle(): TabBarStyleEnum {
+    const chosen = this.navList.style.findIndex(({ check }) => Number(check) === 1);
+    return chosen === -1 ? TabBarStyleEnum.TWO : (chosen as TabBarStyleEnum);
+  }
+
+  /** Tells the school once per start with which device and versions the app runs. */
+  async requestRecordSDKData(): Promise<void> {
+    if (isWeb()) return;
+    try {
+      await MainApi.appRecord({
+        ...NativeAction.getSvlPlaySDKVersionInfo(),
+        uid: globalStore.accountStore.user_id || "-",
+        equipment_type: isIOS() ? "iOS" : "android",
+        device_no: deviceModel() || "-",
+        app_version: NativeAction.getAppName() + NativeAction.getVersionName(),
+        start_time: format(new Date(), "yyyy-MM-dd hh:mm:ss"),
+      });
+    } catch {
+      // Statistics only; nobody waits for them.
+    }
+  }
+
+  /** Hands over the coupons that an order earned; none when they can't be read. */
+  async getOrderCouponList(orderId: Id, callback: (coupons: unknown[]) => void): Promise<void> {
+    callback(await MainApi.getOrderCoupon(orderId).catch(() => []));
+  }
+}
+
+export const mainStore = new MainStore();

@@ -1,0 +1,90 @@
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import { listOf, plainToClass } from "../../core/beans";
+import { taskStartManager } from "../../core/tasks";
+import { globalStore } from "../globalStore";
+import { openStores, signIn } from "../testStores";
+import type { IndexStore } from "./IndexStore";
+import { mainStore } from "./MainStore";
+import { HomeFloorBean } from "./mainBeans";
+import { TabBarStyleEnum, TabWrapperBean } from "./mainVocabulary";
+
+let index: IndexStore;
+let school: SchoolInMemory;
+
+beforeEach(async () => {
+  ({ school } = openStores());
+  index = globalStore.indexStore;
+  await taskStartManager.start();
+});
+
+test("the unread count follows the sign-in", async () => {
+  const path = "api/app/message/classifyMessage";
+  const data = [{ not_read: 2 }, { not_read: 0 }, { not_read: "5" }];
+  await school.answer({ path, data });
+  await signIn(school);
+  expect(index.unReadMsgCount).toBe(7);
+
+  await school.answer({ path, data, delay: 10 });
+  void index.loadUnRadMsg();
+  globalStore.accountStore.loginOut();
+  expect(index.unReadMsgCount).toBe(0);
+  await school.settled();
+  expect(index.unReadMsgCount).toBe(0);
+});
+
+test("visitors choose a campus even where learners can't", () => {
+  globalStore.configStore.setConfigs({ common_setting: { is_cross_school_buy: 0 } });
+  expect(index.showSchoolSelect).toBe(true);
+  globalStore.accountStore.setLoginStatus(true);
+  expect(index.showSchoolSelect).toBe(false);
+});
+
+test("floors with something to show get a tab, books and clock-ins don't", () => {
+  const floor = (id: number, type: unknown, list: object[]) => ({
+    channel_info: { id, type },
+    list,
+  });
+  index.setHomeListData(
+    listOf(HomeFloorBean, [
+      floor(1, 18, []),
+      floor(2, 1, []),
+      floor(3, "31", [{}]),
+      floor(4, 30, [{}]),
+      floor(5, 1, [{}]),
+    ]),
+  );
+  expect(index.homeListData.map(({ channel_info }) => channel_info.id)).toEqual([1, 5]);
+});
+
+test.each([
+  [[0, 0, "1", 0], TabBarStyleEnum.THREE],
+  [[0, 1, 1, 0], TabBarStyleEnum.TWO],
+  [[1, 0, 0, 0], TabBarStyleEnum.ONE],
+  [[0, 0, 0, 0], TabBarStyleEnum.TWO],
+  [[], TabBarStyleEnum.TWO],
+])("with the styles %p the tab bar has style %d", (checks, style) => {
+  mainStore.setNavList(plainToClass(TabWrapperBean, { style: checks.map((check) => ({ check })) }));
+  expect(mainStore.getNavStyle()).toBe(style);
+});
+
+test("the start record names learner, device and versions", async () => {
+  await mainStore.requestRecordSDKData();
+  const [record] = await school.requests("POST", "/api/app/record");
+  expect(record?.body).toEqual({
+    replay: "1",
+    on_demand_ui: "1",
+    live_ui: "1",
+    uid: "-",
+    equipment_type: "android",
+    device_no: expect.any(String),
+    app_version: "网校1.0.0",
+    start_time: expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/),
+  });
+});
+
+test("coupons that can't be read are none", async () => {
+  await school.answer({ path: "api/app/orderCoupon/7", code: 500 });
+  const show = jest.fn();
+  await mainStore.getOrderCouponList(7, show);
+  expect(show).toHaveBeenCalledWith([]);
+});

@@ -1,0 +1,63 @@
+import { openLink } from "../../core/host/openLink";
+import { isWeb } from "../../core/platform/platform";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { RouteParams } from "../../core/router/routeTable";
+import { globalStore } from "../globalStore";
+import { mainTabs } from "./mainTabs";
+import { RouterMappingHelper } from "./RouterMappingHelper";
+
+/** Opens what the server or a message names: as a tab where it is one, after a sign-in where it needs one. */
+
+const NEEDS_LOGIN = new Set([
+  "sign",
+  "vip",
+  "orderList",
+  "appointmentRecordList",
+  "studyCalendar",
+  "practise",
+  "integral",
+  "distribute",
+]);
+
+export const MainRouterHelper = {
+  isInMainTab: (name: string): boolean => mainTabs().some((tab) => tab.name === name),
+
+  isInWebMainTab: (name: string): boolean => MainRouterHelper.isInMainTab(name),
+
+  mainRouter(address: string, params: RouteParams = {}): void {
+    if (address.startsWith("http")) openLink(address);
+    else MainRouterHelper.route(RouterMappingHelper.getRouterByUrl(address), params);
+  },
+
+  mainRouterByType(type: number, params: RouteParams = {}): void {
+    MainRouterHelper.route(RouterMappingHelper.getRouterByType(type), params);
+  },
+
+  /** `open` is "redirect" where no tap asks for the screen. */
+  route(name: string, params?: RouteParams, open: "push" | "redirect" = "push"): void {
+    if (name !== "courseList" && MainRouterHelper.isInMainTab(name)) {
+      globalRouter.switchTab(name, params);
+      return;
+    }
+    if (name === "") return;
+    if (NEEDS_LOGIN.has(name) && !globalStore.accountStore.checkLogin("push", isWeb())) return;
+    globalRouter[open](name, params);
+  },
+
+  realLinkToRoute: (name: string, params?: RouteParams): void =>
+    MainRouterHelper.route(name, params),
+
+  realWebLinkToRoute(name: string, params?: RouteParams): void {
+    if (name === "person" || name === "index" || MainRouterHelper.isInWebMainTab(name)) {
+      globalRouter.switchTab(name, params);
+    } else if (name !== "") {
+      globalRouter.push(name, params);
+    }
+  },
+
+  /** Opens the screen of a push message; "homeTab" is the first tab. */
+  pushMessageRouter(name: string, params: RouteParams = {}): void {
+    if (name === "homeTab") globalRouter.switchTab(mainTabs()[0]?.name);
+    else MainRouterHelper.route(name, params, "redirect");
+  },
+};

@@ -1,0 +1,28 @@
+import { type TabEntry, TabTable } from "../../core/router/routeTable";
+import { YesOrNoEnum } from "../common/constants";
+import { mainStore } from "../main/MainStore";
+import type { TabBean } from "../main/mainVocabulary";
+import { RouterMappingHelper } from "./RouterMappingHelper";
+
+export interface MainTab {
+  /** The route name of the tab, by which others switch to it. */
+  name: string;
+  entry: TabBean;
+  tab: TabEntry;
+}
+
+/** The tabs of the school's tab bar. Entries that name no screen of the app get none. */
+export function mainTabs(entries = mainStore.getNavList()): MainTab[] {
+  const names = new Set<string>();
+  return entries.flatMap((entry) => {
+    const kind = RouterMappingHelper.getRouterByUrl(entry.url.split("?")[0] ?? "");
+    const tab = TabTable[kind];
+    if (!tab) return [];
+    // With a query or an outer mark it stands beside the plain tab of its kind.
+    const isSpecial = entry.url.includes("?") || Number(entry.is_outer) === YesOrNoEnum.YES;
+    let name = isSpecial ? kind + entry.id : kind;
+    while (names.has(name)) name += "_";
+    names.add(name);
+    return [{ name, entry, tab }];
+  });
+}

@@ -1,0 +1,97 @@
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import { overlays } from "../../core/dialogs/overlays";
+import type { TestHost } from "../../core/host/testHost";
+import { globalRouter } from "../../core/router/RouterManager";
+import { taskStartManager } from "../../core/tasks";
+import { globalStore } from "../globalStore";
+import { openStores, signIn } from "../testStores";
+import type { PersonStore } from "./PersonStore";
+
+let host: TestHost;
+let school: SchoolInMemory;
+let person: PersonStore;
+let push: jest.SpyInstance;
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  push = jest.spyOn(globalRouter, "push").mockReturnValue();
+  ({ host, school } = openStores());
+  person = globalStore.personStore;
+  await taskStartManager.start();
+});
+
+test("the figures come with a sign-in and go with the sign-out", async () => {
+  expect(person.getEntryCount(0)).toBe(0);
+  await signIn(school);
+  expect(person.userCenter.nickname).toBe("林小满");
+  expect(person.sign.total_integral).toBe(1280);
+  expect(person.getEntryCount(3)).toBe(1280);
+  expect(person.vipInfo.vip_id).toBeGreaterThan(0);
+  expect(person.msgNotice).toBe(true);
+
+  globalStore.accountStore.loginOut(false);
+  expect(person.userCenter.nickname).toBe("");
+  expect(person.getEntryCount(3)).toBe(0);
+});
+
+test("after a switch of schools one sign-in loads the figures once", async () => {
+  person.configInitTask();
+  await taskStartManager.start();
+  await school.forgetRequests();
+  await signIn(school);
+  expect(await school.requests("GET", "/api/app/getUCenterInfo")).toHaveLength(1);
+});
+
+test("without a profile the calendar switch stands as it was last set here", async () => {
+  person.switchMsgNotice(true);
+  person.setMsgNotice(false);
+  await school.answer({ path: "api/app/userInfo", code: 500, times: 2 });
+  await signIn(school);
+  expect(person.msgNotice).toBe(true);
+});
+
+test("a learner without a password is asked to set one", async () => {
+  await school.change({ learners: { 1: { first_login: 1 } } });
+  await signIn(school);
+  expect(overlays.toast?.text).toBe("请前往个人中心设置密码");
+});
+
+test("the menu holds what the school has switched on", () => {
+  const titles = () => person.useListData.map((group) => group.map(({ title }) => title));
+  globalStore.configStore.setConfigs({
+    project_common_setting: { switch_class_module: 1, switch_coupon_module: "1" },
+    point_info: { point_name: "麦粒" },
+  });
+  person.init();
+  expect(titles()).toEqual([["我的班级"], ["我的订单"], ["我的下载", "消息中心", "地址管理"]]);
+  expect(person.entrance.map(({ name }) => name)).toEqual(["我的课程", "本周任务"]);
+
+  host.answers["AppActionModule.isSaasSchool"] = "1";
+  globalStore.configStore.setConfigs({
+    project_common_setting: { switch_integral_module: 1 },
+    point_info: { point_name: "麦粒" },
+    common_setting: { customer_service_link: "https://service.test" },
+  });
+  person.init();
+  expect(titles()[2]).toEqual(["我的下载", "消息中心", "地址管理", "在线客服", "切换网校"]);
+  expect(person.entrance.at(-1)?.name).toBe("我的麦粒");
+});
+
+test("an entry opens its page, after a sign-in where it needs one", async () => {
+  globalStore.configStore.setConfigs({
+    common_setting: { customer_service_link: "https://service.test" },
+  });
+  person.itemClick({ route: "customerService" });
+  expect(push).toHaveBeenLastCalledWith("web", { uri: "https://service.test" });
+  person.itemClick({ route: "school", params: { showBack: true } });
+  expect(push).toHaveBeenLastCalledWith("school", { showBack: true });
+  const redirect = jest.spyOn(globalRouter, "redirect").mockReturnValue();
+  person.itemClick({ route: "orderList" });
+  expect(redirect).toHaveBeenLastCalledWith("login", undefined);
+
+  await signIn(school);
+  person.itemClick({ route: "orderList" });
+  expect(push).toHaveBeenLastCalledWith("orderList", undefined);
+  person.itemClick({ route: "download/my_downloaded" });
+  expect(host.callsOf("AppActionModule.toPage")).toEqual([["download/my_downloaded", {}]]);
+});

@@ -1,0 +1,93 @@
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import type { TestHost } from "../../core/host/testHost";
+import { openStores } from "../testStores";
+import { NativePlayBridge } from "./NativePlayBridge";
+
+const VIDEO = 5;
+const LIVE = 2;
+
+let host: TestHost;
+let school: SchoolInMemory;
+let now = 1_900_000_000_000;
+
+const opened = () =>
+  host.calls
+    .filter(([name]) => name.startsWith("liveModule"))
+    .map(([name, record]) => [name, JSON.parse(String(record))]);
+
+beforeEach(() => {
+  now += 10_000;
+  jest.spyOn(Date, "now").mockImplementation(() => now);
+  ({ host, school } = openStores());
+});
+
+/** The loading dialog is gone again, whatever has happened. */
+const expectNoDialog = () => {
+  const names = host.calls.map(([name]) => name);
+  expect(names.lastIndexOf("AppActionModule.hideLoadingDialog")).toBeGreaterThan(
+    names.lastIndexOf("AppActionModule.showLoadingDialog"),
+  );
+};
+
+test("a recorded lesson plays on from where the learner left it", async () => {
+  const path = "api/app/getPlayToken/chapter_id=31/course_id=7";
+  await school.answer({ path, data: { token: "t", user_number: 8 } });
+  await school.answer({ path: "api/app/video/time/31", data: "125" });
+  await NativePlayBridge.playNormalVideoORLive("31", "", 1, "", 0, "7", VIDEO);
+  const record = { token: "t", user_number: "8", chapter_id: "31", periods_id: "" };
+  expect(opened()).toEqual([["liveModule.playFullScreenVideo", { ...record, progressTime: 125 }]]);
+  expectNoDialog();
+});
+
+const token = { token: "t", type: 1, sub_type: "zhibo", room_id: 1, student_code: 0, sign: "" };
+const user_info = { user_name: "小明", user_number: 8 };
+const room_info = [{ room_id: 2, user_number: 9 }];
+const room = {
+  token: "t",
+  type: 1,
+  sub_type: "zhibo",
+  room_id: 2,
+  student_code: 0,
+  user_name: "小明",
+  user_number: "8",
+  chapter_id: "31",
+  periods_id: 0,
+  course_type: 2,
+};
+
+test.each([
+  ["live", token, {}, "playScRoomLive", room],
+  ["live, with goods", token, { enable_live_sell: 1 }, "playSVSellLive", room],
+  ["as a playback", { ...token, sub_type: "huifang" }, {}, "playBackRoom", room],
+  ["as a film", { ...token, type: 2 }, {}, "playFullScreenVideo", { ...room, progressTime: 0 }],
+])("a lesson in a room opens %s", async (_, token_info, more, player, record) => {
+  const data = { token_info: [token_info], user_info, room_info, periods_type: 2, ...more };
+  await school.answer({ path: "api/app/appStudentRoomCode", data });
+  await school.answer({ path: "api/app/video/time/31", code: 500 });
+  await NativePlayBridge.playNormalVideoORLive("31", "", 2, undefined, 0, "7", LIVE);
+  const { type, sub_type } = token_info;
+  expect(opened()).toEqual([[`liveModule.${player}`, { ...record, type, sub_type, ...more }]]);
+  expectNoDialog();
+  const [asked] = await school.requests();
+  expect(asked?.body).toEqual({ chapter_id: "31", periods_id: "", type: 2, meeting_id: 0 });
+});
+
+test.each([
+  ["a refusal", { code: 500 }],
+  ["no token", { data: { user_info } }],
+  ["no learner", { data: { token_info: [token] } }],
+])("%s opens nothing", async (_, reply) => {
+  await school.answer({ path: "api/app/appStudentRoomCode", ...reply });
+  await NativePlayBridge.playNormalVideoORLive("31");
+  expect(opened()).toEqual([]);
+  expectNoDialog();
+});
+
+test("a double tap opens one lesson", async () => {
+  const path = "api/app/oto/getLiveRoomCode/5/1";
+  await school.answer({ path, data: { sub_type: "huifang" }, times: 3 });
+  const first = NativePlayBridge.playOTOLiveMedia("5");
+  now += 500;
+  await Promise.all([first, NativePlayBridge.playOTOLiveMedia("5")]);
+  expect(opened()).toEqual([["liveModule.playBackRoom", { sub_type: "huifang" }]]);
+});

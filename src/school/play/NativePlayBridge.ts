@@ -1,0 +1,211 @@
+import { type Id, type PlainRecord, plainToClass } from "../../core/beans";
+import { NativeAction } from "../../core/host/NativeAction";
+import { openLink } from "../../core/host/openLink";
+import { routeTo } from "../../core/router/RouterManager";
+import { checkEmpty } from "../../core/text/checkEmpty";
+import { CommonApi } from "../common/CommonApi";
+import {
+  isAudio,
+  isOto,
+  isPublic,
+  isPublicCourse,
+  isSmallGroup,
+  isVideo,
+} from "../course/courseLabels";
+import { globalStore } from "../globalStore";
+import { ShopTypeEnum } from "../order/orderVocabulary";
+import { firstRecord } from "./playBeans";
+import { PlayTyepEnum, RoomTypeEnum } from "./playVocabulary";
+import { isFastDoubleClick } from "./timingGuards";
+import { WatchProgressReporter } from "./WatchProgressReporter";
+
+/**
+ * Opens a lesson that may be played: in the host's rooms and its video player, or, in a browser, on the pages that
+ * stand in for them.
+ */
+
+/** Takes a video in place of the host's full-screen player. */
+export type OnVideo = (video: PlainRecord) => void;
+
+/** What the host tells of the playback of a one-to-one lesson; all times in seconds. */
+class PlayBackProgress {
+  course_basis_id = 0;
+  course_periods_id = 0;
+  total_time = 0;
+  last_time = 0;
+  current_time = 0;
+}
+
+export interface WebLesson {
+  course_id: Id;
+  chapter_id?: Id;
+  period_id?: Id;
+  play_type?: number;
+  course_type?: number;
+  live_status?: number;
+  /** What the room is asked for with; its `type` is a `RoomTypeEnum` value. */
+  query?: PlainRecord;
+  /** The lesson itself, where there is a record of it. */
+  period_info?: PlainRecord;
+}
+
+const toText = (value: unknown) => String(value ?? "");
+
+/** The `type` of a room's token that stands for a recorded video. */
+const RECORDED = 2;
+
+const hasAppToOffer = () => globalStore.configStore.configs.other_setting?.app_download_on === 1;
+
+/** Plays a video from where the learner left it. */
+async function handleVideoPlay(
+  chapterId: Id,
+  video: PlainRecord,
+  onVideo?: OnVideo,
+): Promise<void> {
+  if (!onVideo) WatchProgressReporter.stopUploadClearAccumulateTimer();
+  const progressTime = await CommonApi.getStartTime(Number(chapterId)).catch(() => 0);
+  NativeAction.hideLoadingDialog();
+  const play = onVideo ?? NativeAction.playFullScreenVideo;
+  play({ ...video, progressTime });
+}
+
+/** The record that the host wants, of all that the school sends with a room code; later sources win. */
+function roomRecord(reply: PlainRecord, chapterId: Id, periodId: Id): PlainRecord {
+  const user = firstRecord(reply.user_info);
+  const record = {
+    ...firstRecord(reply.token_info),
+    user_name: user?.user_name,
+    chapter_id: chapterId || 0,
+    periods_id: periodId || 0,
+    double_speed_play: reply.double_speed_play,
+    enable_live_sell: reply.enable_live_sell,
+    course_id: reply.course_id,
+    course_type: reply.periods_type,
+    live_type: reply.live_type,
+    ...firstRecord(reply.room_info),
+    user_number: toText(user?.user_number),
+  };
+  return Object.fromEntries(Object.entries(record).filter(([, value]) => !checkEmpty(value)));
+}
+
+export const NativePlayBridge = {
+  /** The live room or the playback of a one-to-one lesson. */
+  async playOTOLiveMedia(courseId: string): Promise<void> {
+    if (isFastDoubleClick()) return;
+    const room = await CommonApi.getLiveRoomCode(courseId).catch(() => undefined);
+    if (room) NativeAction.playOTOLiveOrPlayBackMedia(room, room.sub_type !== "huifang");
+  },
+
+  /** Any other lesson. `roomType` is a `RoomTypeEnum` value, `lessonKind` a `PeriodTypeEnum` value. */
+  async playNormalVideoORLive(
+    chapterId: Id = "",
+    periodId: Id = "",
+    roomType: number = RoomTypeEnum.OTHER,
+    arrangeId?: Id,
+    meetingId?: Id,
+    courseId?: Id,
+    lessonKind = 0,
+    onVideo?: OnVideo,
+  ): Promise<void> {
+    if (isFastDoubleClick()) return;
+    NativeAction.showLoadingDialog();
+    try {
+      if (courseId && (isAudio(lessonKind) || isVideo(lessonKind))) {
+        const video = await CommonApi.getVideoParams(Number(chapterId), Number(courseId) || 0);
+        const own = { chapter_id: chapterId, periods_id: periodId };
+        const user_number = toText(video.user_number);
+        await handleVideoPlay(chapterId, { ...video, ...own, user_number }, onVideo);
+        return;
+      }
+
+      const reply = await CommonApi.getAppStudentRoomCode(
+        chapterId,
+        periodId,
+        roomType,
+        arrangeId,
+        meetingId,
+      );
+      const token = firstRecord(reply.token_info);
+      if (!token || !firstRecord(reply.user_info)) throw new Error("The room has no token");
+      const room = roomRecord(reply, chapterId, periodId);
+      if (Number(token.type) === RECORDED) {
+        await handleVideoPlay(chapterId, room, onVideo);
+        return;
+      }
+      NativeAction.hideLoadingDialog();
+      NativeAction.playSVLLiveOrPlayBackMedia(room, {
+        isLive: token.sub_type === "zhibo",
+        isSmallGroup: isSmallGroup(Number(reply.periods_type)),
+        isSelling: Boolean(reply.enable_live_sell),
+      });
+    } catch {
+      // The learner has been told why already.
+      NativeAction.hideLoadingDialog();
+    }
+  },
+
+  /** Reports the playback of a one-to-one lesson. */
+  commitPlayBackProgress(progress: unknown): void {
+    const { course_basis_id, course_periods_id, total_time, last_time, current_time } =
+      plainToClass(PlayBackProgress, progress);
+    CommonApi.getAppCoursePlayBack(
+      course_basis_id,
+      course_periods_id,
+      total_time,
+      last_time,
+      current_time,
+    ).catch(() => {});
+  },
+
+  /** Opens a lesson in a browser. */
+  async webPlay({
+    course_id,
+    chapter_id = 0,
+    period_id = 0,
+    play_type = 0,
+    course_type,
+    live_status = 0,
+    query = {},
+    period_info = {},
+  }: WebLesson): Promise<void> {
+    if (isFastDoubleClick()) return;
+    // A lesson says itself that it is one-to-one: the number 4 of a course also stands for public classes.
+    const isOneToOne = checkEmpty(period_info)
+      ? course_type === ShopTypeEnum.OTO_CLASS
+      : isOto(Number(period_info.periods_type));
+    if (isOneToOne) {
+      const ownId = period_info.course_basis_id;
+      await NativePlayBridge.webPlayOto(ownId ? toText(ownId) : course_id, live_status);
+      return;
+    }
+
+    const isMeeting = query.type === RoomTypeEnum.CLASSMEETING;
+    const ids = { course_id: isMeeting ? 0 : course_id, chapter_id: isMeeting ? 0 : chapter_id };
+    try {
+      await CommonApi.getPcRoomCode(ids.course_id, ids.chapter_id, query);
+    } catch {
+      return;
+    }
+    const isLivePublic =
+      play_type === PlayTyepEnum.PLAYING &&
+      (isPublic(Number(period_info.course_type)) || isPublicCourse(Number(course_type)));
+    const isOfPackage =
+      course_type === ShopTypeEnum.PERIODS_PACKAGE && query.type === RoomTypeEnum.OTOANDOTC;
+    if (hasAppToOffer() && (isLivePublic || isOfPackage)) {
+      const arrange_id = query.arrange_id ?? "";
+      routeTo("playMiddle", { chapter_id: ids.chapter_id, period_id, arrange_id });
+    } else {
+      routeTo("livePlay", { ...ids, period_id, ...query });
+    }
+  },
+
+  /** Opens a one-to-one lesson in a browser; `liveStatus` 0 and 1 stand for one that isn't over. */
+  async webPlayOto(courseId: Id, liveStatus: number): Promise<void> {
+    if (hasAppToOffer() && (liveStatus === 0 || liveStatus === 1)) {
+      routeTo("playMiddle", { course_id: courseId });
+      return;
+    }
+    const room = await CommonApi.getWebLiveRoomCode(courseId).catch(() => undefined);
+    openLink(room?.web_url ?? "");
+  },
+};

@@ -1,0 +1,80 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import { globalRouter } from "../../core/router/RouterManager";
+import { StorageHelper } from "../../core/storage/StorageHelper";
+import { SCHOOL } from "../common/storageKeys";
+import { globalStore } from "../globalStore";
+import { openStores } from "../testStores";
+import { AccountStore } from "./AccountStore";
+
+let account: AccountStore;
+let school: SchoolInMemory;
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  ({ school } = openStores());
+  account = globalStore.accountStore;
+});
+
+const restart = async () => {
+  const restarted = new AccountStore();
+  await restarted.tokenTask();
+  await restarted.userInfoTask();
+  return restarted;
+};
+
+test("a sign-in loads the profile and outlives a restart; a sign-out ends it", async () => {
+  const token = await school.openSession();
+  account.loginSuccess(token, 1, false);
+  await school.settled();
+  expect(account.userInfo.mobile).toBe("13800000001");
+  expect(await restart()).toMatchObject({
+    isLogin: true,
+    user_id: 1,
+    token,
+    userInfo: { id: 1 },
+  });
+
+  await StorageHelper.save(SCHOOL, {});
+  account.loginOut(false);
+  expect(await StorageHelper.get(SCHOOL)).toEqual({});
+  account.loginOut();
+  expect(await StorageHelper.get(SCHOOL)).toBeNull();
+  expect(await restart()).toMatchObject({ isLogin: false, token: "" });
+});
+
+test("nobody ever sees the profile of the learner before", async () => {
+  await school.answer({ path: "api/app/userInfo", delay: 20 });
+  account.loginSuccess(await school.openSession(1), 1, false);
+  account.loginSuccess(await school.openSession(2), 2, false);
+  await school.settled();
+  expect(account.userInfo.id).toBe(2);
+  account.loginSuccess("unknown", 3, false);
+  expect(account.userInfo.id).toBe(0);
+});
+
+test.each(["{", '{"isLogin":true}', '{"isLogin":true,"token":"坏"}'])(
+  "the damaged record %s means signed out",
+  async (record) => {
+    await AsyncStorage.setItem("login", record);
+    expect(await restart()).toMatchObject({ isLogin: false, token: "" });
+  },
+);
+
+describe("asking for a sign-in", () => {
+  const open = (name: string, params?: Record<string, unknown>) =>
+    jest.spyOn(globalRouter, "getCurrentRoute").mockReturnValue({ key: name, name, params });
+
+  test("opens the login screen once, and not for who is signed in", () => {
+    const redirect = jest.spyOn(globalRouter, "redirect").mockReturnValue();
+    open("index");
+    expect(account.checkLogin()).toBe(false);
+    expect(redirect.mock.calls).toEqual([["login", undefined]]);
+    open("login");
+    expect(account.checkLogin()).toBe(false);
+    account.setLoginStatus(true);
+    open("index");
+    expect(account.checkLogin()).toBe(true);
+    expect(redirect).toHaveBeenCalledTimes(1);
+  });
+});

@@ -1,0 +1,26 @@
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalStore } from "../globalStore";
+import { openStores } from "../testStores";
+
+beforeEach(() => void openStores());
+
+test("the login screen knows the way back", () => {
+  const replace = jest.spyOn(globalRouter, "replace").mockReturnValue();
+  const route = { key: "k", name: "courseDetail", params: { id: 5 } };
+  jest.spyOn(globalRouter, "getCurrentRoute").mockReturnValue(route);
+  globalStore.accountStore.goLogin("replace");
+  expect(replace).toHaveBeenCalledWith("login", {
+    returnName: "courseDetail",
+    returnParams: '{"id":5}',
+  });
+});
+
+test("the token of the app around the page wins, until the sign-out", () => {
+  const { accountStore } = globalStore;
+  // biome-ignore lint/suspicious/noDocumentCookie: as the app's web view sets it
+  document.cookie = "ZR-Token=from-app";
+  accountStore.token = "own";
+  expect(accountStore.getToken()).toBe("from-app");
+  accountStore.loginOut();
+  expect(accountStore.getToken()).toBe("");
+});

@@ -1,0 +1,150 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { plainToClass } from "../../core/beans";
+import { SharePlatForm } from "../../core/host/hostVocabulary";
+import { NativeAction } from "../../core/host/NativeAction";
+import { isWeb } from "../../core/platform/platform";
+import {
+  clearLoginCookies,
+  getCookieHeader,
+  getWebUAInfo,
+} from "../../core/platform/webEnvironment";
+import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
+import { globalRouter } from "../../core/router/RouterManager";
+import { StorageHelper } from "../../core/storage/StorageHelper";
+import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
+import { CommonApi } from "../common/CommonApi";
+import { LOGIN, StorageKeyConstant } from "../common/storageKeys";
+import { UserInfoBean } from "../common/UserInfoBean";
+import { globalStore } from "../globalStore";
+import { mainStore } from "../main/MainStore";
+
+/** The session as it is stored. */
+class LoginRecord {
+  isLogin = false;
+  isGuest = false;
+  user_id = 0;
+  token = "";
+}
+
+/** Without a token that a request can carry nobody is signed in, whatever a damaged record says. */
+async function storedLogin(): Promise<LoginRecord> {
+  const record = plainToClass(LoginRecord, await StorageHelper.get(LOGIN));
+  return /^[!-~]+$/.test(record.token) ? record : new LoginRecord();
+}
+
+/** Who is signed in. After a sign-out the other fields keep their values, so ask `isLogin` first. */
+export class AccountStore {
+  isLogin = false;
+  isGuest = false;
+  user_id = 0;
+  userInfo = new UserInfoBean();
+  token = "";
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { user_id: false, token: false, userInfo: observableRef },
+      { autoBind: true },
+    );
+    this.configTokenTask();
+  }
+
+  /** The token comes first, so that every other start-up request carries it. */
+  configTokenTask(): void {
+    taskStartManager.addTask(this.tokenTask, TaskTypeEnum.TOKEN);
+    taskStartManager.addTask(this.userInfoTask, TaskTypeEnum.NORMAL);
+  }
+
+  async tokenTask(): Promise<void> {
+    this.token = (await storedLogin()).token;
+  }
+
+  async userInfoTask(): Promise<void> {
+    const { isLogin, isGuest, user_id } = await storedLogin();
+    runInAction(() => {
+      this.user_id = user_id;
+      this.isGuest = isGuest;
+      this.isLogin = isLogin;
+    });
+    await this.loadUseInfo();
+  }
+
+  setLoginStatus(isLogin: boolean): void {
+    this.isLogin = isLogin;
+  }
+
+  setUserInfo(userInfo: UserInfoBean): void {
+    this.userInfo = userInfo;
+  }
+
+  /** The token of requests. A page inside the app's web view has it from the app. */
+  getToken(): string {
+    return getCookieHeader().token || this.token;
+  }
+
+  getUserid(): number {
+    return this.user_id;
+  }
+
+  async loadUseInfo(): Promise<void> {
+    const { token } = this;
+    if (!token) return;
+    try {
+      const userInfo = await CommonApi.getUserInfo();
+      // By now somebody else may have signed in.
+      if (token === this.token) this.setUserInfo(userInfo);
+    } catch {
+      // The profile stays as it was.
+    }
+  }
+
+  loginSuccess(token: string, userId: number, isGuest: boolean): void {
+    // The profile of another learner must not show while this one's is loading.
+    if (userId !== this.user_id) this.userInfo = new UserInfoBean();
+    this.token = token;
+    this.isGuest = isGuest;
+    this.user_id = userId;
+    StorageHelper.save(LOGIN, { isLogin: true, isGuest, user_id: userId, token });
+    this.isLogin = true;
+    void this.loadUseInfo();
+  }
+
+  loginOut(clearSchool = true): void {
+    this.token = "";
+    clearLoginCookies();
+    StorageHelper.save(LOGIN, { isLogin: false, isGuest: false, token: "" });
+    StorageHelper.save(StorageKeyConstant.LOGIN_INFO, {});
+    this.isLogin = false;
+    if (clearSchool) globalStore.campusStore.clearLocalSchool();
+    NativeAction.exitAuthorLogin(SharePlatForm.WX);
+    NativeAction.exitAuthorLogin(SharePlatForm.QQ);
+    NativeAction.nativeLogout();
+  }
+
+  /** True when signed in; otherwise opens the login screen. */
+  checkLogin(action: "push" | "replace" = "push", isReturnWanted = false): boolean {
+    if (!this.isLogin) this.goLogin(action, isReturnWanted);
+    return this.isLogin;
+  }
+
+  /** Opens the login screen. After the sign-in it leads back here if that is wanted, or if it replaced this screen. */
+  goLogin(action: "push" | "replace" = "push", isReturnWanted = false): void {
+    const route = globalRouter.getCurrentRoute();
+    // Several requests may find out at once that the session has ended.
+    if (globalStore.loginStore.isLoginShow || route?.name === "login") return;
+
+    let returnPage: { returnName?: string; returnParams: unknown } | undefined;
+    if (action === "replace" || isReturnWanted) {
+      const params = route?.params ?? {};
+      returnPage = {
+        returnName: route?.name,
+        // Android browsers get the record itself.
+        returnParams: getWebUAInfo()?.android ? params : JSON.stringify(params),
+      };
+      readMapManager.set(ReadMapConst.LOGIN_RETRUN_PAGE, returnPage);
+    }
+    const params = isWeb() || mainStore.isHasNavList() ? returnPage : undefined;
+    if (action === "replace" && params) globalRouter.replace("login", params);
+    else globalRouter.redirect("login", params);
+  }
+}

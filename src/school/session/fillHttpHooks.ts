@@ -1,0 +1,28 @@
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { INDEXSCREEN_REFRESH } from "../../core/events/eventNames";
+import { httpHooks } from "../../core/http/httpHooks";
+import { isWeb } from "../../core/platform/platform";
+import { getCookieHeader } from "../../core/platform/webEnvironment";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalStore } from "../globalStore";
+import { HttpUpdateUrl } from "../sites/HttpUpdateUrl";
+
+/** Tells the HTTP client who is signed in and at which campus, and does what the server says about either. */
+export function fillHttpHooks(): void {
+  Object.assign(httpHooks, {
+    baseUrl: HttpUpdateUrl.getNativeBaseUrl,
+    isLogin: () => globalStore.accountStore.isLogin,
+    token: () => globalStore.accountStore.getToken(),
+    schoolId: () => getCookieHeader().schoolId || globalStore.campusStore.getSchoolId(),
+    onSessionEnd({ clearSchool, goLoginAction }) {
+      globalStore.accountStore.loginOut(clearSchool);
+      globalStore.accountStore.goLogin(goLoginAction, isWeb());
+    },
+    onSchoolDisable() {
+      const { accountStore, campusStore } = globalStore;
+      campusStore.setCurrentSchoolById(accountStore.userInfo.origin_school_id);
+      globalRouter.popToRoot("home");
+      if (!isWeb()) sendEvent(INDEXSCREEN_REFRESH);
+    },
+  } satisfies typeof httpHooks);
+}

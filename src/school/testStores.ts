@@ -1,0 +1,35 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { SchoolInMemory } from "../../demo-school/inMemory.ts";
+import { overlays } from "../core/dialogs/overlays";
+import { type HostAnswers, installTestHost } from "../core/host/testHost";
+import { taskStartManager } from "../core/tasks";
+import { globalStore, setGlobalStore } from "./globalStore";
+import { RootStore } from "./RootStore";
+import { HttpUpdateUrl } from "./sites/HttpUpdateUrl";
+
+/**
+ * For unit tests of stores, helpers and single views: the app's stores as after its installation, with a host and a
+ * school of the test's own.
+ *
+ *   const { host, school } = openStores({ "AppActionModule.isSaasSchool": "1" });
+ *   await school.answer({ path: "api/app/nav", code: 301, msg: "系统维护中" });
+ */
+export function openStores(answers: HostAnswers = {}) {
+  void AsyncStorage.clear();
+  taskStartManager.initTasks();
+  HttpUpdateUrl.baseUrl = "";
+  overlays.alerts = [];
+  overlays.toast = null;
+
+  const host = installTestHost(answers);
+  const school = new SchoolInMemory();
+  globalThis.fetch = school.fetch;
+  setGlobalStore(new RootStore());
+  return { host, school };
+}
+
+/** Signs in one of the school's learners, and waits for the profile. */
+export async function signIn(school: SchoolInMemory, learner = 1): Promise<void> {
+  globalStore.accountStore.loginSuccess(await school.openSession(learner), learner, false);
+  await school.settled();
+}

@@ -1,0 +1,74 @@
+import { beanList, type PlainRecord } from "../../core/beans";
+import { YesOrNoEnum } from "../common/constants";
+
+/** Memberships: what a learner holds, what the school sells, and the privileges that come with it. */
+
+/** A learner's membership; it holds while `end_at` (Unix seconds) lies ahead. */
+export class VipInfoBean {
+  vip_id = 0;
+  name = "";
+  end_at = 0;
+  icon_url = "";
+}
+
+/** How a privilege is granted: not at all, without limit, or as a discount. */
+export const VipPrivilegeType = { NONE: 0, QUESTION: 1, DISCOUNT: 2 } as const;
+export type VipPrivilegeType = (typeof VipPrivilegeType)[keyof typeof VipPrivilegeType];
+
+/** The unit in which a membership is sold. */
+export const VipPriceType = { DAY: 1, MONTH: 2, QUARTER: 3, HALF_YEAR: 4, YEAR: 5 } as const;
+export type VipPriceType = (typeof VipPriceType)[keyof typeof VipPriceType];
+
+export const VipPrice: Record<number, string> = {
+  [VipPriceType.DAY]: "天",
+  [VipPriceType.MONTH]: "月",
+  [VipPriceType.QUARTER]: "季度",
+  [VipPriceType.HALF_YEAR]: "半年",
+  [VipPriceType.YEAR]: "年",
+};
+
+export class VipPriceItemBean {
+  vip_id = 0;
+  type: number = VipPriceType.MONTH;
+  /** In fen, for `type_open_number` units. */
+  price = 0;
+  type_open_number = 0;
+}
+
+export class VipAttrItemPropBean {
+  switch: number = VipPrivilegeType.NONE;
+  /** In tenths: 8.5 is 85 % of the price. */
+  discount = 0;
+}
+
+/** A granted privilege as the membership page draws it; `icon` is a key of the picture map. */
+export class VipAttrDatasBean {
+  key = "";
+  switch: number = VipPrivilegeType.NONE;
+  icon?: string;
+  text = "";
+  discount = 0;
+  showDiscount = false;
+}
+
+export class VipLevelItemBean {
+  id = 0;
+  name = "";
+  icon_url = "";
+  /** HTML. */
+  content = "";
+  sort = 0;
+  status: number = YesOrNoEnum.NO;
+  user_number = 0;
+  price_data = beanList(VipPriceItemBean);
+  /** By privilege key. The server sends a `switch` as a number or as text. */
+  attr_data: Record<string, VipAttrItemPropBean> = {};
+  /** What the membership page makes of `attr_data`. */
+  attrDatas: VipAttrDatasBean[] = [];
+}
+
+/** The courses that a membership level opens. */
+export class VipCoursesInfoBean {
+  total = 0;
+  list: PlainRecord[] = [];
+}
