@@ -1,5 +1,6 @@
 import type { Clock } from "../clock.ts";
 import { accountData } from "./account.ts";
+import { addressData } from "./addresses.ts";
 import { attributeData } from "./attributes.ts";
 import { bundleData } from "./bundles.ts";
 import { campusData } from "./campuses.ts";
@@ -7,11 +8,14 @@ import { clockInData } from "./clockIns.ts";
 import { configData } from "./config.ts";
 import { couponData } from "./coupons.ts";
 import { courseData } from "./courses.ts";
+import { discountData } from "./discounts.ts";
 import { distributionData } from "./distribution.ts";
 import { examData } from "./exams.ts";
+import { groupBuyData } from "./groupBuys.ts";
 import { homeData } from "./home.ts";
 import { messageData } from "./messages.ts";
 import { newsData } from "./news.ts";
+import { orderData } from "./orders.ts";
 import { pageData } from "./pages.ts";
 import { shopData } from "./shop.ts";
 import { studyData } from "./study.ts";
@@ -23,6 +27,7 @@ import { vipData } from "./vip.ts";
 export function createData(clock: Clock) {
   return {
     ...accountData(clock),
+    ...addressData(),
     ...attributeData(),
     ...bundleData(clock),
     ...campusData(),
@@ -30,11 +35,14 @@ export function createData(clock: Clock) {
     ...configData(clock),
     ...couponData(clock),
     ...courseData(clock),
+    ...discountData(clock),
     ...distributionData(clock),
     ...examData(clock),
+    ...groupBuyData(clock),
     ...homeData(),
     ...messageData(clock),
     ...newsData(clock),
+    ...orderData(),
     ...pageData(),
     ...shopData(),
     ...studyData(clock),

@@ -1,0 +1,86 @@
+import type { Clock } from "../clock.ts";
+
+/** An item that costs less when several learners buy it together. */
+export interface GroupOffer {
+  id: number;
+  kind: "course" | "goods" | "ebook";
+  item_id: number;
+  spell_price: number;
+  /** What whoever opens a group pays, 0 for the same. */
+  head_price: number;
+  /** Members that a group needs. */
+  user_num: number;
+  start_time: number;
+  end_time: number;
+  stock: number;
+  sales_num: number;
+  /** The most pieces that one member may take. */
+  spell_limit: number;
+}
+
+export interface Group {
+  id: number;
+  offer_id: number;
+  created_at: number;
+  end_time: number;
+  /** Who has paid, the opener first. */
+  members: { learner_id: number; order_id: number; join_at: number }[];
+  /** 1 filled, 2 waiting, 3 failed. */
+  status: number;
+}
+
+export function groupBuyData(clock: Clock) {
+  const groupOffers: Record<string, GroupOffer> = {};
+  const offer = (
+    id: number,
+    kind: GroupOffer["kind"],
+    item_id: number,
+    spell_price: number,
+    fields: Partial<GroupOffer> = {},
+  ) => {
+    groupOffers[id] = {
+      id,
+      kind,
+      item_id,
+      spell_price,
+      head_price: 0,
+      user_num: 3,
+      start_time: clock.at(-9),
+      end_time: clock.at(21, "23:59"),
+      stock: 300,
+      sales_num: 84,
+      spell_limit: 1,
+      ...fields,
+    };
+  };
+  offer(1, "course", 104, 52000);
+  offer(2, "course", 108, 49900, { user_num: 2, head_price: 45900 });
+  offer(3, "course", 116, 99000, { user_num: 5 });
+  offer(4, "goods", 601, 4500, { user_num: 2, spell_limit: 3 });
+  offer(5, "ebook", 702, 1590, { user_num: 2 });
+
+  const groups: Record<string, Group> = {};
+  const group = (id: number, offer_id: number, hours: number, members: number[]) => {
+    const created_at = clock.now - hours * 3600;
+    groups[id] = {
+      id,
+      offer_id,
+      created_at,
+      end_time: created_at + 24 * 3600,
+      members: members.map((learner_id, index) => ({
+        learner_id,
+        order_id: 0,
+        join_at: created_at + index * 2400,
+      })),
+      status: members.length < (groupOffers[offer_id]?.user_num ?? 0) ? 2 : 1,
+    };
+  };
+  group(1, 1, 3, [5, 8]);
+  group(2, 1, 7, [9]);
+  group(3, 2, 2, [4]);
+  group(4, 4, 5, [6]);
+  group(5, 3, 11, [7, 10]);
+  group(6, 5, 1, [2]);
+  group(7, 1, 40, [4, 6, 10]);
+  return { groupOffers, groups };
+}

@@ -1,0 +1,93 @@
+/** One line of an order. Amounts are for the whole line, except `product_price`. */
+export interface OrderItem {
+  id: number;
+  shop_id: number;
+  /** `ShopTypeEnum` of the app. */
+  shop_type: number;
+  shop_name: string;
+  cover_img: string;
+  product_number: number;
+  product_price: number;
+  coupon_price: number;
+  discount_price: number;
+  paid_price: number;
+  /** Lessons of a course. */
+  periods_num: number;
+  /** 1 unpaid, 2 paid, 3 refund applied, 4 refunding, 5 refunded, 6 refund failed, 9 unshipped, 10 shipped, 12 cancelled. */
+  shop_status: number;
+  /** 0 none, 1 for ever, 2 until `valid_end_time`, 3 for `valid_time` days. */
+  valid_type: number;
+  valid_end_time: number;
+  valid_time: number;
+  refunding_num: number;
+  refunded_num: number;
+}
+
+export interface Order {
+  id: number;
+  learner_id: number;
+  order_number: string;
+  /** 1 normal, 2 donated, 3 study card, 5 group, 6 points, 7 joint, 8 course package, 9 clock-in. */
+  order_type: number;
+  title: string;
+  created_at: number;
+  /** Before coupons and discounts. */
+  original_price: number;
+  coupon_discount: number;
+  other_discount: number;
+  /** What the items cost in the end, without shipping and deposit. */
+  order_price: number;
+  ship_price: number;
+  /** The deposit for a seat in an exam room, 0 without one. */
+  bet_price: number;
+  /** 2 when the deposit was given back. */
+  bet_status: number;
+  /** 1 yes, 2 no. */
+  join_offline_test: number;
+  place_id: number;
+  room_id: number;
+  seat_id: number;
+  /** 1 trading, 2 complete, 3 closed. */
+  order_status: number;
+  /** 1 unpaid, 2 paid, 3 refund applied, 4 refunding, 5 refunded, 6 refund failed. */
+  pay_status: number;
+  /** 0 not yet, 1 WeChat, 2 Alipay, 3 coins, 10 free. */
+  pay_type: number;
+  pay_time: number;
+  /** 1 to be shipped, 2 nothing to ship, 3 shipped, 4 received. */
+  ship_status: number;
+  address_id: number;
+  /** The group-buy offer and the group, 0 without. */
+  spell_id: number;
+  group_id: number;
+  discount_id: number;
+  time_discount_id: number;
+  package_id: number;
+  /** The claims whose coupons were spent on it. */
+  coupon_claims: number[];
+  /** Kind and length of a membership. */
+  vip_type: number;
+  vip_number: number;
+  /** 1 yes, 2 no. */
+  is_comment: number;
+  /** -1 no contract, 0 to sign, 1 signed, 2 another party is missing. */
+  sign_status: number;
+  /** 4 for orders without refund. */
+  source_from: number;
+  remark: string;
+  items: OrderItem[];
+}
+
+/** One attempt to pay an order; an order can have several. */
+export interface Payment {
+  id: number;
+  payment_number: string;
+  order_id: number;
+  pay_type: "wx" | "ali";
+  state: "waiting" | "paid" | "refused";
+  created_at: number;
+}
+
+export function orderData() {
+  return { orders: {} as Record<string, Order>, payments: {} as Record<string, Payment> };
+}
