@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { showModal } from "../src/core/dialogs/dialogs";
+import { CouponApi } from "../src/school/coupon/CouponApi";
+import { CouponActionEnum } from "../src/school/coupon/CouponBean";
 import { globalStore } from "../src/school/globalStore";
 import { LoginApi } from "../src/school/login/LoginApi";
 import { RouterTypeEnum } from "../src/school/main/mainVocabulary";
-import { CouponApi } from "../src/ui/coupon/CouponApi";
-import { CouponActionEnum } from "../src/ui/coupon/CouponBean";
 import CouponItem from "../src/ui/coupon/CouponItem";
 import HomeCouponItem from "../src/ui/coupon/HomeCouponItem";
 import NewCouponItem from "../src/ui/coupon/NewCouponItem";

@@ -1,6 +1,6 @@
 import { beanList, type PlainRecord } from "../../core/beans";
+import { CouponBean } from "../../school/coupon/CouponBean";
 import { ClassTeacherBean } from "../../ui/cards/classBeans";
-import { CouponBean } from "../../ui/coupon/CouponBean";
 
 /** What the detail page of a class shows. Prices are in fen, times in Unix seconds. */
 

@@ -8,6 +8,7 @@ import { UrlHelper } from "../../core/host/UrlHelper";
 import { isWeb } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { checkEmpty } from "../../core/text/checkEmpty";
+import { CouponActionEnum } from "../../school/coupon/CouponBean";
 import { NewCourseTypeEnum } from "../../school/course/periodVocabulary";
 import { globalStore } from "../../school/globalStore";
 import { LoginEvent } from "../../school/login/loginVocabulary";
@@ -15,7 +16,6 @@ import { MainApi } from "../../school/main/MainApi";
 import { mainStore } from "../../school/main/MainStore";
 import { mainTabs } from "../../school/navigation/mainTabs";
 import { ports } from "../../school/ports";
-import { CouponActionEnum } from "../../ui/coupon/CouponBean";
 import { ScreenFrame } from "../../ui/page/ScreenFrame";
 import {
   type LoadDataContainerHandle,

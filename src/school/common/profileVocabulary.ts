@@ -1,23 +1,4 @@
-import { YesOrNoEnum } from "./constants";
-
-/** What the profile, the address book and the sign-in's form of personal details share. */
-
-/** A shipping address. */
-export class AddressItemBean {
-  id = 0;
-  uid = 0;
-  user_name = "";
-  mobile = "";
-  zip_code = "";
-  province_id = 0;
-  province_name = "";
-  city_id = 0;
-  city_name = "";
-  district_id = 0;
-  district_name = "";
-  address = "";
-  is_default: number = YesOrNoEnum.NO;
-}
+/** What the profile and the sign-in's form of personal details share. */
 
 export const SexKey = { MAN: 0, WOMAN: 1, SECRECY: 3 } as const;
 export type SexKey = (typeof SexKey)[keyof typeof SexKey];

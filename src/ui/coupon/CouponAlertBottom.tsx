@@ -1,10 +1,10 @@
 import { View } from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { CouponActionEnum } from "../../school/coupon/CouponBean";
 import { GradientView } from "../kit/GradientView";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
-import { CouponActionEnum } from "./CouponBean";
 
 const TEXTS: Record<number, string> = {
   [CouponActionEnum.KNOWN]: "已知晓",

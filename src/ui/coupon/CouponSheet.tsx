@@ -1,10 +1,10 @@
 import { useRef, useState } from "react";
 import { closeModal, showToast } from "../../core/dialogs/dialogs";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { CouponApi } from "../../school/coupon/CouponApi";
+import { CouponActionEnum, CouponBean } from "../../school/coupon/CouponBean";
 import { BottomListModalView } from "../page/BottomListModalView";
 import CouponAlertBottom from "./CouponAlertBottom";
-import { CouponApi } from "./CouponApi";
-import { CouponActionEnum, CouponBean } from "./CouponBean";
 import HomeCouponItem from "./HomeCouponItem";
 import { onUse } from "./onUse";
 

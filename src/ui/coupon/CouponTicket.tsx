@@ -4,10 +4,10 @@ import { image } from "../../core/pictures/images";
 import { isPad } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { CouponBean } from "../../school/coupon/CouponBean";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { PriceView } from "../price/PriceView";
-import type { CouponBean } from "./CouponBean";
 import { renderCommonScope, thresholdText } from "./couponTexts";
 
 /** Tickets on a wide window stay as large as a phone shows them. */

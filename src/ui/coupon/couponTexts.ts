@@ -1,5 +1,10 @@
 import { formatTime } from "../../core/dates/format";
-import { type CouponBean, CouponScopTypeEnum, CouponTypeEnum, ValidTypeEnum } from "./CouponBean";
+import {
+  type CouponBean,
+  CouponScopTypeEnum,
+  CouponTypeEnum,
+  ValidTypeEnum,
+} from "../../school/coupon/CouponBean";
 
 const { ALL, CLASSIFY, SHOP, GRADE } = CouponScopTypeEnum;
 

@@ -5,7 +5,7 @@ import {
   CouponScopTypeEnum,
   CouponStatusEnum,
   CouponTypeEnum,
-} from "./CouponBean";
+} from "../../school/coupon/CouponBean";
 
 /** The lists of everything that a coupon may be for. */
 const LISTS: Record<number, string> = {

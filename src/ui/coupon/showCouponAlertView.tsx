@@ -1,6 +1,6 @@
 import { listOf } from "../../core/beans";
 import { IMAGE_MODAL_KEY, MODAL_KEY, showBottomModal } from "../../core/dialogs/dialogs";
-import { CouponActionEnum, CouponBean } from "./CouponBean";
+import { CouponActionEnum, CouponBean } from "../../school/coupon/CouponBean";
 import { CouponSheet } from "./CouponSheet";
 
 /**

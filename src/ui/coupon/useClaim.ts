@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { plainToClass } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
-import { CouponBean } from "./CouponBean";
+import { CouponBean } from "../../school/coupon/CouponBean";
 
 /**
  * A card's own copy of its coupon, and how to claim it. The copy takes over what `request` resolves to; other `data`

@@ -1,7 +1,7 @@
 import { closeModal } from "../../core/dialogs/dialogs";
+import { CouponApi } from "../../school/coupon/CouponApi";
+import { type CouponBean, CouponStatusEnum } from "../../school/coupon/CouponBean";
 import { globalStore } from "../../school/globalStore";
-import { CouponApi } from "./CouponApi";
-import { type CouponBean, CouponStatusEnum } from "./CouponBean";
 import { validityText } from "./couponTexts";
 import { isSpent, onUse } from "./onUse";
 import { useClaim } from "./useClaim";

@@ -2,9 +2,9 @@ import { plainToClass } from "../../../core/beans";
 import { format } from "../../../core/dates/format";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { APP_SHOW_COUPON } from "../../../school/common/storageKeys";
+import { CouponActionEnum } from "../../../school/coupon/CouponBean";
 import { globalStore } from "../../../school/globalStore";
 import { ports } from "../../../school/ports";
-import { CouponActionEnum } from "../../../ui/coupon/CouponBean";
 
 const COUPON_SHOW_COUNT = 3;
 

@@ -29,6 +29,8 @@ export const CouponActionEnum = {
 /** Amounts are in fen. */
 export class CouponBean {
   id = 0;
+  /** The id under which a claimed coupon is spent. */
+  coupon_id = 0;
   name = "";
   /** A `CouponTypeEnum` value. */
   dis_type = 0;

@@ -1,8 +1,8 @@
 import { type Id, isRecord, listOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
-import { CommonApi } from "../../school/common/CommonApi";
-import { MainApi } from "../../school/main/MainApi";
+import { CommonApi } from "../common/CommonApi";
+import { MainApi } from "../main/MainApi";
 import { CouponBean } from "./CouponBean";
 
 class ClaimReply {

@@ -1,0 +1,28 @@
+import { type Id, isRecord, listOf, plainToClass } from "../../core/beans";
+import { Http } from "../../core/http/Http";
+import { path } from "../../core/http/path";
+import { AddressItemBean } from "./AddressItemBean";
+
+/** What the address form sends. */
+export type AddressForm = Pick<
+  AddressItemBean,
+  "user_name" | "mobile" | "address" | "province_id" | "city_id" | "district_id" | "is_default"
+>;
+
+export const AddressApi = {
+  async getList(): Promise<AddressItemBean[]> {
+    const reply = await Http.get("api/app/address");
+    return listOf(AddressItemBean, isRecord(reply) ? reply.list : reply);
+  },
+
+  getDetail: async (id: Id) =>
+    plainToClass(AddressItemBean, await Http.get(path`api/app/address/${id}`)),
+
+  addAddress: (address: AddressForm) => Http.post("api/app/address", address),
+
+  editAddress: (id: Id, address: AddressForm) => Http.put(path`api/app/address/${id}`, address),
+
+  /** Sends a placed order elsewhere. */
+  reviseAddress: (orderId: Id, address: AddressForm) =>
+    Http.put(path`api/app/myOrder/address/modify/${orderId}`, address),
+};

@@ -1,0 +1,23 @@
+import { YesOrNoEnum } from "../common/constants";
+
+/** A learner picked an address in the address list; data its id. */
+export const ChooseAddressEvent = "ChooseAddressEvent";
+/** The address list reloads. */
+export const AddressListRefresh = "addressListRefresh";
+
+/** A shipping address. */
+export class AddressItemBean {
+  id = 0;
+  uid = 0;
+  user_name = "";
+  mobile = "";
+  zip_code = "";
+  province_id = 0;
+  province_name = "";
+  city_id = 0;
+  city_name = "";
+  district_id = 0;
+  district_name = "";
+  address = "";
+  is_default: number = YesOrNoEnum.NO;
+}

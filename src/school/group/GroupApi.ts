@@ -1,0 +1,35 @@
+import { type Id, listOf, pageOf, plainToClass, toRecord } from "../../core/beans";
+import { Http } from "../../core/http/Http";
+import { path } from "../../core/http/path";
+import {
+  GroupDetailBean,
+  type GroupKind,
+  GroupMemberBean,
+  GroupOfferBean,
+  LikedOffersBean,
+  MyGroupsBean,
+  OpenGroupBean,
+} from "./groupBeans";
+
+export const GroupApi = {
+  groupList: async (type: GroupKind, page: number) =>
+    pageOf(GroupOfferBean, await Http.get("api/app/spell/group", { type, page })),
+
+  /** How many groups the learner has. */
+  myGroup: async () => plainToClass(MyGroupsBean, await Http.get("api/app/my/spell/group")),
+
+  groupLikeList: async () =>
+    plainToClass(LikedOffersBean, await Http.get("api/app/mysqlSpell/also/like")),
+
+  groupDetail: async (groupId: Id) =>
+    plainToClass(GroupDetailBean, await Http.get(path`api/app/spell/group/detail/${groupId}`)),
+
+  groupUserList: async (groupId: Id) =>
+    listOf(GroupMemberBean, await Http.get(path`api/app/spell/group/users/${groupId}`)),
+
+  /** The groups of an offer that a learner may join. */
+  async spellGroupJoin(spellId: Id): Promise<OpenGroupBean[]> {
+    const reply = await Http.get(path`api/app/spellGroup/${spellId}`);
+    return listOf(OpenGroupBean, toRecord(reply).list);
+  },
+};

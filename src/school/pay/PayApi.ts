@@ -1,0 +1,111 @@
+import { type Id, listOf, type PlainRecord, plainToClass, toRecord } from "../../core/beans";
+import { Http } from "../../core/http/Http";
+import { isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
+import { path } from "../../core/http/path";
+import { CouponBean } from "../coupon/CouponBean";
+import { OrderTypeReqEnum, type PayConfirmBean } from "./PayConfirmBean";
+import {
+  ClassesQrcodeBean,
+  PayConfigBean,
+  PaymentBean,
+  PlacedOrderBean,
+  PricedOrderBean,
+  RepricedOrderBean,
+} from "./payBeans";
+
+/** A learner's own reasons of refusal come with code 203: such an answer resolves to the envelope (`isEnvelope`). */
+
+async function pay(type: "wx" | "ali" | "virtual", order_number: string): Promise<PaymentBean> {
+  return plainToClass(PaymentBean, await Http.post("api/app/pay", { type, order_number }));
+}
+
+export const PayApi = {
+  async getShopInfo(order: PayConfirmBean): Promise<PricedOrderBean | ResponseEnvelope> {
+    const reply = await Http.post("api/app/order/shopInfo", {
+      shop_infos: order.shop_infos,
+      order_type: order.order_type,
+      discount_id: order.discountId,
+      spell_id: order.spell_id,
+      group_id: order.group_id,
+      time_discount_id: order.time_discount_id,
+      package_id: order.order_type === OrderTypeReqEnum.CoursePackage ? order.id : 0,
+    });
+    return isEnvelope(reply) ? reply : plainToClass(PricedOrderBean, toRecord(reply).info);
+  },
+
+  /** The coupons for each of several items, by item id. `price` is in yuan, unlike every other amount. */
+  async getMixedCoupon(
+    items: { shop_id: Id; type: number; price: number; checked_coupon_id: 0 }[],
+  ): Promise<Map<string, CouponBean[]>> {
+    const reply = await Http.post("api/app/userCouponMixedGoods", {
+      shop_infos: JSON.stringify(items),
+    });
+    const lists = Object.entries(toRecord(reply));
+    return new Map(lists.map(([id, list]) => [id, listOf(CouponBean, list)]));
+  },
+
+  getCouponList: async ({ id, type, num }: PayConfirmBean) =>
+    listOf(
+      CouponBean,
+      await Http.post("api/app/userCouponWithGoods", { shop_id: id, type, product_number: num }),
+    ),
+
+  async selectCoupon(choice: {
+    shop_id: Id;
+    coupon_id: Id;
+    product_number: number;
+    shop_type: number;
+    is_spell: 0 | 1;
+  }): Promise<RepricedOrderBean | ResponseEnvelope> {
+    const reply = await Http.post("api/app/order/selectCoupon", choice);
+    return isEnvelope(reply) ? reply : plainToClass(RepricedOrderBean, reply);
+  },
+
+  /** Refused with an envelope that `readExistingOrder` reads. */
+  async submitOrder(order: PlainRecord): Promise<PlacedOrderBean | ResponseEnvelope> {
+    const reply = await Http.post("api/app/order/downOrder", order);
+    return isEnvelope(reply) ? reply : plainToClass(PlacedOrderBean, reply);
+  },
+
+  /** Whether the learner may open or join a group; refused like an order. */
+  async checkSpell(spell_id: Id, group_id: Id = 0): Promise<ResponseEnvelope | null> {
+    const reply = await Http.get(path`api/app/checkSpell/${spell_id}/${group_id}`);
+    return isEnvelope(reply) ? reply : null;
+  },
+
+  getPayConfig: async () =>
+    plainToClass(PayConfigBean, await Http.get("api/app/systemSet/available/payConfig")),
+
+  getAppWechatPayUrl: (order_number: string) => pay("wx", order_number),
+  getAppAliPayForm: (order_number: string) => pay("ali", order_number),
+  /** Takes the learner's coins at once. */
+  getAppVirtualPayUrl: (order_number: string) => pay("virtual", order_number),
+
+  /** Payment inside WeChat's own browser: the page that gives a `code`, and what WeChat's script takes for it. */
+  getWechatInlinePayUrl: async (order_number: string) =>
+    String(toRecord(await Http.get("api/app/pay/wxUrl", { order_number })).url ?? ""),
+  getWechatSdkPayParams: async (order_number: string, code: string) =>
+    toRecord(
+      await Http.post(
+        "api/app/pay",
+        { type: "wx", order_number, code },
+        {},
+        { deviceType: "WXH5" },
+      ),
+    ),
+
+  /** The paid order's record; an envelope while the payment is not confirmed. */
+  async getPaySyncNotify(
+    payment_number: string,
+    pay_type: string,
+  ): Promise<PlainRecord | ResponseEnvelope> {
+    const reply = await Http.post("api/pay/sync/notify", { payment_number, pay_type });
+    return isEnvelope(reply) ? reply : toRecord(reply);
+  },
+
+  getClassesQrcode: async (id: Id) =>
+    plainToClass(ClassesQrcodeBean, await Http.get(path`api/app/stateSchool/class/qrcode/${id}`)),
+
+  getClockinTitle: async (id: Id) =>
+    String(toRecord(await Http.get(path`api/app/clockIn/take/info/${id}`)).title ?? ""),
+};

@@ -1,0 +1,161 @@
+import { beanList, type Id, readRecord, toRecord } from "../../core/beans";
+import type { ResponseEnvelope } from "../../core/http/HttpClient";
+import { YesOrNoEnum } from "../common/constants";
+
+/** Amounts are in fen. */
+
+/** A coupon that takes part in a price. */
+export class AppliedCouponBean {
+  /** The id of the claimed coupon, 0 for none. */
+  coupon_id: Id = 0;
+  full_reduction = 0;
+  discounted_price = 0;
+}
+
+export class PricedItemBean {
+  id: Id = 0;
+  shop_id: Id = 0;
+  shop_type = 0;
+  title = "";
+  cover_img = "";
+  price = 0;
+  /** What the joint enrolment takes off. */
+  discount_price = 0;
+  paid_price = 0;
+  product_number = 0;
+  /** Lessons. */
+  section_num = 0;
+  stock = 0;
+  sales_num = 0;
+  /** The most that one member of a group buy may take. */
+  spell_limit = 0;
+  has_coupon = 0;
+  checked_coupon = new AppliedCouponBean();
+}
+
+export class SeatBean {
+  seat_id = 0;
+  room_id = 0;
+  /** The row and the place in it, from 1. */
+  seat_x = 0;
+  seat_y = 0;
+  /** Taken. */
+  is_select: number = YesOrNoEnum.NO;
+}
+
+export class ExamRoomBean {
+  id = 0;
+  room_name = "";
+  /** Seats left. */
+  surplus_sum = 0;
+  /** Rows, and seats in each. */
+  area_x = 0;
+  area_y = 0;
+  seat = beanList(SeatBean);
+}
+
+/** Where an exam can be sat. */
+export class ExamPlaceBean {
+  id = 0;
+  name = "";
+  province_name = "";
+  city_name = "";
+  district_name = "";
+  address = "";
+  room = beanList(ExamRoomBean);
+}
+
+/** How a rule of a joint enrolment takes off: an amount from a number of courses or from a sum on, or a rate. */
+export const DiscountRuleTypeEnum = { CountPrice: 1, AmountPrice: 2, CountRebate: 3 } as const;
+
+export class DiscountRuleBean {
+  /** A `DiscountRuleTypeEnum` value. */
+  type = 0;
+  /** A number of courses, or an amount. */
+  condition = 0;
+  price = 0;
+  /** Percent that remain to be paid. */
+  rebate = 0;
+}
+
+class JointDiscountBean {
+  rules = beanList(DiscountRuleBean);
+}
+
+/** What the server asks for an order that is not placed yet. */
+export class PricedOrderBean {
+  items = beanList(PricedItemBean);
+  /** All items, before coupons. */
+  price = 0;
+  /** What is to be paid, with shipping but without the deposit. */
+  order_price = 0;
+  ship_price = 0;
+  discount_price = 0;
+  coupon_price = 0;
+  /** The deposit for a seat in an exam room. */
+  bet_price = 0;
+  vip_discount = 0;
+  /** Whether the items of a joint enrolment or a course package may have coupons. */
+  use_coupon: number = YesOrNoEnum.NO;
+  /** Not 0 when printed materials are shipped. */
+  is_materials = 0;
+  in_offline_test: number = YesOrNoEnum.NO;
+  /** YES when the learner picks the seat. */
+  is_auto_select: number = YesOrNoEnum.NO;
+  /** The time window of an exam, in Unix seconds. */
+  start_time = 0;
+  end_time = 0;
+  place_list = beanList(ExamPlaceBean);
+  discount = new JointDiscountBean();
+  /** The pictures of a group's members, joined by ";". */
+  spell_avatar = "";
+}
+
+export class RepricedOrderBean {
+  order_price = 0;
+  checked_coupon = new AppliedCouponBean();
+}
+
+/** A new order. The server sends more fields, which the pay screen gets as they are. */
+export class PlacedOrderBean {
+  id = 0;
+  /** Set when there is nothing to pay. */
+  is_zero_buy = 0;
+  group_id = 0;
+}
+
+/** An answer to "pay this order". */
+export class PaymentBean {
+  payment_number = "";
+  /** What the host's payment takes; a browser gets the address of a page. */
+  response: unknown = null;
+}
+
+class PayMethodBean {
+  is_available = 0;
+}
+
+export class PayConfigBean {
+  wxPay = new PayMethodBean();
+  aliPay = new PayMethodBean();
+}
+
+export class ClassesQrcodeBean {
+  has_qrcode = 0;
+  /** 1 a picture to scan, otherwise a link. */
+  qrcode_type = 0;
+  min_class_id = 0;
+  qrcode_title = "";
+  qrcode_url = "";
+}
+
+/** Reads the refusal of an order because the learner has an unpaid one already; `order_id` is 0 without such an order. */
+export function readExistingOrder({ msg = "" }: ResponseEnvelope): {
+  msg: string;
+  order_id: number;
+} {
+  const refusal = readRecord(msg);
+  return refusal
+    ? { msg: String(refusal.msg ?? ""), order_id: Number(toRecord(refusal.data).order_id) || 0 }
+    : { msg, order_id: 0 };
+}
