@@ -137,6 +137,12 @@ const TwoThousandRows = () => (
 
 const REFRESH = "GalleryListRefresh";
 
+declare module "../src/core/events/EventListenerHelper" {
+  interface Events {
+    [REFRESH]: undefined | boolean;
+  }
+}
+
 const Pages = () => (
   <Operated
     actions={(list) => ({

@@ -79,9 +79,11 @@ function filesModule(): string {
     'import type { ImageSourcePropType } from "react-native";',
     "",
     "// biome-ignore format: one line for each picture",
-    "export const files: Record<string, () => ImageSourcePropType> = {",
+    "export const files = {",
     ...lines,
-    "};",
+    "} satisfies Record<string, () => ImageSourcePropType>;",
+    "",
+    "export type PictureKey = keyof typeof files;",
     "",
   ].join("\n");
 }

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import { globalComponentManager } from "./components/ComponentManager";
-import { addRoutes, type RouteEntry, type TabEntry, TabTable } from "./router/routeTable";
+import { addRoutes, type FeatureRoutes, type FeatureTabs, TabTable } from "./router/routeTable";
 import { addTranslations, type Texts } from "./text/dictionary";
 
 /**
@@ -8,10 +8,10 @@ import { addTranslations, type Texts } from "./text/dictionary";
  * behind `lazyScreen(() => import(…))`.
  */
 export interface Feature {
-  routes?: Record<string, RouteEntry>;
+  routes?: FeatureRoutes;
   /** Screens that the school may put into the tab bar. */
-  tabs?: Record<string, TabEntry>;
-  texts?: Texts;
+  tabs?: FeatureTabs;
+  texts?: Partial<Texts>;
   /** Cards of the home page, by the key under which it draws them. */
   // biome-ignore lint/suspicious/noExplicitAny: each card has properties of its own
   cards?: Record<string, ComponentType<any>>;

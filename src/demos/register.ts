@@ -1,7 +1,7 @@
 import type { Feature } from "../core/feature";
 import { NotBuiltScreen } from "../ui/page/NotBuiltScreen";
 
-export const demos: Feature = {
+export const demos = {
   routes: {
     useHookDemo: { path: "use_hook_demo", title: "hook", screen: NotBuiltScreen },
     StoreTest: { path: "demo_store_test", title: "store", screen: NotBuiltScreen },
@@ -26,4 +26,4 @@ export const demos: Feature = {
     sliderDemo: { path: "slider_demo", screen: NotBuiltScreen },
     tabsScreen: { path: "tabs_screen", screen: NotBuiltScreen },
   },
-};
+} satisfies Feature;

@@ -11,10 +11,10 @@ import { pageUrl } from "../core/platform/webEnvironment";
 import { deriveLinkPaths } from "../core/router/linkPaths";
 import { navigationRef } from "../core/router/navigationRef";
 import { ReadMapConst, readMapManager } from "../core/router/ReadMapManager";
-import { type RouteEntry, type RouteParams, RouteTable } from "../core/router/routeTable";
+import type { RouteParams } from "../core/router/routes";
+import { type RouteEntry, RouteTable } from "../core/router/routeTable";
 import { saveData } from "../core/storage/StorageHelper";
 import { globalColors, globalStyles } from "../core/style/colors";
-import { itn } from "../core/text/dictionary";
 import { globalStore } from "../school/globalStore";
 import { ShareWxHelper } from "../school/share/ShareWxHelper";
 import { ScreenFrame } from "../ui/page/ScreenFrame";
@@ -51,7 +51,7 @@ function optionsOf(entry: RouteEntry, params: RouteParams | undefined): StackNav
     cardStyle: globalStyles.flex,
     animation: "default",
     gestureEnabled: entry.gestureEnabled ?? true,
-    title: title || itn(entry.title ?? ""),
+    title: title || (entry.title ?? ""),
     cardStyleInterpolator: transitionOf(entry),
     // Read by the frame of each screen when a sign-in comes back to it.
     ...({ loginBackRefresh: entry.loginBackRefresh } as object),

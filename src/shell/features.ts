@@ -1,4 +1,5 @@
 import type { Feature } from "../core/feature";
+import type { RouteName } from "../core/router/routes";
 import { demos } from "../demos/register";
 import { address } from "../features/address/register";
 import { appdownload } from "../features/appdownload/register";
@@ -44,8 +45,8 @@ import { studyCard } from "../features/study_card/register";
 import { teacher } from "../features/teacher/register";
 import { vip } from "../features/vip/register";
 
-/** Every feature, in the order in which they register: of two texts with the same key the later one holds. */
-export const features: Feature[] = [
+/** Every feature. */
+const all = [
   common,
   address,
   appdownload,
@@ -91,3 +92,10 @@ export const features: Feature[] = [
   microlessons,
   demos,
 ];
+
+type Drawn<Each> = Each extends { routes: infer Own } ? keyof Own : never;
+
+/** Names to which a call could lead, and find nothing. */
+type WithoutScreen = Exclude<RouteName, Drawn<(typeof all)[number]> | "openCourseList">;
+
+export const features: [WithoutScreen] extends [never] ? Feature[] : WithoutScreen = all;

@@ -31,7 +31,7 @@ function openDeepLink(url: string): void {
   if (!tab && !target) return;
   if (globalRouter.getCurrentRoute()?.name === "launch") skipLaunch();
   if (tab) globalRouter.switchTab(tab);
-  else if (target) globalRouter.redirect(target.name, target.params);
+  else if (target) globalRouter.follow(target.name, target.params, "redirect");
 }
 
 /** The launch advert would soon lead home, over whatever the link has opened. */

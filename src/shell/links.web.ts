@@ -6,7 +6,7 @@ import {
 } from "@react-navigation/native";
 import { getQueryByKey } from "../core/platform/webEnvironment";
 import { pathOf, resolvePath, tabOfAddress } from "../core/router/linkPaths";
-import type { RouteParams } from "../core/router/routeTable";
+import type { RouteParams } from "../core/router/routes";
 import { RichTextHelper } from "../school/share/RichTextHelper";
 
 /** The page address names the screen that is shown, and opens it. */

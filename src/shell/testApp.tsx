@@ -2,7 +2,7 @@ import { act, render } from "@testing-library/react-native";
 import { NativeModules } from "react-native";
 import { installTestHost } from "../core/host/testHost";
 import { globalRouter } from "../core/router/RouterManager";
-import type { RouteParams } from "../core/router/routeTable";
+import type { RouteParams, TabName } from "../core/router/routes";
 import { Root } from "./Root";
 import { startUp } from "./startUp";
 
@@ -33,11 +33,11 @@ export async function openApp(): Promise<void> {
 }
 
 /** Opens a screen of the app, above the tabs. */
-export async function openScreen(name: string, params?: RouteParams): Promise<void> {
+export async function openScreen(name: TabName, params?: RouteParams): Promise<void> {
   await openApp();
   await act(async () => {
     globalRouter.replace("home");
-    globalRouter.redirect(name, params);
+    globalRouter.follow(name, params, "redirect");
   });
   await wait(1000);
 }

@@ -1,4 +1,5 @@
 import { sendEvent } from "../events/EventListenerHelper";
+import type { ModalKey } from "./dialogs";
 import { overlays } from "./overlays";
 
 /** Which alerts and dialogs each route opened, so that they close when the route leaves the stack. */
@@ -6,7 +7,7 @@ import { overlays } from "./overlays";
 interface RouteRecord {
   routeKey: string;
   alertKeys: number[];
-  modalKeys: string[];
+  modalKeys: ModalKey[];
 }
 
 let modalRecords: RouteRecord[] = [];
@@ -32,7 +33,7 @@ export const ModalManager = {
     recordOf(routeKey)?.alertKeys.push(alertKey);
   },
 
-  setModalKey(hostKey: string, routeKey: string | undefined): void {
+  setModalKey(hostKey: ModalKey, routeKey: string | undefined): void {
     recordOf(routeKey)?.modalKeys.push(hostKey);
   },
 };

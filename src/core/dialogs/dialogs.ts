@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
-import { sendEvent } from "../events/EventListenerHelper";
+import { type EventName, type Events, sendEvent } from "../events/EventListenerHelper";
 import { isWeb } from "../platform/platform";
 import { navigationRef } from "../router/navigationRef";
 import { globalColors } from "../style/colors";
@@ -18,6 +18,11 @@ export const MODAL_KEY = "modal_visible";
 export const MODAL_STYLE_KEY = "modal_style";
 export const IMAGE_MODAL_KEY = "image_modal_visible";
 export const IMAGE_MODAL_STYLE_KEY = "image_modal_style";
+
+/** The events that open and close a dialog; each host listens to one. */
+export type ModalKey = {
+  [Name in EventName]: "visible" extends keyof Events[Name] ? Name : never;
+}[EventName];
 
 /** How a modal host presents a view. */
 export interface ModalOptions {
@@ -111,13 +116,17 @@ export function showNoPromiseConfirm(options: ConfirmOptions): void {
   void showConfirm(options);
 }
 
-function open(key: string, options: ModalOptions): void {
+function open(key: ModalKey, options: ModalOptions): void {
   sendEvent(key, options);
   ModalManager.setModalKey(key, currentRouteKey());
 }
 
 /** A dialog in the middle of the screen. Options given replace the whole presentation. */
-export function showModal(view: ReactNode, options?: ModalOptions, key: string = MODAL_KEY): void {
+export function showModal(
+  view: ReactNode,
+  options?: ModalOptions,
+  key: ModalKey = MODAL_KEY,
+): void {
   const presentation = options ?? {
     transparent: true,
     maskStyle: MASK,
@@ -134,13 +143,13 @@ export function showModal(view: ReactNode, options?: ModalOptions, key: string =
 export const showImageSelectModal = (
   view: ReactNode,
   options?: ModalOptions,
-  key: string = IMAGE_MODAL_KEY,
+  key: ModalKey = IMAGE_MODAL_KEY,
 ): void => showModal(view, options, key);
 
 export function showBottomModal(
   view: ReactNode,
   options?: ModalOptions,
-  key: string = MODAL_KEY,
+  key: ModalKey = MODAL_KEY,
 ): void {
   open(key, {
     maskClosable: true,
@@ -157,7 +166,7 @@ export function showBottomModal(
 export function showFullScreenModal(
   view: ReactNode,
   options?: ModalOptions,
-  key: string = MODAL_KEY,
+  key: ModalKey = MODAL_KEY,
 ): void {
   open(key, {
     children: view,
@@ -182,6 +191,15 @@ export function showStudyCustomAlertView(view: ReactNode): void {
   } satisfies ModalOptions);
 }
 
-export const closeModal = (key: string = MODAL_KEY): void => sendEvent(key, { visible: false });
+export const closeModal = (key: ModalKey = MODAL_KEY): void => sendEvent(key, { visible: false });
 
-export const closeImageSelectModal = (key: string = IMAGE_MODAL_KEY): void => closeModal(key);
+export const closeImageSelectModal = (key: ModalKey = IMAGE_MODAL_KEY): void => closeModal(key);
+
+declare module "../events/EventListenerHelper" {
+  interface Events {
+    [MODAL_KEY]: ModalOptions;
+    [MODAL_STYLE_KEY]: ViewStyle;
+    [IMAGE_MODAL_KEY]: ModalOptions;
+    [IMAGE_MODAL_STYLE_KEY]: ViewStyle;
+  }
+}

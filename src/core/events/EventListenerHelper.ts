@@ -5,19 +5,40 @@ import { DeviceEventEmitter } from "react-native";
  * which the native host sends its own, so a listener hears both.
  */
 
-export type Listener = (data?: unknown) => void;
+/**
+ * Every event by its name, with the data that it carries. Whoever names an event adds it:
+ *
+ *   export const PAY_END_EVENT = "PAY_END_EVENT";
+ *   declare module "../../core/events/EventListenerHelper" {
+ *     interface Events { [PAY_END_EVENT]: { id: Id } }
+ *   }
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by those who name events
+export interface Events {}
+
+export type EventName = keyof Events;
+
+type Data<Name extends EventName> = undefined extends Events[Name]
+  ? [data?: Events[Name]]
+  : [data: Events[Name]];
 
 export interface Subscription {
   remove(): void;
 }
 
-export function sendEvent(name: string, data?: unknown): void {
+export function sendEvent<Name extends EventName>(name: Name, ...[data]: Data<Name>): void {
   DeviceEventEmitter.emit(name, data);
 }
 
-export function addEventListener(name: string, listener: Listener): Subscription {
+export function addEventListener<Name extends EventName>(
+  name: Name,
+  listener: (data: Events[Name]) => void,
+): Subscription {
   return DeviceEventEmitter.addListener(name, listener);
 }
 
-/** For an event of the native host; the listener receives the event's record. */
-export const addNativeEventListener = addEventListener;
+/** For an event of the native host, which may send anything. */
+export const addNativeEventListener = (
+  name: string,
+  listener: (data: unknown) => void,
+): Subscription => DeviceEventEmitter.addListener(name, listener);

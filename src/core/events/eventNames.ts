@@ -1,3 +1,5 @@
+import type { Id } from "../beans";
+
 /** Names of the events that several features share. An event of one feature alone is named in that feature. */
 
 /** An order is paid; data `{ id }` of the order. */
@@ -28,3 +30,19 @@ export const UploadRecordConsts = {
   PUSH_MESSAGE_ROUTER: "pushMessageRouter",
   PLAY_BACK_PROGRESS: "playBackProgress",
 } as const;
+
+declare module "./EventListenerHelper" {
+  interface Events {
+    [PAY_END_EVENT]: { id?: Id } | undefined;
+    [SIGN_CONTRACT_ALERT]: { id: Id } | undefined;
+    [BOTTOM_LIST_REFRESH]: { list: unknown[] };
+    [INDEXSCREEN_REFRESH]: boolean | undefined;
+    [PractiseRefreshKey]: boolean | undefined;
+    [SHARE_SHOT_IMGAE]: { item: object; url: string };
+    [SIGN_INFO_REFRESH]: undefined;
+    [HIDE_POPOVER_ALERT]: undefined;
+    [APP_LAUNCH_ACTION]: undefined;
+    [ENTER_LIVE_BACK_TEMPLATE]: undefined;
+    [ENTER_WAITING_LOADING]: undefined;
+  }
+}

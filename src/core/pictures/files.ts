@@ -2,7 +2,7 @@
 import type { ImageSourcePropType } from "react-native";
 
 // biome-ignore format: one line for each picture
-export const files: Record<string, () => ImageSourcePropType> = {
+export const files = {
   module_appdownload_browser: () => require("../../../public/pictures/module_appdownload_browser.png"),
   module_appdownload_point: () => require("../../../public/pictures/module_appdownload_point.png"),
   module_appdownload_right: () => require("../../../public/pictures/module_appdownload_right.png"),
@@ -638,4 +638,6 @@ export const files: Record<string, () => ImageSourcePropType> = {
   module_vip_ic_vip: () => require("../../../public/pictures/module_vip_ic_vip.png"),
   module_vip_ic_vip_expire: () => require("../../../public/pictures/module_vip_ic_vip_expire.png"),
   module_vip_tag_success: () => require("../../../public/pictures/module_vip_tag_success.png"),
-};
+} satisfies Record<string, () => ImageSourcePropType>;
+
+export type PictureKey = keyof typeof files;

@@ -1,5 +1,7 @@
 import type { ImageSourcePropType } from "react-native";
-import { files } from "./files";
+import { files, type PictureKey } from "./files";
+
+export type { PictureKey } from "./files";
 
 /** The app's own pictures, by key: "module_", the feature's folder, "_" and the picture's name. */
-export const image = (key: string): ImageSourcePropType | undefined => files[key]?.();
+export const image = (key: PictureKey): ImageSourcePropType => files[key]();

@@ -1,9 +1,12 @@
 import type { ImageSourcePropType } from "react-native";
+import type { PictureKey } from "./files";
 import { version } from "./version";
 
-const MOVING = new Set(["module_common_play_middle"]);
+export type { PictureKey } from "./files";
+
+const MOVING = new Set<PictureKey>(["module_common_play_middle"]);
 
 /** In a browser each picture is a file of its own, named by its key. */
-export const image = (key: string): ImageSourcePropType => ({
+export const image = (key: PictureKey): ImageSourcePropType => ({
   uri: `/pictures/${key}.${MOVING.has(key) ? "gif" : "png"}?v=${version}`,
 });

@@ -1,25 +1,36 @@
-/** Flags that screens hand to each other, in memory only. */
+import type { RouteParams } from "./routes";
+
+/** What screens hand to each other, in memory only. */
 
 export const ReadMapConst = {
-  /** Where the learner was when the sign-in opened. */
   LOGIN_RETRUN_PAGE: "LOGIN_RETRUN_PAGE",
-  /** The post composer may pick a picture or video. */
   POST_TYPE_ENABLE: "POST_TYPE_ENABLE",
-  SWITCH_TAB_INFO: "SWITCH_TAB_INFO",
-  /** The launch screen goes on to the school search. */
   SWITCH_SCHOOL_ENABLE: "SWITCH_SCHOOL_ENABLE",
 } as const;
 
-const values = new Map<string, unknown>();
+export interface ReturnPage {
+  returnName?: string;
+  /** A record, or its JSON text. */
+  returnParams: RouteParams | string;
+}
+
+interface Values {
+  /** Where the learner was when the sign-in opened. */
+  LOGIN_RETRUN_PAGE: ReturnPage;
+  /** The post composer may pick a picture or video. */
+  POST_TYPE_ENABLE: boolean;
+  /** The launch screen goes on to the school search. */
+  SWITCH_SCHOOL_ENABLE: boolean;
+}
+
+let values: Partial<Values> = {};
 
 export const readMapManager = {
-  set(key: string, value: unknown): void {
-    values.set(key, value);
+  set<Key extends keyof Values>(key: Key, value: Values[Key]): void {
+    values[key] = value;
   },
-  get(key: string, initial: unknown = "person"): unknown {
-    return values.get(key) ?? initial;
-  },
+  get: <Key extends keyof Values>(key: Key): Values[Key] | undefined => values[key],
   clearMap(): void {
-    values.clear();
+    values = {};
   },
 };

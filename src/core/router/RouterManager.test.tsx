@@ -75,7 +75,9 @@ test("there is one tab host, to which everybody goes back", async () => {
 });
 
 test("reads what a screen was opened with", () => {
-  const at = (params?: Record<string, unknown>) => ({ route: { key: "k", name: "pay", params } });
+  const at = (params?: Record<string, unknown>) => ({
+    route: { key: "k", name: "pay" as const, params },
+  });
   expect(globalRouter.getParams(at({ id: 1 }))).toEqual({ id: 1 });
   expect(globalRouter.getParams(at({ initialParams: { id: 2 } }))).toEqual({ id: 2 });
   expect(globalRouter.getParams(at())).toEqual({});

@@ -7,13 +7,18 @@ import {
 import { isRecord } from "../beans";
 import { isWeb } from "../platform/platform";
 import { navigationRef } from "./navigationRef";
-import type { RouteParams, ScreenProps } from "./routeTable";
+import type { Received, RouteName, RouteParams, Sent, TabName } from "./routes";
+import type { ScreenProps } from "./routeTable";
 
 /** The one way from screen to screen. Screens never touch the navigator themselves. */
 
 type StackRoute = NavigationState["routes"][number];
 
-export type CurrentRoute = ScreenProps["route"];
+export interface CurrentRoute {
+  key: string;
+  name: string;
+  params?: RouteParams;
+}
 
 const GUARD = 1000;
 let lastCall = Number.NEGATIVE_INFINITY;
@@ -40,10 +45,13 @@ function go(action: Parameters<typeof navigationRef.dispatch>[0]): void {
 }
 
 /** There is one tab host: whoever wants it goes back to it. */
-const toHome = (params?: RouteParams) => CommonActions.navigate("home", params, { pop: true });
+const toHome = (params?: object) => CommonActions.navigate("home", params, { pop: true });
 
-function open(name: string, params?: RouteParams): void {
-  const key = name === "openCourseList" ? "courseList" : name;
+/** Two tabs show the same screen. */
+const screenOf = (name: string) => (name === "openCourseList" ? "courseList" : name);
+
+function open(name: string, params?: object): void {
+  const key = screenOf(name);
   go(key === "home" ? toHome(params) : StackActions.push(key, params));
 }
 
@@ -57,21 +65,26 @@ function uncover(name: string): boolean {
 }
 
 class RouterManager {
-  push(name: string, params?: RouteParams): void {
+  push<Name extends RouteName>(name: Name, ...[params]: Sent<Name>): void {
     if (!isFastClick()) open(name, params);
   }
 
   /** A push that no tap asked for, such as the login screen after a session has ended. It is never dropped. */
-  redirect(name: string, params?: RouteParams): void {
+  redirect<Name extends RouteName>(name: Name, ...[params]: Sent<Name>): void {
     lastCall = Date.now();
     open(name, params);
   }
 
-  navigate(name: string, params?: RouteParams): void {
+  /** Opens a screen out of a table or a link, whose parameters the compiler can't know. */
+  follow(name: TabName, params?: RouteParams, how: "push" | "redirect" | "replace" = "push"): void {
+    (this[how] as (name: TabName, params?: RouteParams) => void)(name, params);
+  }
+
+  navigate<Name extends RouteName>(name: Name, ...[params]: Sent<Name>): void {
     if (!isFastClick()) go(name === "home" ? toHome(params) : CommonActions.navigate(name, params));
   }
 
-  replace(name: string, params?: RouteParams): void {
+  replace<Name extends RouteName>(name: Name, ...[params]: Sent<Name>): void {
     go(StackActions.replace(name, params));
   }
 
@@ -93,8 +106,8 @@ class RouterManager {
   }
 
   /** Back to the nearest such route; without one, it takes the place of the first route. */
-  popToRoute(name: string, params?: RouteParams): void {
-    if (!uncover(name)) this.replace(name, params);
+  popToRoute<Name extends RouteName>(name: Name, ...params: Sent<Name>): void {
+    if (!uncover(name)) this.replace(name, ...params);
   }
 
   /** Back to the start; a browser loads the site's first page anew. */
@@ -112,15 +125,17 @@ class RouterManager {
     go(toHome({ screen: name, params }));
   }
 
-  getParams<Params extends RouteParams = RouteParams>({
-    route,
-  }: Pick<ScreenProps, "route">): Partial<Params> {
+  getParams<Name extends TabName>({ route }: Pick<ScreenProps<Name>, "route">): Received<Name> {
     const { params } = route;
     const own = isRecord(params?.initialParams) ? params.initialParams : params;
-    return { ...own } as Partial<Params>;
+    return { ...own } as Received<Name>;
   }
 
-  getParamsByKey(screen: Pick<ScreenProps, "route">, key: string, initial: unknown = ""): unknown {
+  getParamsByKey<Name extends TabName>(
+    screen: Pick<ScreenProps<Name>, "route">,
+    key: keyof Received<Name>,
+    initial: unknown = "",
+  ): unknown {
     return this.getParams(screen)[key] ?? initial;
   }
 
@@ -152,5 +167,5 @@ class RouterManager {
 
 export const globalRouter = new RouterManager();
 
-export const routeTo = (name: string, params?: RouteParams): void =>
-  globalRouter.push(name, params);
+export const routeTo = <Name extends RouteName>(name: Name, ...params: Sent<Name>): void =>
+  globalRouter.push(name, ...params);

@@ -1,5 +1,6 @@
 import { readRecord } from "../beans";
-import { RouteTable, TabTable } from "./routeTable";
+import type { RouteName } from "./routes";
+import { type RouteEntry, RouteTable, TabTable } from "./routeTable";
 
 /**
  * The address of each route: what stands behind the site's address in a browser and behind the app's scheme in a
@@ -18,12 +19,12 @@ const TAB_PATHS = [
   "homeExamList",
 ];
 
-const linkPaths = new Map<string, string>();
+const linkPaths = new Map<RouteName, string>();
 
 /** Fixes the addresses, once. `tabPaths` are those of the school's own tab bar, `pageSegment` ends the page address. */
 export function deriveLinkPaths(tabPaths: string[], pageSegment: string): void {
   const tabs = new Set(tabPaths.length > 0 ? tabPaths : TAB_PATHS);
-  for (const [key, { path }] of Object.entries(RouteTable)) {
+  for (const [key, { path }] of Object.entries(RouteTable) as [RouteName, RouteEntry][]) {
     if (path === undefined || linkPaths.has(key)) continue;
     linkPaths.set(key, tabs.has(path) ? path : prefixed(path, pageSegment));
   }
@@ -37,15 +38,15 @@ function prefixed(path: string, pageSegment: string): string {
 }
 
 /** The address of a route; empty for a route that has none. */
-export const linkPath = (key: string): string => linkPaths.get(key) ?? "";
+export const linkPath = (key: string): string => linkPaths.get(key as RouteName) ?? "";
 
 export interface LinkTarget {
-  name: string;
+  name: RouteName;
   params: Record<string, string>;
 }
 
 /** Addresses that outside services or older links use beside those of the table. */
-const OTHER_PATHS = new Map([["h5/login-middle", "loginMiddle"]]);
+const OTHER_PATHS = new Map<string, RouteName>([["h5/login-middle", "loginMiddle"]]);
 
 /** The route that an address (path and query, without the site) names, with its query as parameters. */
 export function resolvePath(address: string): LinkTarget | null {

@@ -1,19 +1,19 @@
 import type { StackNavigationProp } from "@react-navigation/stack";
 import type { ComponentType } from "react";
+import type { EventName } from "../events/EventListenerHelper";
+import type { RouteName, RouteParams, TabName } from "./routes";
 
-/** The route table: every screen by its route key. Features bring their entries; start-up joins them. */
+/** The route table: every screen by its route name. Features bring their entries; start-up joins them. */
 
-export type RouteParams = Record<string, unknown>;
-
-export interface ScreenProps<Params extends RouteParams = RouteParams> {
+/** What a screen is given. With the name of its route, `getParams` knows its parameters. */
+export interface ScreenProps<Name extends TabName = TabName> {
   navigation: StackNavigationProp<Record<string, RouteParams | undefined>>;
-  route: { key: string; name: string; params?: Params };
+  route: { key: string; name: Name; params?: RouteParams };
 }
 
 export interface RouteEntry {
   /** The address under which links and the page address name the screen. */
   path?: string;
-  /** A key of the dictionary, or the title itself. */
   title?: string;
   // biome-ignore lint/suspicious/noExplicitAny: each screen declares the parameters that it reads
   screen: ComponentType<any>;
@@ -22,13 +22,13 @@ export interface RouteEntry {
   /** Fades in instead of sliding. */
   disableSlider?: boolean;
   /** After a sign-in from here: true opens the screen anew, a text is the event that refreshes a tab. */
-  loginBackRefresh?: true | string;
+  loginBackRefresh?: true | EventName;
 }
 
 export interface TabEntry {
   path: string;
   screen: RouteEntry["screen"];
-  loginBackRefresh?: string;
+  loginBackRefresh?: EventName;
 }
 
 export const RouteTable: Record<string, RouteEntry> = {};
@@ -36,7 +36,17 @@ export const RouteTable: Record<string, RouteEntry> = {};
 /** The screens of the tab host, by tab route key. */
 export const TabTable: Record<string, TabEntry> = {};
 
-export function addRoutes(routes: Record<string, RouteEntry>): void {
+/** Whether a text from outside names a screen. */
+export const isRoute = (name: string): name is RouteName => Object.hasOwn(RouteTable, name);
+
+/** The same for whatever can be opened, the tab bar's own pages too. */
+export const isPage = (name: string): name is TabName =>
+  isRoute(name) || Object.hasOwn(TabTable, name);
+
+export type FeatureRoutes = { [Name in RouteName]?: RouteEntry };
+export type FeatureTabs = { [Name in TabName]?: TabEntry };
+
+export function addRoutes(routes: FeatureRoutes): void {
   for (const key of Object.keys(routes)) {
     if (key in RouteTable) console.warn(`The route ${key} is registered twice`);
   }

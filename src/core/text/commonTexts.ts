@@ -4,7 +4,6 @@ import { settings } from "../platform/settings";
 export const commonTexts = {
   test: "测试",
   video: "视频",
-  personalInformation: "个人中心",
   livePlay: "直播",
   schoolHome: "网校首页",
   courseShelves: "该课程已下架，无法继续学习，如有问题请联系客服~",
@@ -27,7 +26,6 @@ export const commonTexts = {
   cancel: "取消",
   customerService: "客服",
   filter: "筛选",
-  search: "搜索",
   more: "更多",
   watchImage: "查看图片",
   getVerifyCode: "获取验证码",
@@ -53,4 +51,4 @@ export const commonTexts = {
   finished: "已结束",
   canceled: "已取消",
   rule: "规则",
-};
+} as const;

@@ -1,20 +1,28 @@
 import { commonTexts } from "./commonTexts";
 
 /**
- * The dictionary: texts by key. Each feature adds its own; a later text replaces an earlier one of the same key.
- * Look texts up when they are drawn, never when a module loads.
+ * The dictionary: texts by key. Each feature adds its own, and tells the compiler. Look texts up when they are drawn,
+ * never when a module loads.
  */
 
-export type Texts = Record<string, string>;
+type CommonTexts = typeof commonTexts;
+
+/** Every text by its key. Two features that give a key different words don't compile. */
+export interface Texts extends CommonTexts {}
+
+export type TextKey = keyof Texts;
 
 const texts = new Map<string, string>(Object.entries(commonTexts));
 
-export function addTranslations(dictionary: Texts): void {
-  for (const [key, text] of Object.entries(dictionary)) texts.set(key, text);
+export function addTranslations(dictionary: Partial<Texts>): void {
+  for (const [key, text] of Object.entries(dictionary)) {
+    if (texts.has(key)) console.warn(`The text ${key} stands twice`);
+    texts.set(key, text);
+  }
 }
 
-/** The text of a key, with each "{{name}}" replaced by the parameter of that name. A key without a text shows itself. */
-export function itn(key: string, params: Record<string, string | number> = {}): string {
+/** The text of a key, with each "{{name}}" replaced by the parameter of that name. */
+export function itn(key: TextKey, params: Record<string, string | number> = {}): string {
   const text = texts.get(key) ?? key;
   return text.replace(/{{\s*(\w+)\s*}}/g, (placeholder, name) =>
     Object.hasOwn(params, name) ? String(params[name]) : placeholder,

@@ -1,5 +1,5 @@
 import { checkEmpty } from "./checkEmpty";
-import { addTranslations, itn } from "./dictionary";
+import { itn, type TextKey } from "./dictionary";
 import { type PriceMode, toFixPrice } from "./price";
 
 test.each<[number, PriceMode, string | number]>([
@@ -15,11 +15,10 @@ test.each<[number, PriceMode, string | number]>([
   expect(toFixPrice(price, mode)).toBe(shown);
 });
 
-test("fills the placeholders of a text, and shows a key without a text", () => {
-  addTranslations({ greeting: "{{name}}，还有{{number}}节课" });
-  expect(itn("greeting", { name: "小林", number: 0 })).toBe("小林，还有0节课");
-  expect(itn("greeting", { name: "$&" })).toBe("$&，还有{{number}}节课");
-  expect(itn("课程详情")).toBe("课程详情");
+test("fills the placeholders of a text", () => {
+  const greeting = "{{name}}，还有{{number}}节课" as TextKey;
+  expect(itn(greeting, { name: "小林", number: 0 })).toBe("小林，还有0节课");
+  expect(itn(greeting, { name: "$&" })).toBe("$&，还有{{number}}节课");
 });
 
 class Bean {}

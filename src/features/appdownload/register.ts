@@ -1,7 +1,7 @@
 import type { Feature } from "../../core/feature";
 import { lazyScreen } from "../../ui/page/lazyScreen";
 
-export const appdownload: Feature = {
+export const appdownload = {
   routes: {
     download: {
       path: "download",
@@ -9,4 +9,4 @@ export const appdownload: Feature = {
       screen: lazyScreen(() => import("./AppdownloadScreen")),
     },
   },
-};
+} satisfies Feature;

@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const appointment: Feature = {
+export const appointment = {
   routes: {
     appointment: { path: "oto", title: "一对一约课", screen: NotBuiltScreen },
     appointment_search: { path: "appointment_search", screen: NotBuiltScreen },
@@ -12,4 +12,4 @@ export const appointment: Feature = {
     appointment: { path: "appointment", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

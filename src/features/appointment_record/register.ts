@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const appointmentRecord: Feature = {
+export const appointmentRecord = {
   routes: {
     appointmentRecordList: {
       path: "appointment_record_list",
@@ -14,4 +14,4 @@ export const appointmentRecord: Feature = {
     appointmentRecordList: { path: "appointmentRecordList", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

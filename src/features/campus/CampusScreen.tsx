@@ -8,7 +8,7 @@ import { RegisterCampus } from "./RegisterCampus";
 import { VisitCampus } from "./VisitCampus";
 
 /** Chooses the campus where a new learner registers, or the one whose courses are shown. */
-export default function CampusScreen(props: ScreenProps) {
+export default function CampusScreen(props: ScreenProps<"campus">) {
   const { source, bindBean } = globalRouter.getParams(props);
   const isRegister = source === "register";
   useEffect(() => {

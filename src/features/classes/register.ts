@@ -3,7 +3,7 @@ import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const classes: Feature = {
+export const classes = {
   routes: {
     classes: { path: "classes", title: "班级", screen: NotBuiltScreen },
     classesDetail: { path: "classes_detail", title: "班级详情", screen: NotBuiltScreen },
@@ -17,4 +17,4 @@ export const classes: Feature = {
     classes_two_item: lazyCard(() => import("../../ui/cards/ClassesTwoItem")),
   },
   texts,
-};
+} satisfies Feature;

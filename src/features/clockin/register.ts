@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const clockin: Feature = {
+export const clockin = {
   routes: {
     clockin: { path: "clockin", title: "打卡活动", screen: NotBuiltScreen },
     clockinDetail: { path: "clockin_detail", title: "打卡活动", screen: NotBuiltScreen },
@@ -17,4 +17,4 @@ export const clockin: Feature = {
     clockinAlipay: { path: "clockin_alipay", title: "打卡活动", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

@@ -44,4 +44,10 @@ export const texts = {
   clockinUnComplete: "未打卡",
   clockinNotBegin: "活动未开始",
   clockinMine: "我的打卡",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

@@ -7,7 +7,7 @@ import { PictureViewer } from "../../ui/media/PictureViewer";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 
 /** Pictures on the whole screen. */
-export default function BigImageScreen(props: ScreenProps) {
+export default function BigImageScreen(props: ScreenProps<"bigImage">) {
   const [{ urls, index }] = useState(() => readParams(props));
   return wrapWithSafe(
     <>
@@ -19,7 +19,7 @@ export default function BigImageScreen(props: ScreenProps) {
 }
 
 /** In an address the list stands as its JSON text. */
-function readParams(screen: ScreenProps): { urls: string[]; index: number } {
+function readParams(screen: ScreenProps<"bigImage">): { urls: string[]; index: number } {
   const sent = globalRouter.getParamsByKey(screen, "images");
   const images = typeof sent === "string" ? parse(sent) : sent;
   const urls = (Array.isArray(images) ? images : []).map((picture) =>

@@ -21,7 +21,7 @@ import { CloseButton, SharePosterItem } from "./SharePosterItem";
 import { ShareStore } from "./ShareStore";
 
 /** Posters of what is shared, to be sent as a picture. */
-export default observer(function ShareScreen(props: ScreenProps) {
+export default observer(function ShareScreen(props: ScreenProps<"share">) {
   const [store] = useState(() => new ShareStore(readParams(props)));
   const posters = useRef<(ViewInstance | null)[]>([]).current;
   const { shareImages, page } = store;
@@ -93,14 +93,14 @@ const Dots = observer(function Dots({ store }: { store: ShareStore }) {
   );
 });
 
-function readParams(screen: ScreenProps) {
-  const text = (key: string) => String(globalRouter.getParamsByKey(screen, key));
+function readParams(screen: ScreenProps<"share">) {
+  const params = globalRouter.getParams(screen);
   return {
-    isPunchClock: text("punchClock") === "true",
-    shareId: text("id"),
-    shareUrl: text("shareUrl"),
-    abstract: text("abstract"),
-    shareTitle: text("shareTitle"),
+    isPunchClock: String(params.punchClock) === "true",
+    shareId: String(params.id ?? ""),
+    shareUrl: params.shareUrl ?? "",
+    abstract: params.abstract ?? "",
+    shareTitle: params.shareTitle ?? "",
   };
 }
 

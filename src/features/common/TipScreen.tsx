@@ -18,11 +18,14 @@ import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
 import { type Reason, TipStore } from "./TipStore";
 
 /** Reports a comment to the school. */
-export default function TipScreen(props: ScreenProps) {
+export default function TipScreen(props: ScreenProps<"tip">) {
   const [store] = useState(() => {
-    const text = (key: string) => String(globalRouter.getParamsByKey(props, key));
-    const isVideoComment = text("isVideoComment") === "1";
-    return new TipStore({ id: text("id"), type: text("type"), isVideoComment });
+    const { id = "", type = "", isVideoComment } = globalRouter.getParams(props);
+    return new TipStore({
+      id: String(id),
+      type: String(type),
+      isVideoComment: String(isVideoComment) === "1",
+    });
   });
   useEffect(() => store.dispose, [store]);
 

@@ -21,7 +21,7 @@ interface Controls {
 }
 
 /** A film on the whole screen. */
-export default function VideoPlayScreen(props: ScreenProps) {
+export default function VideoPlayScreen(props: ScreenProps<"videoPlay">) {
   const [url] = useState(() => String(globalRouter.getParamsByKey(props, "url")));
   const [store] = useState(() => new VideoPlayStore());
   useEffect(() => {

@@ -22,7 +22,7 @@ import { signInCookies } from "./signInCookies";
 import { isEbookReader, type WebPageParams, webPageParams } from "./webPageParams";
 
 /** A web address inside the app. For courseware it also offers the download. */
-export default function WebViewScreen(props: ScreenProps) {
+export default function WebViewScreen(props: ScreenProps<"web">) {
   const [params] = useState(() => webPageParams(props));
   const page = useRef<WebPageHandle>(null);
   // The whole state, so that the screen also looks anew at what is downloaded whenever the page moves.

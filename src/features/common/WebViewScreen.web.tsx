@@ -6,7 +6,7 @@ import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { isEbookReader, webPageParams } from "./webPageParams";
 
 /** A browser goes to links itself, so only an address of the app leads here. */
-export default function WebViewScreen(props: ScreenProps) {
+export default function WebViewScreen(props: ScreenProps<"web">) {
   const [{ uri }] = useState(() => webPageParams(props));
   return wrapWithSafe(
     <>

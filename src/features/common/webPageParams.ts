@@ -1,12 +1,14 @@
 import { DOWNLOAD_FILE_TYPE } from "../../core/host/hostVocabulary";
 import { globalRouter } from "../../core/router/RouterManager";
+import type { Routes } from "../../core/router/routes";
 import type { ScreenProps } from "../../core/router/routeTable";
 
 /** What the in-app web page is asked to show. The fields after `jumpToHome` are for courseware. */
-export function webPageParams(screen: Pick<ScreenProps, "route">) {
+export function webPageParams(screen: Pick<ScreenProps<"web">, "route">) {
   const params = globalRouter.getParams(screen);
-  const text = (key: string, initial = "") => String(params[key] || initial);
-  const flag = (key: string) => ["true", "1"].includes(text(key));
+  const text = (key: keyof Routes["web"] | "title" | "jumpToHome", initial = "") =>
+    String(params[key] || initial);
+  const flag = (key: "needDownload" | "needMenu") => ["true", "1"].includes(text(key));
   return {
     uri: text("uri"),
     title: text("title"),

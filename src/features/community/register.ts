@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const community: Feature = {
+export const community = {
   routes: {
     community: { path: "community", title: "圈子", screen: NotBuiltScreen, loginBackRefresh: true },
     communityGroup: {
@@ -31,4 +31,4 @@ export const community: Feature = {
     community: { path: "community", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

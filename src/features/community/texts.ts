@@ -7,12 +7,9 @@ export const texts = {
   myCommunity: "我的圈子",
   classesCommunity: "班级圈子",
   hotCommunity: "热门圈子",
-  more: "更多",
-  all: "全部",
   noCommentPermission: "暂无评论权限",
   noReplyPermission: "暂无回复权限",
   reply: "回复",
-  today: "今天",
   yesterday: "昨天",
   postSort: "帖子排序",
   allPost: "所有帖子",
@@ -25,7 +22,7 @@ export const texts = {
   chooseImage: "选择图片",
   camera: "拍照",
   videoSelect: "选择视频",
-  video: "拍摄",
+  shoot: "拍摄",
   sharePost: "快来分享帖子吧~",
   send: "发送",
   speakSomething: "说点什么吧...",
@@ -40,4 +37,10 @@ export const texts = {
   myRelease: "我发表的",
   myJoin: "我参与的",
   myCollection: "我收藏的",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

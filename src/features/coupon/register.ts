@@ -3,7 +3,7 @@ import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const coupon: Feature = {
+export const coupon = {
   routes: {
     couponList: { path: "coupon_list", title: "优惠券", screen: NotBuiltScreen },
     couponGoods: { path: "coupon_goods", title: "优惠券商品", screen: NotBuiltScreen },
@@ -17,4 +17,4 @@ export const coupon: Feature = {
     HomeCouponItem: lazyCard(() => import("../../ui/coupon/HomeCouponItem")),
   },
   texts,
-};
+} satisfies Feature;

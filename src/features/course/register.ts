@@ -3,7 +3,7 @@ import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const course: Feature = {
+export const course = {
   routes: {
     courseList: { path: "courseList", title: "课程", screen: NotBuiltScreen },
     courseClassifyList: { path: "courseClassifyList", title: "课程", screen: NotBuiltScreen },
@@ -59,4 +59,4 @@ export const course: Feature = {
     coupon_bottom: lazyCard(() => import("../../ui/coupon/CouponAlertBottom")),
   },
   texts,
-};
+} satisfies Feature;

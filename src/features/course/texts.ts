@@ -1,5 +1,4 @@
 export const texts = {
-  browser_fmt: "{{number}}浏览",
   sign_up_fmt: "{{number}}报名",
   open_class_fmt: "{{number}}观看",
   buy_fmt: "{{number}}购买",
@@ -19,4 +18,10 @@ export const texts = {
   vipFree: "会员免费",
   packageTre: "课时包服务协议",
   shortDistributionChain: "",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

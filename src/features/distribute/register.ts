@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const distribute: Feature = {
+export const distribute = {
   routes: {
     distribute: { path: "distribute", title: "分销中心", screen: NotBuiltScreen },
     distributeRecruit: {
@@ -45,4 +45,4 @@ export const distribute: Feature = {
     },
   },
   texts,
-};
+} satisfies Feature;

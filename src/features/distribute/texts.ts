@@ -14,4 +14,10 @@ export const texts = {
   immediateWithdraw: "立即提现",
   withdrawAccount: "提现账户",
   alipayAccount: "支付宝账户设置",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

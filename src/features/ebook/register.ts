@@ -3,7 +3,7 @@ import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const ebook: Feature = {
+export const ebook = {
   routes: {
     ebook: { path: "ebook", title: "电子书", screen: NotBuiltScreen },
     eBooksDetail: { path: "ebooks_detail", title: "详情", screen: NotBuiltScreen },
@@ -17,4 +17,4 @@ export const ebook: Feature = {
     ebooks_item: lazyCard(() => import("../../ui/cards/EbookItem")),
   },
   texts,
-};
+} satisfies Feature;

@@ -3,7 +3,7 @@ import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const goods: Feature = {
+export const goods = {
   routes: {
     goods: { path: "goods", title: "实体商城", screen: NotBuiltScreen },
     goodsDetail: { path: "goods_detail", title: "商品详情", screen: NotBuiltScreen },
@@ -17,4 +17,4 @@ export const goods: Feature = {
     goods_item: lazyCard(() => import("../../ui/cards/GoodsItem")),
   },
   texts,
-};
+} satisfies Feature;

@@ -15,4 +15,10 @@ export const texts = {
   buy_now: "立即购买",
   printGoodsKeys: "请输入商品关键字",
   homeFloorDetail: "图书",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

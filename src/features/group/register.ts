@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const group: Feature = {
+export const group = {
   routes: {
     group: { path: "group", title: "拼团", screen: NotBuiltScreen },
     groupDetail: { path: "group_detail", title: "拼团详情", screen: NotBuiltScreen },
@@ -13,4 +13,4 @@ export const group: Feature = {
     group: { path: "group", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

@@ -10,7 +10,7 @@ import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
 import { CustomPageApi, CustomPageBean } from "./CustomPageApi";
 
 /** A page that the school has written itself. */
-export default function CustomScreen(props: ScreenProps) {
+export default function CustomScreen(props: ScreenProps<"custom">) {
   const [page, setPage] = useState(new CustomPageBean());
   const id = String(globalRouter.getParamsByKey(props, "id"));
   return wrapWithSafe(

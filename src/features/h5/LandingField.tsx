@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { image, type PictureKey } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { INPUT_TYPE_PROP_CONFIG } from "../../school/login/loginVocabulary";
@@ -67,7 +67,7 @@ const MobileRows = observer(function MobileRows({ answer }: Props) {
   );
 });
 
-const PictureRow = ({ picture, children }: { picture: string; children: ReactNode }) => (
+const PictureRow = ({ picture, children }: { picture: PictureKey; children: ReactNode }) => (
   <View style={[styles.box, globalStyles.rowItemCenter]}>
     <Image source={image(picture)} style={styles.picture} alt="" />
     {children}

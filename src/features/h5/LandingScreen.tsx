@@ -19,7 +19,7 @@ import { LandingFormStore, type Visit } from "./LandingFormStore";
 import { LandingPicture } from "./LandingPicture";
 
 /** An advertisement of the school: a tall picture, and a button behind which visitors leave their number. */
-export default function LandingScreen(props: ScreenProps) {
+export default function LandingScreen(props: ScreenProps<"landing">) {
   const [visit] = useState(() => readVisit(props));
   const [page, setPage] = useState(new LandingPageBean());
   const school = globalStore.configStore.configs.system_webConfig?.web_title ?? "";
@@ -66,9 +66,9 @@ export default function LandingScreen(props: ScreenProps) {
 /** Stands for the channel of a visitor who came without one. */
 const NO_CHANNEL = "0";
 
-function readVisit(screen: ScreenProps): Visit {
-  const text = (key: string) => String(globalRouter.getParamsByKey(screen, key));
-  return { id: text("id"), channel: text("channel") || NO_CHANNEL };
+function readVisit(screen: ScreenProps<"landing">): Visit {
+  const { id = "", channel } = globalRouter.getParams(screen);
+  return { id: String(id), channel: String(channel || NO_CHANNEL) };
 }
 
 const isDesktop = () =>

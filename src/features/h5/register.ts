@@ -1,7 +1,7 @@
 import type { Feature } from "../../core/feature";
 import { lazyScreen } from "../../ui/page/lazyScreen";
 
-export const h5: Feature = {
+export const h5 = {
   routes: {
     custom: {
       path: "custom/:id",
@@ -13,4 +13,4 @@ export const h5: Feature = {
       screen: lazyScreen(() => import("./LandingScreen")),
     },
   },
-};
+} satisfies Feature;

@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const homework: Feature = {
+export const homework = {
   routes: {
     homework: { path: "homework", title: "我的作业", screen: NotBuiltScreen },
     homeworkSearch: { path: "homework_search", title: "作业搜索", screen: NotBuiltScreen },
@@ -14,4 +14,4 @@ export const homework: Feature = {
     homework: { path: "homework", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

@@ -2,19 +2,14 @@ export const texts = {
   myHomework: "我的作业",
   search: "作业搜索",
   answerQuestion: "答题",
-  answerCard: "答题卡",
   lookDetail: "查看详情",
   homeworkDetail: "答题详情",
   attributionCourse: "所属课程",
   attributionPeriod: "所属课时",
-  limitTime: "截止时间",
-  questionCount: "题目数量",
   homeworkScore: "作业总分",
   homeworkRemark: "作业备注",
   immediatelyAnswerQuestion: "立即答题",
   importHomeworkKeyWorks: "请输入课程关键字 ",
-  answerRight: "答对",
-  error: "错误",
   answerError: "答错",
   waitRead: "待批改",
   HaveRead: "已批改",
@@ -23,19 +18,17 @@ export const texts = {
   homeworkIncludeShortAnswer: "作业含有简答题",
   thePartWaitTeacherRead: "该部分需等待老师批阅",
   answerTime: "作答时长",
-  submitTime: "提交时间",
   completion: "完成率",
-  score: "分",
   totalScore: "总分",
-  objectiveScore: "客观题得分",
-  subjectiveScore: "主观题得分",
   maxScore: "最高分",
   statistical: "统计中",
   average: "平均分",
-  correct: "正确率",
   maxCorrect: "最高正确率",
-  averageCorrect: "平均正确率",
-  release: "发布",
   limit: "截止",
-  question: "道题",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const integral: Feature = {
+export const integral = {
   routes: {
     integral: { path: "integral", title: "积分明细", screen: NotBuiltScreen },
     integralMall: { path: "integral_mall", title: "积分商城", screen: NotBuiltScreen },
@@ -17,4 +17,4 @@ export const integral: Feature = {
     integralMall: { path: "integralMall", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

@@ -7,4 +7,10 @@ export const texts = {
   integralSearch: "积分商城搜索",
   integralRule: "积分规则",
   IntegralCoupon: "会员详情",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

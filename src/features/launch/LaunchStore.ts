@@ -63,7 +63,7 @@ export class LaunchStore {
   linkToHome(): void {
     // Whatever covers the advert by now was opened from it, or is home itself.
     if (globalRouter.getCurrentRoute()?.name !== "launch") return;
-    const isSchoolWanted = readMapManager.get(ReadMapConst.SWITCH_SCHOOL_ENABLE, false);
+    const isSchoolWanted = readMapManager.get(ReadMapConst.SWITCH_SCHOOL_ENABLE);
     // The host still shows its own splash page when no picture has come.
     NativeAction.nativeLinkToAppPage();
     globalRouter.redirect(isSchoolWanted ? "school" : "home");

@@ -10,7 +10,16 @@ import { LaunchApi, type LaunchItemBean, LaunchLinkEnum } from "./LaunchApi";
 /** Leaving such a page leads on to home. */
 const jumpToHome = "1";
 
-const DETAILS: Record<number, string> = {
+const DETAILS: Record<
+  number,
+  | "courseDetail"
+  | "classesDetail"
+  | "practiseExamDetail"
+  | "newsDetail"
+  | "goodsDetail"
+  | "practisePaperDetail"
+  | undefined
+> = {
   [BannerLinkTypeEnum.COURSE]: "courseDetail",
   [BannerLinkTypeEnum.CLASS]: "classesDetail",
   [BannerLinkTypeEnum.EXAM]: "practiseExamDetail",

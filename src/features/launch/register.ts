@@ -1,8 +1,8 @@
 import type { Feature } from "../../core/feature";
 import { lazyScreen } from "../../ui/page/lazyScreen";
 
-export const launch: Feature = {
+export const launch = {
   routes: {
     launch: { path: "launch", screen: lazyScreen(() => import("./LaunchScreen")) },
   },
-};
+} satisfies Feature;

@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const library: Feature = {
+export const library = {
   routes: {
     library: { path: "library", title: "文库", screen: NotBuiltScreen },
     libraryDetail: { path: "library_detail", title: "文档详情", screen: NotBuiltScreen },
@@ -11,4 +11,4 @@ export const library: Feature = {
     library: { path: "library", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

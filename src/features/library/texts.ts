@@ -2,4 +2,10 @@ export const texts = {
   library: "文库",
   library_detail: "文档详情",
   time: "最新",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

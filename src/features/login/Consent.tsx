@@ -5,7 +5,7 @@ import { isWeb } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
+import { itn, type TextKey } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
@@ -40,7 +40,7 @@ const ConsentBox = observer(function ConsentBox() {
   );
 });
 
-const Agreement = ({ title, source }: { title: string; source: string }) => (
+const Agreement = ({ title, source }: { title: TextKey; source: string }) => (
   <Touchable role="link" style={styles.link} onPress={() => routeTo("agreement", { source })}>
     <Text style={[styles.text, styles.agreement]}>{itn(title)}</Text>
   </Touchable>

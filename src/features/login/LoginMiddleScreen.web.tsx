@@ -9,7 +9,7 @@ import { EmptyStateView } from "../../ui/states/EmptyStateView";
 import { relayTarget } from "./relayTarget";
 
 /** WeChat sends the browser here when one site signs in for many schools. It goes on to the school with the code. */
-export default function LoginMiddleScreen(props: ScreenProps) {
+export default function LoginMiddleScreen(props: ScreenProps<"loginMiddle">) {
   const [target] = useState(() => {
     const { saas_redirect_url = "", code } = globalRouter.getParams(props);
     // An empty address leads back here, with a code. Once is enough.

@@ -57,7 +57,7 @@ export const OauthLogin = observer(function OauthLogin({ onCheckPass }: Props) {
 });
 
 interface ServiceProps {
-  name: string;
+  name: "wechat" | "qq";
   label: string;
   onPress: () => void;
 }

@@ -2,29 +2,33 @@ import type { Feature } from "../../core/feature";
 import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
 
-export const login: Feature = {
+export const login = {
   routes: {
-    login: { path: "/login", title: "login", screen: lazyScreen(() => import("./LoginScreen")) },
+    login: {
+      path: "/login",
+      title: texts.login,
+      screen: lazyScreen(() => import("./LoginScreen")),
+    },
     loginMiddle: {
       path: "/login_middle",
-      title: "login",
+      title: texts.login,
       screen: lazyScreen(() => import("./LoginMiddleScreen")),
     },
     bindMobile: {
       path: "/bind_mobile",
-      title: "bindMobile",
+      title: texts.bindMobile,
       screen: lazyScreen(() => import("./BindMobileScreen")),
     },
     collectUserInfo: {
       path: "/collect_user_info",
-      title: "userInfo",
+      title: texts.userInfo,
       screen: lazyScreen(() => import("./details/CollectUserInfoScreen")),
     },
     loginTip: {
       path: "/loginTip",
-      title: "loginTip",
+      title: texts.loginTip,
       screen: lazyScreen(() => import("./LoginTipScreen")),
     },
   },
   texts,
-};
+} satisfies Feature;

@@ -16,4 +16,10 @@ export const texts = {
   bindMobile: "绑定手机号",
   userInfo: "个人信息",
   loginTip: "登录温馨提示",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

@@ -1,10 +1,10 @@
 import { type PlainRecord, readRecord } from "../../core/beans";
-import type { RouteParams } from "../../core/router/routeTable";
+import type { RouteParams, TabName } from "../../core/router/routes";
 import { MainRouterHelper } from "../../school/navigation/MainRouterHelper";
 
 /** Which screen a push message opens. The school and the host share these words. */
 
-type Target = [route: string, params?: RouteParams];
+type Target = [route: TabName | "homeTab", params?: RouteParams];
 
 const toMessages = (): Target => ["messageList"];
 const toAppointments = (): Target => ["appointmentRecordList"];
@@ -32,7 +32,7 @@ const TARGETS = new Map<unknown, (message: PlainRecord) => Target>([
 /** What a message of the type "detail" opens (`jump_type`). */
 export const DetailJumpTypeEnum = { NOLINK: 0, COURSE: 1, GOODS: 2, NEWS: 3, LIBRARY: 4 } as const;
 
-const DETAIL_ROUTES: Record<number, string | undefined> = {
+const DETAIL_ROUTES: Record<number, TabName | undefined> = {
   [DetailJumpTypeEnum.COURSE]: "courseDetail",
   [DetailJumpTypeEnum.GOODS]: "goodsDetail",
   [DetailJumpTypeEnum.NEWS]: "newsDetail",

@@ -10,7 +10,8 @@ import {
 } from "@react-navigation/native";
 import { type ComponentType, type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { RouteParams, TabEntry } from "../../core/router/routeTable";
+import type { RouteParams } from "../../core/router/routes";
+import type { TabEntry } from "../../core/router/routeTable";
 import { globalStyles } from "../../core/style/colors";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
 

@@ -6,13 +6,13 @@ import { texts } from "./texts";
 /** The tab of an outside address, which a press opens as a web page. */
 const Nothing = () => null;
 
-export const main: Feature = {
+export const main = {
   routes: {
     // The first page of the web build, so its code comes at once.
     home: { path: "home", title: "首页", screen: MainScreen, gestureEnabled: false },
     miniProgram: {
       path: "mini_program",
-      title: "miniProgram",
+      title: texts.miniProgram,
       screen: lazyScreen(() => import("./MiniProgramScreen")),
     },
   },
@@ -22,4 +22,4 @@ export const main: Feature = {
     url: { path: "place_holder", screen: Nothing },
   },
   texts,
-};
+} satisfies Feature;

@@ -1,5 +1,10 @@
 export const texts = {
-  test: "测试",
   count: "{{count}}test",
   miniProgram: "小程序入口",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const message: Feature = {
+export const message = {
   routes: {
     messageList: { path: "message_list", title: "消息中心", screen: NotBuiltScreen },
     messageDetail: { path: "message_detail", title: "消息通知", screen: NotBuiltScreen },
@@ -11,4 +11,4 @@ export const message: Feature = {
     messageList: { path: "messageList", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

@@ -3,7 +3,7 @@ import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const microlessons: Feature = {
+export const microlessons = {
   routes: {
     smallVideo: { path: "smallVideo", title: "微课视频", screen: NotBuiltScreen },
     lessonDetail: { path: "lesson_detail", title: "微课详情", screen: NotBuiltScreen },
@@ -15,4 +15,4 @@ export const microlessons: Feature = {
     home_lesson_list_view: lazyCard(() => import("../../ui/cards/HomeLessonListView")),
   },
   texts,
-};
+} satisfies Feature;

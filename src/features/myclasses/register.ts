@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const myclasses: Feature = {
+export const myclasses = {
   routes: {
     myClasses: { path: "my_classes", title: "我的班级", screen: NotBuiltScreen },
     myClassDetail: { path: "my_classes_detail", title: "班级详情", screen: NotBuiltScreen },
@@ -22,4 +22,4 @@ export const myclasses: Feature = {
     myClassMeeting: { path: "my_class_meeting", title: "班会", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

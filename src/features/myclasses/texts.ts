@@ -6,4 +6,10 @@ export const texts = {
   classesCourse: "班级课程",
   classLeave: "请假",
   classMeeting: "班会",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

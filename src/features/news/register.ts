@@ -3,7 +3,7 @@ import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const news: Feature = {
+export const news = {
   routes: {
     news: { path: "news", title: "资讯", screen: NotBuiltScreen },
     newsDetail: { path: "news_detail", title: "资讯详情", screen: NotBuiltScreen },
@@ -15,4 +15,4 @@ export const news: Feature = {
     news_item: lazyCard(() => import("../../ui/cards/NewsItemView")),
   },
   texts,
-};
+} satisfies Feature;

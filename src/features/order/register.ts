@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const order: Feature = {
+export const order = {
   routes: {
     orderList: { path: "order_list", title: "订单", screen: NotBuiltScreen },
     orderDetail: { path: "order_detail", title: "订单详情", screen: NotBuiltScreen },
@@ -30,4 +30,4 @@ export const order: Feature = {
     orderRefundRecord: { path: "order_refund_record", title: "退款记录", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

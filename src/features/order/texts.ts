@@ -5,4 +5,10 @@ export const texts = {
   refundRecord: "退款记录",
   applyRefund: "申请退款",
   applyRefundSuccess: "申请退款成功",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

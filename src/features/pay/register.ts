@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const pay: Feature = {
+export const pay = {
   routes: {
     payConfirm: {
       path: "pay_confirm",
@@ -16,4 +16,4 @@ export const pay: Feature = {
     paySuccess: { path: "pay_success", title: "支付成功", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

@@ -8,4 +8,10 @@ export const texts = {
   openSuccess: "购买成功",
   confirmOrder: "确认订单",
   paySuccess: "支付成功",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const periodAppointment: Feature = {
+export const periodAppointment = {
   routes: {
     periodAppointment: { path: "period_appointment", title: "课时约课", screen: NotBuiltScreen },
     periodAppointmentSearch: {
@@ -26,4 +26,4 @@ export const periodAppointment: Feature = {
     periodAppointment: { path: "period_appointment", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

@@ -3,7 +3,7 @@ import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const practise: Feature = {
+export const practise = {
   routes: {
     practise: { path: "practise", title: "练习", screen: NotBuiltScreen, loginBackRefresh: true },
     practisePaper: { path: "practise_paper", title: "真题套卷", screen: NotBuiltScreen },
@@ -65,4 +65,4 @@ export const practise: Feature = {
     exam_home_item: lazyCard(() => import("../../ui/cards/ExamHomeItemView")),
   },
   texts,
-};
+} satisfies Feature;

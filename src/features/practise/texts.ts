@@ -77,8 +77,6 @@ export const texts = {
   yuan: "元",
   vipLevel: "会员等级",
   getVipPrice: "享受会员价",
-  confirm: "确定",
-  cancel: "取消",
   openVip: "开通会员",
   aboutDetail: "了解详情",
   person: "人",
@@ -90,7 +88,6 @@ export const texts = {
   noLimit: "不限",
   question: "题",
   inputShortAnswer: "请输入填空{{number}}答案",
-  setting: "设置",
   answerCard: "答题卡",
   shortQuestion: "简答题",
   answerRight: "答对",
@@ -152,4 +149,10 @@ export const texts = {
   practiseExamRecordTip: "考试报告以最后一次考试成绩为准",
   TestExamHint: "请点击继续作答",
   homeExamList: "考试列表",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

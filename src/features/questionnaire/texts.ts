@@ -1,4 +1,10 @@
 export const texts = {
   QuestionnaireDetail: "问卷详情",
   QuestionnaireSuccess: "提交成功",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

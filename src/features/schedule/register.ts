@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const schedule: Feature = {
+export const schedule = {
   routes: {
     schedule: { path: "/schedule", title: "我的排课", screen: NotBuiltScreen },
     scheduleComment: { path: "/schedule_comment", title: "课次评价", screen: NotBuiltScreen },
@@ -14,4 +14,4 @@ export const schedule: Feature = {
     contractOutline: { path: "/contract_outline", title: "合同", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

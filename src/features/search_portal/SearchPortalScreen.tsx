@@ -15,7 +15,7 @@ import { SchoolEntry } from "./SchoolEntry";
 import { SchoolSearch } from "./SchoolSearch";
 
 /** Chooses the school, in an app that serves many. */
-export default function SearchPortalScreen(props: ScreenProps) {
+export default function SearchPortalScreen(props: ScreenProps<"school">) {
   const showBack = globalRouter.getParamsByKey(props, "showBack", false) === true;
   const [isSearching, setSearching] = useState(false);
   const [historyList, setHistoryList] = useState<SchoolSiteBean[]>();

@@ -2,14 +2,14 @@ import type { Feature } from "../../core/feature";
 import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
 
-export const searchPortal: Feature = {
+export const searchPortal = {
   routes: {
     school: {
       path: "school",
-      title: "editSchool",
+      title: texts.editSchool,
       screen: lazyScreen(() => import("./SearchPortalScreen")),
       gestureEnabled: false,
     },
   },
   texts,
-};
+} satisfies Feature;

@@ -4,4 +4,10 @@ export const texts = {
   search_main_recently_visit: "访问记录",
   search_main_cancel: "取消",
   search_school: "搜索网校",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

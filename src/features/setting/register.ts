@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const setting: Feature = {
+export const setting = {
   routes: {
     setting: { path: "setting", title: "设置", screen: NotBuiltScreen },
     passWord: { path: "password", title: "设置密码", screen: NotBuiltScreen },
@@ -37,4 +37,4 @@ export const setting: Feature = {
     modifyPhone: { path: "modify_Phone", title: "更换手机号", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

@@ -18,4 +18,10 @@ export const texts = {
   cancellation: "注销账号",
   modifyPhone: "更换手机号",
   mobile: "手机号",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const sign: Feature = {
+export const sign = {
   routes: {
     sign: { path: "sign", title: "签到", screen: NotBuiltScreen },
   },
@@ -10,4 +10,4 @@ export const sign: Feature = {
     sign: { path: "sign", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

@@ -1,17 +1,21 @@
 import type { Feature } from "../../core/feature";
+import { commonTexts } from "../../core/text/commonTexts";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const study: Feature = {
+export const study = {
   routes: {
     study: { path: "study", title: "我的课程", screen: NotBuiltScreen },
     studyDetail: { path: "study_detail", title: "学习详情", screen: NotBuiltScreen },
     studyCalendar: { path: "study_calendar", title: "学习日历", screen: NotBuiltScreen },
     studyPictureCourse: { path: "study_picture_course", title: "图文课", screen: NotBuiltScreen },
+    video: { path: "video", title: commonTexts.video, screen: NotBuiltScreen },
+    livePlay: { path: "live_play", title: commonTexts.livePlay, screen: NotBuiltScreen },
+    playMiddle: { path: "play_middle", title: commonTexts.playMiddle, screen: NotBuiltScreen },
   },
   tabs: {
     study: { path: "study", screen: NotBuiltScreen },
     studyCalendar: { path: "studyCalendar", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

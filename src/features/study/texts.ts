@@ -24,4 +24,10 @@ export const texts = {
   studyCalendar: "学习日历",
   studyPictureCourseView: "图文课",
   classHourList: "课时列表",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

@@ -3,7 +3,7 @@ import { lazyCard } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const teacher: Feature = {
+export const teacher = {
   routes: {
     teacher: { path: "teacher", title: "讲师", screen: NotBuiltScreen },
     teacherDetail: { path: "teacher_detail", title: "讲师详情", screen: NotBuiltScreen },
@@ -19,4 +19,4 @@ export const teacher: Feature = {
     teacher_item: lazyCard(() => import("../../ui/cards/TeacherItem")),
   },
   texts,
-};
+} satisfies Feature;

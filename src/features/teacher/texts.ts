@@ -6,4 +6,10 @@ export const texts = {
   initiateConsultation: "发起咨询",
   consultationDetail: "咨询详情",
   myConsultation: "我的咨询",
-};
+} as const;
+
+type Own = typeof texts;
+
+declare module "../../core/text/dictionary" {
+  interface Texts extends Own {}
+}

@@ -2,7 +2,7 @@ import type { Feature } from "../../core/feature";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
-export const vip: Feature = {
+export const vip = {
   routes: {
     vip: { path: "vip", title: "会员", screen: NotBuiltScreen },
   },
@@ -10,4 +10,4 @@ export const vip: Feature = {
     vip: { path: "vip", screen: NotBuiltScreen },
   },
   texts,
-};
+} satisfies Feature;

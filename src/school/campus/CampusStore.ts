@@ -11,6 +11,13 @@ export const GET_SELECT_CURRENT_SCHOOL_HOME = "select_current_school-home";
 /** A campus was chosen on the home page: the practice page shows it. */
 export const GET_SELECT_CURRENT_SCHOOL_EXAM = "select_current_school-exam";
 
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [GET_SELECT_CURRENT_SCHOOL_HOME]: undefined;
+    [GET_SELECT_CURRENT_SCHOOL_EXAM]: undefined;
+  }
+}
+
 /** A row of the list of campuses, in which provinces and cities are headings. */
 export class CampusBean {
   /** The province, the city or, for a campus, its district. */

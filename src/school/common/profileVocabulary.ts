@@ -13,3 +13,10 @@ export const Sex: Record<number, string> = {
 export const PersonalInfoKey = "personalInfo";
 /** The learner's real name was submitted; data true. */
 export const REAL_NAME_REFRESH = "REAL_NAME_REFRESH";
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [PersonalInfoKey]: boolean | undefined;
+    [REAL_NAME_REFRESH]: boolean | undefined;
+  }
+}

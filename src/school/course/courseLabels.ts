@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from "react-native";
 import { toRecord } from "../../core/beans";
-import { image } from "../../core/pictures/images";
+import { image, type PictureKey } from "../../core/pictures/images";
 import { globalStore } from "../globalStore";
 import { ValidStatusEnum } from "../study/studyVocabulary";
 import { ClassLiveStatusText, PlayStatus } from "./courseVocabulary";
@@ -51,7 +51,7 @@ export const isClassGroundFace = (
 export const getCourseTypeNameByType = (type: number) => NewCourseType[type];
 export const getClassPackageTypeName = (type: number) => ClassLiveStatusText[type];
 
-type Badge = [title: string, icon: string];
+type Badge = [title: string, icon: PictureKey];
 
 const NOT_STARTED: Badge = ["未开始", "module_study_ic_course_status_unstart"];
 const ENDED: Badge = ["已结束", "module_study_ic_course_status_end"];

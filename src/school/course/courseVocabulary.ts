@@ -102,3 +102,10 @@ export const COURSEDETAILKEY = "courseDetailKey";
 export const COURSE_LIST_KEY = "COURSE_LIST_KEY";
 /** The list of lesson-hour packages reloads. */
 export const CLASS_PACKAGE_LIST_KEY = "CLASS_PACKAGE_LIST_KEY";
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [COURSE_LIST_KEY]: boolean | undefined;
+    [CLASS_PACKAGE_LIST_KEY]: boolean | undefined;
+  }
+}

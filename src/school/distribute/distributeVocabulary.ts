@@ -83,3 +83,10 @@ export const DistributePaymentRefresh = "distributePaymentRefresh";
 export const DistributePayChooseRefresh = "distributePayChooseRefresh";
 /** A withdrawal was submitted; data true. */
 export const DistributeWithdrawalSuccess = "distributeWithdrawalSuccess";
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [DistributePaymentRefresh]: boolean | undefined;
+    [DistributePayChooseRefresh]: object;
+  }
+}

@@ -6,7 +6,7 @@ import { overlays } from "../../core/dialogs/overlays";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import type { TestHost } from "../../core/host/testHost";
 import { navigationRef } from "../../core/router/navigationRef";
-import { TabTable } from "../../core/router/routeTable";
+import { addRoutes, TabTable } from "../../core/router/routeTable";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { globalStore } from "../globalStore";
 import { mainStore } from "../main/MainStore";
@@ -24,7 +24,8 @@ const Home = () => (
     <Tab.Screen name="person" component={Screen} />
   </Tab.Navigator>
 );
-const SCREENS = ["courseDetail", "login", "campus", "collectUserInfo", "bindMobile"];
+const SCREENS = ["courseDetail", "login", "campus", "collectUserInfo", "bindMobile"] as const;
+addRoutes(Object.fromEntries(SCREENS.map((name) => [name, { screen: Screen }])));
 
 const home = { name: "home" };
 const login = { name: "login" };

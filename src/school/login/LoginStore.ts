@@ -7,6 +7,7 @@ import { showFailure } from "../../core/http/showFailure";
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
+import { isRoute } from "../../core/router/routeTable";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { checkEmptyValue } from "../../core/text/checkEmpty";
 import { StorageKeyConstant } from "../common/storageKeys";
@@ -249,10 +250,16 @@ export class LoginStore {
     if (!SIGN_IN_SCREENS.includes(route?.name ?? "")) {
       // The learner went back while the server was answering, and stays where they are.
       this.signBack();
-    } else if (name && params && name !== "passWord" && !MainRouterHelper.isInMainTab(name)) {
+    } else if (
+      isRoute(name) &&
+      params &&
+      name !== "passWord" &&
+      !MainRouterHelper.isInMainTab(name)
+    ) {
       const open = () => {
         // The learner may have gone elsewhere by then.
-        if (globalRouter.getCurrentRoute()?.key === route?.key) globalRouter.replace(name, params);
+        if (globalRouter.getCurrentRoute()?.key === route?.key)
+          globalRouter.follow(name, params, "replace");
       };
       if (isWeb()) setTimeout(open, 1000);
       else open();

@@ -204,7 +204,7 @@ export class OauthLoginHandler {
       );
       return;
     }
-    const [unionid, openid] = text(msg).split(",");
+    const [unionid = "", openid] = text(msg).split(",");
     if (!openid) {
       showFailure(null);
       return;
@@ -215,8 +215,8 @@ export class OauthLoginHandler {
       openid,
       unionid,
       type: LoginType.WXH5,
-      returnName,
-      returnParams,
+      returnName: text(returnName),
+      returnParams: readRecord(returnParams) ?? undefined,
     });
   }
 }

@@ -2,7 +2,8 @@ import { isWeb } from "../../core/platform/platform";
 import { pageUrl } from "../../core/platform/webEnvironment";
 import { navigationRef } from "../../core/router/navigationRef";
 import { globalRouter } from "../../core/router/RouterManager";
-import type { RouteParams } from "../../core/router/routeTable";
+import type { RouteParams } from "../../core/router/routes";
+import { isPage } from "../../core/router/routeTable";
 import { MainRouterHelper } from "../navigation/MainRouterHelper";
 import { ports } from "../ports";
 import { LoginApi } from "./LoginApi";
@@ -17,7 +18,8 @@ export function openTab(target: string, params: RouteParams | null): void {
   } else {
     globalRouter.switchTab("index");
     // The target opens above the home page, once that is drawn.
-    setTimeout(() => MainRouterHelper.realLinkToRoute(target, params ?? undefined), 1000);
+    if (isPage(target))
+      setTimeout(() => MainRouterHelper.realLinkToRoute(target, params ?? undefined), 1000);
   }
 }
 

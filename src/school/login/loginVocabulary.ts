@@ -43,3 +43,10 @@ function field(
 ) {
   return { placeholder, maxLength, autoComplete, keyboardType, secureTextEntry };
 }
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [LoginEvent.LoginSuccess]: undefined;
+    [LoginEvent.LoginRefresh]: boolean;
+  }
+}

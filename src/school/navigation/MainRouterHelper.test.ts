@@ -41,7 +41,7 @@ test.each([
   ["any other screen", "integralMall", [["push", "integralMall"]]],
   ["nothing", "", []],
   ["the sign-in first", "vip", [["redirect", "login"]]],
-])("opens %s", (_, name, steps) => {
+] as const)("opens %s", (_, name, steps) => {
   MainRouterHelper.route(name);
   expect(opened.mock.calls).toEqual(steps);
 });
@@ -50,7 +50,7 @@ test.each([
   ["the first tab", "homeTab", ["tab", "index"]],
   ["a tab", "news", ["tab", "news"]],
   ["any other screen, however soon it comes", "messageList", ["redirect", "messageList"]],
-])("a push message opens %s", (_, name, step) => {
+] as const)("a push message opens %s", (_, name, step) => {
   MainRouterHelper.pushMessageRouter(name);
   expect(opened.mock.calls).toEqual([step]);
 });

@@ -1,14 +1,14 @@
 import { openLink } from "../../core/host/openLink";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
-import type { RouteParams } from "../../core/router/routeTable";
+import type { RouteParams, TabName } from "../../core/router/routes";
 import { globalStore } from "../globalStore";
 import { mainTabs } from "./mainTabs";
 import { RouterMappingHelper } from "./RouterMappingHelper";
 
 /** Opens what the server or a message names: as a tab where it is one, after a sign-in where it needs one. */
 
-const NEEDS_LOGIN = new Set([
+const NEEDS_LOGIN = new Set<TabName>([
   "sign",
   "vip",
   "orderList",
@@ -34,29 +34,29 @@ export const MainRouterHelper = {
   },
 
   /** `open` is "redirect" where no tap asks for the screen. */
-  route(name: string, params?: RouteParams, open: "push" | "redirect" = "push"): void {
+  route(name: TabName | "", params?: RouteParams, open: "push" | "redirect" = "push"): void {
     if (name !== "courseList" && MainRouterHelper.isInMainTab(name)) {
       globalRouter.switchTab(name, params);
       return;
     }
     if (name === "") return;
     if (NEEDS_LOGIN.has(name) && !globalStore.accountStore.checkLogin("push", isWeb())) return;
-    globalRouter[open](name, params);
+    globalRouter.follow(name, params, open);
   },
 
-  realLinkToRoute: (name: string, params?: RouteParams): void =>
+  realLinkToRoute: (name: TabName, params?: RouteParams): void =>
     MainRouterHelper.route(name, params),
 
-  realWebLinkToRoute(name: string, params?: RouteParams): void {
+  realWebLinkToRoute(name: TabName, params?: RouteParams): void {
     if (name === "person" || name === "index" || MainRouterHelper.isInWebMainTab(name)) {
       globalRouter.switchTab(name, params);
-    } else if (name !== "") {
-      globalRouter.push(name, params);
+    } else {
+      globalRouter.follow(name, params);
     }
   },
 
   /** Opens the screen of a push message; "homeTab" is the first tab. */
-  pushMessageRouter(name: string, params: RouteParams = {}): void {
+  pushMessageRouter(name: TabName | "homeTab", params: RouteParams = {}): void {
     if (name === "homeTab") globalRouter.switchTab(mainTabs()[0]?.name);
     else MainRouterHelper.route(name, params, "redirect");
   },

@@ -1,8 +1,9 @@
+import type { TabName } from "../../core/router/routes";
 import { RouterTypeEnum as Type } from "../main/mainVocabulary";
 
 /** The server names screens by address keys and by the channel types of home floors; both map to route keys. */
 
-type Row = [url: string, router: string, ...types: number[]];
+type Row = [url: string, router: TabName, ...types: number[]];
 
 // A later row wins over an earlier one with the same address key or type.
 const ROWS: Row[] = [
@@ -44,7 +45,7 @@ const typeToRouterDict = new Map(
 );
 
 export const RouterMappingHelper = {
-  getRouterByUrl: (url: string): string =>
+  getRouterByUrl: (url: string): TabName | "" =>
     url.startsWith("http") ? "url" : (urlToRouterDict.get(url) ?? ""),
-  getRouterByType: (type: number): string => typeToRouterDict.get(type) ?? "",
+  getRouterByType: (type: number): TabName | "" => typeToRouterDict.get(type) ?? "",
 };

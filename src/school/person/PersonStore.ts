@@ -145,7 +145,7 @@ export class PersonStore {
         CustomerServiceHelper.open();
         break;
       default:
-        globalRouter.push(entry.route, entry.params);
+        globalRouter.follow(entry.route, entry.params);
     }
   }
 

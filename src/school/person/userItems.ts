@@ -3,7 +3,7 @@ import { NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
-import type { RouteParams } from "../../core/router/routeTable";
+import type { RouteParams, TabName } from "../../core/router/routes";
 import { globalStore } from "../globalStore";
 
 /** The menu and the counters of the personal centre. */
@@ -14,7 +14,7 @@ export type GroupKey = (typeof GroupKey)[keyof typeof GroupKey];
 export const GroupName: Record<GroupKey, string> = { 1: "学习", 2: "财富", 3: "其他" };
 
 export interface PersonEntry {
-  route: string;
+  route: TabName | "customerService" | typeof NATIVE_PATH.DOWNLOAD_PATH;
   params?: RouteParams;
   /** The switch of the school's settings that must be on. */
   nativeKey?: string;

@@ -8,7 +8,7 @@ import {
   getCookieHeader,
   getWebUAInfo,
 } from "../../core/platform/webEnvironment";
-import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
+import { ReadMapConst, type ReturnPage, readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter } from "../../core/router/RouterManager";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
@@ -133,7 +133,7 @@ export class AccountStore {
     // Several requests may find out at once that the session has ended.
     if (globalStore.loginStore.isLoginShow || route?.name === "login") return;
 
-    let returnPage: { returnName?: string; returnParams: unknown } | undefined;
+    let returnPage: ReturnPage | undefined;
     if (action === "replace" || isReturnWanted) {
       const params = route?.params ?? {};
       returnPage = {

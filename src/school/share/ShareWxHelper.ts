@@ -5,7 +5,7 @@ import { Http } from "../../core/http/Http";
 import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
 import { globalRouter } from "../../core/router/RouterManager";
-import type { RouteParams } from "../../core/router/routeTable";
+import type { RouteParams } from "../../core/router/routes";
 
 /** Inside WeChat's browser each page is forwarded with a card of its own: a course with its title and picture, say. */
 

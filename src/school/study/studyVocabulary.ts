@@ -40,3 +40,10 @@ export const LESSON_FILTER_LIST = "LESSON_FILTER_LIST";
 
 /** The learner has switched to another school of the site; the lists of the tabs reload. */
 export const ListenerKeyEvent = { SwitchOnlineSchool: "SwitchOnlineSchool" } as const;
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [LESSON_LIST_KEY]: boolean | undefined;
+    [ListenerKeyEvent.SwitchOnlineSchool]: undefined;
+  }
+}

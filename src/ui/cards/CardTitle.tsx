@@ -1,5 +1,5 @@
 import { Image } from "react-native";
-import { image } from "../../core/pictures/images";
+import { image, type PictureKey } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { TagText } from "../kit/TagText";
@@ -7,7 +7,7 @@ import { TagText } from "../kit/TagText";
 interface Props {
   text: string;
   /** Keys of the pictures in front of it; `false` for those that don't apply. */
-  tags?: readonly (string | false)[];
+  tags?: readonly (PictureKey | false)[];
   /** 0 for as many as it needs. */
   numberOfLines?: number;
   /** On cards without a picture. */

@@ -1,7 +1,7 @@
 import { Image, View } from "react-native";
 import { plainToClass } from "../../core/beans";
 import { format } from "../../core/dates/format";
-import { image } from "../../core/pictures/images";
+import { image, type PictureKey } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -54,26 +54,27 @@ function OpenClass({ lesson }: { lesson: OpenClassBean }) {
   );
 }
 
-const LOOKS: Record<LiveState, { colors: string[]; icon: string; text: string; time: string }> = {
-  waiting: {
-    colors: ["#24CAF3", "#40E2DC"],
-    icon: "module_course_ic_live_un_start",
-    text: " 未开始",
-    time: "MM月dd日 hh:mm开始直播",
-  },
-  live: {
-    colors: ["#f8a637", "#edbc40"],
-    icon: "module_course_ic_live_inprogress",
-    text: " 直播中",
-    time: "MM月dd日 hh:mm正在直播",
-  },
-  over: {
-    colors: ["#b3b3b3", "#b3b3b3"],
-    icon: "module_course_ic_live_end",
-    text: " 已结束",
-    time: "MM月dd日 hh:mm结束直播",
-  },
-};
+const LOOKS: Record<LiveState, { colors: string[]; icon: PictureKey; text: string; time: string }> =
+  {
+    waiting: {
+      colors: ["#24CAF3", "#40E2DC"],
+      icon: "module_course_ic_live_un_start",
+      text: " 未开始",
+      time: "MM月dd日 hh:mm开始直播",
+    },
+    live: {
+      colors: ["#f8a637", "#edbc40"],
+      icon: "module_course_ic_live_inprogress",
+      text: " 直播中",
+      time: "MM月dd日 hh:mm正在直播",
+    },
+    over: {
+      colors: ["#b3b3b3", "#b3b3b3"],
+      icon: "module_course_ic_live_end",
+      text: " 已结束",
+      time: "MM月dd日 hh:mm结束直播",
+    },
+  };
 
 const StatePill = ({ colors, icon, text }: (typeof LOOKS)[LiveState]) => (
   <GradientView colors={colors} angle={270} style={styles.pill}>

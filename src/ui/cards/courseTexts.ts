@@ -1,4 +1,5 @@
-import { itn } from "../../core/text/dictionary";
+import type { PictureKey } from "../../core/pictures/images";
+import { itn, type TextKey } from "../../core/text/dictionary";
 import { getPersonNumber, isPublic } from "../../school/course/courseLabels";
 import { globalStore } from "../../school/globalStore";
 import type { CourseItemBean } from "./courseBeans";
@@ -9,7 +10,7 @@ import { isOwned } from "./ownership";
 export const isSignedUp = (course: CourseItemBean): boolean =>
   isOwned(course.packageCourseStatus) || isOwned(course.has_buy);
 
-const people = (key: string, count: number) => itn(key, { number: getPersonNumber(count) });
+const people = (key: TextKey, count: number) => itn(key, { number: getPersonNumber(count) });
 
 export const signUpText = (count: number): string => people("sign_up_fmt", count);
 
@@ -37,7 +38,7 @@ export const titleTags = (
       "is_has_coupon" | "is_discount" | "is_join_spell" | "is_has_cert" | "is_limit_time"
     >
   >,
-): (string | false)[] => [
+): (PictureKey | false)[] => [
   item.is_has_coupon === 1 && "module_course_ic_tag_coupon",
   item.is_discount === 1 && "module_course_ic_tag_discount",
   item.is_join_spell === 1 && "module_course_ic_tag_assemble",

@@ -45,7 +45,7 @@ export class CommentStore {
       ...(hideCope ? {} : { 复制: () => void copyText(data.content ?? "") }),
       ...(isOwn
         ? { 删除: () => void this.delete() }
-        : { 举报: () => globalRouter.push("tip", { id: data.id, type }) }),
+        : { 举报: () => globalRouter.push("tip", { id: data.id ?? 0, type }) }),
       取消: () => {},
     };
   }

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Dimensions, Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { image } from "../../core/pictures/images";
+import { image, type PictureKey } from "../../core/pictures/images";
 import { isPad } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -25,7 +25,7 @@ interface Props {
   isGreyed: boolean;
   validity: string;
   /** The key of the picture across the corner. */
-  stamp?: string | false;
+  stamp?: PictureKey | false;
   button?: { text: string; onPress: () => void };
   /** Stands above the strip in place of amount and scope. */
   children?: ReactNode;

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import type { PictureKey } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CouponApi } from "../../school/coupon/CouponApi";
@@ -11,7 +12,7 @@ import { renderCommonScope, thresholdText, validityText } from "./couponTexts";
 import { type CouponCardProps, isSpent, onUse } from "./onUse";
 import { useClaim } from "./useClaim";
 
-const STAMPS: Record<number, string> = {
+const STAMPS: Record<number, PictureKey | undefined> = {
   [CouponStatusEnum.USED]: "module_coupon_used_icon",
   [CouponStatusEnum.EXPIRE]: "module_coupon_coupon_expired_icon",
 };

@@ -1,5 +1,6 @@
 import { closeImageSelectModal, closeModal, showToast } from "../../core/dialogs/dialogs";
 import { globalRouter } from "../../core/router/RouterManager";
+import type { RouteName } from "../../core/router/routes";
 import {
   type CouponBean,
   CouponScopTypeEnum,
@@ -8,7 +9,7 @@ import {
 } from "../../school/coupon/CouponBean";
 
 /** The lists of everything that a coupon may be for. */
-const LISTS: Record<number, string> = {
+const LISTS: Record<number, RouteName | undefined> = {
   [CouponTypeEnum.COURSE]: "courseList",
   [CouponTypeEnum.GOODS]: "goods",
   [CouponTypeEnum.LIBRARY]: "library",

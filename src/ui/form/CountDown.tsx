@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
+import { itn, type TextKey } from "../../core/text/dictionary";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -15,7 +15,7 @@ interface Props {
   /** The title until the start and after the end. */
   initTitle?: string | number;
   /** The dictionary key of the running title; null shows the remaining seconds as a number. */
-  countDownFmt?: string | null;
+  countDownFmt?: TextKey | null;
   enable?: boolean;
   autoStart?: boolean;
   /** Starts the countdown itself, once what the press asks for has happened. */

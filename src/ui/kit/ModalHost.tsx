@@ -5,6 +5,7 @@ import {
   IMAGE_MODAL_STYLE_KEY,
   MODAL_KEY,
   MODAL_STYLE_KEY,
+  type ModalKey,
   type ModalOptions,
 } from "../../core/dialogs/dialogs";
 import { addKeyboardListener, removeKeyboardListener } from "../../core/dialogs/keyboard";
@@ -14,7 +15,7 @@ import { Modal } from "./Modal";
 
 interface Props {
   /** The event that shows and closes the dialog of this host. */
-  listenerKey?: string;
+  listenerKey?: ModalKey;
 }
 
 /** Shows the dialogs that `showModal` and its kin send to its key. */
@@ -27,18 +28,23 @@ export const ImageModalHost = ({ listenerKey = IMAGE_MODAL_KEY }: Props) => (
   <Host key={listenerKey} listenerKey={listenerKey} styleKey={IMAGE_MODAL_STYLE_KEY} />
 );
 
-function Host({ listenerKey, styleKey }: { listenerKey: string; styleKey: string }) {
+function Host({
+  listenerKey,
+  styleKey,
+}: {
+  listenerKey: ModalKey;
+  styleKey: typeof MODAL_STYLE_KEY | typeof IMAGE_MODAL_STYLE_KEY;
+}) {
   const [options, setOptions] = useState<ModalOptions>({ visible: false });
   const close = () => setOptions((current) => ({ ...current, visible: false }));
   const changeStyle = (style: ViewStyle) =>
     setOptions((current) => ({ ...current, style: { ...current.style, ...style } }));
 
   useEffect(() => {
-    const shown = addEventListener(listenerKey, (sent) => {
-      const next = sent as ModalOptions | undefined;
-      setOptions((current) => (next?.visible === true ? next : { ...current, visible: false }));
-    });
-    const styled = addEventListener(styleKey, (style) => changeStyle(style as ViewStyle));
+    const shown = addEventListener(listenerKey, (next) =>
+      setOptions((current) => (next.visible === true ? next : { ...current, visible: false })),
+    );
+    const styled = addEventListener(styleKey, changeStyle);
     return () => {
       shown.remove();
       styled.remove();

@@ -117,7 +117,7 @@ test("says when there is nothing", async () => {
 test("its events load it again, in place or from the beginning, until it leaves", async () => {
   const onFetch = jest.fn(async () => lessons(1, 3));
   const { unmount } = await render(
-    <RefreshListView onFetch={onFetch} refreshKeys={["LESSONS"]} renderItem={renderItem} />,
+    <RefreshListView onFetch={onFetch} refreshKeys={["LESSON_LIST_KEY"]} renderItem={renderItem} />,
   );
   await screen.findByText("第1讲");
 
@@ -125,17 +125,17 @@ test("its events load it again, in place or from the beginning, until it leaves"
     [true, "第1讲"],
     [undefined, "数据正在加载中..."],
     [false, "数据正在加载中..."],
-  ]) {
+  ] as const) {
     let answer = (_: Page<Lesson>) => {};
     onFetch.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-    await act(async () => sendEvent("LESSONS", data));
-    expect(screen.getByText(staying as string)).toBeTruthy();
+    await act(async () => sendEvent("LESSON_LIST_KEY", data));
+    expect(screen.getByText(staying)).toBeTruthy();
     await act(async () => answer(lessons(1, 4)));
     expect(screen.getByText("第4讲")).toBeTruthy();
   }
 
   await unmount();
-  sendEvent("LESSONS");
+  sendEvent("LESSON_LIST_KEY");
   expect(onFetch).toHaveBeenCalledTimes(4);
 });
 

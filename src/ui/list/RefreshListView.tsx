@@ -10,6 +10,7 @@ import {
   useState,
 } from "react";
 import { Dimensions, StyleSheet, View } from "react-native";
+import type { EventName } from "../../core/events/EventListenerHelper";
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { SloganView } from "../page/SloganView";
 import { type EmptyStateProps, EmptyStateView } from "../states/EmptyStateView";
@@ -48,7 +49,7 @@ interface ListProps<Reply, Item>
   /** The next page loads when the footer is tapped. */
   needManualLoadMore?: boolean;
   /** App events that reload the list: in place when their data counts as true, else with the loading view. */
-  refreshKeys?: string | string[];
+  refreshKeys?: EventName | EventName[];
   /** The school footer below the rows. */
   isNeedSlogan?: boolean;
   showEmptyView?: boolean;

@@ -8,15 +8,13 @@ import { Touchable } from "../kit/Touchable";
 
 interface Props {
   title?: string;
-  routerName?: string;
   onBack?: () => void;
 }
 
 /** Floats over a page that was opened from a shared link, and leads into the app. */
 export const BackView = ({
   title = "返回首页",
-  routerName = "home",
-  onBack = () => globalRouter.push(routerName),
+  onBack = () => globalRouter.push("home"),
 }: Props) => (
   <Touchable style={styles.pill} onPress={onBack}>
     <Image source={image("module_common_return_back")} style={styles.arrow} alt="" />

@@ -9,7 +9,6 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { isRecord } from "../../core/beans";
 import { closeModal } from "../../core/dialogs/dialogs";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { BOTTOM_LIST_REFRESH } from "../../core/events/eventNames";
@@ -62,9 +61,9 @@ export function BottomListModalView<Item>({
 }: Props<Item>) {
   const [rows, setRows] = useStateFrom(data);
   useEffect(() => {
-    const subscription = addEventListener(BOTTOM_LIST_REFRESH, (event) => {
-      if (isRecord(event) && Array.isArray(event.list)) setRows(event.list);
-    });
+    const subscription = addEventListener(BOTTOM_LIST_REFRESH, ({ list }) =>
+      setRows(list as Item[]),
+    );
     return () => subscription.remove();
   }, []);
 

@@ -39,7 +39,7 @@ beforeEach(async () => {
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="home" component={Home} />
-        <Stack.Screen name="course" component={Course} />
+        <Stack.Screen name="courseDetail" component={Course} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -49,17 +49,17 @@ afterEach(() => jest.useRealTimers());
 test("a tab has no title bar, and a screen the title it was opened with", async () => {
   expect(screen.queryByText("首页")).toBeNull();
   expect(screen.getByText("一直在")).toBeTruthy();
-  await go(() => globalRouter.redirect("course"));
+  await go(() => globalRouter.redirect("courseDetail"));
   expect(screen.getByText("课程详情")).toBeTruthy();
-  await go(() => globalRouter.replace("course", { title: "零基础学会计" }));
+  await go(() => globalRouter.replace("courseDetail", { title: "零基础学会计" }));
   expect(screen.getByText("零基础学会计")).toBeTruthy();
   expect(screen.queryByText("课程详情")).toBeNull();
 });
 
 test("a screen refreshes each time the learner comes back to it", async () => {
-  await go(() => globalRouter.redirect("course"));
+  await go(() => globalRouter.redirect("courseDetail"));
   expect(onReturn).not.toHaveBeenCalled();
-  await go(() => globalRouter.redirect("course"));
+  await go(() => globalRouter.redirect("courseDetail"));
   await go(() => globalRouter.goBack());
   expect(onReturn).toHaveBeenCalledTimes(1);
 });

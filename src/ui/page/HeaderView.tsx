@@ -10,7 +10,8 @@ import {
 } from "react-native";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
-import { type CurrentRoute, globalRouter } from "../../core/router/RouterManager";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { SplitLinePosition } from "../kit/SplitLine";
@@ -88,7 +89,9 @@ export function HeaderView({
 /** The screen's own route is read, not the focused one: a bar may be drawn again while another screen covers it. */
 function useRouteTitle(): string {
   const route = useContext(NavigationRouteContext);
-  const title = route ? globalRouter.getParams({ route: route as CurrentRoute }).title : undefined;
+  const title = route
+    ? globalRouter.getParams({ route: route as ScreenProps["route"] }).title
+    : undefined;
   return typeof title === "string" ? title : "";
 }
 

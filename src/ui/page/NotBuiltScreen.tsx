@@ -2,12 +2,11 @@ import { View } from "react-native";
 import { RouteTable, type ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { Text } from "../kit/Text";
 
 /** Stands in for a screen that isn't built yet. */
 export function NotBuiltScreen({ route }: ScreenProps) {
-  const title = itn(RouteTable[route.name]?.title ?? route.name);
+  const title = RouteTable[route.name]?.title ?? route.name;
   return (
     <View style={[globalStyles.flex, globalStyles.center, styles.page]} testID={route.name}>
       <Text style={styles.title}>{title}</Text>

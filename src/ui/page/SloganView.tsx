@@ -3,9 +3,10 @@ import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { NativeAction } from "../../core/host/NativeAction";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
+import type { RouteParams, TabName } from "../../core/router/routes";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
+import { itn, type TextKey } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import { MainRouterHelper } from "../../school/navigation/MainRouterHelper";
 import { HttpUpdateUrl } from "../../school/sites/HttpUpdateUrl";
@@ -64,7 +65,7 @@ const School = observer(function School() {
 /** The two texts that the page behind `aboutUs` can show. */
 export const TypeEnum = { ABOUTUS: 1, CONTACTUS: 2 } as const;
 
-const LINKS = [
+const LINKS: { title: TextKey; route: TabName; params?: RouteParams }[] = [
   { title: "schoolHome", route: "index" },
   { title: "aboutUs", route: "aboutUs", params: { type: TypeEnum.ABOUTUS } },
   { title: "contactUs", route: "aboutUs", params: { type: TypeEnum.CONTACTUS } },

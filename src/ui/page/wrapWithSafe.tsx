@@ -2,7 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { type ReactNode, useCallback } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { sendEvent } from "../../core/events/EventListenerHelper";
+import { type EventName, sendEvent } from "../../core/events/EventListenerHelper";
 import {
   getStatusBarHeight,
   isAndroid,
@@ -12,7 +12,7 @@ import {
 } from "../../core/platform/platform";
 import { navigationRef } from "../../core/router/navigationRef";
 import { globalRouter } from "../../core/router/RouterManager";
-import type { RouteParams } from "../../core/router/routeTable";
+import type { RouteName, RouteParams } from "../../core/router/routes";
 import { globalStore } from "../../school/globalStore";
 
 /**
@@ -80,7 +80,7 @@ function refreshAfterLogin(): void {
   if (!navigationRef.isReady()) return;
   const route = navigationRef.getCurrentRoute();
   const options = navigationRef.getCurrentOptions() as {
-    loginBackRefresh?: true | string;
+    loginBackRefresh?: true | EventName;
     tabBarLabel?: unknown;
   };
   if (!route || !options?.loginBackRefresh) return;
@@ -93,8 +93,13 @@ function refreshAfterLogin(): void {
   const isTab = Boolean(options.tabBarLabel);
   if (isTab !== record.tabBar) return;
   waiting.splice(index, 1);
-  if (isTab) sendEvent(String(options.loginBackRefresh));
-  else globalRouter.replace(route.name, { ...(route.params as RouteParams | undefined) });
+  if (options.loginBackRefresh !== true) sendEvent(options.loginBackRefresh);
+  else
+    globalRouter.follow(
+      route.name as RouteName,
+      { ...(route.params as RouteParams | undefined) },
+      "replace",
+    );
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
+import type { RouteName } from "../../core/router/routes";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { SearchType } from "../../school/common/constants";
@@ -8,9 +9,14 @@ import { NewCourseTypeEnum } from "../../school/course/periodVocabulary";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
+/** Search pages that take what to look for. */
+type SearchRoute = {
+  [Name in RouteName]: Name extends `${string}Search` ? Name : never;
+}[RouteName];
+
 interface Props {
   /** The route of the search page. */
-  url: string;
+  url: SearchRoute;
   placeholder: string;
   /** What the search page shall look for. */
   type?: number;

@@ -4,7 +4,7 @@ import type { Id } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { APP_LAUNCH_ACTION } from "../../core/events/eventNames";
 import { NativeAction } from "../../core/host/NativeAction";
-import { image } from "../../core/pictures/images";
+import { image, type PictureKey } from "../../core/pictures/images";
 import { getStatusBarHeight, isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { ShareApi, ShareContentType } from "../../school/share/ShareApi";
@@ -46,7 +46,7 @@ export function ShareHeader({
   };
   const share = () => showShareSheet(isLesson ? lesson(courseId) : course(courseId));
   const canShare = NativeAction.isShowShareButton() || isFromAdvert;
-  const shareButton = (picture: string) =>
+  const shareButton = (picture: PictureKey) =>
     canShare ? (
       <Touchable onPress={share} label="分享" hitSlop={10}>
         <Image source={image(picture)} style={styles.icon} alt="" />

@@ -1,9 +1,10 @@
 import { SharePlatForm } from "../../core/host/hostVocabulary";
+import type { PictureKey } from "../../core/pictures/images";
 import { globalStore } from "../../school/globalStore";
 
 export interface ShareTarget {
   /** The key of its picture. */
-  source: string;
+  source: PictureKey;
   name: string;
   platFormType: SharePlatForm;
 }

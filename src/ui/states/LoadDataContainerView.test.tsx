@@ -32,14 +32,14 @@ test("shows the page once it has loaded, and a failure with a way to try again",
 });
 
 test.each([
-  ["an event", () => sendEvent("COURSE"), LOADING],
-  ["an event with true", () => sendEvent("COURSE", true), LOADING],
-  ["an event with false", () => sendEvent("COURSE", false), PAGE],
+  ["an event", () => sendEvent("COURSE_LIST_KEY"), LOADING],
+  ["an event with true", () => sendEvent("COURSE_LIST_KEY", true), LOADING],
+  ["an event with false", () => sendEvent("COURSE_LIST_KEY", false), PAGE],
   ["a sign-in", () => DeviceEventEmitter.emit(LoginEvent.LoginSuccess), LOADING],
 ])("%s loads again until the page leaves", async (_, happen, shown) => {
   const onFetch = jest.fn(async () => {});
   const { unmount } = await render(
-    <LoadDataContainerView onFetch={onFetch} refreshKeys="COURSE">
+    <LoadDataContainerView onFetch={onFetch} refreshKeys="COURSE_LIST_KEY">
       <Text>{PAGE}</Text>
     </LoadDataContainerView>,
   );

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { addNativeEventListener } from "../../core/events/EventListenerHelper";
+import { addNativeEventListener, type EventName } from "../../core/events/EventListenerHelper";
 import { isAndroid } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { LoginEvent } from "../../school/login/loginVocabulary";
@@ -27,7 +27,7 @@ interface Props<Result> extends Omit<StateContainerProps, "loadState"> {
   onLoadSuccess?: (result: Result, setLoadState: SetLoadState) => void;
   onLoadFail?: (error: unknown, setLoadState: SetLoadState) => void;
   /** App events that load again: in place when their data is given and counts as false, else with the loading view. */
-  refreshKeys?: string | string[];
+  refreshKeys?: EventName | EventName[];
   /** A failure shows the content. */
   alwaysShowListView?: boolean;
   /** How long (ms) the loading view stays after a successful load on Android. */

@@ -1,6 +1,7 @@
 import {
   addEventListener,
-  type Listener,
+  type EventName,
+  type Events,
   type Subscription,
 } from "../../core/events/EventListenerHelper";
 
@@ -8,7 +9,10 @@ import {
 export class RefreshListenerDelegate {
   private subscriptions: Subscription[] = [];
 
-  registerListeners(keys: string | string[] | undefined, callback: Listener): void {
+  registerListeners(
+    keys: EventName | EventName[] | undefined,
+    callback: (data: Events[EventName]) => void,
+  ): void {
     for (const key of [keys ?? []].flat()) {
       this.subscriptions.push(addEventListener(key, callback));
     }

@@ -11,7 +11,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { CurrentCampus } from "./CurrentCampus";
 import { HomeCountDown } from "./HomeCountDown";
 import type { HomePositionStore } from "./HomePositionStore";
-import { headColor, headIcon } from "./headLook";
+import { type HeadIcon, headColor, headIcon } from "./headLook";
 import type { IndexHomeStore } from "./IndexHomeStore";
 
 interface Props {
@@ -71,12 +71,12 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
   );
 });
 
-function openOwn(route: string): void {
+function openOwn(route: "sign" | "messageList"): void {
   if (globalStore.accountStore.checkLogin()) globalRouter.push(route);
 }
 
 interface IconProps {
-  name: string;
+  name: HeadIcon;
   label: string;
   isLight: boolean;
   onPress: () => void;

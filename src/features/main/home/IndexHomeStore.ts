@@ -113,3 +113,9 @@ export class IndexHomeStore {
     this.isWebDownloadShow = isShown;
   }
 }
+
+declare module "../../../core/events/EventListenerHelper" {
+  interface Events {
+    [IndexHomeListRefresh]: boolean | undefined;
+  }
+}

@@ -4,5 +4,7 @@ import { image } from "../../../core/pictures/images";
 
 export const headColor = (isLight: boolean) => (isLight ? "#262626" : "#fff");
 
-export const headIcon = (name: string, isLight: boolean) =>
+export type HeadIcon = "down" | "mail" | "search" | "select" | "task";
+
+export const headIcon = (name: HeadIcon, isLight: boolean) =>
   image(`module_main_icon_home_${name}${isLight ? "_black" : ""}`);

@@ -1,6 +1,6 @@
 import { openLink } from "../../../core/host/openLink";
 import { globalRouter } from "../../../core/router/RouterManager";
-import type { RouteParams } from "../../../core/router/routeTable";
+import type { RouteParams } from "../../../core/router/routes";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { NewCourseTypeEnum } from "../../../school/course/periodVocabulary";
 import { globalStore } from "../../../school/globalStore";
@@ -12,7 +12,9 @@ import { RouterMappingHelper } from "../../../school/navigation/RouterMappingHel
 
 /** Where taps on the home page lead. */
 
-const BANNER_ROUTES: Record<number, string | undefined> = {
+type DetailRoute = "courseDetail" | "newsDetail" | "goodsDetail" | "eBooksDetail" | "classesDetail";
+
+const BANNER_ROUTES: Record<number, DetailRoute | undefined> = {
   [HomeBannerTypeEnum.COURSE]: "courseDetail",
   [HomeBannerTypeEnum.NEWS]: "newsDetail",
   [HomeBannerTypeEnum.GOODS]: "goodsDetail",
@@ -54,7 +56,7 @@ export function openMore(channel: ChannelInfoBean): void {
   }
   const isCourseList = type === Type.STUDY_CALENDAR || type === Type.INTEGRAL_MALL;
   const route = RouterMappingHelper.getRouterByType(isCourseList ? Type.COURSE_1 : type);
-  if (route) globalRouter.push(route, params);
+  if (route) globalRouter.follow(route, params);
 }
 
 const MORE_PARAMS: Record<number, RouteParams | undefined> = {

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { isWeb } from "../../../core/platform/platform";
+import { isPage } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -11,12 +12,12 @@ import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 
 /** Screens that the school may have put into its tab bar. */
-const MAYBE_TABS = ["studyCalendar", "appointmentRecordList", "practise"];
+const MAYBE_TABS: Counter["route"][] = ["studyCalendar", "appointmentRecordList", "practise"];
 
 function open(counter: Counter): void {
   if (!globalStore.accountStore.checkLogin("push", isWeb())) return;
   const { route, params } = counter;
-  if (MAYBE_TABS.includes(route)) MainRouterHelper.realLinkToRoute(route, params);
+  if (MAYBE_TABS.includes(route) && isPage(route)) MainRouterHelper.realLinkToRoute(route, params);
   else globalStore.personStore.itemClick(counter);
 }
 

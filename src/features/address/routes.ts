@@ -1,0 +1,8 @@
+declare module "../../core/router/routes" {
+  interface Routes {
+    addressList: AnyParams;
+    addressEdit: AnyParams;
+  }
+}
+
+export {};

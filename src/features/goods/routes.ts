@@ -1,0 +1,10 @@
+declare module "../../core/router/routes" {
+  interface Routes {
+    goods: AnyParams;
+    goodsDetail: AnyParams;
+    goodsSearch: AnyParams;
+    homeFloorDetail: AnyParams;
+  }
+}
+
+export {};

@@ -1,0 +1,14 @@
+declare module "../../core/router/routes" {
+  interface Routes {
+    home: { screen?: string; params?: RouteParams };
+    miniProgram: object;
+  }
+
+  interface Tabs {
+    index: AnyParams;
+    person: AnyParams;
+    url: AnyParams;
+  }
+}
+
+export {};

@@ -1,0 +1,8 @@
+declare module "../../core/router/routes" {
+  interface Routes {
+    messageList: AnyParams;
+    messageDetail: AnyParams;
+  }
+}
+
+export {};

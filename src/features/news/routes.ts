@@ -1,0 +1,8 @@
+declare module "../../core/router/routes" {
+  interface Routes {
+    news: AnyParams;
+    newsDetail: AnyParams;
+  }
+}
+
+export {};

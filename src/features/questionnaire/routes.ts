@@ -1,0 +1,8 @@
+declare module "../../core/router/routes" {
+  interface Routes {
+    questionnaire: AnyParams;
+    questionnaireSuccess: AnyParams;
+  }
+}
+
+export {};

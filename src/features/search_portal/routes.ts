@@ -1,0 +1,7 @@
+declare module "../../core/router/routes" {
+  interface Routes {
+    school: { showBack?: boolean };
+  }
+}
+
+export {};
