@@ -15,6 +15,8 @@ export interface Address {
   is_default: number;
 }
 
+export type ShippingAddress = Omit<Address, "learner_id">;
+
 export function addressData() {
   const addresses: Record<string, Address> = {
     1: {

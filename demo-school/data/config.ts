@@ -94,6 +94,7 @@ export function configData(clock: Clock) {
       wxLogin: oauth("wx3f0d5c7a9b1e2d48"),
       mpLogin: { ...oauth("wx8a6b4c2d0e1f3957"), mp_poster: media("mp-poster.jpg") },
     },
+    payConfig: { wxPay: { is_available: 1 }, aliPay: { is_available: 1 } },
     shareConfig: {
       qqShare: { is_available: 1 },
       wxShare: { is_available: 1 },

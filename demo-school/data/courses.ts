@@ -47,6 +47,8 @@ export interface Course {
   course_details: string;
   service: { name: string; description: string }[];
   commission_rate: number;
+  /** Printed materials are shipped to whoever buys it. */
+  is_materials: number;
 }
 
 export interface Chapter {
@@ -146,6 +148,7 @@ export function courseData(clock: Clock) {
       course_details: richText(about),
       service: kind === LIVE ? [ANSWERS, REPLAY, REFUND] : [ANSWERS, REFUND],
       commission_rate: 10,
+      is_materials: 0,
       ...fields,
     };
     let count = 0;
@@ -274,6 +277,7 @@ export function courseData(clock: Clock) {
     attr_val_ids: [12, 21],
     course_type: 2,
     price: 68000,
+    is_materials: 1,
     underlined_price: 88000,
     is_join_spell: 1,
     sales_num: 8926,

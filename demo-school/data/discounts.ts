@@ -54,9 +54,9 @@ export function discountData(clock: Clock) {
     1: {
       ...season,
       id: 1,
-      title: "会计两科一起报",
+      title: "财会上岗一起报",
       rule: "同时报名两门立减 80 元，三门立减 150 元；优惠后满 900 元再减 50 元。",
-      introduction: "两科同考的人，一起报更省。",
+      introduction: "考证和上岗一起准备，更省。",
       min_course_count: 2,
       min_course_price: 0,
       use_coupon: 1,
@@ -69,12 +69,7 @@ export function discountData(clock: Clock) {
         price: [{ condition: 90000, price: 5000 }],
       },
       tags: [],
-      courses: [
-        member(101),
-        member(102, { is_required: 1 }),
-        member(103, { is_recommend: 1 }),
-        member(111),
-      ],
+      courses: [member(101), member(102, { is_required: 1 }), member(103, { is_recommend: 1 })],
     },
     2: {
       ...season,
@@ -128,7 +123,7 @@ export function discountData(clock: Clock) {
       order_num: 38,
       start_time: clock.at(-2),
       end_time: clock.at(4, "23:59"),
-      coupon_set: 1,
+      coupon_set: 2,
     },
   };
   return { jointDiscounts, timeDiscounts };

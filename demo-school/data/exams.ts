@@ -17,6 +17,39 @@ export interface Exam {
   /** 1 when the member price applies. */
   switch: number;
   apply_num: number;
+  /** The deposit for a seat in an exam room, and whether the learner picks the seat (1) or gets one (2). */
+  bet_price: number;
+  is_auto_select: number;
+}
+
+/** Past exam papers that are sold together. */
+export interface PaperPackage {
+  id: number;
+  name: string;
+  description: string;
+  price: number;
+  vip_price: number;
+  exam_ids: number[];
+}
+
+/** Where an exam can be sat in person. */
+export interface ExamPlace {
+  id: number;
+  exam_id: number;
+  name: string;
+  province_name: string;
+  city_name: string;
+  district_name: string;
+  address: string;
+  rooms: {
+    id: number;
+    room_name: string;
+    /** Rows, and seats in each. */
+    area_x: number;
+    area_y: number;
+    /** Ids of seats that somebody has: the room's id, the row and the place in it, two digits each. */
+    taken: number[];
+  }[];
 }
 
 export interface ExamApplication {
@@ -24,6 +57,8 @@ export interface ExamApplication {
   learner_id: number;
   created_at: number;
 }
+
+type Room = [name: string, area_x: number, area_y: number, taken: number[]];
 
 export function examData(clock: Clock) {
   const exams: Record<string, Exam> = {
@@ -41,6 +76,8 @@ export function examData(clock: Clock) {
       vip_price: 0,
       switch: 0,
       apply_num: 2318,
+      bet_price: 0,
+      is_auto_select: 2,
     },
     902: {
       id: 902,
@@ -56,6 +93,8 @@ export function examData(clock: Clock) {
       vip_price: 990,
       switch: 1,
       apply_num: 864,
+      bet_price: 3000,
+      is_auto_select: 1,
     },
     903: {
       id: 903,
@@ -71,6 +110,8 @@ export function examData(clock: Clock) {
       vip_price: 0,
       switch: 0,
       apply_num: 5206,
+      bet_price: 0,
+      is_auto_select: 2,
     },
     904: {
       id: 904,
@@ -86,11 +127,63 @@ export function examData(clock: Clock) {
       vip_price: 490,
       switch: 1,
       apply_num: 1742,
+      bet_price: 2000,
+      is_auto_select: 2,
     },
   };
   const examApplications: Record<string, ExamApplication> = {
     1: { exam_id: 901, learner_id: 1, created_at: clock.at(-4, "20:15") },
     2: { exam_id: 903, learner_id: 1, created_at: clock.at(-40, "21:02") },
   };
-  return { exams, examApplications };
+  const examPlaces: Record<string, ExamPlace> = {};
+  const place = (id: number, exam_id: number, name: string, where: string, rooms: Room[]) => {
+    const [province_name = "", city_name = "", district_name = "", address = ""] = where.split(" ");
+    examPlaces[id] = {
+      id,
+      exam_id,
+      name,
+      province_name,
+      city_name,
+      district_name,
+      address,
+      rooms: rooms.map(([room_name, area_x, area_y, taken], index) => ({
+        id: id * 10 + index + 1,
+        room_name,
+        area_x,
+        area_y,
+        taken: taken.map((seat) => (id * 10 + index + 1) * 10000 + seat),
+      })),
+    };
+  };
+  place(1, 902, "杭州滨江校区", "浙江省 杭州市 滨江区 江南大道588号禾屿大厦3楼", [
+    ["A101", 5, 6, [101, 102, 204, 305]],
+    ["阶梯教室", 6, 8, [101, 108, 402, 403, 404]],
+  ]);
+  place(2, 902, "上海徐汇考点", "上海市 上海市 徐汇区 漕溪北路88号9楼", [
+    ["B203", 4, 5, [101, 203]],
+  ]);
+  place(3, 904, "成都高新校区", "四川省 成都市 武侯区 天府二街368号A座6楼", [
+    ["语音室", 3, 6, [101, 206]],
+  ]);
+  place(4, 904, "杭州文三校区", "浙江省 杭州市 西湖区 文三路259号二层", [["二层东", 3, 4, []]]);
+
+  const paperPackages: Record<string, PaperPackage> = {
+    1101: {
+      id: 1101,
+      name: "省考行测五年真题",
+      description: "近五年行测真题，每题附解析和用时参考。",
+      price: 3900,
+      vip_price: 3315,
+      exam_ids: [902],
+    },
+    1102: {
+      id: 1102,
+      name: "初级会计真题精选",
+      description: "三套真题，免费练习。",
+      price: 0,
+      vip_price: 0,
+      exam_ids: [901],
+    },
+  };
+  return { exams, examApplications, examPlaces, paperPackages };
 }

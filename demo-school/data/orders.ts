@@ -1,3 +1,5 @@
+import type { ShippingAddress } from "./addresses.ts";
+
 /** One line of an order. Amounts are for the whole line, except `product_price`. */
 export interface OrderItem {
   id: number;
@@ -56,7 +58,8 @@ export interface Order {
   pay_time: number;
   /** 1 to be shipped, 2 nothing to ship, 3 shipped, 4 received. */
   ship_status: number;
-  address_id: number;
+  /** Where it is sent, as it stood when the order was placed. */
+  address: ShippingAddress | null;
   /** The group-buy offer and the group, 0 without. */
   spell_id: number;
   group_id: number;

@@ -9,6 +9,7 @@ export interface Goods {
   price: number;
   underlined_price: number;
   ship_price: number;
+  /** Pieces in all, sold ones included. */
   stock: number;
   sales_num: number;
   sales_base: number;
@@ -33,7 +34,7 @@ export interface Ebook {
 export function shopData() {
   const goods: Record<string, Goods> = {};
   const addGoods = (id: number, fields: Partial<Goods> & { about: string }) => {
-    const { about, ...rest } = fields;
+    const { about, stock = 320, ...rest } = fields;
     goods[id] = {
       id,
       name: "",
@@ -43,7 +44,7 @@ export function shopData() {
       price: 0,
       underlined_price: 0,
       ship_price: 0,
-      stock: 320,
+      stock: stock + (rest.sales_num ?? 0),
       sales_num: 0,
       sales_base: 0,
       is_join_spell: 0,

@@ -1,6 +1,7 @@
 import type { Clock } from "../clock.ts";
 
-export type ItemKind = "course" | "class" | "package" | "pack" | "micro" | "ebook";
+export type ItemKind =
+  "course" | "class" | "package" | "pack" | "micro" | "ebook" | "paper" | "clockIn";
 
 /** What a learner owns. Whoever buys a class or a package also owns its courses. */
 export interface Purchase {
@@ -9,6 +10,8 @@ export interface Purchase {
   kind: ItemKind;
   item_id: number;
   created_at: number;
+  /** The order that brought it, 0 for what the learner had before. */
+  order_id: number;
 }
 
 /** How far a learner has come in a lesson. */
@@ -28,6 +31,16 @@ export interface Appointment {
   learner_id: number;
   teacher_id: number;
   title: string;
+  start_at: number;
+  end_at: number;
+}
+
+/** A one-to-one lesson on offer: whoever buys it has the appointment. */
+export interface OtoCourse {
+  id: number;
+  teacher_id: number;
+  title: string;
+  price: number;
   start_at: number;
   end_at: number;
 }
@@ -55,7 +68,8 @@ export function studyData(clock: Clock) {
   const purchases: Record<string, Purchase> = {};
   const own = (learner_id: number, kind: ItemKind, item_id: number, days: number) => {
     const id = Object.keys(purchases).length + 1;
-    purchases[id] = { id, learner_id, kind, item_id, created_at: clock.at(days, "20:30") };
+    const created_at = clock.at(days, "20:30");
+    purchases[id] = { id, learner_id, kind, item_id, created_at, order_id: 0 };
   };
   own(1, "course", 101, -62);
   own(1, "course", 104, -21);
@@ -102,6 +116,15 @@ export function studyData(clock: Clock) {
       end_at: clock.at(-6, "21:00"),
     },
   };
+  const otoCourses: Record<string, OtoCourse> = {};
+  const oto = (id: number, teacher_id: number, title: string, price: number, days: number) => {
+    const [start_at, end_at] = [clock.at(days, "19:30"), clock.at(days, "20:30")];
+    otoCourses[id] = { id, teacher_id, title, price, start_at, end_at };
+  };
+  oto(1, 1, "会计答疑一对一", 12900, 3);
+  oto(2, 3, "试讲一对一", 16900, 4);
+  oto(3, 2, "行测诊断一对一", 0, 5);
+
   const homeworks: Record<string, Homework> = {
     1: {
       id: 1,
@@ -136,6 +159,7 @@ export function studyData(clock: Clock) {
     purchases,
     progress,
     appointments,
+    otoCourses,
     homeworks,
     signIns,
     favourites: {} as Record<string, Favourite>,

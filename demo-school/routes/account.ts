@@ -115,7 +115,8 @@ export const accountRoutes = [
       oto: ownedBy(learner, data.appointments).length,
       practice: ownedBy(learner, data.examApplications).length,
       course_number: lessons,
-      integral: lessons,
+      // The app reads coins from it on iOS, the tasks of the week elsewhere.
+      integral: call.headers.devicetype === "IOS" ? learner.coins : lessons,
     };
   }),
 ];

@@ -1,14 +1,18 @@
 import type { Route } from "../router.ts";
 import { accountRoutes } from "./account.ts";
+import { addressRoutes } from "./addresses.ts";
 import { campusRoutes } from "./campuses.ts";
 import { catalogueRoutes } from "./catalogue.ts";
+import { checkoutRoutes } from "./checkout.ts";
 import { commentRoutes } from "./comments.ts";
 import { configRoutes } from "./config.ts";
 import { couponRoutes } from "./coupons.ts";
 import { distributionRoutes } from "./distribution.ts";
+import { groupBuyRoutes } from "./groupBuys.ts";
 import { homeRoutes } from "./home.ts";
 import { loginRoutes } from "./login.ts";
 import { messageRoutes } from "./messages.ts";
+import { orderRoutes } from "./orders.ts";
 import { pageRoutes } from "./pages.ts";
 import { reportRoutes } from "./reports.ts";
 import { shareRoutes } from "./shares.ts";
@@ -18,15 +22,19 @@ import { vipRoutes } from "./vip.ts";
 
 export const routes: Route[] = [
   ...accountRoutes,
+  ...addressRoutes,
   ...campusRoutes,
   ...catalogueRoutes,
+  ...checkoutRoutes,
   ...commentRoutes,
   ...configRoutes,
   ...couponRoutes,
   ...distributionRoutes,
+  ...groupBuyRoutes,
   ...homeRoutes,
   ...loginRoutes,
   ...messageRoutes,
+  ...orderRoutes,
   ...pageRoutes,
   ...reportRoutes,
   ...shareRoutes,

@@ -1,0 +1,178 @@
+import { SchoolInMemory } from "./inMemory.ts";
+
+interface Reply<T = Record<string, never>> {
+  code: number;
+  msg: string;
+  data: T;
+}
+
+interface Priced {
+  info: { price: number; order_price: number; coupon_price: number; bet_price: number };
+}
+
+interface Placed {
+  id: number;
+  order_number: string;
+  order_price: number;
+  ship_price: number;
+  bet_price: number;
+  is_zero_buy: number;
+  group_id: number;
+}
+
+let school: SchoolInMemory;
+let token: string;
+
+beforeEach(async () => {
+  school = new SchoolInMemory();
+  token = await school.openSession();
+});
+
+async function post<T>(path: string, body: unknown): Promise<Reply<T>> {
+  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
+  const response = await school.fetch(`/${path}`, {
+    method: "POST",
+    headers,
+    body: JSON.stringify(body),
+  });
+  return response.json();
+}
+
+type Line = [shop_id: number, shop_type: number, fields?: object];
+
+const order = (lines: Line[], fields: object = {}) => ({
+  order_type: 1,
+  address_id: 1,
+  ...fields,
+  shop_infos: JSON.stringify(
+    lines.map(([shop_id, shop_type, more]) => ({ shop_id, shop_type, coupon_id: "", ...more })),
+  ),
+});
+
+async function pay(order_number: string, state = "paid") {
+  const { data } = await post<{ payment_number: string }>("api/app/pay", {
+    type: "wx",
+    order_number,
+  });
+  await post(`api/pay/page/${data.payment_number}`, { state });
+  return data.payment_number;
+}
+
+// The learner is a member and holds a coupon of 50 for courses from 399 on (claim 1) and one of 10 for goods (claim 2).
+test.each<[what: string, order: object, price: number, due: number]>([
+  ["a course", order([[117, 1]]), 6900, 6900],
+  ["a course that members have free", order([[103, 1]]), 0, 0],
+  ["a course with a coupon", order([[107, 2, { coupon_id: 1 }]]), 49900, 44900],
+  ["goods with shipping", order([[602, 12]]), 2990, 3590],
+  ["goods with a coupon", order([[601, 12, { product_number: 2, coupon_id: 2 }]]), 11800, 10800],
+  ["a free thing with shipping", order([[605, 12]]), 0, 1000],
+  ["an exam at the member price", order([[902, 24]]), 1990, 990],
+  ["a membership", order([[2, 20, { type: 5, type_open_number: 1 }]]), 39800, 39800],
+  ["a flash sale", order([[106, 1]], { order_type: 10, time_discount_id: 1 }), 26900, 26900],
+  ["a group that is opened", order([[108, 1]], { order_type: 5, spell_id: 2 }), 45900, 45900],
+  [
+    "a group that is joined",
+    order([[108, 1]], { order_type: 5, spell_id: 2, group_id: 3 }),
+    49900,
+    49900,
+  ],
+  [
+    "two courses together, one with a coupon",
+    order(
+      [
+        [102, 1, { coupon_id: 5 }],
+        [103, 1],
+      ],
+      { order_type: 7, discount_id: 1 },
+    ),
+    49700,
+    40200,
+  ],
+  [
+    "two courses at a rate",
+    order(
+      [
+        [112, 1],
+        [118, 1],
+      ],
+      { order_type: 7, discount_id: 2 },
+    ),
+    34800,
+    31320,
+  ],
+  [
+    "a course package with a coupon",
+    order(
+      [
+        [104, 2, { coupon_id: 1 }],
+        [117, 1],
+        [118, 1],
+      ],
+      { order_type: 8, package_id: 302 },
+    ),
+    72800,
+    67800,
+  ],
+])("%s costs what was said", async (_, request, price, due) => {
+  const priced = await post<Priced>("api/app/order/shopInfo", request);
+  expect(priced).toMatchObject({ code: 200, data: { info: { price, order_price: due } } });
+  const { data: placed } = await post<Placed>("api/app/order/downOrder", request);
+  const { data: detail } = await post<Placed>("api/app/myOrder/detail", { order_id: placed.id });
+  expect(detail.order_price + detail.ship_price).toBe(due);
+});
+
+test("an order spends its coupon and pieces, a closed one gives them back", async () => {
+  const goods = order([[601, 12, { product_number: 2, coupon_id: 2 }]]);
+  const left = async () => {
+    const { data } = await post<Record<string, never>>("api/app/order/shopInfo", goods);
+    return data;
+  };
+  expect(await left()).not.toBeNull();
+  const { data: placed } = await post<Placed>("api/app/order/downOrder", goods);
+  expect(await left()).toBeNull();
+  await post("api/app/myOrder/cancel", { order_id: placed.id });
+  expect(await left()).not.toBeNull();
+});
+
+test("a second order for the same thing leads to the first, which is paid once", async () => {
+  const course = order([[102, 1]]);
+  const { data: placed } = await post<Placed>("api/app/order/downOrder", course);
+  const again = await post("api/app/order/downOrder", course);
+  expect([again.code, JSON.parse(again.msg)]).toMatchObject([
+    203,
+    { data: { order_id: placed.id } },
+  ]);
+
+  const refused = await pay(placed.order_number, "refused");
+  expect((await post("api/pay/sync/notify", { payment_number: refused })).code).toBe(203);
+  const paid = await pay(placed.order_number);
+  expect(await post("api/pay/sync/notify", { payment_number: paid })).toMatchObject({
+    code: 200,
+    data: { shop_type: 1, shop_id: 102 },
+  });
+  expect(
+    await post("api/app/pay", { type: "ali", order_number: placed.order_number }),
+  ).toMatchObject({
+    code: 201,
+    msg: "订单已支付，请勿重复支付",
+  });
+  expect((await post("api/app/order/shopInfo", course)).msg).toBe("您已购买过，无需重复购买");
+});
+
+test("the last member fills a group, and everybody gets what was bought", async () => {
+  token = await school.openSession(2);
+  const { data: address } = await post<{ id: number }>("api/app/address", {
+    ...{ user_name: "木易", mobile: "13800000002", address: "文三路 1 号", is_default: 1 },
+    ...{ province_id: 1, city_id: 2, district_id: 5 },
+  });
+  const join = order([[104, 2]], {
+    order_type: 5,
+    spell_id: 1,
+    group_id: 1,
+    address_id: address.id,
+  });
+  const { data: placed } = await post<Placed>("api/app/order/downOrder", join);
+  await pay(placed.order_number);
+  const { data } = await post<object>("api/app/myOrder/detail", { order_id: placed.id });
+  expect(data).toMatchObject({ group_status: 1, group_info: { join_num: 3 }, order_status: 1 });
+});

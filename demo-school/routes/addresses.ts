@@ -1,0 +1,69 @@
+import {
+  type Call,
+  find,
+  get,
+  insert,
+  int,
+  ownedBy,
+  post,
+  put,
+  refuse,
+  signedIn,
+  text,
+} from "../router.ts";
+import { orderOf } from "../sales/orders.ts";
+
+const YES = 1;
+
+function fields({ data, body }: Call) {
+  const area = (field: string) => {
+    const { id, area_name } = find(data.areas, body[field], "所在地区");
+    return { id, area_name };
+  };
+  const [province, city, district] = ["province_id", "city_id", "district_id"].map(area);
+  return {
+    user_name: text(body.user_name) || refuse("请填写收货人"),
+    mobile: /^1\d{10}$/.test(text(body.mobile)) ? text(body.mobile) : refuse("手机号格式不正确"),
+    zip_code: "",
+    province_id: province?.id ?? 0,
+    province_name: province?.area_name ?? "",
+    city_id: city?.id ?? 0,
+    city_name: city?.area_name ?? "",
+    district_id: district?.id ?? 0,
+    district_name: district?.area_name ?? "",
+    address: text(body.address) || refuse("请填写详细地址"),
+  };
+}
+
+/** A learner has at most one default address. */
+function defaultOr(call: Call, id = 0): number {
+  if (int(call.body.is_default) !== YES) return 2;
+  for (const other of ownedBy(signedIn(call), call.data.addresses)) {
+    if (other.id !== id) other.is_default = 2;
+  }
+  return YES;
+}
+
+function own(call: Call) {
+  const address = find(call.data.addresses, call.params.id, "地址");
+  return address.learner_id === signedIn(call).id ? address : refuse("地址不存在或已删除");
+}
+
+export const addressRoutes = [
+  get("api/app/address", (call) => ownedBy(signedIn(call), call.data.addresses)),
+  get("api/app/address/:id", own),
+  post("api/app/address", (call) => {
+    const [learner_id, address] = [signedIn(call).id, fields(call)];
+    return insert(call.data.addresses, { learner_id, ...address, is_default: defaultOr(call) });
+  }),
+  put("api/app/address/:id", (call) => {
+    const address = own(call);
+    Object.assign(address, fields(call));
+    address.is_default = defaultOr(call, address.id);
+  }),
+  put("api/app/myOrder/address/modify/:order", (call) => {
+    const order = orderOf(call, call.params.order);
+    if (!order.address || order.ship_status !== 1) refuse("商品已发货，无法修改地址");
+    Object.assign(order.address ?? {}, fields(call));
+  }),
+];

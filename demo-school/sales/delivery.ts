@@ -1,0 +1,108 @@
+import type { Group } from "../data/groupBuys.ts";
+import type { Order, OrderItem } from "../data/orders.ts";
+import type { ItemKind } from "../data/study.ts";
+import { type Call, insert, nextId } from "../router.ts";
+import { EXAM, kindOf, OTO, VIP } from "./wares.ts";
+
+/** What a paid order brings. */
+
+const UNIT_DAYS: Record<number, number> = { 1: 1, 2: 30, 3: 90, 4: 180, 5: 365 };
+
+const UNSHIPPED = 9;
+const FILLED = 1;
+const WAITING = 2;
+const FAILED = 3;
+
+const REFUNDED = 5;
+const CLOSED = 3;
+
+export function deliver(call: Call, order: Order) {
+  if (!order.spell_id) return hand(call, order);
+  const group = joinGroup(call, order);
+  if (group.status !== FILLED) return;
+  for (const { order_id } of group.members) {
+    const paid = call.data.orders[order_id];
+    if (paid) hand(call, paid);
+  }
+}
+
+/** A group opens with its first payment. What was bought comes when it is full. */
+function joinGroup({ data, now }: Call, order: Order): Group {
+  const offer = data.groupOffers[order.spell_id];
+  const group =
+    data.groups[order.group_id] ??
+    insert(data.groups, {
+      offer_id: order.spell_id,
+      created_at: now,
+      end_time: Math.min(now + 86400, offer?.end_time ?? now),
+      members: [],
+      status: WAITING,
+    });
+  order.group_id = group.id;
+  group.members.push({ learner_id: order.learner_id, order_id: order.id, join_at: now });
+  if (group.members.length >= (offer?.user_num ?? 0)) group.status = FILLED;
+  if (offer) offer.sales_num += 1;
+  return group;
+}
+
+/** Groups that did not fill in time get their money back. */
+export function endGroups({ data, now }: Call) {
+  for (const group of Object.values(data.groups)) {
+    if (group.status !== WAITING || group.end_time > now) continue;
+    group.status = FAILED;
+    for (const { order_id } of group.members) {
+      const order = data.orders[order_id];
+      if (!order) continue;
+      Object.assign(order, { pay_status: REFUNDED, order_status: CLOSED });
+      for (const item of order.items) item.shop_status = REFUNDED;
+    }
+  }
+}
+
+function hand(call: Call, order: Order) {
+  if (order.package_id) own(call, order, "package", order.package_id);
+  else for (const item of order.items) handItem(call, order, item);
+  if (order.ship_status !== 1) order.order_status = 2;
+  else for (const item of order.items) item.shop_status = UNSHIPPED;
+}
+
+function handItem(call: Call, order: Order, item: OrderItem) {
+  const { data, now } = call;
+  const { learner_id } = order;
+  switch (item.shop_type) {
+    case EXAM:
+      data.examApplications[nextId(data.examApplications)] = {
+        exam_id: item.shop_id,
+        learner_id,
+        created_at: now,
+      };
+      return;
+    case OTO: {
+      const course = data.otoCourses[item.shop_id];
+      if (!course) return;
+      const { teacher_id, title, start_at, end_at } = course;
+      insert(data.appointments, { learner_id, teacher_id, title, start_at, end_at });
+      return;
+    }
+    case VIP: {
+      const old = data.memberships[learner_id];
+      const from = old?.vip_id === item.shop_id ? Math.max(now, old.end_at) : now;
+      const days = (UNIT_DAYS[order.vip_type] ?? 0) * order.vip_number;
+      data.memberships[learner_id] = {
+        learner_id,
+        vip_id: item.shop_id,
+        end_at: from + days * 86400,
+      };
+      return;
+    }
+    default: {
+      const kind = kindOf(data, item);
+      if (kind) own(call, order, kind, item.shop_id);
+    }
+  }
+}
+
+function own({ data, now }: Call, order: Order, kind: ItemKind, item_id: number) {
+  const { learner_id, id: order_id } = order;
+  insert(data.purchases, { learner_id, kind, item_id, order_id, created_at: now });
+}

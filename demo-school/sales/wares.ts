@@ -1,0 +1,220 @@
+import { isMember, lessonsOf, memberMode, owns } from "../cards.ts";
+import type { ItemKind } from "../data/study.ts";
+import { type Call, find, int, refuse } from "../router.ts";
+
+/** Kinds of things sold, as the app numbers them; all others are courses. */
+export const OTO = 4;
+export const GOODS = 12;
+export const PACK = 17;
+export const CLOCK_IN = 18;
+export const CLASS = 19;
+export const VIP = 20;
+export const PAPER = 21;
+export const EBOOK = 22;
+export const MICRO = 23;
+export const EXAM = 24;
+
+const KINDS: Record<number, ItemKind | undefined> = {
+  [OTO]: undefined,
+  [GOODS]: undefined,
+  [PACK]: "pack",
+  [CLOCK_IN]: "clockIn",
+  [CLASS]: "class",
+  [VIP]: undefined,
+  [PAPER]: "paper",
+  [EBOOK]: "ebook",
+  [MICRO]: "micro",
+  [EXAM]: undefined,
+};
+
+/** What whoever buys a thing owns afterwards; none for what is kept otherwise. */
+export function kindOf(
+  { ebooks }: Call["data"],
+  { shop_id, shop_type }: { shop_id: number; shop_type: number },
+): ItemKind | undefined {
+  // E-books in a group buy come as goods.
+  if (shop_type === GOODS && ebooks[shop_id]) return "ebook";
+  return shop_type in KINDS ? KINDS[shop_type] : "course";
+}
+
+/** One thing as it is sold, whatever its kind. */
+export interface Ware {
+  title: string;
+  cover_img: string;
+  /** Fen for one. */
+  price: number;
+  /** What this learner's membership saves on it. */
+  saved: number;
+  /** The `dis_type` of the coupons for it, 0 when it takes none. */
+  coupon_type: number;
+  /** Pieces or places left. */
+  left: number;
+  ship_price: number;
+  /** Something is sent by post. */
+  ships: boolean;
+  lessons: number;
+  valid_type: number;
+  valid_time: number;
+}
+
+export interface Line {
+  shop_id: number;
+  shop_type: number;
+  product_number: number;
+  coupon_id: number;
+  /** Unit and length of a membership. */
+  type: number;
+  type_open_number: number;
+}
+
+const PLAIN: Omit<Ware, "title" | "price"> = {
+  cover_img: "",
+  saved: 0,
+  coupon_type: 0,
+  left: Number.POSITIVE_INFINITY,
+  ship_price: 0,
+  ships: false,
+  lessons: 0,
+  valid_type: 0,
+  valid_time: 0,
+};
+
+function savings(call: Call, privilege: string, price: number, vipPrice: number): number {
+  if (!isMember(call)) return 0;
+  const mode = memberMode(call, privilege);
+  return mode === 1 ? price : mode === 2 ? price - vipPrice : 0;
+}
+
+export function wareOf(call: Call, line: Line): Ware {
+  const { data, now } = call;
+  const { shop_id: id, shop_type } = line;
+  switch (shop_type) {
+    case OTO: {
+      const { title, price, teacher_id, start_at } = find(data.otoCourses, id, "约课");
+      if (start_at < now) refuse("这节课已经开始了，请另选时间");
+      const cover_img = data.teachers[teacher_id]?.avatar ?? "";
+      return { ...PLAIN, title, price, cover_img, coupon_type: 4 };
+    }
+    case GOODS: {
+      if (data.ebooks[id]) return wareOf(call, { ...line, shop_type: EBOOK });
+      const goods = find(data.goods, id, "商品");
+      return {
+        ...PLAIN,
+        title: goods.name,
+        cover_img: goods.cover_img,
+        price: goods.price,
+        coupon_type: 2,
+        left: goods.stock - goods.sales_num,
+        ship_price: goods.ship_price,
+        ships: true,
+      };
+    }
+    case PACK: {
+      const pack = find(data.lessonPacks, id, "课时包");
+      const hours = pack.pack_item.reduce((sum, item) => sum + item.class_hours, 0);
+      const { name: title, cover_img, sale_price: price } = pack;
+      return { ...PLAIN, title, cover_img, price, lessons: hours };
+    }
+    case CLOCK_IN: {
+      const challenge = find(data.clockIns, id, "打卡活动");
+      if (challenge.end_time < now) refuse("活动已结束");
+      const { title, cover_img, price } = challenge;
+      return { ...PLAIN, title, cover_img, price };
+    }
+    case CLASS: {
+      const item = find(data.classes, id, "班级");
+      const places = item.compilation_num - item.student_num;
+      return {
+        ...PLAIN,
+        title: item.name,
+        cover_img: item.cover_image,
+        price: item.price,
+        coupon_type: 5,
+        left: item.compilation_num ? places : Number.POSITIVE_INFINITY,
+        valid_type: item.valid_type,
+        valid_time: item.valid_time,
+      };
+    }
+    case VIP: {
+      const level = find(data.vipLevels, id, "会员");
+      const period = level.price_data.find(
+        ({ type, type_open_number }) =>
+          type === line.type && type_open_number === (line.type_open_number || 1),
+      );
+      const { price } = period ?? refuse("请选择会员时长");
+      return { ...PLAIN, title: level.name, cover_img: level.icon_url, price };
+    }
+    case PAPER: {
+      const { name: title, price, vip_price } = find(data.paperPackages, id, "套卷");
+      const saved = savings(call, "vip_key_package_discount", price, vip_price);
+      return { ...PLAIN, title, price, saved };
+    }
+    case EBOOK: {
+      const { name: title, cover_img, price } = find(data.ebooks, id, "电子书");
+      return { ...PLAIN, title, cover_img, price, coupon_type: 6 };
+    }
+    case MICRO: {
+      const { title, cover_img, price, vip_price } = find(data.microLessons, id, "微课");
+      const saved = savings(call, "vip_key_video_course", price, vip_price);
+      return { ...PLAIN, title, cover_img, price, saved };
+    }
+    case EXAM: {
+      const { test_title, price, vip_price, end_time } = find(data.exams, id, "考试");
+      if (end_time && end_time < now) refuse("考试已结束");
+      const saved = savings(call, "vip_key_exam_discount", price, vip_price);
+      return { ...PLAIN, title: test_title, price, saved };
+    }
+    default: {
+      const course = find(data.courses, id, "课程");
+      if (course.status !== 1) refuse("课程已下架");
+      if (course.enter_end_date && course.enter_end_date < now) refuse("报名时间已结束");
+      return {
+        ...PLAIN,
+        title: course.title,
+        cover_img: course.cover_img,
+        // Members enrol in it free, by itself.
+        price:
+          course.is_vip && isMember(call) && int(call.body.order_type) === 1 ? 0 : course.price,
+        coupon_type: 1,
+        left: course.store_num ? course.store_num - course.sales_num : PLAIN.left,
+        ships: course.is_materials > 0,
+        lessons: lessonsOf(call, course.id).length,
+        valid_type: course.valid_type,
+        valid_time: course.valid_time,
+      };
+    }
+  }
+}
+
+/** Whether the learner has a thing of which nobody needs two. A course whose time is up can be bought again. */
+export function has(call: Call, line: Line, ware: Ware): boolean {
+  const { shop_id, shop_type } = line;
+  const kind = kindOf(call.data, line);
+  if (kind) return owns(call, kind, shop_id) && !isOver(call, kind, shop_id, ware);
+  return (
+    shop_type === EXAM &&
+    Object.values(call.data.examApplications).some(
+      ({ exam_id, learner_id }) => exam_id === shop_id && learner_id === call.learner?.id,
+    )
+  );
+}
+
+function isOver({ data, learner, now }: Call, kind: ItemKind, id: number, ware: Ware): boolean {
+  if (ware.valid_type !== 3) return false;
+  const own = Object.values(data.purchases).findLast(
+    (purchase) =>
+      purchase.learner_id === learner?.id && purchase.kind === kind && purchase.item_id === id,
+  );
+  return own !== undefined && own.created_at + ware.valid_time * 86400 < now;
+}
+
+export function readLine(entry: Record<string, unknown>): Line {
+  return {
+    shop_id: int(entry.shop_id),
+    shop_type: int(entry.shop_type),
+    product_number: Math.max(1, int(entry.product_number)),
+    coupon_id: int(entry.coupon_id),
+    type: int(entry.type),
+    type_open_number: int(entry.type_open_number),
+  };
+}
