@@ -105,6 +105,7 @@ export const CLASS_PACKAGE_LIST_KEY = "CLASS_PACKAGE_LIST_KEY";
 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
+    [COURSEDETAILKEY]: boolean | undefined;
     [COURSE_LIST_KEY]: boolean | undefined;
     [CLASS_PACKAGE_LIST_KEY]: boolean | undefined;
   }

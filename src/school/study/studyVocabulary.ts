@@ -43,6 +43,7 @@ export const ListenerKeyEvent = { SwitchOnlineSchool: "SwitchOnlineSchool" } as 
 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
+    [UPDATE_COURSE__PAY_SUCCESS]: undefined;
     [LESSON_LIST_KEY]: boolean | undefined;
     [ListenerKeyEvent.SwitchOnlineSchool]: undefined;
   }

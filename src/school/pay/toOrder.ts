@@ -1,0 +1,102 @@
+import type { Id } from "../../core/beans";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { PAY_END_EVENT } from "../../core/events/eventNames";
+import { isWeb } from "../../core/platform/platform";
+import { getCookieHeader, postHostPageMessage } from "../../core/platform/webEnvironment";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { RouteName, RouteParams } from "../../core/router/routes";
+import { saveData } from "../../core/storage/StorageHelper";
+import { COURSE_LIST_KEY, COURSEDETAILKEY } from "../course/courseVocabulary";
+import { globalStore } from "../globalStore";
+import { alertContract } from "../order/contractAlert";
+import { OrderTypeEnum, ShopTypeEnum } from "../order/orderVocabulary";
+import { LESSON_LIST_KEY, UPDATE_COURSE__PAY_SUCCESS } from "../study/studyVocabulary";
+
+/** The exam reports reload. */
+export const EXAM_REPORT_KEY = "ExamReport";
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [EXAM_REPORT_KEY]: boolean | undefined;
+  }
+}
+
+/** What is known of a bought thing; a page around the web build hears all of it. */
+export interface Bought extends RouteParams {
+  shop_id?: Id;
+  order_id?: Id;
+}
+
+/** Where a bought thing is used; what isn't named here is studied. */
+function placeOf(type: number, id: Id | undefined): [RouteName, RouteParams?] {
+  switch (type) {
+    case ShopTypeEnum.OTO_CLASS:
+      return ["appointmentRecordList"];
+    case ShopTypeEnum.VIP:
+    case ShopTypeEnum.PAPER_PACKAGE:
+      return ["openSuccess", { type }];
+    case ShopTypeEnum.GOODS:
+      return ["orderList", { order_type: OrderTypeEnum.GOODS }];
+    case ShopTypeEnum.EBOOK:
+      return ["orderList", { order_type: OrderTypeEnum.EBOOK }];
+    case ShopTypeEnum.PERIODS_PACKAGE:
+      return ["schedule"];
+    case ShopTypeEnum.CLOCK_IN:
+      return ["clockinDetail", { id }];
+    case ShopTypeEnum.CLASSES:
+      return ["paySuccess", { type, id }];
+    case ShopTypeEnum.EXAM:
+      return ["practiseExamDetail", { type, id }];
+    case ShopTypeEnum.LESSON:
+      return ["lessonDetail", { type, id }];
+    default:
+      return ["study"];
+  }
+}
+
+/** Remembers in the browser that something was paid, and tells the app around this page. */
+export function tellPageHost(message: object): void {
+  if (isWeb() && getCookieHeader().token) postHostPageMessage(message);
+}
+
+export const rememberPaid = () => void (isWeb() && saveData("user_payed", "1"));
+
+/**
+ * Ends a purchase: leads from the last page of the checkout to where the bought thing is used, and tells everybody.
+ * `type` is a `ShopTypeEnum` value.
+ */
+export function toOrder(type: number | undefined, bought: Bought): void {
+  const { shop_id, order_id } = bought;
+  const [route, params] = placeOf(type ?? ShopTypeEnum.NONE, shop_id);
+  refreshLearner(route, type);
+  tellPageHost({ type, ...bought });
+  rememberPaid();
+
+  // The page of a micro-lesson opens anew in place of the one that sold it.
+  const isLesson = type === ShopTypeEnum.LESSON;
+  if (isWeb()) {
+    if (isLesson && globalRouter.canGoBack()) globalRouter.pop();
+    globalRouter.follow(route, params, "replace");
+  } else {
+    globalRouter.pop(isLesson ? 2 : 1);
+    globalRouter.follow(route, params, "redirect");
+  }
+
+  if (isLesson) {
+    sendEvent(LESSON_LIST_KEY, true);
+    sendEvent(EXAM_REPORT_KEY, true);
+  }
+  if (route === "study") {
+    if (globalStore.configStore.isShowMpSwitch()) sendEvent(UPDATE_COURSE__PAY_SUCCESS);
+    if (order_id) alertContract(order_id);
+  }
+  sendEvent(COURSEDETAILKEY);
+  sendEvent(COURSE_LIST_KEY);
+  sendEvent(PAY_END_EVENT, { id: order_id });
+}
+
+function refreshLearner(route: RouteName, type: number | undefined): void {
+  const { personStore } = globalStore;
+  if (type === ShopTypeEnum.VIP) personStore.getVipInfo();
+  else if (route === "study" || route === "appointmentRecordList") personStore.getPersonInfo();
+}
