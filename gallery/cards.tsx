@@ -1,6 +1,21 @@
 import { type ComponentType, type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { type BeanClass, plainToClass } from "../src/core/beans";
+import { ClassesBean } from "../src/school/classes/classBeans";
+import {
+  ClassPackageBean,
+  CourseItemBean,
+  CoursePackageBean,
+  CoursesBean,
+  MicroLessonBean,
+  MicroLessonsBean,
+  OpenClassesBean,
+} from "../src/school/course/courseBeans";
+import { ExamHomeBean } from "../src/school/exam/ExamHomeBean";
 import { globalStore } from "../src/school/globalStore";
+import { NewsItemBean } from "../src/school/news/NewsItemBean";
+import { EbookBean, GoodsBean } from "../src/school/shop/shopBeans";
+import { OtoTeacherBean, TeacherItemBean } from "../src/school/teacher/TeacherItemBean";
 import AppointmentItem from "../src/ui/cards/AppointmentItem";
 import ClassesItem from "../src/ui/cards/ClassesItem";
 import ClassesTwoItem from "../src/ui/cards/ClassesTwoItem";
@@ -45,13 +60,15 @@ function Shelf({ children }: { children: ReactNode }) {
   );
 }
 
-type Card = ComponentType<{ data: object }>;
-
 /** The same card for several records, each under what is special about it. */
-const rows = (Row: Card, records: Record<string, object>) =>
-  Object.entries(records).map(([title, data]) => (
+const rows = <Bean extends object>(
+  Row: ComponentType<{ data: Bean }>,
+  bean: BeanClass<Bean>,
+  records: Record<string, object>,
+) =>
+  Object.entries(records).map(([title, record]) => (
     <Sample key={title} title={title} wide>
-      <Row data={data} />
+      <Row data={plainToClass(bean, record)} />
     </Sample>
   ));
 
@@ -120,10 +137,10 @@ const COURSES = {
 
 const Courses = () => (
   <Shelf>
-    {rows(CourseItemView, COURSES)}
+    {rows(CourseItemView, CourseItemBean, COURSES)}
     <Sample title="contentView，标题一行" wide>
       <CourseItemView
-        data={{ ...course, title: LONG }}
+        data={plainToClass(CourseItemBean, { ...course, title: LONG })}
         isPackageCourse
         contentView={<Price price={9900} />}
       />
@@ -131,11 +148,11 @@ const Courses = () => (
   </Shelf>
 );
 
-const CoursesWithTeachers = () => <Shelf>{rows(CourseTwoItemView, COURSES)}</Shelf>;
+const CoursesWithTeachers = () => <Shelf>{rows(CourseTwoItemView, CourseItemBean, COURSES)}</Shelf>;
 
 const Packages = () => (
   <Shelf>
-    {rows(CoursePackageView, {
+    {rows(CoursePackageView, CoursePackageBean, {
       课程包: {
         id: 301,
         package_name: "初级会计全科礼包",
@@ -156,7 +173,7 @@ const Packages = () => (
         has_buy: 1,
       },
     })}
-    {rows(ClassPackageView, {
+    {rows(ClassPackageView, ClassPackageBean, {
       课时包: {
         id: 401,
         name: "一对一学习规划与答疑",
@@ -211,8 +228,8 @@ const CLASSES = {
   "已报名，没有封面": { ...group, has_buy: 1, cover_image: "", is_join_spell: 1 },
 };
 
-const Classes = () => <Shelf>{rows(ClassesItem, CLASSES)}</Shelf>;
-const ClassesWithTeachers = () => <Shelf>{rows(ClassesTwoItem, CLASSES)}</Shelf>;
+const Classes = () => <Shelf>{rows(ClassesItem, ClassesBean, CLASSES)}</Shelf>;
+const ClassesWithTeachers = () => <Shelf>{rows(ClassesTwoItem, ClassesBean, CLASSES)}</Shelf>;
 
 const lesson = (hours: number, fields: object) => ({
   id: 119,
@@ -244,12 +261,12 @@ const openClasses = {
 
 const Strips = () => (
   <Shelf>
-    <OpenClassListView data={openClasses} />
+    <OpenClassListView data={plainToClass(OpenClassesBean, openClasses)} />
     <Sample title="另一种样式：直播中、未开始、已结束" wide>
-      <OpenClassTwoListView data={openClasses} />
+      <OpenClassTwoListView data={plainToClass(OpenClassesBean, openClasses)} />
     </Sample>
     <Sample title="课程横排" wide>
-      <CourseThreeListView data={{ list: Object.values(COURSES) }} />
+      <CourseThreeListView data={plainToClass(CoursesBean, { list: Object.values(COURSES) })} />
     </Sample>
   </Shelf>
 );
@@ -276,12 +293,17 @@ const microLessons = [
 const MicroLessons = () => (
   <Shelf>
     <View style={styles.floor}>
-      <HomeLessonListView data={{ list: microLessons }} />
+      <HomeLessonListView data={plainToClass(MicroLessonsBean, { list: microLessons })} />
     </View>
     <View style={styles.columns}>
       {microLessons.slice(0, 2).map((item, index) => (
         <View key={item.id} style={styles.column}>
-          <SmallLessonsComponent item={item} index={index} columnIndex={index} vipType={2} />
+          <SmallLessonsComponent
+            item={plainToClass(MicroLessonBean, item)}
+            index={index}
+            columnIndex={index}
+            vipType={2}
+          />
         </View>
       ))}
     </View>
@@ -302,7 +324,7 @@ const ebook = {
 
 const Ebooks = () => (
   <Shelf>
-    {rows(EbookItem, {
+    {rows(EbookItem, EbookBean, {
       电子书: ebook,
       长书名: { ...ebook, name: LONG, cover_img: media("ebook-702.jpg") },
       免费: { ...ebook, name: "申论好句一百条", cover_img: media("ebook-703.jpg"), price: 0 },
@@ -325,7 +347,7 @@ const goods = {
 
 const Goods = () => (
   <Shelf>
-    {rows(GoodsItem, {
+    {rows(GoodsItem, GoodsBean, {
       "优惠券、拼团": goods,
       长标题: { ...goods, title: LONG, cover_img: media("goods-603.jpg") },
       "免费，没有划线价": {
@@ -349,7 +371,7 @@ const article = {
 
 const News = () => (
   <Shelf>
-    {rows(NewsItemView, {
+    {rows(NewsItemView, NewsItemBean, {
       资讯: article,
       "点过赞，长标题": { ...article, title: LONG, is_lick: 1, thumb_img: media("news-802.jpg") },
       没有图片: { ...article, title: "寒假开课时间", thumb_img: "" },
@@ -373,7 +395,7 @@ const exam = {
 
 const Exams = () => (
   <Shelf>
-    {rows(ExamHomeItemView, {
+    {rows(ExamHomeItemView, ExamHomeBean, {
       原价与划线价: exam,
       "免费，长期，不限时": { ...exam, price: 0, start_time: 0, time: 0 },
       "会员价，非会员看": { ...exam, switch: 1 },
@@ -383,7 +405,7 @@ const Exams = () => (
       已报名: { ...exam, test_title: LONG, is_apply: 1 },
     })}
     <Sample title="isShowDelimiter" wide>
-      <ExamHomeItemView data={exam} isShowDelimiter />
+      <ExamHomeItemView data={plainToClass(ExamHomeBean, exam)} isShowDelimiter />
     </Sample>
   </Shelf>
 );
@@ -400,7 +422,7 @@ const teacher = {
 
 const Teachers = () => (
   <Shelf>
-    {rows(TeacherItem, {
+    {rows(TeacherItem, TeacherItemBean, {
       讲师: teacher,
       "可咨询、可约课、长名字": {
         ...teacher,
@@ -411,7 +433,7 @@ const Teachers = () => (
       },
       没有照片和介绍: { teacher_id: 9, teacher_name: "宋晚晴" },
     })}
-    {rows(AppointmentItem, {
+    {rows(AppointmentItem, OtoTeacherBean, {
       一对一约课: {
         teacher_id: 3,
         real_name: "林一诺",
@@ -432,12 +454,18 @@ const HomeFloor = () => {
   return (
     <Shelf>
       <View style={styles.floor}>
-        <CourseItemView data={course} homeStyle={middle} />
-        <ClassesItem data={group} homeStyle={middle} />
-        <EbookItem data={ebook} homeStyle={middle} />
-        <ExamHomeItemView data={{ ...exam, switch: 1, type: 1, vip_price: 0 }} homeStyle={middle} />
-        <TeacherItem data={teacher} homeStyle={middle} />
-        <NewsItemView data={{ ...article, isLastItem: true }} homeStyle={last} />
+        <CourseItemView data={plainToClass(CourseItemBean, course)} homeStyle={middle} />
+        <ClassesItem data={plainToClass(ClassesBean, group)} homeStyle={middle} />
+        <EbookItem data={plainToClass(EbookBean, ebook)} homeStyle={middle} />
+        <ExamHomeItemView
+          data={plainToClass(ExamHomeBean, { ...exam, switch: 1, type: 1, vip_price: 0 })}
+          homeStyle={middle}
+        />
+        <TeacherItem data={plainToClass(TeacherItemBean, teacher)} homeStyle={middle} />
+        <NewsItemView
+          data={plainToClass(NewsItemBean, { ...article, isLastItem: true })}
+          homeStyle={last}
+        />
       </View>
     </Shelf>
   );

@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, View } from "react-native";
+import { plainToClass } from "../src/core/beans";
 import { showModal } from "../src/core/dialogs/dialogs";
 import { CouponApi } from "../src/school/coupon/CouponApi";
-import { CouponActionEnum } from "../src/school/coupon/CouponBean";
+import { CouponActionEnum, CouponBean } from "../src/school/coupon/CouponBean";
 import { globalStore } from "../src/school/globalStore";
 import { LoginApi } from "../src/school/login/LoginApi";
 import { RouterTypeEnum } from "../src/school/main/mainVocabulary";
@@ -42,14 +43,20 @@ const Cards = () => (
     </Button>
     <Sample title="待领取、待使用、已使用、已过期">
       <View style={styles.list}>
-        <HomeCouponItem data={coupon} clickUseEnable />
-        <HomeCouponItem data={{ ...coupon, ...dated, is_draw: 1 }} clickUseEnable />
-        <HomeCouponItem data={used} clickUseEnable />
-        <HomeCouponItem data={expired} clickUseEnable />
+        <HomeCouponItem data={plainToClass(CouponBean, coupon)} clickUseEnable />
+        <HomeCouponItem
+          data={plainToClass(CouponBean, { ...coupon, ...dated, is_draw: 1 })}
+          clickUseEnable
+        />
+        <HomeCouponItem data={plainToClass(CouponBean, used)} clickUseEnable />
+        <HomeCouponItem data={plainToClass(CouponBean, expired)} clickUseEnable />
       </View>
     </Sample>
     <Sample title="fromShare">
-      <HomeCouponItem data={{ ...coupon, dis_type: 6, scope_type: 2 }} fromShare />
+      <HomeCouponItem
+        data={plainToClass(CouponBean, { ...coupon, dis_type: 6, scope_type: 2 })}
+        fromShare
+      />
     </Sample>
   </ScrollView>
 );
@@ -66,11 +73,11 @@ const Rows = () => (
         wide
       >
         <View style={styles.list}>
-          <Row data={{ ...coupon, ...dated }} />
-          <Row data={used} />
-          <Row data={expired} />
-          <Row data={{ ...coupon, dis_type: 5, scope_type: 4 }} isGet />
-          <Row data={{ ...coupon, is_can_get: 0 }} isGet />
+          <Row data={plainToClass(CouponBean, { ...coupon, ...dated })} />
+          <Row data={plainToClass(CouponBean, used)} />
+          <Row data={plainToClass(CouponBean, expired)} />
+          <Row data={plainToClass(CouponBean, { ...coupon, dis_type: 5, scope_type: 4 })} isGet />
+          <Row data={plainToClass(CouponBean, { ...coupon, is_can_get: 0 })} isGet />
         </View>
       </Sample>
     ))}

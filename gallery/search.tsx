@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { showToast } from "../src/core/dialogs/dialogs";
 import { globalStyles } from "../src/core/style/colors";
 import { SearchType } from "../src/school/common/constants";
+import { CourseItemBean } from "../src/school/course/courseBeans";
 import CourseItemView from "../src/ui/cards/CourseItemView";
 import type { RefreshListHandle } from "../src/ui/list/RefreshListView";
 import { SearchHeadView } from "../src/ui/search/SearchHeadView";
@@ -25,6 +26,7 @@ function Results() {
             searchText={text}
             type={SearchType.COURSE}
             courseType={1}
+            bean={CourseItemBean}
             ItemView={CourseItemView}
           />
         )}

@@ -1,6 +1,6 @@
 import { beanList, type PlainRecord } from "../../core/beans";
+import { ClassTeacherBean } from "../../school/classes/classBeans";
 import { CouponBean } from "../../school/coupon/CouponBean";
-import { ClassTeacherBean } from "../../ui/cards/classBeans";
 
 /** What the detail page of a class shows. Prices are in fen, times in Unix seconds. */
 

@@ -1,40 +1,24 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { plainToClass } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import {
+  AppointmentConcernEnum,
+  AppointmentSex,
+  type OtoTeacherBean,
+} from "../../school/teacher/TeacherItemBean";
 import { Avatar } from "../kit/Avatar";
 import { Button } from "../kit/Button";
 import { Text } from "../kit/Text";
 import { Label } from "./Label";
 
-export const AppointmentSexEnum = { MALE: 0, FEMALE: 1 } as const;
-
-export const AppointmentSex: Record<number, string> = {
-  [AppointmentSexEnum.MALE]: "男",
-  [AppointmentSexEnum.FEMALE]: "女",
-};
-
-/** Whether the learner follows a teacher. */
-export const AppointmentConcernEnum = { UNCONCERN: 0, CONCERN: 1 } as const;
-
-class OtoTeacherBean {
-  teacher_id = 0;
-  avatar = "";
-  real_name = "";
-  is_collect: number = AppointmentConcernEnum.UNCONCERN;
-  sex?: number;
-  teach_age: number | string = 0;
-}
-
 interface Props {
-  data: object;
+  data: OtoTeacherBean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A teacher who can be booked for one-to-one lessons. */
-export default function AppointmentItem({ data, style }: Props) {
-  const teacher = plainToClass(OtoTeacherBean, data);
+export default function AppointmentItem({ data: teacher, style }: Props) {
   const sex = AppointmentSex[teacher.sex ?? -1] ?? "";
   return (
     <View style={[styles.row, style]}>

@@ -1,20 +1,18 @@
-import { plainToClass } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
+import type { ClassPackageBean } from "../../school/course/courseBeans";
 import { getClassPackageTypeName } from "../../school/course/courseLabels";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover, CoverLabel } from "./Cover";
-import { ClassPackageBean } from "./courseBeans";
 import { buyersText } from "./courseTexts";
 import { FormerPrice, Price, PriceLine } from "./prices";
 
 interface Props extends CardStyles {
-  data: object;
+  data: ClassPackageBean;
 }
 
 /** A package of lesson hours. */
-export default function ClassPackageView({ data, ...frame }: Props) {
-  const item = plainToClass(ClassPackageBean, data);
+export default function ClassPackageView({ data: item, ...frame }: Props) {
   const { id, name, cover_img, sale_price, original_price, type, sign_type } = item;
   return (
     <CardRow

@@ -1,22 +1,20 @@
 import { observer } from "mobx-react-lite";
-import { plainToClass } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
+import type { ClassesBean } from "../../school/classes/classBeans";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover, CoverLabel, FlashSaleMark } from "./Cover";
-import { ClassesBean } from "./classBeans";
 import { courseCountText, learnersText } from "./classTexts";
 import { sellingPrice, titleTags } from "./courseTexts";
 import { isOwned } from "./ownership";
 import { FormerPrice, Price, PriceLine, SignedUp } from "./prices";
 
 interface Props extends CardStyles {
-  data: object;
+  data: ClassesBean;
 }
 
 /** A class in a list. */
-export default observer(function ClassesItem({ data, ...frame }: Props) {
-  const item = plainToClass(ClassesBean, data);
+export default observer(function ClassesItem({ data: item, ...frame }: Props) {
   const isOwn = isOwned(item.has_buy);
   const { is_has_coupon, is_discount, is_join_spell } = item;
   return (

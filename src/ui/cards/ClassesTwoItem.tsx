@@ -1,10 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { plainToClass } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { ClassesBean } from "../../school/classes/classBeans";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
-import { ClassesBean } from "./classBeans";
 import { courseCountText, learnersText } from "./classTexts";
 import { sellingPrice, titleTags } from "./courseTexts";
 import { Label } from "./Label";
@@ -13,12 +12,11 @@ import { FormerPrice, Price, PriceLine, SignedUp } from "./prices";
 import { TeacherStrip } from "./TeacherStrip";
 
 interface Props extends CardStyles {
-  data: object;
+  data: ClassesBean;
 }
 
 /** A class without its picture, but with its teachers. */
-export default observer(function ClassesTwoItem({ data, ...frame }: Props) {
-  const item = plainToClass(ClassesBean, data);
+export default observer(function ClassesTwoItem({ data: item, ...frame }: Props) {
   const isOwn = isOwned(item.has_buy);
   const { is_has_coupon, is_discount, is_join_spell, is_limit_time } = item;
   return (

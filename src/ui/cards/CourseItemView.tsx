@@ -1,11 +1,10 @@
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { plainToClass } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
+import type { CourseItemBean } from "../../school/course/courseBeans";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover, FlashSaleMark } from "./Cover";
-import { CourseItemBean } from "./courseBeans";
 import {
   countText,
   discountText,
@@ -18,7 +17,7 @@ import { GoldBadge } from "./GoldBadge";
 import { FormerPrice, Price, PriceLine, SignedUp } from "./prices";
 
 export interface CourseCardProps extends CardStyles {
-  data: object;
+  data: CourseItemBean;
   /** The title is plain and as long as it is. */
   isPublicCourse?: boolean;
   /** The count is that of the viewers. */
@@ -40,7 +39,7 @@ interface Props extends CourseCardProps {
 
 /** A course in a list. */
 export default function CourseItemView({
-  data,
+  data: course,
   isPublicCourse = false,
   isPackageCourse = false,
   isOpenClass = false,
@@ -51,7 +50,6 @@ export default function CourseItemView({
   rightContainerStyle,
   ...frame
 }: Props) {
-  const course = plainToClass(CourseItemBean, data);
   const isOwn = isSignedUp(course);
   return (
     <CardRow

@@ -1,23 +1,21 @@
 import { Image } from "react-native";
-import { plainToClass } from "../../core/beans";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import type { CoursePackageBean } from "../../school/course/courseBeans";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover } from "./Cover";
-import { CoursePackageBean } from "./courseBeans";
 import { signUpText } from "./courseTexts";
 import { FormerPrice, Price, PriceLine } from "./prices";
 
 interface Props extends CardStyles {
-  data: object;
+  data: CoursePackageBean;
 }
 
 /** Several courses that are sold together. */
-export default function CoursePackageView({ data, ...frame }: Props) {
-  const item = plainToClass(CoursePackageBean, data);
+export default function CoursePackageView({ data: item, ...frame }: Props) {
   const { id, cover_img, package_name, course_total, price, sale_money, sales_num } = item;
   return (
     <CardRow

@@ -1,24 +1,19 @@
 import { View } from "react-native";
-import { beanList, plainToClass } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { CoursesBean } from "../../school/course/courseBeans";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { CardStrip } from "./CardStrip";
 import { Cover } from "./Cover";
-import { CourseItemBean } from "./courseBeans";
 import { countText } from "./courseTexts";
 import { Note, Price } from "./prices";
 
-class Courses {
-  list = beanList(CourseItemBean);
-}
-
 /** Courses side by side, each under its teacher. */
-export default function CourseThreeListView({ data }: { data: object }) {
+export default function CourseThreeListView({ data }: { data: CoursesBean }) {
   return (
-    <CardStrip items={plainToClass(Courses, data).list} gap={15.5} isFloor>
+    <CardStrip items={data.list} gap={15.5} isFloor>
       {(course) => (
         <Touchable
           style={styles.tile}

@@ -1,9 +1,7 @@
-import { plainToClass } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import { CardRow } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import type { CourseCardProps } from "./CourseItemView";
-import { CourseItemBean } from "./courseBeans";
 import {
   countText,
   discountText,
@@ -18,7 +16,7 @@ import { TeacherStrip } from "./TeacherStrip";
 
 /** A course without its picture, but with its teachers. */
 export default function CourseTwoItemView({
-  data,
+  data: course,
   isPublicCourse = false,
   isOpenClass = false,
   closePriceFlex = false,
@@ -26,7 +24,6 @@ export default function CourseTwoItemView({
   rightContainerStyle,
   ...frame
 }: CourseCardProps) {
-  const course = plainToClass(CourseItemBean, data);
   const isOwn = isSignedUp(course);
   const discount = discountText(course);
   return (

@@ -1,24 +1,22 @@
 import type { ReactNode } from "react";
-import { plainToClass } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { itn } from "../../core/text/dictionary";
+import type { EbookBean } from "../../school/shop/shopBeans";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover } from "./Cover";
 import { Description } from "./Description";
 import { FormerPrice, Price, PriceLine } from "./prices";
-import { EbookBean } from "./shopBeans";
 
 interface Props extends CardStyles {
-  data: object;
+  data: EbookBean;
   /** In place of the line with buyers and price. */
   contentView?: ReactNode;
 }
 
 /** An e-book in a list. */
-export default function EbookItem({ data, contentView, ...frame }: Props) {
-  const book = plainToClass(EbookBean, data);
+export default function EbookItem({ data: book, contentView, ...frame }: Props) {
   const { id, price, is_buy, underlined_price } = book;
   const isFree = price === 0;
   return (

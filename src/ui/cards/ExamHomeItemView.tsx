@@ -1,18 +1,17 @@
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { plainToClass } from "../../core/beans";
 import { getExamListTimeShowRule } from "../../core/dates/ranges";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import type { ExamHomeBean } from "../../school/exam/ExamHomeBean";
 import { Text } from "../kit/Text";
 import { CardFrame, type CardStyles } from "./CardFrame";
-import { ExamHomeBean } from "./ExamHomeBean";
 import { FormerPrice, Price } from "./prices";
 
 interface Props extends CardStyles {
-  data: object;
+  data: ExamHomeBean;
   rightContainerStyle?: StyleProp<ViewStyle>;
   /** A line above the price, and none below the card. */
   isShowDelimiter?: boolean;
@@ -20,12 +19,11 @@ interface Props extends CardStyles {
 
 /** An exam with its time, size, price and sign-up. */
 export default function ExamHomeItemView({
-  data,
+  data: exam,
   rightContainerStyle,
   isShowDelimiter = false,
   ...frame
 }: Props) {
-  const exam = plainToClass(ExamHomeBean, data);
   const isApplied = exam.is_apply === 1;
   const period = exam.start_time ? getExamListTimeShowRule(exam.start_time, exam.end_time) : "长期";
   return (

@@ -1,23 +1,21 @@
 import type { ReactNode } from "react";
-import { plainToClass } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
+import type { GoodsBean } from "../../school/shop/shopBeans";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover } from "./Cover";
 import { titleTags } from "./courseTexts";
 import { Description } from "./Description";
 import { FormerPrice, Price, PriceLine } from "./prices";
-import { GoodsBean } from "./shopBeans";
 
 interface Props extends CardStyles {
-  data: object;
+  data: GoodsBean;
   /** In place of the prices. */
   contentView?: ReactNode;
 }
 
 /** A thing that is sent by post. */
-export default function GoodsItem({ data, contentView, ...frame }: Props) {
-  const goods = plainToClass(GoodsBean, data);
+export default function GoodsItem({ data: goods, contentView, ...frame }: Props) {
   const { is_has_coupon, is_join_spell } = goods;
   return (
     <CardRow

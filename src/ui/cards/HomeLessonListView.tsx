@@ -1,16 +1,10 @@
 import { View } from "react-native";
-import { beanList, plainToClass } from "../../core/beans";
 import { globalStyles } from "../../core/style/colors";
-import { MicroLessonBean } from "./courseBeans";
+import type { MicroLessonsBean } from "../../school/course/courseBeans";
 import SmallLessonsComponent from "./SmallLessonsComponent";
 
-class MicroLessons {
-  list = beanList(MicroLessonBean);
-}
-
 /** The micro-lessons of the home page, in two columns. */
-export default function HomeLessonListView({ data }: { data: object }) {
-  const { list } = plainToClass(MicroLessons, data);
+export default function HomeLessonListView({ data: { list } }: { data: MicroLessonsBean }) {
   return (
     <View style={{ flexDirection: "row" }}>
       {[0, 1].map((column) => (

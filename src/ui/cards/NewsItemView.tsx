@@ -1,25 +1,23 @@
 import { Image, View } from "react-native";
-import { plainToClass } from "../../core/beans";
 import { formatDate } from "../../core/dates/ranges";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { NewsItemBean } from "../../school/news/NewsItemBean";
 import { SplitLinePosition } from "../kit/SplitLine";
 import { Text } from "../kit/Text";
 import { CardFrame, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover } from "./Cover";
-import { NewsItemBean } from "./NewsItemBean";
 import { Note } from "./prices";
 
 interface Props extends Pick<CardStyles, "homeStyle"> {
-  data: object;
+  data: NewsItemBean;
 }
 
 /** A piece of news in a list. */
-export default function NewsItemView({ data, homeStyle }: Props) {
-  const news = plainToClass(NewsItemBean, data);
+export default function NewsItemView({ data: news, homeStyle }: Props) {
   const isLiked = news.getIsLike();
   const like = isLiked ? "module_news_icon_news_like" : "module_news_icon_news_un_like";
   return (

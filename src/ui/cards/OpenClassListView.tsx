@@ -1,23 +1,22 @@
 import { Image, View } from "react-native";
-import { plainToClass } from "../../core/beans";
 import { format } from "../../core/dates/format";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { OpenClassBean, OpenClassesBean } from "../../school/course/courseBeans";
 import { GradientView } from "../kit/GradientView";
 import { SvlTextView } from "../kit/SvlTextView";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { CardStrip } from "./CardStrip";
 import { Cover } from "./Cover";
-import { type OpenClassBean, OpenClassesBean } from "./courseBeans";
 import { type LiveState, liveStateOf } from "./liveState";
 
 /** Public live lessons, each with its teacher. */
-export default function OpenClassListView({ data }: { data: object }) {
+export default function OpenClassListView({ data }: { data: OpenClassesBean }) {
   return (
-    <CardStrip items={plainToClass(OpenClassesBean, data).list} gap={12.5}>
+    <CardStrip items={data.list} gap={12.5}>
       {(lesson) => <OpenClass lesson={lesson} />}
     </CardStrip>
   );

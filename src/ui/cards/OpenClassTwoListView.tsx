@@ -1,23 +1,22 @@
 import { Image } from "react-native";
-import { plainToClass } from "../../core/beans";
 import { format } from "../../core/dates/format";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { OpenClassBean, OpenClassesBean } from "../../school/course/courseBeans";
 import { GradientView } from "../kit/GradientView";
 import { SvlTextView } from "../kit/SvlTextView";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { CardStrip } from "./CardStrip";
 import { Cover } from "./Cover";
-import { type OpenClassBean, OpenClassesBean } from "./courseBeans";
 import { type LiveState, liveStateOf } from "./liveState";
 
 /** Public live lessons under their pictures. */
-export default function OpenClassTwoListView({ data }: { data: object }) {
+export default function OpenClassTwoListView({ data }: { data: OpenClassesBean }) {
   return (
-    <CardStrip items={plainToClass(OpenClassesBean, data).list} gap={15.5} isFloor>
+    <CardStrip items={data.list} gap={15.5} isFloor>
       {(lesson) => (
         <Touchable
           activeOpacity={1}

@@ -1,21 +1,20 @@
 import { memo } from "react";
 import { Image, View } from "react-native";
-import { plainToClass } from "../../core/beans";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { YesOrNoEnum } from "../../school/common/constants";
+import type { MicroLessonBean } from "../../school/course/courseBeans";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { Cover } from "./Cover";
-import { MicroLessonBean } from "./courseBeans";
 import { isOwned } from "./ownership";
 import { Note, Price, SignedUp } from "./prices";
 
 interface Props {
-  item: object;
+  item: MicroLessonBean;
   index: number;
   /** The column of the list: 0 or 1. */
   columnIndex: number;
@@ -29,14 +28,13 @@ interface Props {
 
 /** A micro-lesson in a list of two columns. */
 export default memo(function SmallLessonsComponent({
-  item,
+  item: lesson,
   index,
   columnIndex,
   isHome = false,
   isDetail = false,
   vipType = 0,
 }: Props) {
-  const lesson = plainToClass(MicroLessonBean, item);
   const isLeft = isHome ? index % 2 === 0 : columnIndex === 0;
   const outer = isHome ? 0 : 10;
   const place = {

@@ -1,24 +1,22 @@
 import { Image, View } from "react-native";
-import { plainToClass } from "../../core/beans";
 import { image } from "../../core/pictures/images";
 import { isIOS } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
+import type { TeacherItemBean } from "../../school/teacher/TeacherItemBean";
 import { Text } from "../kit/Text";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { Cover } from "./Cover";
 import { Label } from "./Label";
-import { TeacherItemBean } from "./TeacherItemBean";
 
 interface Props extends CardStyles {
-  data: object;
+  data: TeacherItemBean;
 }
 
 /** A teacher with portrait and introduction. */
-export default function TeacherItem({ data, ...frame }: Props) {
-  const teacher = plainToClass(TeacherItemBean, data);
+export default function TeacherItem({ data: teacher, ...frame }: Props) {
   const level = teacher.level || teacher.level_name;
   const givesPrivateLessons =
     (level !== "" && globalStore.configStore.getSwitch("oto")) || teacher.is_invite_teacher === 1;

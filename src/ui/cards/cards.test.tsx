@@ -1,8 +1,23 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { createElement, type ReactElement } from "react";
+import type { ComponentType, ReactElement } from "react";
+import { type BeanClass, plainToClass } from "../../core/beans";
 import { installTestHost } from "../../core/host/testHost";
 import { globalRouter } from "../../core/router/RouterManager";
+import { ClassesBean } from "../../school/classes/classBeans";
+import {
+  ClassPackageBean,
+  CourseItemBean,
+  CoursePackageBean,
+  CoursesBean,
+  MicroLessonBean,
+  MicroLessonsBean,
+  OpenClassesBean,
+} from "../../school/course/courseBeans";
+import { ExamHomeBean } from "../../school/exam/ExamHomeBean";
 import { globalStore } from "../../school/globalStore";
+import { NewsItemBean } from "../../school/news/NewsItemBean";
+import { EbookBean, GoodsBean } from "../../school/shop/shopBeans";
+import { OtoTeacherBean, TeacherItemBean } from "../../school/teacher/TeacherItemBean";
 import { startUp } from "../../shell/startUp";
 import AppointmentItem from "./AppointmentItem";
 import ClassesItem from "./ClassesItem";
@@ -32,6 +47,31 @@ beforeEach(() => {
   globalStore.accountStore.setLoginStatus(false);
   globalStore.configStore.setConfigs({ common_setting: { vip_switch_state: 1 } });
 });
+
+/** The records that each card draws. */
+const BEANS = new Map<unknown, BeanClass<object>>([
+  [CourseItemView, CourseItemBean],
+  [CourseTwoItemView, CourseItemBean],
+  [ClassesItem, ClassesBean],
+  [ClassesTwoItem, ClassesBean],
+  [ClassPackageView, ClassPackageBean],
+  [CoursePackageView, CoursePackageBean],
+  [EbookItem, EbookBean],
+  [GoodsItem, GoodsBean],
+  [ExamHomeItemView, ExamHomeBean],
+  [NewsItemView, NewsItemBean],
+  [TeacherItem, TeacherItemBean],
+  [AppointmentItem, OtoTeacherBean],
+  [OpenClassListView, OpenClassesBean],
+  [OpenClassTwoListView, OpenClassesBean],
+  [CourseThreeListView, CoursesBean],
+  [HomeLessonListView, MicroLessonsBean],
+]);
+
+// biome-ignore lint/suspicious/noExplicitAny: every card has a record of its own
+const draw = (Card: ComponentType<any>, record: object) => (
+  <Card data={plainToClass(BEANS.get(Card) ?? Object, record)} />
+);
 
 type Node = NonNullable<ReturnType<typeof screen.toJSON>> | string;
 
@@ -86,37 +126,54 @@ describe("a course", () => {
     ["sign-ups in place of no views", { ...course, course_type: 4 }, "会计 ¥599 128人次浏览 ¥399"],
     ["nothing of it", {}, "0人报名 免费"],
   ])("shows %s", async (_, data, text) => {
-    expect(await shown(<CourseItemView data={data} />)).toBe(text);
+    expect(await shown(<CourseItemView data={plainToClass(CourseItemBean, data)} />)).toBe(text);
   });
 
   test("shows its owner no offers, but a visitor all of them", async () => {
     const own = { ...offers, packageCourseStatus: 1 };
-    expect(await shown(<CourseItemView data={own} />)).toContain(TAGS);
+    expect(await shown(<CourseItemView data={plainToClass(CourseItemBean, own)} />)).toContain(
+      TAGS,
+    );
     globalStore.accountStore.setLoginStatus(true);
-    expect(await shown(<CourseItemView data={own} />)).toBe("会计 128人报名 已报名");
-    expect(await shown(<CourseTwoItemView data={own} />)).toBe("会计 128人报名 已报名");
+    expect(await shown(<CourseItemView data={plainToClass(CourseItemBean, own)} />)).toBe(
+      "会计 128人报名 已报名",
+    );
+    expect(await shown(<CourseTwoItemView data={plainToClass(CourseItemBean, own)} />)).toBe(
+      "会计 128人报名 已报名",
+    );
   });
 
   test("names the flash sale in its title where there is no picture, or when asked to", async () => {
-    expect(await shown(<CourseItemView data={offers} isShowTimeDiscount />)).toContain(
-      `${TAGS} [ic_tag_time_discount] 会计`,
-    );
-    expect(await shown(<CourseTwoItemView data={offers} />)).toBe(
+    expect(
+      await shown(
+        <CourseItemView data={plainToClass(CourseItemBean, offers)} isShowTimeDiscount />,
+      ),
+    ).toContain(`${TAGS} [ic_tag_time_discount] 会计`);
+    expect(await shown(<CourseTwoItemView data={plainToClass(CourseItemBean, offers)} />)).toBe(
       `${TAGS} [ic_tag_time_discount] 会计 7.5折优惠 128人报名 会员免费 ¥599 ¥299.90`,
     );
   });
 
   test("speaks of members only where the school has them", async () => {
     globalStore.configStore.setConfigs({ common_setting: { vip_switch_state: 0 } });
-    expect(await shown(<CourseItemView data={offers} />)).not.toContain("会员");
+    expect(
+      await shown(<CourseItemView data={plainToClass(CourseItemBean, offers)} />),
+    ).not.toContain("会员");
   });
 
   test("counts the viewers of an open class, and nobody when there are none", async () => {
     const open = { title: "会计", price: 100, brows_num: 20000 };
-    expect(await shown(<CourseItemView data={open} isOpenClass />)).toBe("会计 2万人+观看 ¥1");
-    expect(await shown(<CourseItemView data={{ ...open, brows_num: 0 }} isOpenClass />)).toBe(
-      "会计 ¥1",
-    );
+    expect(
+      await shown(<CourseItemView data={plainToClass(CourseItemBean, open)} isOpenClass />),
+    ).toBe("会计 2万人+观看 ¥1");
+    expect(
+      await shown(
+        <CourseItemView
+          data={plainToClass(CourseItemBean, { ...open, brows_num: 0 })}
+          isOpenClass
+        />,
+      ),
+    ).toBe("会计 ¥1");
   });
 
   test.each([
@@ -125,7 +182,9 @@ describe("a course", () => {
     [4, "甲 乙 [icon_teacher_more] 更多"],
   ])("with %d teachers names %s", async (count, names) => {
     const teachers_list = [..."甲乙丙丁"].slice(0, count).map((teacher_name) => ({ teacher_name }));
-    const text = await shown(<CourseTwoItemView data={{ title: "会计", teachers_list }} />);
+    const text = await shown(
+      <CourseTwoItemView data={plainToClass(CourseItemBean, { title: "会计", teachers_list })} />,
+    );
     expect(text.replaceAll("[ic_head_default] ", "")).toBe(`会计 ${names} 0人报名 免费`);
   });
 });
@@ -148,7 +207,7 @@ test.each([
   ],
   [ClassPackageView, { name: "课时", type: 3, sign_type: 1 }, "班课 课时 0人购买 免费"],
 ])("a package %#", async (Card, data, text) => {
-  expect(await shown(<Card data={data} />)).toBe(text);
+  expect(await shown(draw(Card, data))).toBe(text);
 });
 
 describe("a class", () => {
@@ -181,12 +240,12 @@ describe("a class", () => {
       "[icon_limit_time] 5门课程 [ic_tag_coupon] [ic_tag_assemble] 通关班 ¥2439 1.23万人+已报名 ¥1580",
     ],
   ])("shows %s", async (_, data, text) => {
-    expect(await shown(<ClassesItem data={data} />)).toBe(text);
+    expect(await shown(<ClassesItem data={plainToClass(ClassesBean, data)} />)).toBe(text);
   });
 
   test("follows a sign-in without being loaded again", async () => {
     const own = { ...offers, has_buy: 1, teachers: [{ real_name: "林" }] };
-    expect(await shown(<ClassesTwoItem data={own} />)).toBe(
+    expect(await shown(<ClassesTwoItem data={plainToClass(ClassesBean, own)} />)).toBe(
       "[ic_tag_coupon] [ic_tag_assemble] [ic_tag_time_discount] 通关班 [ic_head_default] 林 5门课程 1.23万人+已报名 ¥2439 ¥1580",
     );
     await act(async () => globalStore.accountStore.setLoginStatus(true));
@@ -214,10 +273,12 @@ describe("an open class", () => {
   ])("%d seconds after its start reads %s", async (seconds, state, time, pill) => {
     at(seconds);
     const data = { list: [{ ...lesson, teachers_list: [{ teacher_name: "沈" }] }] };
-    expect(await shown(<OpenClassListView data={data} />)).toMatch(
+    expect(await shown(<OpenClassListView data={plainToClass(OpenClassesBean, data)} />)).toMatch(
       new RegExp(`^公开课 沈 \\[ic_live_\\w+\\] ${state} ${time}$`),
     );
-    expect(await shown(<OpenClassTwoListView data={data} />)).toBe(`${pill} 公开课 12000人观看`);
+    expect(await shown(<OpenClassTwoListView data={plainToClass(OpenClassesBean, data)} />)).toBe(
+      `${pill} 公开课 12000人观看`,
+    );
   });
 
   test("without times has no state", () => {
@@ -235,14 +296,14 @@ describe("a micro-lesson", () => {
     [1, { price: 0, vip_price: 0, switch: 1 }, "9次播放 免费"],
     [2, { price: 0, vip_price: 0, switch: 0 }, "9次播放 免费"],
   ])("with member mode %d and %p reads %s", async (vipType, fields, text) => {
-    const item = { title: "微课", play_num: 9, ...fields };
+    const item = plainToClass(MicroLessonBean, { title: "微课", play_num: 9, ...fields });
     expect(
       await shown(<SmallLessonsComponent {...{ item, vipType }} index={0} columnIndex={0} />),
     ).toBe(`微课 ${text}`);
   });
 
   test("tells only a learner that they own it", async () => {
-    const item = { title: "微课", is_buy: 1, price: 500 };
+    const item = plainToClass(MicroLessonBean, { title: "微课", is_buy: 1, price: 500 });
     const tile = <SmallLessonsComponent item={item} index={0} columnIndex={0} />;
     expect(await shown(tile)).toContain("¥5");
     globalStore.accountStore.setLoginStatus(true);
@@ -265,7 +326,9 @@ describe("in the shop", () => {
     [{ price: 0 }, "书 作者：沈 好 7人已购买 免费"],
     [{ price: 0, is_buy: 1 }, "书 作者：沈 好 7人已购买 已购买"],
   ])("an e-book with %p reads %s", async (fields, text) => {
-    expect(await shown(<EbookItem data={{ ...book, ...fields }} />)).toBe(text);
+    expect(await shown(<EbookItem data={plainToClass(EbookBean, { ...book, ...fields })} />)).toBe(
+      text,
+    );
   });
 
   test.each([
@@ -284,7 +347,7 @@ describe("in the shop", () => {
     ],
     [{ name: "灯", price: 0 }, "灯 免费"],
   ])("goods %#", async (data, text) => {
-    expect(await shown(<GoodsItem data={data} />)).toBe(text);
+    expect(await shown(<GoodsItem data={plainToClass(GoodsBean, data)} />)).toBe(text);
   });
 });
 
@@ -292,9 +355,11 @@ test("news tells likes, comments and when it was written, also when the time is 
   const created_at = new Date(2025, 2, 5, 9, 7, 59).getTime() / 1000;
   const news = { title: "报名", like_sum: 12000, comment_num: 3, created_at };
   const text = "报名 [icon_news_un_like] 12000 [icon_news_comment] 3 2025/03/05 09:07";
-  expect(await shown(<NewsItemView data={news} />)).toBe(text);
+  expect(await shown(<NewsItemView data={plainToClass(NewsItemBean, news)} />)).toBe(text);
   const liked = { ...news, created_at: String(created_at), is_lick: 1 };
-  expect(await shown(<NewsItemView data={liked} />)).toBe(text.replace("un_like", "like"));
+  expect(await shown(<NewsItemView data={plainToClass(NewsItemBean, liked)} />)).toBe(
+    text.replace("un_like", "like"),
+  );
 });
 
 describe("an exam", () => {
@@ -324,15 +389,15 @@ describe("an exam", () => {
     ],
     ["free for members", { switch: 1, type: 1 }, "￥0.00 起 [vip_free] 8人报名 立即报名"],
   ])("%s", async (_, fields, text) => {
-    expect(await shown(<ExamHomeItemView data={{ ...exam, ...fields }} />)).toBe(
-      `${FACTS} ${text}`,
-    );
+    expect(
+      await shown(<ExamHomeItemView data={plainToClass(ExamHomeBean, { ...exam, ...fields })} />),
+    ).toBe(`${FACTS} ${text}`);
   });
 
   test("tells its period and its time, not rounded", async () => {
     const start_time = new Date(2025, 2, 5, 9).getTime() / 1000;
     const data = { ...exam, start_time, end_time: start_time + 7200, time: 90 };
-    expect(await shown(<ExamHomeItemView data={data} />)).toContain(
+    expect(await shown(<ExamHomeItemView data={plainToClass(ExamHomeBean, data)} />)).toContain(
       "考试时间：2025年03月05日09:00 - 11:00 答卷时长：1.5分钟",
     );
   });
@@ -346,7 +411,7 @@ describe("a teacher", () => {
     [{ real_name: "林" }, 1, "林"],
   ])("%p with one-to-one lessons %d reads %s", async (data, switch_oto_module, text) => {
     globalStore.configStore.setConfigs({ project_common_setting: { switch_oto_module } });
-    expect(await shown(<TeacherItem data={data} />)).toBe(text);
+    expect(await shown(<TeacherItem data={plainToClass(TeacherItemBean, data)} />)).toBe(text);
   });
 
   test.each([
@@ -354,7 +419,9 @@ describe("a teacher", () => {
     [{ real_name: "林", sex: 3, teach_age: 8 }, "林 8年教龄 预约"],
     [{ real_name: "林", teach_age: 8 }, "林 8年教龄 预约"],
   ])("to be booked, %p, reads %s", async (data, text) => {
-    expect(await shown(<AppointmentItem data={data} />)).toBe(`[ic_head_default] ${text}`);
+    expect(await shown(<AppointmentItem data={plainToClass(OtoTeacherBean, data)} />)).toBe(
+      `[ic_head_default] ${text}`,
+    );
   });
 });
 
@@ -378,7 +445,7 @@ test.each([
   ["appointment_plan", { id: 7 }, AppointmentItem, { teacher_id: 7 }],
 ])("a tap opens %s with %p", async (route, params, Card, data) => {
   const push = jest.spyOn(globalRouter, "push").mockReturnValue();
-  await render(createElement(Card, { data }));
+  await render(draw(Card, data));
   await fireEvent.press(screen.getByRole("button"));
   expect(push).toHaveBeenCalledWith(route, params);
   push.mockRestore();

@@ -1,6 +1,6 @@
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { toFixPrice } from "../../core/text/price";
-import type { ClassesBean } from "./classBeans";
+import type { ClassesBean } from "../../school/classes/classBeans";
 
 /** "9999人已报名", "1.23万人+已报名" */
 export const learnersText = ({ student_num }: ClassesBean): string =>

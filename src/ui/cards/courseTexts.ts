@@ -1,8 +1,8 @@
 import type { PictureKey } from "../../core/pictures/images";
 import { itn, type TextKey } from "../../core/text/dictionary";
+import type { CourseItemBean } from "../../school/course/courseBeans";
 import { getPersonNumber, isPublic } from "../../school/course/courseLabels";
 import { globalStore } from "../../school/globalStore";
-import type { CourseItemBean } from "./courseBeans";
 import { isOwned } from "./ownership";
 
 /** What the course cards say of a course. */

@@ -1,4 +1,4 @@
-import type { OpenClassBean } from "./courseBeans";
+import type { OpenClassBean } from "../../school/course/courseBeans";
 
 export type LiveState = "waiting" | "live" | "over";
 

@@ -18,7 +18,7 @@ const STAMPS: Record<number, PictureKey | undefined> = {
 };
 
 interface Props extends CouponCardProps {
-  data: object;
+  data: CouponBean;
   /** Shows the button. */
   clickUseEnable?: boolean;
   /** The page of a shared coupon, which also tells the coupon's name. */

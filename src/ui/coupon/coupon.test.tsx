@@ -76,7 +76,9 @@ describe("the card", () => {
   test("claims once, then offers the coupon's use", async () => {
     const onClick = jest.fn();
     const data = { id: 1002, dis_type: 1, scope_type: 3 };
-    await render(<HomeCouponItem data={data} clickUseEnable onClick={onClick} />);
+    await render(
+      <HomeCouponItem data={plainToClass(CouponBean, data)} clickUseEnable onClick={onClick} />,
+    );
     await school.answer({ path: "api/app/batchUserGetCoupon", delay: 50 });
     await fireEvent.press(screen.getByText("立即领取"));
     await fireEvent.press(screen.getByText("立即领取"));
@@ -90,7 +92,7 @@ describe("the card", () => {
 
   test("stays as it was when the school refuses, and says why", async () => {
     // The learner has this one already.
-    await render(<HomeCouponItem data={{ id: 1001 }} clickUseEnable />);
+    await render(<HomeCouponItem data={plainToClass(CouponBean, { id: 1001 })} clickUseEnable />);
     await fireEvent.press(screen.getByText("立即领取"));
     await waitFor(() => expect(toast()).toBe("您已领取过该优惠券"));
     expect(screen.getByText("立即领取")).toBeTruthy();
@@ -103,7 +105,13 @@ describe.each([
 ])("the %s", (_, Row) => {
   test("may be claimed as often as the school allows", async () => {
     const onChangeData = jest.fn();
-    await render(<Row data={{ id: 1003, is_can_get: 1, index: 4 }} isGet {...{ onChangeData }} />);
+    await render(
+      <Row
+        data={plainToClass(CouponBean, { id: 1003, is_can_get: 1, index: 4 })}
+        isGet
+        {...{ onChangeData }}
+      />,
+    );
     // The learner has one of three.
     await fireEvent.press(screen.getByText("立即领取"));
     await waitFor(() => expect(onChangeData).toHaveBeenCalledTimes(1));
@@ -115,7 +123,7 @@ describe.each([
   });
 
   test("is spent for its owner alone", async () => {
-    await render(<Row data={{ id: 1, status: 1 }} />);
+    await render(<Row data={plainToClass(CouponBean, { id: 1, status: 1 })} />);
     const pictures = () => JSON.stringify(screen.toJSON()).match(/module_coupon_\w*used\w*/g);
     expect(pictures()).toEqual(
       expect.arrayContaining([expect.stringMatching(/tag_used|used_icon/)]),

@@ -1,5 +1,4 @@
 import { useRef, useState } from "react";
-import { plainToClass } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { CouponBean } from "../../school/coupon/CouponBean";
 
@@ -7,10 +6,10 @@ import { CouponBean } from "../../school/coupon/CouponBean";
  * A card's own copy of its coupon, and how to claim it. The copy takes over what `request` resolves to; other `data`
  * replaces it.
  */
-export function useClaim(data: object) {
-  const [claimed, setClaimed] = useState<{ data: object; coupon: CouponBean }>();
+export function useClaim(data: CouponBean) {
+  const [claimed, setClaimed] = useState<{ data: CouponBean; coupon: CouponBean }>();
   const isUnderWay = useRef(false);
-  const coupon = claimed?.data === data ? claimed.coupon : plainToClass(CouponBean, data);
+  const coupon = claimed?.data === data ? claimed.coupon : data;
 
   async function claim(
     request: () => Promise<Partial<CouponBean>>,

@@ -7,7 +7,7 @@ import { isSpent, onUse } from "./onUse";
 import { useClaim } from "./useClaim";
 
 export interface CouponRowProps {
-  data: object;
+  data: CouponBean;
   /** The row offers the coupon for claiming, not for using. */
   isGet?: boolean;
   /** Receives the coupon as it is after a claim. */

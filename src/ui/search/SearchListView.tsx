@@ -1,6 +1,6 @@
 import type { ComponentType, Ref } from "react";
 import { Image, View } from "react-native";
-import { pageOf } from "../../core/beans";
+import { type BeanClass, pageOf } from "../../core/beans";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -8,23 +8,31 @@ import { CommonApi } from "../../school/common/CommonApi";
 import { Text } from "../kit/Text";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
 
-interface Props {
+interface Props<Bean extends object> {
   searchText: string;
   /** A `SearchType`. */
   type: number;
   courseType?: number | string;
-  /** Draws a row from the server's record. */
-  ItemView: ComponentType<{ data: object }>;
+  /** What is found, and how it is drawn. */
+  bean: BeanClass<Bean>;
+  ItemView: ComponentType<{ data: Bean }>;
   ref?: Ref<RefreshListHandle>;
 }
 
 /** The usual results of a search page. */
-export const SearchListView = ({ searchText, type, courseType, ItemView, ref }: Props) => (
+export const SearchListView = <Bean extends object>({
+  searchText,
+  type,
+  courseType,
+  bean,
+  ItemView,
+  ref,
+}: Props<Bean>) => (
   <RefreshListView
     ref={ref}
     isNeedSlogan={false}
     onFetch={async (page) =>
-      pageOf(Object, await CommonApi.getList(page, type, searchText, courseType))
+      pageOf(bean, await CommonApi.getList(page, type, searchText, courseType))
     }
     renderItem={({ item }) => <ItemView data={item} />}
     placeHolderProps={{ emptyView: NothingFound }}

@@ -1,29 +1,24 @@
 import { Image, View } from "react-native";
-import { plainToClass } from "../../../core/beans";
 import { UrlHelper } from "../../../core/host/UrlHelper";
 import { image } from "../../../core/pictures/images";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
-import { ChannelInfoBean } from "../../../school/main/mainBeans";
+import type { ChannelInfoBean } from "../../../school/main/mainBeans";
 import { RouterTypeEnum as Type } from "../../../school/main/mainVocabulary";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import type { HomeRow } from "./convertIndexData";
 import { openMore } from "./homeLinks";
 
 /** The title of a floor. */
-export function ChannelView({ data }: { data: HomeRow }) {
-  const channel = plainToClass(ChannelInfoBean, data);
+export function ChannelView({ channel, isTop }: { channel: ChannelInfoBean; isTop: boolean }) {
   const type = Number(channel.type);
   // The cards of these may lie on the page itself.
   const isPlain = (type === Type.OPEN_COURSE || type === Type.LESSON) && channel.style_type !== 1;
   return (
     <>
       <View style={styles.bar} />
-      <View
-        style={[styles.box, isPlain && styles.plain, isPlain && data.index === 0 && styles.first]}
-      >
+      <View style={[styles.box, isPlain && styles.plain, isPlain && isTop && styles.first]}>
         <View style={styles.texts}>
           {channel.icon ? (
             <Image

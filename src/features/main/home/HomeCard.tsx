@@ -8,13 +8,13 @@ import { RouterTypeEnum as Type } from "../../../school/main/mainVocabulary";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { lazyCard } from "../../../ui/page/lazyScreen";
 import { ChannelView } from "./ChannelView";
-import type { HomeRow } from "./convertIndexData";
+import { type CardType, type HomeRow, isCard } from "./convertIndexData";
 import { HomeFloorView } from "./HomeFloorView";
 
 const RichText = lazyCard(() => import("../../../ui/html/RichText"));
 
 /** The keys under which the features have registered the cards of their records. */
-const ItemTypeMap: Record<number, string | undefined> = {
+const ItemTypeMap: Record<CardType, string> = {
   [Type.COURSE_1]: "course_item_view",
   [Type.COURSE_2]: "course_item_view",
   [Type.COURSE_100]: "course_two_item_view",
@@ -35,45 +35,42 @@ const ItemTypeMap: Record<number, string | undefined> = {
   [Type.LESSON]: "home_lesson_list_view",
 };
 
-function registeredCard(dataType: number) {
-  const key = ItemTypeMap[dataType];
-  return key ? globalComponentManager.get(key) : undefined;
-}
+const registeredCard = (dataType: CardType) => globalComponentManager.get(ItemTypeMap[dataType]);
 
 /** Settles once the row can be drawn. Code that doesn't come is the card's own matter. */
 export async function prepareCard({ dataType }: HomeRow): Promise<void> {
-  const Card = dataType === Type.ADVERTISING ? RichText : registeredCard(dataType);
-  await Card?.prepare?.().catch(() => {});
+  const Card =
+    dataType === Type.ADVERTISING ? RichText : isCard(dataType) && registeredCard(dataType);
+  if (Card) await Card.prepare?.().catch(() => {});
 }
 
-/** Draws a row of the home page; nothing for a kind that has no card. */
+/** Draws a row of the home page. */
 export function HomeCard({ row }: { row: HomeRow }) {
   switch (row.dataType) {
     case Type.CHANNEL:
-      return <ChannelView data={row} />;
+      return <ChannelView channel={row.data} isTop={row.index === 0} />;
     case Type.BOOK:
-      return <HomeFloorView data={row} />;
+      return <HomeFloorView data={row.data} />;
     case Type.CLOCK_IN:
-      return isWeb() ? null : <MiniPrograms picture={String(row.icon)} />;
+      return isWeb() ? null : <MiniPrograms picture={row.data.icon} />;
     case Type.ADVERTISING:
       return (
         <View style={styles.advert}>
-          <RichText nodes={String(row.details)} needMaxHeight />
+          <RichText nodes={row.data.details} needMaxHeight />
         </View>
       );
   }
   const Card = registeredCard(row.dataType);
-  if (!Card) return null;
   if (row.dataType === Type.OPEN_COURSE) {
     return (
       <View style={styles.strip}>
-        <Card data={row} />
+        <Card data={row.data} />
       </View>
     );
   }
   return (
     <Card
-      data={row}
+      data={row.data}
       homeStyle={row.isLastItem ? styles.last : styles.middle}
       couponStyle={[
         styles.coupon,

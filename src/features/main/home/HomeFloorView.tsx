@@ -1,5 +1,4 @@
 import { Image, View } from "react-native";
-import { beanList, plainToClass } from "../../../core/beans";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -7,23 +6,12 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Cover } from "../../../ui/cards/Cover";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-
-class BookCard {
-  id = 0;
-  card_wap_img = "";
-}
-
-class BookFloorBean {
-  name = "";
-  subheading = "";
-  floor = beanList(BookCard);
-}
+import type { BookFloor } from "./convertIndexData";
 
 const MOST = 6;
 
 /** The book floor: pictures, three in a row, that open a selection each. */
-export function HomeFloorView({ data }: { data: object }) {
-  const { name, subheading, floor } = plainToClass(BookFloorBean, data);
+export function HomeFloorView({ data: { name, subheading, floor } }: { data: BookFloor }) {
   return (
     <View style={styles.box}>
       <View style={globalStyles.rowItemCenter}>

@@ -1,17 +1,71 @@
-import type { PlainRecord } from "../../../core/beans";
+import { type BeanClass, beanList, listOf, plainToClass } from "../../../core/beans";
+import { ClassesBean } from "../../../school/classes/classBeans";
 import { YesOrNoEnum } from "../../../school/common/constants";
-import type { HomeFloorBean } from "../../../school/main/mainBeans";
+import { CouponBean } from "../../../school/coupon/CouponBean";
+import {
+  ClassPackageBean,
+  CourseItemBean,
+  CoursePackageBean,
+  CoursesBean,
+  MicroLessonsBean,
+  OpenClassesBean,
+} from "../../../school/course/courseBeans";
+import { ExamHomeBean } from "../../../school/exam/ExamHomeBean";
+import type { ChannelInfoBean, HomeFloorBean } from "../../../school/main/mainBeans";
 import { RouterTypeEnum as Type } from "../../../school/main/mainVocabulary";
+import { NewsItemBean } from "../../../school/news/NewsItemBean";
+import { EbookBean, GoodsBean } from "../../../school/shop/shopBeans";
+import { TeacherItemBean } from "../../../school/teacher/TeacherItemBean";
 
 /** Turns the school's floors into the rows of the home page, from top to bottom. */
 
-/** What a row's card draws: the fields of the floor itself, or those of one of its records. */
-interface Row extends PlainRecord {
-  /** A `RouterTypeEnum` value, which picks the card. */
-  dataType: number;
+class BookCard {
+  id = 0;
+  card_wap_img = "";
+}
+
+export class BookFloor {
+  name = "";
+  subheading = "";
+  floor = beanList(BookCard);
+}
+
+/** The records that the registered cards draw. */
+const BEANS = {
+  [Type.COURSE_1]: CourseItemBean,
+  [Type.COURSE_2]: CourseItemBean,
+  [Type.COURSE_100]: CourseItemBean,
+  [Type.COURSE_101]: CoursesBean,
+  [Type.TEACHER_3]: TeacherItemBean,
+  [Type.TEACHER_4]: TeacherItemBean,
+  [Type.OPEN_COURSE]: OpenClassesBean,
+  [Type.OPEN_COURSE_102]: OpenClassesBean,
+  [Type.NEWS]: NewsItemBean,
+  [Type.GOODS]: GoodsBean,
+  [Type.COURSE_PERIOD_PACKAGE]: ClassPackageBean,
+  [Type.COURSE_PACKAGE]: CoursePackageBean,
+  [Type.CLASSES]: ClassesBean,
+  [Type.CLASSES_103]: ClassesBean,
+  [Type.EBOOK]: EbookBean,
+  [Type.COUPON]: CouponBean,
+  [Type.EXAM]: ExamHomeBean,
+  [Type.LESSON]: MicroLessonsBean,
+};
+
+export type CardType = keyof typeof BEANS;
+
+type Row = {
   /** On the first row of a floor: what its tab leads to. */
   sectionId?: number;
-}
+  isFirstItem?: boolean;
+  isLastItem?: boolean;
+} & (
+  | { dataType: typeof Type.CHANNEL; data: ChannelInfoBean }
+  | { dataType: typeof Type.ADVERTISING; data: ChannelInfoBean }
+  | { dataType: typeof Type.CLOCK_IN; data: ChannelInfoBean }
+  | { dataType: typeof Type.BOOK; data: BookFloor }
+  | { dataType: CardType; data: object }
+);
 
 export type HomeRow = Row & { index: number };
 
@@ -25,30 +79,38 @@ export const convertIndexData = (floors: readonly HomeFloorBean[]): HomeRow[] =>
   floors.flatMap(rowsOf).map((row, index) => ({ ...row, index }));
 
 function rowsOf({ channel_info: channel, list }: HomeFloorBean): Row[] {
-  const { id } = channel;
   const type = Number(channel.type);
-  const title = { ...channel, dataType: Type.CHANNEL, sectionId: id };
+  const title: Row = { dataType: Type.CHANNEL, data: channel, sectionId: channel.id };
 
   if (type === Type.ADVERTISING) {
-    const content = { ...channel, dataType: type };
+    const content: Row = { dataType: type, data: channel };
     return channel.is_first_show === YesOrNoEnum.YES
-      ? [{ ...title, show_more: YesOrNoEnum.NO }, content]
-      : [{ ...content, sectionId: id }];
+      ? [{ ...title, data: { ...channel, show_more: YesOrNoEnum.NO } }, content]
+      : [{ ...content, sectionId: channel.id }];
   }
   if (type === Type.CLOCK_IN) {
-    return [{ ...channel, dataType: type, id: CLOCK_IN_ID, sectionId: CLOCK_IN_ID }];
+    return [{ dataType: type, data: channel, sectionId: CLOCK_IN_ID }];
   }
   if (list.length === 0) return [];
   if (type === Type.BOOK) {
-    return [{ ...channel, dataType: type, id: BOOK_ID, sectionId: BOOK_ID, floor: list }];
+    const data = plainToClass(BookFloor, { ...channel, floor: list });
+    return [{ dataType: type, data, sectionId: BOOK_ID }];
   }
 
+  const dataType = cardTypeOf(type, channel.style_type);
+  if (!dataType) return [title];
+  const bean: BeanClass<object> = BEANS[dataType];
   const shown = list.slice(0, MOST);
-  const dataType = rowTypeOf(type, channel.style_type);
-  if (HOLDS_ALL.has(dataType)) return [title, { dataType, list: shown }];
+  if (HOLDS_ALL.has(dataType)) {
+    return [title, { dataType, data: plainToClass(bean, { list: shown }) }];
+  }
   const last = shown.length - 1;
-  const marks = (index: number) => ({ isFirstItem: index === 0, isLastItem: index === last });
-  return [title, ...shown.map((item, index) => ({ ...item, ...marks(index), dataType }))];
+  const cards = listOf(bean, shown).map((record, index): Row => {
+    const isLastItem = index === last;
+    const data = Object.assign(record, { isLastItem });
+    return { dataType, data, isFirstItem: index === 0, isLastItem };
+  });
+  return [title, ...cards];
 }
 
 /** Cards that draw a whole floor. */
@@ -59,10 +121,13 @@ const HOLDS_ALL = new Set<number>([
   Type.LESSON,
 ]);
 
-function rowTypeOf(type: number, style: number): number {
+export const isCard = (type: number): type is CardType => Object.hasOwn(BEANS, type);
+
+/** Undefined for a kind that has no card. */
+function cardTypeOf(type: number, style: number): CardType | undefined {
   switch (type) {
     case Type.COURSE_1:
-      return { 2: Type.COURSE_100, 3: Type.COURSE_101 }[style] ?? type;
+      return ({ 2: Type.COURSE_100, 3: Type.COURSE_101 } as const)[style] ?? type;
     case Type.OPEN_COURSE:
       return style === 1 ? Type.OPEN_COURSE_102 : type;
     case Type.CLASSES:
@@ -72,6 +137,6 @@ function rowTypeOf(type: number, style: number): number {
     case Type.INTEGRAL_MALL:
       return Type.COURSE_1;
     default:
-      return type;
+      return isCard(type) ? type : undefined;
   }
 }

@@ -139,3 +139,12 @@ export class MicroLessonBean {
   /** On the home page: what members pay, see `vipType` of the tile. */
   type = 0;
 }
+
+/** What the home page's strips hold. */
+export class CoursesBean {
+  list = beanList(CourseItemBean);
+}
+
+export class MicroLessonsBean {
+  list = beanList(MicroLessonBean);
+}

@@ -25,3 +25,23 @@ export class TeacherItemBean {
     return this.teacher_id || this.id;
   }
 }
+
+export const AppointmentSexEnum = { MALE: 0, FEMALE: 1 } as const;
+
+export const AppointmentSex: Record<number, string> = {
+  [AppointmentSexEnum.MALE]: "男",
+  [AppointmentSexEnum.FEMALE]: "女",
+};
+
+/** Whether the learner follows a teacher. */
+export const AppointmentConcernEnum = { UNCONCERN: 0, CONCERN: 1 } as const;
+
+/** A teacher who can be booked for one-to-one lessons. */
+export class OtoTeacherBean {
+  teacher_id = 0;
+  avatar = "";
+  real_name = "";
+  is_collect: number = AppointmentConcernEnum.UNCONCERN;
+  sex?: number;
+  teach_age: number | string = 0;
+}
