@@ -2,8 +2,7 @@ import type { ImageSourcePropType } from "react-native";
 import { toRecord } from "../../core/beans";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { globalStore } from "../globalStore";
-import { ValidStatusEnum } from "../study/studyVocabulary";
-import { ClassLiveStatusText, PlayStatus } from "./courseVocabulary";
+import { ClassLiveStatusText, PlayStatus, ValidStatusEnum } from "./courseVocabulary";
 import { NewCourseType, NewCourseTypeEnum, PeriodTypeEnum } from "./periodVocabulary";
 
 /** Questions about the kind and state of a course or lesson, and the labels that follow from them. */

@@ -64,6 +64,14 @@ export const CourseDetailStatusEnum = { ONSHELVES: 1, OFFSHELVES: 2, TOSTAYON: 3
 export type CourseDetailStatusEnum =
   (typeof CourseDetailStatusEnum)[keyof typeof CourseDetailStatusEnum];
 
+/** Whether a course that was taken off sale may still be studied by its owner (`is_go_to_study`). */
+export const IsGoToStudyEnum = { NO: 0, YES: 1 } as const;
+export type IsGoToStudyEnum = (typeof IsGoToStudyEnum)[keyof typeof IsGoToStudyEnum];
+
+/** Whether the learner's access to a course still holds (`valid_status`). */
+export const ValidStatusEnum = { NOTYETDUE: 1, OVERDUE: 2 } as const;
+export type ValidStatusEnum = (typeof ValidStatusEnum)[keyof typeof ValidStatusEnum];
+
 /** With how many learners the lessons of a lesson-hour package are held. */
 export const ClassLiveStatus = { OTO_CLASS: 1, OTD_CLASS: 2, GROUP_CLASS: 3 } as const;
 export type ClassLiveStatus = (typeof ClassLiveStatus)[keyof typeof ClassLiveStatus];

@@ -25,6 +25,36 @@ export class GroupOfferBean {
   price = 0;
 }
 
+/** The offer of one item, and the learner's own group in it. An `id` of 0 means that there is none. */
+export class GroupBuyInfoBean {
+  id = 0;
+  /** The item sold alone, and in a group. */
+  price = 0;
+  spell_price = 0;
+  head_price = 0;
+  /** Places in all, and those taken. */
+  stock = 0;
+  sales_num = 0;
+  /** Members that a group needs. */
+  user_num = 0;
+  join_num = 0;
+  end_time = 0;
+  group_id = 0;
+  /** More than 0 in a group of the offer; `group_status` 1 is a full one. */
+  is_join_spell = 0;
+  group_status = 0;
+  course_type = 0;
+  goods_id = 0;
+
+  isJoinGroup(): boolean {
+    return this.is_join_spell > 0;
+  }
+
+  isGroupBuySuccess(): boolean {
+    return this.isJoinGroup() && this.group_status === 1;
+  }
+}
+
 export class LikedOffersBean {
   book = beanList(GroupOfferBean);
   course = beanList(GroupOfferBean);

@@ -1,17 +1,5 @@
 /** What the study centre, the study calendar and the micro-lessons share with other features. */
 
-/** Whether the learner's access to a course still holds (`valid_status`). */
-export const ValidStatusEnum = { NOTYETDUE: 1, OVERDUE: 2 } as const;
-export type ValidStatusEnum = (typeof ValidStatusEnum)[keyof typeof ValidStatusEnum];
-
-/** On sale, taken off sale, not yet on sale (`status`). */
-export const CourseStatusEnum = { ONSHELVES: 1, OFFSHELVES: 2, TOSTAYON: 3 } as const;
-export type CourseStatusEnum = (typeof CourseStatusEnum)[keyof typeof CourseStatusEnum];
-
-/** Whether a course that was taken off sale may still be studied by its owner (`is_go_to_study`). */
-export const IsGoToStudyEnum = { NO: 0, YES: 1 } as const;
-export type IsGoToStudyEnum = (typeof IsGoToStudyEnum)[keyof typeof IsGoToStudyEnum];
-
 /** The lists of the study tab. */
 export const MY_STUDY_COURSE_TYPE_OPEN = 0;
 export const MY_STUDY_COURSE_TYPE_HIDE = 1;

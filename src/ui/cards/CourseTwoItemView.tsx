@@ -1,4 +1,5 @@
 import { globalRouter } from "../../core/router/RouterManager";
+import { CourseItemBean } from "../../school/course/courseBeans";
 import { CardRow } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import type { CourseCardProps } from "./CourseItemView";

@@ -3,10 +3,10 @@ import { format } from "../../core/dates/format";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { CommentBean } from "../../school/common/CommentBean";
 import { Avatar } from "../kit/Avatar";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
-import type { CommentBean } from "./CommentBean";
 import { CommentStore } from "./CommentStore";
 import { Rate } from "./Rate";
 

@@ -3,10 +3,10 @@ import { pageOf } from "../../core/beans";
 import { copyText } from "../../core/host/copyText";
 import { Http } from "../../core/http/Http";
 import { globalRouter } from "../../core/router/RouterManager";
+import { CommentBean } from "../../school/common/CommentBean";
 import { CommentType } from "../../school/common/constants";
 import { openStores, signIn } from "../../school/testStores";
 import { Provider } from "../kit/Provider";
-import { CommentBean } from "./CommentBean";
 import { CommentList } from "./CommentList";
 
 jest.mock("../../core/host/copyText");

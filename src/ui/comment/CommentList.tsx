@@ -2,10 +2,10 @@ import { useRef, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { Page } from "../../core/beans";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { CommentBean } from "../../school/common/CommentBean";
 import { CommentType } from "../../school/common/constants";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
 import { EmptyStateView } from "../states/EmptyStateView";
-import type { CommentBean } from "./CommentBean";
 import { CommentHead, type CommentSummary } from "./CommentHead";
 import { CommentItem } from "./CommentItem";
 

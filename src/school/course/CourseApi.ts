@@ -1,0 +1,142 @@
+import {
+  type Id,
+  isRecord,
+  listOf,
+  type PlainRecord,
+  pageOf,
+  plainToClass,
+  toRecord,
+} from "../../core/beans";
+import { Http } from "../../core/http/Http";
+import { path } from "../../core/http/path";
+import { CommentBean } from "../common/CommentBean";
+import { GroupBuyInfoBean } from "../group/groupBeans";
+import { VipApi } from "../vip/VipApi";
+import { CertificateBean } from "./CertificateBean";
+import { ClassPackageBean, CourseItemBean, CoursePackageBean } from "./courseBeans";
+import {
+  ClassifyBean,
+  ClassPackageDetailBean,
+  ClassPackageFilterBean,
+  CourseDetailResponse,
+  DiscountBean,
+  DiscountDetailBean,
+  PackageCourseDetailBean,
+  ShopDisCountBean,
+} from "./offerBeans";
+import { ChapterBean, type Outline, PeriodBean } from "./outlineBeans";
+
+/** The catalogue: courses, packages, and what they cost together. */
+export const CourseApi = {
+  // Courses
+
+  getClassFy: async (nav_id: Id, recommend: Id) =>
+    listOf(ClassifyBean, await Http.get("api/app/courseClassify", { nav_id, recommend })),
+
+  getCourseList: async (query: PlainRecord = {}) =>
+    pageOf(CourseItemBean, await Http.get("api/app/courseBasis", query)),
+
+  getSearchList: (limit: number, page: number, keywords: string) =>
+    CourseApi.getCourseList({ limit, page, course_type: 0, keywords }),
+
+  courseDetail: async (id: Id) =>
+    plainToClass(CourseDetailResponse, await Http.get(path`api/app/courseInfo/basis_id=${id}`)),
+
+  async courseChapter(id: Id): Promise<Outline> {
+    const reply = await Http.post("api/app/courseChapter", { id });
+    const hasChapters = Array.isArray(reply) && isRecord(reply[0]) && "child" in reply[0];
+    return {
+      chapters: hasChapters ? listOf(ChapterBean, reply) : [],
+      periods: hasChapters ? [] : listOf(PeriodBean, reply),
+    };
+  },
+
+  courseComment: async (id: Id, page: number) =>
+    pageOf(CommentBean, await Http.post("api/app/courseComment", { id, page })),
+
+  getCourseCertificate: async (id: Id) =>
+    listOf(CertificateBean, await Http.get(path`api/app/cert/course/${id}`)),
+
+  /** The address of a lesson's file; `index` is its place among them, counted from 1. */
+  async download(datumId: Id, index: number): Promise<string> {
+    const reply = await Http.get(path`/api/app/chapterDatum/${datumId}/${index}`);
+    return String(toRecord(reply).file_url ?? "");
+  },
+
+  // Offers
+
+  spellGroupInfo: async (id: Id) =>
+    plainToClass(GroupBuyInfoBean, await Http.get(path`api/app/spellGroupInfo/${id}/course`)),
+
+  /** The flash sale of a course (1) or a class (2). */
+  getShopDisCount: async (shop_type: "1" | "2", id: Id) =>
+    plainToClass(
+      ShopDisCountBean,
+      await Http.get("api/app/discountActivity/getShopDisCount", {
+        shop_type,
+        shop_id: String(id),
+      }),
+    ),
+
+  /** The joint enrolments that a course takes part in. */
+  unionDiscount: async (course_basis_id: Id) =>
+    listOf(DiscountBean, await Http.get("api/app/discount/course/discounts/", { course_basis_id })),
+
+  /** The courses of a joint enrolment. */
+  discountDetail: async (id: Id, course_basis_id: Id) =>
+    listOf(
+      DiscountDetailBean,
+      await Http.get(path`api/app/discount/course/discounts/${id}`, { course_basis_id }),
+    ),
+
+  vipInfo: VipApi.getVipInfo,
+
+  /** Signs a member up for a course that the membership covers. */
+  vipBuy: (courseId: Id, courseType: number) =>
+    Http.post("api/app/order/downOrder", {
+      order_type: 1,
+      shop_infos: JSON.stringify([{ shop_id: courseId, shop_type: courseType, product_number: 1 }]),
+    }),
+
+  // Packages of courses
+
+  coursePackageList: async (courseId: Id) =>
+    listOf(CoursePackageBean, await Http.get(path`api/app/packageCourse/info/${courseId}`)),
+
+  packageCourseClassify: async () =>
+    listOf(ClassifyBean, await Http.get("api/app/packageCourseClassify/index")),
+
+  coursePackageFilterList: async (query: PlainRecord = {}) =>
+    pageOf(CoursePackageBean, await Http.get("api/app/packageCourse", query)),
+
+  packageCourseDetail: async (id: Id) =>
+    plainToClass(PackageCourseDetailBean, await Http.get(path`api/app/packageCourse/${id}`)),
+
+  // Packages of lesson hours
+
+  classPackFilter: async () =>
+    plainToClass(ClassPackageFilterBean, await Http.get("api/app/classpack/screen")),
+
+  classPackageList: async (query: PlainRecord = {}) =>
+    pageOf(ClassPackageBean, await Http.get("api/app/classpack/packlist/index", query)),
+
+  classPackageDetail: async (id: Id) =>
+    plainToClass(ClassPackageDetailBean, await Http.get(path`api/app/classpack/packdetail/${id}`)),
+
+  /** The agreement that a buyer accepts, as HTML. */
+  async getPackageTreatyContent(): Promise<string> {
+    const reply = await Http.get("/api/app/config/class_pack_contract");
+    return String(toRecord(reply).class_pack_contract ?? "");
+  },
+
+  /** Whether buyers must accept it. */
+  async getPackageOpen(): Promise<boolean> {
+    const reply = await Http.get("/api/app/config/class_pack_open");
+    return String(toRecord(reply).class_pack_open) === "1";
+  },
+
+  /** The address behind a short link. */
+  async getShortUrl(code: string): Promise<string> {
+    return String(toRecord(await Http.get(path`api/app/short/${code}`)).origin_url ?? "");
+  },
+};

@@ -1,0 +1,74 @@
+import { beanList, type Id } from "../../core/beans";
+
+/** The outline of a course, on its page in the catalogue and in the study centre. Times are texts to show. */
+
+/** A file that belongs to a lesson. */
+export class DatuBean {
+  datum_id = 0;
+  file_name = "";
+  file_url = "";
+}
+
+export class PeriodBean {
+  /** What room and play requests call the chapter. */
+  id = 0;
+  /** The lesson itself; some records name it `periods_id`. */
+  period_id: Id = "";
+  periods_id: Id = "";
+  /** Of a one-to-one lesson. */
+  course_basis_id: Id = "";
+  periods_title = "";
+  /** The chapter, and the subject. */
+  title = "";
+  classify_name = "";
+  /** A `PeriodTypeEnum` value. */
+  periods_type = 0;
+  /** The kind as the outline reports it: 16 has two teachers, 7 is held in a classroom. */
+  course_type = 0;
+  /** A `PlayStatus` value. */
+  play_type = 0;
+  live_status = 0;
+  /** The small room of a lesson with two teachers: 1 when there is one, and its `play_type`. */
+  min_class = 0;
+  min_play_type = 0;
+  /** Minutes. */
+  periods_length = 0;
+  start_play = "";
+  end_play = "";
+  /** Records with a name, or the names alone. */
+  teachers: (Partial<TeacherNameBean> | string)[] = [];
+  /** 0 for a lesson that can't be tried; records that don't say count as trials. */
+  is_try_see?: number;
+  /** HTML, of a lesson in a classroom. */
+  content = "";
+  datum = beanList(DatuBean);
+
+  // The learner's own part in it.
+  video_id: Id = "";
+  /** 2 forbids the download. */
+  is_download = 0;
+  /** Per cent watched. */
+  progress_rate = 0;
+  /** 1 when leave may be asked for, 2 when not; 0 shows nothing of leave. */
+  leave_allow = 0;
+  /** A `LeaveStatusEnum` value. */
+  leave_status = 0;
+  /** 1 when the class teacher decides on leave. */
+  is_approve = 0;
+}
+
+export class TeacherNameBean {
+  teacher_name = "";
+}
+
+export class ChapterBean {
+  id = 0;
+  title = "";
+  child = beanList(PeriodBean);
+}
+
+/** An outline has lessons, or chapters that hold them. */
+export interface Outline {
+  chapters: ChapterBean[];
+  periods: PeriodBean[];
+}

@@ -1,0 +1,124 @@
+import {
+  type Id,
+  isRecord,
+  listOf,
+  type PlainRecord,
+  plainToClass,
+  toRecord,
+} from "../../core/beans";
+import { Http } from "../../core/http/Http";
+import { path } from "../../core/http/path";
+import { checkEmpty } from "../../core/text/checkEmpty";
+import {
+  ChapterDatumBean,
+  CourseExamBean,
+  CourseList,
+  StudyBean,
+  StudyComment,
+  StudyCourseInfoBean,
+  StudyDetailBean,
+  StudyQrcodeBean,
+} from "./studyBeans";
+
+/** Which of the learner's courses a list shows. */
+export type StudyListKind = "open" | "hidden" | "expire";
+
+function studyDetail(reply: unknown): StudyDetailBean {
+  const { course } = toRecord(reply);
+  return Object.assign(plainToClass(StudyDetailBean, reply), {
+    course: checkEmpty(course) ? null : plainToClass(StudyCourseInfoBean, course),
+  });
+}
+
+export const StudyApi = {
+  // The learner's courses
+
+  /** One address gives the kinds of all courses, and the courses of kind 1. */
+  getMyStudyTabs: async (type: StudyListKind = "open") =>
+    plainToClass(StudyBean, await Http.get("api/app/myStudy/1", { type })),
+
+  async getMyStudyList(courseKind = 2, type: StudyListKind = "open"): Promise<CourseList[]> {
+    const reply = await Http.get(path`api/app/myStudy/${courseKind}`, { type });
+    return listOf(CourseList, toRecord(reply).courseList);
+  },
+
+  getMyClassCourse: async (classId: Id = 0) =>
+    listOf(CourseList, await Http.get(path`api/app/user/classCourse/${classId}`)),
+
+  /** Hides a course from the list, or takes it back. */
+  handleMyStudy: (courseId: Id = 0) => Http.delete(path`api/app/myStudy/course/${courseId}`),
+
+  // One course
+
+  getMyStudyDetail: async (courseId: Id = 0) =>
+    studyDetail(await Http.get(path`api/app/myStudy/course/${courseId}`)),
+
+  /** The course of one lesson. */
+  getPeriodsDetail: async (periods_id: Id = 0) =>
+    studyDetail(await Http.post("api/app/periodsCode", { periods_id })),
+
+  getStudyCourseQrcode: async (courseId: Id = 0) =>
+    plainToClass(StudyQrcodeBean, await Http.get(path`api/app/myStudy/courseQrcode/${courseId}`)),
+
+  getExaminationListInfo: async (courseId: Id) =>
+    listOf(CourseExamBean, await Http.get(path`api/app/course/getTest/${courseId}`)),
+
+  /** Whether the school has barred the learner from the course. */
+  async playLimit(courseId: Id): Promise<boolean> {
+    const reply = await Http.get(path`api/app/course/limit/visit/${courseId}`);
+    return Boolean(Number(toRecord(reply).limit));
+  },
+
+  // Ratings
+
+  async getStudyComment(courseId: Id = 0): Promise<StudyComment | null> {
+    const reply = await Http.get(path`api/app/myStudy/comment/${courseId}`);
+    return checkEmpty(reply) ? null : plainToClass(StudyComment, reply);
+  },
+
+  /** `type` is 5 for a picture course, otherwise 1. Tells whether the rating was kept. */
+  async handleStudyComment(grade = 0, content = "", course_id: Id = 0, type = 1): Promise<boolean> {
+    const rating = { grade, content, course_id, type };
+    return !checkEmpty(toRecord(await Http.post("api/app/myStudy/comment", rating)).id);
+  },
+
+  // Lessons
+
+  /** The rich text of a picture lesson. */
+  async getChapterInfo(chapterId: Id): Promise<string> {
+    const reply = await Http.get(path`api/app/chapterInfo/${chapterId}`);
+    return String(toRecord(reply).course_content ?? "");
+  },
+
+  /** A material of a lesson; `index` is its place among them, counted from 1. */
+  getChapterDatum: async (datumId: Id, index: number) =>
+    plainToClass(ChapterDatumBean, await Http.get(path`api/app/chapterDatum/${datumId}/${index}`)),
+
+  /** The address of a material that has none of its own; empty when there is none. */
+  async getFileUrlForFileId(video_id: Id): Promise<string> {
+    const reply = await Http.get("api/app/user/CourseWare/video/preview", { video_id });
+    return String(toRecord(Array.isArray(reply) ? reply[0] : undefined).url ?? "");
+  },
+
+  postAppLeave: (
+    leave_cause: string,
+    uid: Id,
+    class_id: Id,
+    course_id: Id,
+    course_periods_id: Id,
+  ) => Http.post("api/app/leave", { leave_cause, uid, class_id, course_id, course_periods_id }),
+
+  // The calendar
+
+  /** The days of a month ("2026-03") that have lessons or exams, as "2026-03-08". */
+  async getStudyCourseSchedule(date = ""): Promise<string[]> {
+    const reply = await Http.get("api/app/study/schedule", { date });
+    return Array.isArray(reply) ? reply.map(String) : [];
+  },
+
+  /** The lessons and exams of the day that a moment (Unix seconds) falls on. */
+  async getStudyCourseLiveTime(time = 0): Promise<PlainRecord[]> {
+    const reply = await Http.get(path`api/app/study/live/${time}`);
+    return Array.isArray(reply) ? reply.filter(isRecord) : [];
+  },
+};
