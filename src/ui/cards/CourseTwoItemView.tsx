@@ -1,5 +1,4 @@
 import { globalRouter } from "../../core/router/RouterManager";
-import { CourseItemBean } from "../../school/course/courseBeans";
 import { CardRow } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import type { CourseCardProps } from "./CourseItemView";
