@@ -80,17 +80,17 @@ const isDownloaded = ({ uri, datum_id }: WebPageParams) =>
   NativeAction.isValidateCompleteItemWithFileUrl(uri, datum_id);
 
 const download = (file: WebPageParams) =>
-  SVLDownloadHelper.downloadFile(
-    file.uri,
-    file.title,
-    file.datum_id,
-    file.className,
-    file.id,
-    0,
-    file.warkType,
-    file.fileType,
-    file.secFileName,
-  );
+  SVLDownloadHelper.downloadFile({
+    fileUrl: file.uri,
+    fileName: file.title,
+    datum_id: file.datum_id,
+    className: file.className,
+    courseId: file.id,
+    periodId: 0,
+    wareType: file.warkType,
+    fileType: file.fileType,
+    secFileName: file.secFileName,
+  });
 
 /** Opens the document in a viewer that can print and share it, once the host has fetched it. */
 function PreviewButton({ params }: { params: WebPageParams }) {

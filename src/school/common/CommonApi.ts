@@ -15,6 +15,7 @@ import {
   AttributeBean,
   CommentReportReasonBean,
   GroupShareBean,
+  type PlayBackProgress,
   ReportReasonBean,
   SearchSuggestionBean,
   StoredFileBean,
@@ -26,6 +27,15 @@ import {
 import { UserInfoBean } from "./UserInfoBean";
 
 /** The endpoints that no single feature owns. */
+
+/** The room of a lesson; `type` is a `RoomTypeEnum` value. */
+export interface RoomQuery {
+  chapter_id: Id;
+  periods_id: Id;
+  type?: number;
+  arrange_id?: Id;
+  meeting_id?: Id;
+}
 
 /** A file as a browser gives it, or the record by which a phone names one. */
 export type UploadFile = File | { uri: string; name: string; type: string };
@@ -150,22 +160,8 @@ export const CommonApi = {
   /** Lessons and exams for the phone's calendar. */
   getLiveLessonCalendar: () => Http.get("api/app/appCalendar"),
 
-  getAppStudentRoomCode: async (
-    chapter_id: Id,
-    periods_id: Id,
-    type = 1,
-    arrange_id?: Id,
-    meeting_id?: Id,
-  ) =>
-    toRecord(
-      await Http.post("api/app/appStudentRoomCode", {
-        chapter_id,
-        periods_id,
-        type,
-        arrange_id,
-        meeting_id,
-      }),
-    ),
+  getAppStudentRoomCode: async ({ type = 1, ...room }: RoomQuery) =>
+    toRecord(await Http.post("api/app/appStudentRoomCode", { ...room, type })),
 
   /** The room of a one-to-one lesson, for the host. */
   getLiveRoomCode: async (id: Id) =>
@@ -191,20 +187,8 @@ export const CommonApi = {
   rememberVedioTime: (position: { chapter_id: Id; time: number; current_time: number }) =>
     Http.post("api/app/remember/video/time", position),
 
-  getAppCoursePlayBack: (
-    course_basis_id: Id,
-    course_periods_id: Id,
-    total_time: number,
-    last_time: number,
-    current_time: number,
-  ) =>
-    Http.post("api/app/course/playBack", {
-      course_basis_id,
-      course_periods_id,
-      total_time,
-      last_time,
-      current_time,
-    }),
+  getAppCoursePlayBack: (progress: PlayBackProgress) =>
+    Http.post("api/app/course/playBack", progress),
 
   /** The signature with which this page may set its card inside WeChat. */
   getWechatSign: async () =>

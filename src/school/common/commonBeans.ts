@@ -74,3 +74,12 @@ export class WechatSignBean {
   sign = "";
   url = "";
 }
+
+/** How far the playback of a one-to-one lesson is; times in seconds. */
+export class PlayBackProgress {
+  course_basis_id = 0;
+  course_periods_id = 0;
+  total_time = 0;
+  last_time = 0;
+  current_time = 0;
+}

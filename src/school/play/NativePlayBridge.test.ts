@@ -33,7 +33,12 @@ test("a recorded lesson plays on from where the learner left it", async () => {
   const path = "api/app/getPlayToken/chapter_id=31/course_id=7";
   await school.answer({ path, data: { token: "t", user_number: 8 } });
   await school.answer({ path: "api/app/video/time/31", data: "125" });
-  await NativePlayBridge.playNormalVideoORLive("31", "", 1, "", 0, "7", VIDEO);
+  await NativePlayBridge.playNormalVideoORLive({
+    chapterId: "31",
+    roomType: 1,
+    courseId: "7",
+    lessonKind: VIDEO,
+  });
   const record = { token: "t", user_number: "8", chapter_id: "31", periods_id: "" };
   expect(opened()).toEqual([["liveModule.playFullScreenVideo", { ...record, progressTime: 125 }]]);
   expectNoDialog();
@@ -64,7 +69,12 @@ test.each([
   const data = { token_info: [token_info], user_info, room_info, periods_type: 2, ...more };
   await school.answer({ path: "api/app/appStudentRoomCode", data });
   await school.answer({ path: "api/app/video/time/31", code: 500 });
-  await NativePlayBridge.playNormalVideoORLive("31", "", 2, undefined, 0, "7", LIVE);
+  await NativePlayBridge.playNormalVideoORLive({
+    chapterId: "31",
+    roomType: 2,
+    courseId: "7",
+    lessonKind: LIVE,
+  });
   const { type, sub_type } = token_info;
   expect(opened()).toEqual([[`liveModule.${player}`, { ...record, type, sub_type, ...more }]]);
   expectNoDialog();
@@ -78,7 +88,7 @@ test.each([
   ["no learner", { data: { token_info: [token] } }],
 ])("%s opens nothing", async (_, reply) => {
   await school.answer({ path: "api/app/appStudentRoomCode", ...reply });
-  await NativePlayBridge.playNormalVideoORLive("31");
+  await NativePlayBridge.playNormalVideoORLive({ chapterId: "31" });
   expect(opened()).toEqual([]);
   expectNoDialog();
 });

@@ -4,6 +4,7 @@ import { openLink } from "../../core/host/openLink";
 import { routeTo } from "../../core/router/RouterManager";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { CommonApi } from "../common/CommonApi";
+import { PlayBackProgress } from "../common/commonBeans";
 import {
   isAudio,
   isOto,
@@ -28,14 +29,6 @@ import { WatchProgressReporter } from "./WatchProgressReporter";
 export type OnVideo = (video: PlainRecord) => void;
 
 /** What the host tells of the playback of a one-to-one lesson; all times in seconds. */
-class PlayBackProgress {
-  course_basis_id = 0;
-  course_periods_id = 0;
-  total_time = 0;
-  last_time = 0;
-  current_time = 0;
-}
-
 export interface WebLesson {
   course_id: Id;
   chapter_id?: Id;
@@ -88,6 +81,19 @@ function roomRecord(reply: PlainRecord, chapterId: Id, periodId: Id): PlainRecor
   return Object.fromEntries(Object.entries(record).filter(([, value]) => !checkEmpty(value)));
 }
 
+interface Lesson {
+  chapterId?: Id;
+  periodId?: Id;
+  roomType?: RoomTypeEnum;
+  arrangeId?: Id;
+  meetingId?: Id;
+  courseId?: Id;
+  /** A `PeriodTypeEnum` value. */
+  lessonKind?: number;
+  /** Plays a film in place of the host's full-screen player. */
+  onVideo?: OnVideo;
+}
+
 export const NativePlayBridge = {
   /** The live room or the playback of a one-to-one lesson. */
   async playOTOLiveMedia(courseId: string): Promise<void> {
@@ -96,17 +102,17 @@ export const NativePlayBridge = {
     if (room) NativeAction.playOTOLiveOrPlayBackMedia(room, room.sub_type !== "huifang");
   },
 
-  /** Any other lesson. `roomType` is a `RoomTypeEnum` value, `lessonKind` a `PeriodTypeEnum` value. */
-  async playNormalVideoORLive(
-    chapterId: Id = "",
-    periodId: Id = "",
-    roomType: number = RoomTypeEnum.OTHER,
-    arrangeId?: Id,
-    meetingId?: Id,
-    courseId?: Id,
+  /** Any other lesson. */
+  async playNormalVideoORLive({
+    chapterId = "",
+    periodId = "",
+    roomType = RoomTypeEnum.OTHER,
+    arrangeId,
+    meetingId,
+    courseId,
     lessonKind = 0,
-    onVideo?: OnVideo,
-  ): Promise<void> {
+    onVideo,
+  }: Lesson): Promise<void> {
     if (isFastDoubleClick()) return;
     NativeAction.showLoadingDialog();
     try {
@@ -118,13 +124,13 @@ export const NativePlayBridge = {
         return;
       }
 
-      const reply = await CommonApi.getAppStudentRoomCode(
-        chapterId,
-        periodId,
-        roomType,
-        arrangeId,
-        meetingId,
-      );
+      const reply = await CommonApi.getAppStudentRoomCode({
+        chapter_id: chapterId,
+        periods_id: periodId,
+        type: roomType,
+        arrange_id: arrangeId,
+        meeting_id: meetingId,
+      });
       const token = firstRecord(reply.token_info);
       if (!token || !firstRecord(reply.user_info)) throw new Error("The room has no token");
       const room = roomRecord(reply, chapterId, periodId);
@@ -148,13 +154,13 @@ export const NativePlayBridge = {
   commitPlayBackProgress(progress: unknown): void {
     const { course_basis_id, course_periods_id, total_time, last_time, current_time } =
       plainToClass(PlayBackProgress, progress);
-    CommonApi.getAppCoursePlayBack(
+    CommonApi.getAppCoursePlayBack({
       course_basis_id,
       course_periods_id,
       total_time,
       last_time,
       current_time,
-    ).catch(() => {});
+    }).catch(() => {});
   },
 
   /** Opens a lesson in a browser. */

@@ -25,7 +25,10 @@ test.each([
   ["records", { token_info: token, room_info: room, user_info, course_id: 7 }],
 ])("a download starts with the token, the learner and the room, sent as %s", async (_, data) => {
   await school.answer({ path, data });
-  await SVLDownloadHelper.downloadNormalVideoOrPlayBackMedia(item, 3, 4);
+  await SVLDownloadHelper.downloadNormalVideoOrPlayBackMedia(item, {
+    chapter_id: 3,
+    periods_id: 4,
+  });
   const [[sentItem, sentRoom] = []] = host.callsOf("AppActionModule.downloadVideoInfo");
   expect(JSON.parse(String(sentItem))).toEqual(item);
   expect(JSON.parse(String(sentRoom))).toEqual({
@@ -42,7 +45,10 @@ test.each([
   ["a refusal", null, 500],
 ])("%s starts nothing", async (_, data, code) => {
   await school.answer({ path, data, code });
-  await SVLDownloadHelper.downloadNormalVideoOrPlayBackMedia(item, 3, 4);
+  await SVLDownloadHelper.downloadNormalVideoOrPlayBackMedia(item, {
+    chapter_id: 3,
+    periods_id: 4,
+  });
   expect(host.callsOf("AppActionModule.downloadVideoInfo")).toEqual([]);
 });
 
@@ -60,7 +66,17 @@ test.each([
 
 test("a material file goes to the host with its ids as texts", () => {
   const download = (url: string) =>
-    SVLDownloadHelper.downloadFile(url, "讲义.pdf", 12, "数学", 7, null, 2, "SVLClassWareFile", "");
+    SVLDownloadHelper.downloadFile({
+      fileUrl: url,
+      fileName: "讲义.pdf",
+      datum_id: 12,
+      className: "数学",
+      courseId: 7,
+      periodId: null,
+      wareType: 2,
+      fileType: "SVLClassWareFile",
+      secFileName: "",
+    });
   download("");
   expect(overlays.toast?.text).toBe("请上传课件");
   expect(host.callsOf("AppActionModule.downloadFileInfo")).toEqual([]);

@@ -1,7 +1,7 @@
 import type { Id } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
-import { CommonApi } from "../common/CommonApi";
+import { CommonApi, type RoomQuery } from "../common/CommonApi";
 import { firstRecord } from "./playBeans";
 
 /** Downloads of lessons and materials, which the host carries out. */
@@ -11,21 +11,27 @@ type OptionalId = Id | null | undefined;
 const wholeNumber = (progress: unknown) => Number.parseInt(String(progress), 10) || 0;
 const textOrNull = (id: OptionalId) => (id === null || id === undefined ? null : String(id));
 
+interface Download {
+  fileUrl: string;
+  fileName: string;
+  datum_id: Id;
+  /** The group of the file in the list of downloads. */
+  className: string;
+  courseId?: OptionalId;
+  periodId?: OptionalId;
+  wareType?: OptionalId;
+  /** One of DOWNLOAD_FILE_TYPE. */
+  fileType: string;
+  secFileName: string;
+}
+
 export const SVLDownloadHelper = {
   /**
-   * Fetches the lesson's room token and starts the download. `item` has the keys of DOWNLOAD_USER_INFO; `type` is 1
-   * for a lesson video or a big room, 2 for a small room, 4 with an arrangement for a lesson of the schedule.
+   * Fetches the lesson's room token and starts the download. `item` has the keys of DOWNLOAD_USER_INFO; the room's
+   * `type` is 1 for a lesson video or a big room, 2 for a small room, 4 with an arrangement for a lesson of the schedule.
    */
-  async downloadNormalVideoOrPlayBackMedia(
-    item: object,
-    chapterId: Id = "",
-    periodId: Id = "",
-    type = 1,
-    arrangeId?: Id,
-  ): Promise<void> {
-    const code = await CommonApi.getAppStudentRoomCode(chapterId, periodId, type, arrangeId).catch(
-      () => undefined,
-    );
+  async downloadNormalVideoOrPlayBackMedia(item: object, room: RoomQuery): Promise<void> {
+    const code = await CommonApi.getAppStudentRoomCode(room).catch(() => undefined);
     const token = firstRecord(code?.token_info);
     if (!code || !token) return;
     const user = firstRecord(code.user_info);
@@ -58,32 +64,16 @@ export const SVLDownloadHelper = {
     return SVLDownloadHelper.isDownloadingItem(videoId, room) ? "下载中" : "下载";
   },
 
-  /** `className` is the group of the file in the list of downloads, `fileType` one of DOWNLOAD_FILE_TYPE. */
-  downloadFile(
-    fileUrl: string,
-    fileName: string,
-    datum_id: Id,
-    className: string,
-    courseId: OptionalId,
-    periodId: OptionalId,
-    wareType: OptionalId,
-    fileType: string,
-    secFileName: string,
-  ): void {
-    if (!fileUrl) {
+  downloadFile({ courseId, periodId, wareType, ...file }: Download): void {
+    if (!file.fileUrl) {
       showToast("请上传课件");
       return;
     }
     NativeAction.downloadSVLFile({
-      fileName,
-      fileUrl,
-      className,
+      ...file,
       course_id: textOrNull(courseId),
       period_id: textOrNull(periodId),
-      datum_id,
       wareType: textOrNull(wareType),
-      fileType,
-      secFileName,
     });
   },
 };

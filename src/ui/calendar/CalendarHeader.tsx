@@ -13,7 +13,7 @@ import { isPad, isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
-import { type CalendarDate, formatDate, isSameMonth, weekdayNames } from "./calendarDates";
+import { type CalendarDate, calendarText, isSameMonth, weekdayNames } from "./calendarDates";
 import { FIRST_WEEK, SIDE_SPACE, WEEKS_TOP } from "./sizes";
 import { type CalendarTheme, themed, withDefaults } from "./theme";
 
@@ -90,7 +90,7 @@ function Header({ month, style, latest, ...inputs }: Props & { latest: RefObject
   // In a browser an adjustable element is a slider, which would hide the arrows from a screen reader.
   const adjustable = !isWeb() && {
     accessible: true,
-    accessibilityLabel: formatDate(month, monthFormat),
+    accessibilityLabel: calendarText(month, monthFormat),
     accessibilityRole: "adjustable" as const,
     accessibilityActions: [{ name: "increment" }, { name: "decrement" }],
     onAccessibilityAction: (event: { nativeEvent: { actionName: string } }) =>
@@ -104,7 +104,7 @@ function Header({ month, style, latest, ...inputs }: Props & { latest: RefObject
             renderHeader(month)
           ) : (
             <Text role="heading" aria-level={webAriaLevel} style={styles.monthText}>
-              {formatDate(month, monthFormat)}
+              {calendarText(month, monthFormat)}
             </Text>
           )}
           {inputs.displayLoadingIndicator ? (

@@ -20,8 +20,8 @@ import { useMouseScroll } from "../kit/useMouseScroll";
 import { CalendarHeader, type HeaderInputs } from "./CalendarHeader";
 import {
   type CalendarDate,
+  calendarText,
   dateOf,
-  formatDate,
   isSameMonth,
   monthOf,
   monthsBetween,
@@ -232,7 +232,7 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
                   </View>
                 </View>
               ) : (
-                <Text style={styles.placeholder}>{formatDate(month, "MMM yyyy")}</Text>
+                <Text style={styles.placeholder}>{calendarText(month, "MMM yyyy")}</Text>
               )}
             </View>
           );

@@ -4,7 +4,13 @@ import { isIOS, isPad } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
-import { type CalendarDate, formatDate, isSameMonth, todayText, weekNumber } from "./calendarDates";
+import {
+  type CalendarDate,
+  calendarText,
+  isSameMonth,
+  todayText,
+  weekNumber,
+} from "./calendarDates";
 import { SIDE_SPACE } from "./sizes";
 import { type CalendarTheme, themed } from "./theme";
 
@@ -91,7 +97,7 @@ const Day = memo(function Day({ date, state, marking, styles, isOff, onPress }: 
   const press = () => onPress?.(date);
   return (
     <Touchable
-      label={formatDate(date, "yyyy年M月d日")}
+      label={calendarText(date, "yyyy年M月d日")}
       aria-selected={look === "selected"}
       clickEnable={!isOff}
       style={[styles.base, look && styles[look]]}

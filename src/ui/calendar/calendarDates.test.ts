@@ -1,4 +1,12 @@
-import { addDays, dateOf, formatDate, monthOf, weekNumber, weekOf, weeksOf } from "./calendarDates";
+import {
+  addDays,
+  calendarText,
+  dateOf,
+  monthOf,
+  weekNumber,
+  weekOf,
+  weeksOf,
+} from "./calendarDates";
 
 const days = (week: { dateString: string }[]) => `${week[0]?.dateString} ${week[6]?.dateString}`;
 
@@ -51,7 +59,7 @@ test.each([
   ["MMMM yyyy", "六月 2024"],
   ["yyyy-MM-dd", "2024-06-03"],
 ])("%s", (pattern, text) => {
-  expect(formatDate(dateOf("2024-06-03"), pattern)).toBe(text);
+  expect(calendarText(dateOf("2024-06-03"), pattern)).toBe(text);
 });
 
 test.each([

@@ -94,7 +94,7 @@ export const weekdayNames = (firstDay = 0): string[] => [
 ];
 
 /** Tokens: yyyy, M or MM, d or dd, and MMM or MMMM for the month's name. */
-export function formatDate(date: CalendarDate, pattern: string): string {
+export function calendarText(date: CalendarDate, pattern: string): string {
   return pattern.replace(/yyyy|M+|d+/g, (token) => {
     if (token.startsWith("MMM")) return MONTHS[date.month - 1] as string;
     const value = token.startsWith("y") ? date.year : token.startsWith("M") ? date.month : date.day;
