@@ -38,20 +38,20 @@ afterEach(() => jest.useRealTimers());
 
 test("a double tap opens one screen, and each tap starts the time anew", async () => {
   await go(() => globalRouter.push("openCourseList"));
-  await go(() => globalRouter.push("courseDetail"), 300);
-  await go(() => globalRouter.navigate("courseDetail"), 800);
+  await go(() => globalRouter.push("courseDetail", { id: 1 }), 300);
+  await go(() => globalRouter.navigate("courseDetail", { id: 1 }), 800);
   expect(names()).toEqual(["home", "courseList"]);
 
   await go(() => globalRouter.redirect("login"), 10);
   expect(names()).toEqual(["home", "courseList", "login"]);
-  await go(() => globalRouter.push("courseDetail"));
+  await go(() => globalRouter.push("courseDetail", { id: 1 }));
   expect(names()).toEqual(["home", "courseList", "login", "courseDetail"]);
 });
 
 test("goes back to a route, or puts it in the place of the first one", async () => {
   await go(() => globalRouter.push("courseList"));
-  await go(() => globalRouter.push("courseDetail"));
-  await go(() => globalRouter.push("courseDetail"));
+  await go(() => globalRouter.push("courseDetail", { id: 1 }));
+  await go(() => globalRouter.push("courseDetail", { id: 1 }));
   await go(() => globalRouter.push("pay"));
 
   await go(() => globalRouter.popToRoute("courseList"));
@@ -63,12 +63,12 @@ test("goes back to a route, or puts it in the place of the first one", async () 
 
 test("there is one tab host, to which everybody goes back", async () => {
   await go(() => globalRouter.switchTab("person"));
-  await go(() => globalRouter.push("courseDetail"));
+  await go(() => globalRouter.push("courseDetail", { id: 1 }));
   await go(() => globalRouter.push("home"));
   expect(names()).toEqual(["home"]);
   expect(globalRouter.getCurrentRoute()?.name).toBe("person");
 
-  await go(() => globalRouter.push("courseDetail"));
+  await go(() => globalRouter.push("courseDetail", { id: 1 }));
   await go(() => globalRouter.popToRoot("index"));
   expect(names()).toEqual(["home"]);
   expect(globalRouter.getCurrentRoute()?.name).toBe("index");

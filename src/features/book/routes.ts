@@ -1,7 +1,7 @@
+import type { Id } from "../../core/beans";
+
 declare module "../../core/router/routes" {
   interface Routes {
-    BookDetail: AnyParams;
+    BookDetail: { id: Id };
   }
 }
-
-export {};

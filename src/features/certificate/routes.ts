@@ -1,7 +1,8 @@
 declare module "../../core/router/routes" {
   interface Routes {
-    certificate: AnyParams;
-    certificateShow: AnyParams;
+    certificate: object;
+    /** `url` is the certificate's picture. */
+    certificateShow: { url: string };
   }
 }
 

@@ -1,9 +1,9 @@
+import type { Id } from "../../core/beans";
+
 declare module "../../core/router/routes" {
   interface Routes {
-    classes: AnyParams;
-    classesDetail: AnyParams;
-    classesSearch: AnyParams;
+    classes: { recommend?: Id };
+    classesDetail: { id: Id; distribute_uid?: Id };
+    classesSearch: object;
   }
 }
-
-export {};

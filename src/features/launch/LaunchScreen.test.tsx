@@ -108,7 +108,7 @@ test("a picture that comes when home is open changes nothing there", async () =>
   const [late] = screen.container.queryAll(({ props }) => props.source?.uri?.includes("launch"));
   await fireEvent.press(screen.getByText("3秒跳过"));
   await wait(1000);
-  await act(async () => globalRouter.push("courseDetail"));
+  await act(async () => globalRouter.push("courseDetail", { id: 1 }));
   if (late) await fireEvent(late, "load");
   await wait(10_000);
   expect(shown()).toBe("courseDetail");

@@ -81,7 +81,7 @@ test("the back key leaves the app when it is pressed twice on the tabs", async (
   expect(exit).toHaveBeenCalledTimes(1);
   expect(isTaken).toBe(true);
 
-  await act(async () => globalRouter.push("courseDetail"));
+  await act(async () => globalRouter.push("courseDetail", { id: 1 }));
   await pressBack();
   expect(isTaken).toBe(false);
 });
@@ -107,7 +107,7 @@ test("a push message that starts the app waits for the tabs, and opens its scree
   expect(shown()?.name).toBe("index");
 
   await press("我的");
-  await act(async () => globalRouter.redirect("courseDetail"));
+  await act(async () => globalRouter.redirect("courseDetail", { id: 1 }));
   await act(async () => host.emit("pushMessageRouter", { template_type: "open_index" }));
   expect(shown()?.name).toBe("index");
 });

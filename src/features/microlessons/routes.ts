@@ -1,8 +1,9 @@
+import type { Id } from "../../core/beans";
+
 declare module "../../core/router/routes" {
   interface Routes {
-    smallVideo: AnyParams;
-    lessonDetail: AnyParams;
+    smallVideo: object;
+    /** `vipType` is a `VipPrivilegeType` value. */
+    lessonDetail: { id: Id; vipType?: Id };
   }
 }
-
-export {};

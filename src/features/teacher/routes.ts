@@ -1,12 +1,13 @@
+import type { Id, PlainRecord } from "../../core/beans";
+
 declare module "../../core/router/routes" {
   interface Routes {
-    teacher: AnyParams;
-    teacherDetail: AnyParams;
-    teacherSearch: AnyParams;
-    consultingCenter: AnyParams;
-    consultation: AnyParams;
-    consultationDetail: AnyParams;
+    teacher: { recommend?: Id };
+    teacherDetail: { id: Id };
+    teacherSearch: object;
+    /** `myConsult` 1 shows the learner's own consultations, `id` those of one teacher. */
+    consultingCenter: { id?: Id; myConsult?: Id };
+    consultation: { id: Id };
+    consultationDetail: { data: PlainRecord; isAll?: boolean; isMyConsult?: boolean };
   }
 }
-
-export {};

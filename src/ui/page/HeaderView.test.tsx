@@ -49,17 +49,17 @@ afterEach(() => jest.useRealTimers());
 test("a tab has no title bar, and a screen the title it was opened with", async () => {
   expect(screen.queryByText("首页")).toBeNull();
   expect(screen.getByText("一直在")).toBeTruthy();
-  await go(() => globalRouter.redirect("courseDetail"));
+  await go(() => globalRouter.redirect("courseDetail", { id: 1 }));
   expect(screen.getByText("课程详情")).toBeTruthy();
-  await go(() => globalRouter.replace("courseDetail", { title: "零基础学会计" }));
+  await go(() => globalRouter.replace("courseDetail", { id: 1, title: "零基础学会计" }));
   expect(screen.getByText("零基础学会计")).toBeTruthy();
   expect(screen.queryByText("课程详情")).toBeNull();
 });
 
 test("a screen refreshes each time the learner comes back to it", async () => {
-  await go(() => globalRouter.redirect("courseDetail"));
+  await go(() => globalRouter.redirect("courseDetail", { id: 1 }));
   expect(onReturn).not.toHaveBeenCalled();
-  await go(() => globalRouter.redirect("courseDetail"));
+  await go(() => globalRouter.redirect("courseDetail", { id: 1 }));
   await go(() => globalRouter.goBack());
   expect(onReturn).toHaveBeenCalledTimes(1);
 });
