@@ -1,4 +1,5 @@
 import { beanList, type Id } from "../../core/beans";
+import { PeriodTypeEnum } from "./periodVocabulary";
 
 /** The outline of a course, on its page in the catalogue and in the study centre. Times are texts to show. */
 
@@ -55,6 +56,26 @@ export class PeriodBean {
   leave_status = 0;
   /** 1 when the class teacher decides on leave. */
   is_approve = 0;
+
+  hasTeacher(): boolean {
+    return this.teachers.length > 0;
+  }
+
+  /** Who teaches the lesson, as its row has room for it. */
+  teacherName(): string {
+    const hasTwo = this.course_type === PeriodTypeEnum.DOUBLE_TEACHER_CLASS;
+    return (hasTwo ? this.doubleTeacher() : (this.teacherNames()[0] ?? "")).slice(0, 10);
+  }
+
+  doubleTeacher(): string {
+    return this.teacherNames().join(",");
+  }
+
+  private teacherNames(): string[] {
+    return this.teachers.map((teacher) =>
+      typeof teacher === "string" ? teacher : (teacher.teacher_name ?? ""),
+    );
+  }
 }
 
 export class TeacherNameBean {

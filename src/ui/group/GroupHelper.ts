@@ -1,0 +1,36 @@
+import type { Id } from "../../core/beans";
+import { showToast } from "../../core/dialogs/dialogs";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { GroupBuyInfoBean } from "../../school/group/groupBeans";
+import { GroupBuyStatus, GroupBuyStatusText } from "../../school/group/groupVocabulary";
+import { OrderTypeEnum } from "../../school/order/orderVocabulary";
+import { PayApi } from "../../school/pay/PayApi";
+import { readExistingOrder } from "../../school/pay/payBeans";
+
+/** The toast can be read before the order opens. */
+const READING_TIME = 1000;
+
+export const GroupHelper = {
+  groupBuyStatus: (group: GroupBuyInfoBean): GroupBuyStatus =>
+    group.is_join_spell ? GroupBuyStatus.GROUP_INFO : GroupBuyStatus.GROUP_BUY,
+
+  groupBuyText: (group: GroupBuyInfoBean): string =>
+    GroupBuyStatusText[GroupHelper.groupBuyStatus(group)] ?? "",
+
+  /**
+   * Asks whether the learner may open a group (0) or join one. False when an unpaid order stands in the way, to which
+   * it leads; any other refusal has been told and rejects.
+   */
+  async CheckSpell({ spell_id, group_id = 0 }: { spell_id: Id; group_id?: Id }): Promise<boolean> {
+    const refusal = await PayApi.checkSpell(spell_id, group_id);
+    if (!refusal) return true;
+    const { msg, order_id } = readExistingOrder(refusal);
+    showToast(msg);
+    if (!order_id) throw refusal;
+    setTimeout(
+      () => globalRouter.redirect("orderDetail", { order_id, order_type: OrderTypeEnum.GROUP }),
+      READING_TIME,
+    );
+    return false;
+  },
+};
