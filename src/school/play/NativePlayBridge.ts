@@ -28,7 +28,14 @@ import { WatchProgressReporter } from "./WatchProgressReporter";
 /** Takes a video in place of the host's full-screen player. */
 export type OnVideo = (video: PlainRecord) => void;
 
-/** What the host tells of the playback of a one-to-one lesson; all times in seconds. */
+/** What a browser asks a room for with. */
+export interface WebRoomQuery {
+  /** A `RoomTypeEnum` value. */
+  type?: number;
+  arrange_id?: Id;
+  meeting_id?: Id;
+}
+
 export interface WebLesson {
   course_id: Id;
   chapter_id?: Id;
@@ -36,8 +43,7 @@ export interface WebLesson {
   play_type?: number;
   course_type?: number;
   live_status?: number;
-  /** What the room is asked for with; its `type` is a `RoomTypeEnum` value. */
-  query?: PlainRecord;
+  query?: WebRoomQuery;
   /** The lesson itself, where there is a record of it. */
   period_info?: PlainRecord;
 }
@@ -188,7 +194,7 @@ export const NativePlayBridge = {
     const isMeeting = query.type === RoomTypeEnum.CLASSMEETING;
     const ids = { course_id: isMeeting ? 0 : course_id, chapter_id: isMeeting ? 0 : chapter_id };
     try {
-      await CommonApi.getPcRoomCode(ids.course_id, ids.chapter_id, query);
+      await CommonApi.getPcRoomCode(ids.course_id, ids.chapter_id, { ...query });
     } catch {
       return;
     }
