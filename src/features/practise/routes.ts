@@ -1,23 +1,37 @@
+import type { Id } from "../../core/beans";
+
+/** What the answering screens of all graded modes may be opened with. */
+interface ReportParams {
+  /** Without one the screen begins a new report. */
+  report_id?: Id;
+  /** 1 goes on with an unfinished report. */
+  is_record?: number;
+  /** 1 shows a report that was handed in, with its analysis. */
+  is_analysis?: number;
+  /** One of `REPORTTYPE`. */
+  report_type?: number;
+}
+
 declare module "../../core/router/routes" {
   interface Routes {
     practise: AnyParams;
     practisePaper: AnyParams;
     practiseRank: AnyParams;
-    practisePaperDetail: AnyParams;
-    practisePaperInfo: AnyParams;
-    practisePaperQuestion: AnyParams;
+    practisePaperDetail: { id: Id };
+    practisePaperInfo: { package_id: Id; exam_id: Id };
+    practisePaperQuestion: ReportParams & { limit_time?: number };
     practiseTestQuestion: AnyParams;
-    practiseRandom: AnyParams;
+    practiseRandom: ReportParams & { attr_val_id?: Id; type?: number };
     practiseMistake: AnyParams;
-    practiseMistakeQuestion: AnyParams;
+    practiseMistakeQuestion: { id?: Id; is_all?: number; data_type?: number };
     practiseCollection: AnyParams;
-    practiseCollectionQuestion: AnyParams;
+    practiseCollectionQuestion: { id?: Id; is_all?: number };
     practiseRecord: AnyParams;
-    practiseReport: AnyParams;
-    practiseSpecial: AnyParams;
-    practisePoint: AnyParams;
-    practiseFreedom: AnyParams;
-    practiseFreedomQuestion: AnyParams;
+    practiseReport: { id: Id; attr_val_id?: Id };
+    practiseSpecial: ReportParams & { id?: Id };
+    practisePoint: ReportParams & { id?: Id };
+    practiseFreedom: { attr_val_id?: Id; useRule?: number };
+    practiseFreedomQuestion: ReportParams & { attr_val_id?: Id; freedom_rule_id?: Id };
     practiseExamMine: AnyParams;
     practiseExamDetail: AnyParams;
     practiseExamReport: AnyParams;
@@ -29,5 +43,3 @@ declare module "../../core/router/routes" {
     point: AnyParams;
   }
 }
-
-export {};

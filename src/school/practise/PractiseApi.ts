@@ -1,0 +1,216 @@
+import {
+  type Id,
+  listOf,
+  type PlainRecord,
+  pageOf,
+  plainToClass,
+  toRecord,
+} from "../../core/beans";
+import { Http } from "../../core/http/Http";
+import { isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
+import { path } from "../../core/http/path";
+import { readCard, readSections } from "./cardBeans";
+import {
+  ModuleSettingBean,
+  PaperInfoBean,
+  PaperPackageBean,
+  PaperVipPriceBean,
+  PractiseBottomBean,
+  PractiseCollectionBean,
+  PractiseMistakeBean,
+  PractiseReportBean,
+  PractiseTopBean,
+  QuesInfoBean,
+  RecommendedCourseBean,
+  RecordBean,
+  RuleDataBean,
+} from "./practiseBeans";
+import { ScantronType } from "./practiseVocabulary";
+import { readQuestion } from "./questionBeans";
+
+/**
+ * The question bank. Who has used up the free answers of a kind is refused with code 203: such an answer resolves to
+ * the envelope (`isEnvelope`), and `PracticeHelper` tells the learner.
+ */
+
+/** One answer on its way to the school. */
+export interface SavedAnswer {
+  report_id: number;
+  question_id: number;
+  user_answer: string;
+  /** Seconds used so far. */
+  answer_time: number;
+  /** 1 reveals the right answer where the learner checks each one. */
+  is_confirm: number;
+  /** JSON text of a list of files. */
+  attachments: string;
+}
+
+type OrRefusal<T> = Promise<T | ResponseEnvelope>;
+
+const read = <T>(reply: unknown, reader: (reply: unknown) => T): T | ResponseEnvelope =>
+  isEnvelope(reply) ? reply : reader(reply);
+
+const firstQuestion = (reply: unknown) => {
+  const { list } = toRecord(reply);
+  return readQuestion(Array.isArray(list) ? list[0] : undefined);
+};
+
+/** Resolves to the envelope of a refusal, else to nothing. */
+const refusal = async (reply: Promise<unknown>): Promise<ResponseEnvelope | null> => {
+  const result = await reply;
+  return isEnvelope(result) ? result : null;
+};
+
+const withLoading = { showLoading: true };
+
+export const PractiseApi = {
+  // Answering
+
+  /** Opens a report and resolves to its id; 0 when there is nothing to practise. */
+  getReport: async (kind: PlainRecord): OrRefusal<number> =>
+    read(await Http.post("/api/app/practice/report", kind), (id) => Number(id) || 0),
+
+  /** `status` says which questions an analysis is about, a `REPORTTYPE` value. */
+  getRandomCard: async (report_id: Id, status?: number) =>
+    readCard(
+      await Http.post("/api/app/practice/scantron", {
+        type: status ? ScantronType.ISANALYSIS : ScantronType.ANSWER,
+        report_id,
+        status: status ?? "",
+      }),
+    ),
+
+  /** `page` is the question's number on the card. */
+  getRandomQues: async (reportId: Id, page = 1) =>
+    read(await Http.get(path`api/app/practice/question/${reportId}`, { page }), firstQuestion),
+
+  getRandomQuesAnalysis: async (page: number, report_id: Id, type: number) =>
+    read(await Http.post("api/app/practice/analysis", { page, report_id, type }), firstQuestion),
+
+  /** The right answer and all that explains it, to be laid over the question. */
+  async singleAnalysis(question_id: Id, report_id: Id): Promise<PlainRecord> {
+    const reply = await Http.post("api/app/practice/getOneAnalysis", { question_id, report_id });
+    return isEnvelope(reply) ? {} : toRecord(reply);
+  },
+
+  singleQuesSubmit: (answer: SavedAnswer) =>
+    refusal(Http.post("api/app/practice/storeQuestion", answer)),
+
+  /** Hands a report in. */
+  quesSubmit: (report: { answer_time: number; id: Id }) =>
+    refusal(Http.post("api/app/practice/storeReport", report)),
+
+  quesSign: (mark: { report_id: Id; question_id: Id; is_sign: number }) =>
+    Http.post("api/app/practice/sign", mark, {}, withLoading),
+
+  /** The path says "practise" here alone. */
+  storeReportMode: (report_id: Id, mode: number) =>
+    Http.post("api/app/practise/storeReportMode", { report_id, mode }),
+
+  checkUserAnswerCount: (type: Id) =>
+    refusal(Http.get("api/app/question/checkUserAnswerCount", { type })),
+
+  quesFeedBack: (report: { ques_id: Id; error_type: string; error_description: string }) =>
+    Http.post("api/app/question/error/record", report),
+
+  // Mistakes and favourites
+
+  /** `typeId` is a knowledge point, 0 stands for all. */
+  collectCard: async (typeId: Id = 0) =>
+    readCard(await Http.get("api/app/collect/quesCard", { type: 3, type_id: typeId })),
+
+  collectQuestion: async (ques_id: Id) =>
+    read(await Http.post("api/app/myExam/quesDetail", { ques_id }), readQuestion),
+
+  ErrorCard: async (group: PlainRecord) =>
+    readCard(await Http.post("api/app/myExam/errorCard", group)),
+
+  /** Counts an answered mistake against the free answers. */
+  ErrorCount: () => refusal(Http.post("api/app/question/error/setErrorCount")),
+
+  /** Takes a question off the learner's mistakes. */
+  removeError: (ques_id: Id) => refusal(Http.post("api/app/myExam/quesRemove", { ques_id })),
+
+  /** A `NoOrYesEnum` value: whether a mistake leaves the list once it is answered right. */
+  getRemoveConfig: async () =>
+    Number(toRecord(await Http.get("api/app/myExam/rightRemove")).auto_remove_qb_wrong),
+  setRemoveConfig: (auto_remove_qb_wrong: number) =>
+    Http.post("api/app/myExam/rightRemove", { auto_remove_qb_wrong }),
+
+  getMistakeData: async (type: number) =>
+    plainToClass(PractiseMistakeBean, await Http.post("api/app/myExam/errorRecord", { type })),
+  getCollectionData: async () =>
+    plainToClass(
+      PractiseCollectionBean,
+      await Http.get("api/app/collect/quesByPoint", { type: 3 }),
+    ),
+  clearCollection: () => Http.post("api/app/collect/quesClear", { type: 3 }),
+
+  // The practice home
+
+  setUserAttr: (attr_val_id: Id) => Http.post("api/app/practice/userAttr", { attr_val_id }),
+
+  async getPracticeSetting(): Promise<ModuleSettingBean[]> {
+    const reply = toRecord(await Http.get("api/app/config/practice_setting"));
+    return listOf(ModuleSettingBean, toRecord(reply.practice_setting).module_setting);
+  },
+
+  getPractiseTopList: async (query: PlainRecord = {}) =>
+    plainToClass(PractiseTopBean, await Http.get("api/app/special/first", query)),
+  getPractiseBottomList: (query: PlainRecord = {}) => getTree("api/app/special/second", query),
+  getPractisePointList: (query: PlainRecord = {}) => getTree("api/app/point/pointList", query),
+
+  getRecordList: async (query: PlainRecord = {}) =>
+    pageOf(RecordBean, await Http.post("api/app/practice/record", query)),
+
+  // Papers
+
+  /** 1 when members pay nothing, 2 when they have a price of their own. `kind` 1 stands for papers. */
+  getVipType: async (kind: number) =>
+    Number(await Http.get(path`api/app/vip/getVipType/${kind}`)) || 0,
+
+  getPaperList: async (query: PlainRecord = {}) =>
+    pageOf(PaperPackageBean, await Http.get("api/app/practice/package", query)),
+  getPaperListDetail: async (id: Id) =>
+    plainToClass(PaperPackageBean, await Http.get(path`api/app/practice/package/${id}`)),
+  getPaperDetail: async (paper: { package_id: Id; exam_id: Id; report_id: Id }) =>
+    plainToClass(PaperInfoBean, await Http.post("api/app/practice/exam", paper)),
+  /** What a package costs on each level of membership. */
+  paperVipDiscount: async (id: Id) =>
+    listOf(PaperVipPriceBean, await Http.get(path`api/app/practice/discount/${id}`)),
+
+  // Reports
+
+  async questionReportDetail(id: Id): Promise<PractiseReportBean> {
+    const reply = toRecord(await Http.get(path`api/app/practice/detail/${id}`));
+    const report = plainToClass(PractiseReportBean, reply);
+    report.sections = readSections(reply.answer_sheet);
+    return report;
+  },
+  /** Courses that explain the paper of a report. */
+  PackageCourse: async (reportId: Id) =>
+    listOf(RecommendedCourseBean, await Http.get(path`api/app/practice/recommend/${reportId}`)),
+
+  // Papers that the learner composes
+
+  getQuestionInfo: async (query: { source: number; attr_val_id: Id }) =>
+    plainToClass(QuesInfoBean, await Http.get("api/app/freedom/getQuestionInfo", query)),
+  /** 2 when there is a last rule that the learner may take again, 1 when it is to be taken. */
+  isExistRemedied: async () => Number(await Http.get("api/app/freedom/IsExistRemedied")) || 0,
+  getLastFreedRule: async () =>
+    plainToClass(RuleDataBean, await Http.get("api/app/freedom/getLastFreedRule")),
+  /** Resolves to the new rule's id. */
+  freedomAdd: async (rule: PlainRecord) =>
+    Number(await Http.post("api/app/freedom/add", rule)) || 0,
+
+  // Videos
+
+  /** What the host's player takes for a micro-lesson. */
+  getPlaySmallCourseToken: async (id: Id = 0) =>
+    toRecord(await Http.get(path`api/app/smallCourse/getPlayToken/${id}`)),
+};
+
+async function getTree(address: string, query: PlainRecord): OrRefusal<PractiseBottomBean[]> {
+  return read(await Http.get(address, query), (reply) => listOf(PractiseBottomBean, reply));
+}

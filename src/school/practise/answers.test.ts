@@ -1,0 +1,73 @@
+import { Answer } from "./Answer";
+import { readCard } from "./cardBeans";
+import { ANSWERSTATUS, QuestionTypeKey } from "./practiseVocabulary";
+import { readQuestion } from "./questionBeans";
+
+const { SINGLECHOICE, MULTIPLECHOICE, FILLBLANK, BRIEFANSWER } = QuestionTypeKey;
+const { RIGHT, ERROR, NODONE, NOSUPORT } = ANSWERSTATUS;
+
+const answerTo = (record: object) => new Answer(readQuestion(record));
+
+test.each([
+  [SINGLECHOICE, "2"],
+  [MULTIPLECHOICE, "3,1"],
+  [FILLBLANK, "@@x@@"],
+  [BRIEFANSWER, '{"content":"a<b","images":["/1.png"]}'],
+  [SINGLECHOICE, ""],
+  [BRIEFANSWER, ""],
+])("a stored answer of kind %s comes back as it was: %s", (ques_type, user_answer) => {
+  expect(answerTo({ ques_type, user_answer }).text).toBe(user_answer);
+});
+
+test("an option that is taken out and chosen again comes last", () => {
+  const answer = answerTo({ ques_type: MULTIPLECHOICE, user_answer: "2,1" });
+  answer.toggle(2);
+  expect([answer.text, answer.letters]).toEqual(["1", "A"]);
+  answer.toggle(2);
+  expect(answer.text).toBe("1,2");
+});
+
+test("a new fill-in has a blank for each right answer, however the school writes them", () => {
+  const records = [{ right_answer: [["a", "A"], "b"] }, { right_answer: "a@@b" }];
+  for (const record of records) {
+    const answer = answerTo({ ques_type: FILLBLANK, ...record });
+    answer.fill(1, "x");
+    expect(answer.text).toBe("@@x");
+  }
+});
+
+test("files go beside a short answer, which then counts as given", () => {
+  const answer = answerTo({
+    ques_type: BRIEFANSWER,
+    attachments: '[{"name":"图.pdf","url":"/f/1","size":9}]',
+  });
+  expect(answer.files).toMatchObject([{ name: "图.pdf", path: "/f/1", size: 9 }]);
+  expect(answer.text).toBe('{"content":"","images":[]}');
+  answer.write({ files: [] });
+  expect([answer.text, answer.attachments]).toEqual(["", ""]);
+});
+
+const options = '[{"id":1},{"id":2}]';
+const blanks = [["a", "A"], "b"];
+test.each([
+  [{ ques_type: MULTIPLECHOICE, right_answer: options, user_answer: "2,1" }, RIGHT],
+  [{ ques_type: MULTIPLECHOICE, right_answer: options, user_answer: "2" }, ERROR],
+  [{ ques_type: SINGLECHOICE, right_answer: [{ id: 2 }], user_answer: "" }, NODONE],
+  [{ ques_type: FILLBLANK, right_answer: blanks, user_answer: "A@@b" }, RIGHT],
+  [{ ques_type: FILLBLANK, right_answer: blanks, user_answer: "a@@B" }, ERROR],
+  [{ ques_type: FILLBLANK, right_answer: blanks, user_answer: "@@" }, NODONE],
+  [{ ques_type: BRIEFANSWER, user_answer: '{"content":"a"}' }, NOSUPORT],
+])("grades %j as %s", (record, status) => {
+  expect(answerTo(record).status).toBe(status);
+});
+
+test("a card is read with and without sections", () => {
+  const [one, two] = [{ sort: 1 }, { sort: 2, status: 2 }];
+  const sections = [{ name: "单选", child: [one] }, { name: "空" }, { name: "多选", child: [two] }];
+  for (const list of [[one, two], sections])
+    expect(readCard({ list }).items).toMatchObject([
+      { sort: 1, status: 3 },
+      { sort: 2, status: 2 },
+    ]);
+  expect(readCard({ code: 203, data: null }).items).toEqual([]);
+});

@@ -1,0 +1,76 @@
+import { makeObservable, observable } from "mobx";
+import { beanList, isRecord, listOf, plainToClass, toRecord } from "../../core/beans";
+import { YesOrNoEnum } from "../common/constants";
+import type { Answer } from "./Answer";
+import { ISDONE, PracticeModeKeyENUM } from "./practiseVocabulary";
+
+/** The answer card: a number for each question of a report. */
+
+export class CardItemBean {
+  /** Its number on the card, from 1. */
+  sort = 0;
+  question_id = 0;
+  /** `ISDONE` while answering; once graded `ANSWERSTATUS`, or for homework `HOMEWORKANSWERSTATUS`. */
+  status: number = ISDONE.NODONE;
+  /** 1 when the learner has marked it. */
+  is_sign: number = YesOrNoEnum.NO;
+  is_review: number = YesOrNoEnum.NO;
+  question_type = 0;
+  /** What the learner has answered where the school keeps no report; it lives as long as the page. */
+  answer?: Answer = undefined;
+
+  constructor() {
+    makeObservable(this, { status: observable, is_sign: observable });
+  }
+}
+
+export class CardSectionBean {
+  name = "";
+  introduce = "";
+  child = beanList(CardItemBean);
+}
+
+export class CardBean {
+  title = "";
+  mode: number = PracticeModeKeyENUM.EXAM;
+  /** The modes that the learner may switch between: "1", "2" or "1,2". */
+  practise_module = "";
+  /** A flat card is one section without a name. */
+  sections = beanList(CardSectionBean);
+
+  // Homework
+  hw_name = "";
+  /** One of `HWSTATUS`. */
+  hw_status = 0;
+  /** The deadline, Unix seconds. */
+  end_time = 0;
+  /** `NoOrYesEnum`: the questions give scores. */
+  is_set_score = 0;
+  score = 0;
+
+  /** One of `TestStatus`, for exams. */
+  test_status = 0;
+
+  constructor() {
+    makeObservable(this, { mode: observable });
+  }
+
+  get items(): CardItemBean[] {
+    return this.sections.flatMap(({ child }) => child);
+  }
+}
+
+/** A list of questions, or of sections with questions. */
+export function readSections(value: unknown): CardSectionBean[] {
+  const list = Array.isArray(value) ? value.filter(isRecord) : [];
+  if (list.some(({ name, child }) => name || Array.isArray(child)))
+    return listOf(CardSectionBean, list);
+  return list.length > 0 ? listOf(CardSectionBean, [{ child: list }]) : [];
+}
+
+export function readCard(reply: unknown): CardBean {
+  const record = toRecord(reply);
+  const card = plainToClass(CardBean, record);
+  card.sections = readSections(record.list);
+  return card;
+}

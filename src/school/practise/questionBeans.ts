@@ -1,0 +1,180 @@
+import { beanList, isRecord, type PlainRecord, plainToClass, toRecord } from "../../core/beans";
+import { YesOrNoEnum, YesOrNoExEnum } from "../common/constants";
+import { QuestionTypeKey } from "./practiseVocabulary";
+
+/** A question with everything that the school tells of it, and the file records that go with it. */
+
+export class QuestionOptionBean {
+  /** From 1; gives the letter. */
+  id = 1;
+  /** HTML. */
+  content = "";
+}
+
+export class QuestionDatum {
+  file_url = "";
+  file_name = "";
+  ext = "";
+}
+
+/** A short video that explains a question. Prices are in fen. */
+export class QuestionCourse {
+  id = 0;
+  title = "";
+  cover_img = "";
+  course_details = "";
+  status = 0;
+  is_buy: number = YesOrNoExEnum.NO;
+  is_play: number = YesOrNoExEnum.NO;
+  is_vip = 0;
+  /** With `is_vip` it is for members only. */
+  switch: number = YesOrNoEnum.YES;
+  price = 0;
+  vip_price = 0;
+  sale_type = 0;
+  play_base = 0;
+  play_num = 8;
+  /** Free views left. */
+  surplus_count = 0;
+}
+
+/** How one blank was graded. */
+export class BlankResultBean {
+  is_right: number = YesOrNoEnum.NO;
+  score = 0;
+}
+
+/** A file that a learner or a teacher has added to an answer. */
+export class AttachmentBean {
+  name = "";
+  filename = "";
+  url = "";
+  path = "";
+}
+
+export class QuestionBean {
+  question_id = 0;
+  /** Homework names its questions by it. */
+  ques_id = 0;
+  ques_type: number = QuestionTypeKey.SINGLECHOICE;
+  /** The kind as exam reports carry it. */
+  question_type = 0;
+  sort = 0;
+  ques_stem = "";
+  /** The text that a question belongs to. */
+  parent_ques_stem = "";
+  ques_option = beanList(QuestionOptionBean);
+  score = 0;
+  /** Its score within a homework. */
+  ques_score = 0;
+
+  /** As stored: `Answer` reads it. */
+  user_answer: unknown = null;
+  attachments: unknown = null;
+  is_confirm = 0;
+  /** The favourite's id, 0 for none. */
+  collect_id = 0;
+
+  /** Seconds for the whole paper, 0 for no limit, and those used already. */
+  limit_time = 0;
+  answer_time = 0;
+
+  /** Options, accepted texts or HTML, by kind: see the getters. */
+  right_answer: unknown = null;
+  ques_analysis = "";
+  detail = beanList(BlankResultBean);
+  datum = beanList(QuestionDatum);
+  small_course = beanList(QuestionCourse);
+  points: unknown = null;
+  point_name = "";
+  /** 1 to 5, the hardest first; 0 when nobody has said. */
+  facility_value = 0;
+  accuracy = "";
+  aver_rate = "";
+
+  /** What a teacher says to a short answer. The school has two names for some of it. */
+  is_review: number = YesOrNoEnum.NO;
+  user_score = "";
+  get_score = "";
+  review_file_url = "";
+  review_file_name = "";
+  review_attachments: unknown = null;
+  review_comment = "";
+  remark = "";
+
+  /** Behind a scanned code: 2 when it takes an exchange code to see it. */
+  is_exchange = 0;
+  /** The questions of a material, under the name that practice and that exams use. */
+  child: QuestionBean[] = [];
+  children: QuestionBean[] = [];
+
+  get isSingle(): boolean {
+    const { ques_type } = this;
+    return ques_type === QuestionTypeKey.SINGLECHOICE || ques_type === QuestionTypeKey.JUDGMENT;
+  }
+
+  get isMultiple(): boolean {
+    const { ques_type } = this;
+    return (
+      ques_type === QuestionTypeKey.MULTIPLECHOICE || ques_type === QuestionTypeKey.INDEFINITECHOICE
+    );
+  }
+
+  /** The ids of the right options. */
+  get rightIds(): number[] {
+    return listFrom(this.right_answer).flatMap((option) =>
+      isRecord(option) ? Number(option.id) || [] : [],
+    );
+  }
+
+  /** The texts that each blank accepts. */
+  get rightBlanks(): string[][] {
+    const { right_answer } = this;
+    const list = listFrom(right_answer);
+    const blanks =
+      list.length === 0 && typeof right_answer === "string" && right_answer
+        ? right_answer.split("@@")
+        : list;
+    return blanks.map((blank) => (Array.isArray(blank) ? blank.map(String) : [String(blank)]));
+  }
+
+  /** The reference for a short answer, HTML. */
+  get reference(): string {
+    return typeof this.right_answer === "string" ? this.right_answer : "";
+  }
+}
+
+/** A list, also one that came as its JSON text; anything else reads as empty. */
+export function listFrom(value: unknown): unknown[] {
+  const parsed = parseJson(value);
+  return Array.isArray(parsed) ? parsed : [];
+}
+
+/** The value that a JSON text stands for; what is none stays as it is. */
+export function parseJson(value: unknown): unknown {
+  if (typeof value !== "string") return value;
+  try {
+    return JSON.parse(value);
+  } catch {
+    return value;
+  }
+}
+
+export const readAttachments = (value: unknown): AttachmentBean[] =>
+  listFrom(value)
+    .filter(isRecord)
+    .map((file) => {
+      const address = file.url || file.path;
+      return plainToClass(AttachmentBean, { ...file, url: address, path: address });
+    });
+
+export function readQuestion(reply: unknown): QuestionBean {
+  const record: PlainRecord = toRecord(reply);
+  const question = plainToClass(QuestionBean, {
+    ...record,
+    ques_option: listFrom(record.ques_option),
+  });
+  question.child = listFrom(record.child).map(readQuestion);
+  question.children = listFrom(record.children).map(readQuestion);
+  return question;
+}
