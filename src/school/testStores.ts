@@ -20,6 +20,7 @@ export function openStores(answers: HostAnswers = {}) {
   HttpUpdateUrl.baseUrl = "";
   overlays.alerts = [];
   overlays.toast = null;
+  overlays.dialogs = new Map();
 
   const host = installTestHost(answers);
   const school = new SchoolInMemory();

@@ -1,6 +1,6 @@
 import { Image, View } from "react-native";
 import { closeModal, MODAL_KEY, showModal, showToast } from "../core/dialogs/dialogs";
-import { addEventListener } from "../core/events/EventListenerHelper";
+import { overlays } from "../core/dialogs/overlays";
 import { image } from "../core/pictures/images";
 import { pageUrl } from "../core/platform/webEnvironment";
 import { ScaledStyleSheet } from "../core/style/ScaledStyleSheet";
@@ -12,29 +12,26 @@ export function guardMiniProgram(): void {
   const query = new URL(pageUrl()).searchParams;
   if (query.get("device_type") !== "xcx") return;
   const picture = query.get("group_img");
-  let isOpen = false;
-
-  // Its button closes it, and so does a page that is left.
-  addEventListener(MODAL_KEY, () => {
-    isOpen = false;
-  });
+  const assistant = picture ? <Assistant picture={picture} /> : null;
+  const isOpen = () => {
+    const dialog = overlays.dialogs.get(MODAL_KEY);
+    return dialog?.visible === true && dialog.children === assistant;
+  };
   const onClick = (event: MouseEvent) => {
-    if (isOpen) return;
+    if (isOpen()) return;
     event.preventDefault();
     event.stopPropagation();
-    if (!picture) {
+    if (!assistant) {
       showToast("详情请访问APP或H5");
       return;
     }
-    showModal(<Assistant picture={picture} />, {
+    showModal(assistant, {
       maskClosable: false,
-      visible: true,
       transparent: true,
       style: { width: "100%", height: "100%", justifyContent: "center", alignItems: "center" },
       maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
       animationType: "fade",
     });
-    isOpen = true;
   };
   document.addEventListener("click", onClick, true);
 }

@@ -1,5 +1,3 @@
-import { sendEvent } from "../events/EventListenerHelper";
-import type { ModalKey } from "./dialogs";
 import { overlays } from "./overlays";
 
 /** Which alerts and dialogs each route opened, so that they close when the route leaves the stack. */
@@ -7,7 +5,7 @@ import { overlays } from "./overlays";
 interface RouteRecord {
   routeKey: string;
   alertKeys: number[];
-  modalKeys: ModalKey[];
+  modalKeys: string[];
 }
 
 let modalRecords: RouteRecord[] = [];
@@ -22,7 +20,7 @@ export const ModalManager = {
     modalRecords = modalRecords.filter((record) => keys.includes(record.routeKey));
     for (const record of left) {
       record.alertKeys.forEach(overlays.removeAlert);
-      for (const key of record.modalKeys) sendEvent(key, { visible: false });
+      record.modalKeys.forEach(overlays.closeDialog);
     }
     for (const routeKey of keys) {
       if (!recordOf(routeKey)) modalRecords.push({ routeKey, alertKeys: [], modalKeys: [] });
@@ -33,7 +31,7 @@ export const ModalManager = {
     recordOf(routeKey)?.alertKeys.push(alertKey);
   },
 
-  setModalKey(hostKey: ModalKey, routeKey: string | undefined): void {
+  setModalKey(hostKey: string, routeKey: string | undefined): void {
     recordOf(routeKey)?.modalKeys.push(hostKey);
   },
 };

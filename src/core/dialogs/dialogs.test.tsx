@@ -1,15 +1,6 @@
 import { Text } from "react-native";
-import { addEventListener } from "../events/EventListenerHelper";
 import { navigationRef } from "../router/navigationRef";
-import {
-  closeModal,
-  MODAL_KEY,
-  type ModalOptions,
-  showAlert,
-  showConfirm,
-  showModal,
-  showToast,
-} from "./dialogs";
+import { closeModal, MODAL_KEY, showAlert, showConfirm, showModal, showToast } from "./dialogs";
 import { ModalManager } from "./ModalManager";
 import { overlays } from "./overlays";
 
@@ -18,14 +9,12 @@ const openAt = (key: string) =>
     .spyOn(navigationRef, "getCurrentRoute")
     .mockReturnValue({ key, name: key, params: undefined });
 
-const shown: ModalOptions[] = [];
-addEventListener(MODAL_KEY, (options) => shown.push(options as ModalOptions));
+const dialog = () => overlays.dialogs.get(MODAL_KEY);
 
 beforeEach(() => {
   jest.spyOn(navigationRef, "isReady").mockReturnValue(true);
   ModalManager.setRouteKeys([]);
   overlays.alerts = [];
-  shown.length = 0;
 });
 
 test("alerts and dialogs close when the route that opened them leaves the stack", () => {
@@ -39,10 +28,11 @@ test("alerts and dialogs close when the route that opened them leaves the stack"
 
   ModalManager.setRouteKeys(["home", "course", "pay"]);
   expect(overlays.alerts).toHaveLength(3);
+  expect(dialog()?.visible).toBe(true);
 
   ModalManager.setRouteKeys(["home"]);
   expect(overlays.alerts.map(({ message }) => message)).toEqual(["学校已关闭", "退出登录？"]);
-  expect(shown.map(({ visible }) => visible)).toEqual([true, false]);
+  expect(dialog()?.visible).toBe(false);
 });
 
 test("a confirm settles on its second button alone", async () => {
@@ -60,14 +50,14 @@ test("a confirm settles on its second button alone", async () => {
 
 test("options of a dialog replace its whole presentation, but not its mask", () => {
   showModal(<Text>规则</Text>, { popup: true });
-  expect(shown[0]).toEqual({
+  expect(dialog()).toEqual({
     maskClosable: true,
     popup: true,
     visible: true,
     children: expect.anything(),
   });
   closeModal();
-  expect(shown[1]).toEqual({ visible: false });
+  expect(dialog()?.visible).toBe(false);
 });
 
 test("an empty text is no notice", () => {

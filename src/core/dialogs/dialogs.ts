@@ -1,45 +1,21 @@
 import type { ReactNode } from "react";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
-import { type EventName, type Events, sendEvent } from "../events/EventListenerHelper";
 import { isWeb } from "../platform/platform";
 import { navigationRef } from "../router/navigationRef";
 import { globalColors } from "../style/colors";
 import { checkEmpty } from "../text/checkEmpty";
 import { itn } from "../text/dictionary";
 import { ModalManager } from "./ModalManager";
-import { overlays } from "./overlays";
+import { type ModalOptions, overlays } from "./overlays";
 
 /**
  * Notices, alerts and dialogs, for every screen and store. Alerts and dialogs belong to the route that is shown
  * when they open and close with it. A dialog is drawn by the modal host that listens to its key.
  */
 
+/** The two dialog hosts of the app; a screen may hold one of its own. */
 export const MODAL_KEY = "modal_visible";
-export const MODAL_STYLE_KEY = "modal_style";
 export const IMAGE_MODAL_KEY = "image_modal_visible";
-export const IMAGE_MODAL_STYLE_KEY = "image_modal_style";
-
-/** The events that open and close a dialog; each host listens to one. */
-export type ModalKey = {
-  [Name in EventName]: "visible" extends keyof Events[Name] ? Name : never;
-}[EventName];
-
-/** How a modal host presents a view. */
-export interface ModalOptions {
-  visible?: boolean;
-  children?: ReactNode;
-  /** A tap on the dimmed mask closes the dialog. */
-  maskClosable?: boolean;
-  transparent?: boolean;
-  /** A sheet at the bottom edge. */
-  popup?: boolean;
-  animationType?: "slide-up" | "slide-down" | "fade";
-  maskStyle?: StyleProp<ViewStyle>;
-  style?: ViewStyle;
-  styles?: { wrap?: ViewStyle };
-  /** Stays above the soft keyboard. */
-  isListenerKeybord?: boolean;
-}
 
 export interface ConfirmOptions {
   message: ReactNode;
@@ -116,17 +92,13 @@ export function showNoPromiseConfirm(options: ConfirmOptions): void {
   void showConfirm(options);
 }
 
-function open(key: ModalKey, options: ModalOptions): void {
-  sendEvent(key, options);
+function open(key: string, options: ModalOptions): void {
+  overlays.openDialog(key, options);
   ModalManager.setModalKey(key, currentRouteKey());
 }
 
 /** A dialog in the middle of the screen. Options given replace the whole presentation. */
-export function showModal(
-  view: ReactNode,
-  options?: ModalOptions,
-  key: ModalKey = MODAL_KEY,
-): void {
+export function showModal(view: ReactNode, options?: ModalOptions, key: string = MODAL_KEY): void {
   const presentation = options ?? {
     transparent: true,
     maskStyle: MASK,
@@ -136,24 +108,23 @@ export function showModal(
       ...(isWeb() ? {} : { justifyContent: "center" }),
     },
   };
-  open(key, { maskClosable: true, ...presentation, visible: true, children: view });
+  open(key, { maskClosable: true, ...presentation, children: view });
 }
 
 /** A second dialog that can stand beside the one of `showModal`. */
 export const showImageSelectModal = (
   view: ReactNode,
   options?: ModalOptions,
-  key: ModalKey = IMAGE_MODAL_KEY,
+  key: string = IMAGE_MODAL_KEY,
 ): void => showModal(view, options, key);
 
 export function showBottomModal(
   view: ReactNode,
   options?: ModalOptions,
-  key: ModalKey = MODAL_KEY,
+  key: string = MODAL_KEY,
 ): void {
   open(key, {
     maskClosable: true,
-    visible: true,
     children: view,
     popup: true,
     animationType: "slide-up",
@@ -166,12 +137,11 @@ export function showBottomModal(
 export function showFullScreenModal(
   view: ReactNode,
   options?: ModalOptions,
-  key: ModalKey = MODAL_KEY,
+  key: string = MODAL_KEY,
 ): void {
   open(key, {
     children: view,
     maskClosable: true,
-    visible: true,
     maskStyle: MASK,
     style: FULL,
     styles: { wrap: FULL },
@@ -181,25 +151,19 @@ export function showFullScreenModal(
 
 /** A dialog that stays when the route leaves. */
 export function showStudyCustomAlertView(view: ReactNode): void {
-  sendEvent(MODAL_KEY, {
+  overlays.openDialog(MODAL_KEY, {
     maskClosable: true,
     transparent: true,
     style: { justifyContent: "center", alignItems: "center", width: "100%" },
-    visible: true,
     animationType: "fade",
     children: view,
-  } satisfies ModalOptions);
+  });
 }
 
-export const closeModal = (key: ModalKey = MODAL_KEY): void => sendEvent(key, { visible: false });
+export const closeModal = (key: string = MODAL_KEY): void => overlays.closeDialog(key);
 
-export const closeImageSelectModal = (key: ModalKey = IMAGE_MODAL_KEY): void => closeModal(key);
+/** Changes the open dialog, for example its distance from the bottom. */
+export const changeModalStyle = (style: ViewStyle, key: string = MODAL_KEY): void =>
+  overlays.changeDialogStyle(key, style);
 
-declare module "../events/EventListenerHelper" {
-  interface Events {
-    [MODAL_KEY]: ModalOptions;
-    [MODAL_STYLE_KEY]: ViewStyle;
-    [IMAGE_MODAL_KEY]: ModalOptions;
-    [IMAGE_MODAL_STYLE_KEY]: ViewStyle;
-  }
-}
+export const closeImageSelectModal = (key: string = IMAGE_MODAL_KEY): void => closeModal(key);

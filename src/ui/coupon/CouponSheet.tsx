@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { closeModal, type ModalKey, showToast } from "../../core/dialogs/dialogs";
+import { closeModal, showToast } from "../../core/dialogs/dialogs";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CouponApi } from "../../school/coupon/CouponApi";
 import { CouponActionEnum, CouponBean } from "../../school/coupon/CouponBean";
@@ -25,7 +25,7 @@ interface Props {
   given: CouponBean[];
   clickUseEnable: boolean;
   /** The key of the dialog host that the sheet stands in. */
-  host: ModalKey;
+  host: string;
   /** Called after every press of the button. */
   onAction?: () => void;
 }

@@ -8,8 +8,7 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from "react-native";
-import type { ModalOptions } from "../../core/dialogs/dialogs";
-import { type DialogButton, overlays } from "../../core/dialogs/overlays";
+import { type DialogButton, type ModalOptions, overlays } from "../../core/dialogs/overlays";
 import { useDialog } from "./layers";
 import { Portal } from "./Portal";
 import { prompt } from "./prompt";

@@ -1,5 +1,5 @@
 import { isRecord } from "../../core/beans";
-import { closeModal, type ModalOptions, showModal, showToast } from "../../core/dialogs/dialogs";
+import { closeModal, showModal, showToast } from "../../core/dialogs/dialogs";
 import { showFailure } from "../../core/http/showFailure";
 import { CommonApi } from "../../school/common/CommonApi";
 import { globalStore } from "../../school/globalStore";
@@ -8,12 +8,6 @@ import { SmsCodeVerify } from "./SmsCodeVerify";
 
 /** The modal host that shows the captcha. Whatever screen sends codes holds one, above the sheet that asks for them. */
 export const SmsPopupModalKey = "SmsCodeVerify";
-
-declare module "../../core/events/EventListenerHelper" {
-  interface Events {
-    [SmsPopupModalKey]: ModalOptions;
-  }
-}
 
 const WRONG_CAPTCHA = "图形验证码错误，请重新输入";
 
