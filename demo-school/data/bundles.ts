@@ -169,6 +169,20 @@ export function bundleData(clock: Clock) {
     about: `# 公益班，免费加入
       和一万两千多名同学一起打卡，完成六个真实数据项目。`,
   });
+  addClass(205, {
+    name: "新教师试讲陪练班",
+    marketing_language: "小班上台，名师点评",
+    attr_val_ids: [12, 23],
+    grade_name: "冲刺",
+    course_ids: [105, 130],
+    teacher_ids: [3, 7],
+    price: 168000,
+    underlined_price: 218000,
+    student_num: 36,
+    compilation_num: 40,
+    about: `# 每个人都要上台
+      四十人分成五组，每周两次试讲，讲完当场听到评语，第二天拿到自己的录像。`,
+  });
 
   const coursePackages: Record<string, CoursePackage> = {};
   const addPackage = (id: number, fields: Partial<CoursePackage> & { about: string }) => {

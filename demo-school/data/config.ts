@@ -92,7 +92,11 @@ export function configData(clock: Clock) {
     oauthConfig: {
       qqLogin: oauth("1101234567"),
       wxLogin: oauth("wx3f0d5c7a9b1e2d48"),
-      mpLogin: { ...oauth("wx8a6b4c2d0e1f3957"), mp_poster: media("mp-poster.jpg") },
+      mpLogin: {
+        ...oauth("wx8a6b4c2d0e1f3957"),
+        mp_switch: 1,
+        mp_poster: media("mp-poster.jpg"),
+      },
     },
     payConfig: { wxPay: { is_available: 1 }, aliPay: { is_available: 1 } },
     shareConfig: {

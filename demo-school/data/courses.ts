@@ -42,6 +42,8 @@ export interface Course {
   valid_time: number;
   /** 1 on sale, 2 taken off, 3 not yet on sale. */
   status: number;
+  /** 0 when a course that was taken off is closed to its owners, too. */
+  is_go_to_study?: number;
   enter_end_date: number;
   created_at: number;
   course_details: string;
@@ -69,8 +71,11 @@ export interface Lesson {
   start_play: number;
   end_play: number;
   is_try_see: number;
-  /** Rich text of a picture lesson. */
+  /** Rich text of a picture lesson, or what to know about one in a classroom. */
   content: string;
+  /** A lesson with two teachers can have a small room beside the big one. */
+  has_small_room?: boolean;
+  has_no_replay?: boolean;
   materials: { id: number; file_name: string; file_url: string }[];
 }
 
@@ -83,6 +88,8 @@ export interface Comment {
   grade: number;
   content: string;
   created_at: number;
+  /** The teacher's answer. */
+  reply?: { reply_content: string; created_at: number };
 }
 
 interface Schedule {

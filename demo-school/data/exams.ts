@@ -3,6 +3,8 @@ import type { Clock } from "../clock.ts";
 export interface Exam {
   id: number;
   test_title: string;
+  /** Courses that it belongs to. */
+  course_ids?: number[];
   /** Unix seconds; 0 for a standing exam. */
   start_time: number;
   end_time: number;
@@ -65,6 +67,7 @@ export function examData(clock: Clock) {
     901: {
       id: 901,
       test_title: "初级会计全国模考大赛（第三期）",
+      course_ids: [101],
       start_time: clock.at(2, "09:00"),
       end_time: clock.at(2, "11:30"),
       time: 9000,
@@ -82,6 +85,7 @@ export function examData(clock: Clock) {
     902: {
       id: 902,
       test_title: "省考行测全真模拟卷",
+      course_ids: [101, 130],
       start_time: clock.at(-3, "08:00"),
       end_time: clock.at(11, "22:00"),
       time: 7200,

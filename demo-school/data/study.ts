@@ -1,4 +1,5 @@
 import type { Clock } from "../clock.ts";
+import { media } from "./media.ts";
 
 export type ItemKind =
   "course" | "class" | "package" | "pack" | "micro" | "ebook" | "paper" | "clockIn";
@@ -14,12 +15,43 @@ export interface Purchase {
   order_id: number;
 }
 
+/** What became of a course that a learner owns; most have nothing to tell. */
+export interface Enrolment {
+  learner_id: number;
+  course_id: number;
+  /** Taken from the list of courses by the learner. */
+  is_hidden: boolean;
+  /** Shut out by the school. */
+  is_barred: boolean;
+  /** The order behind it was cancelled afterwards. */
+  is_void: boolean;
+}
+
+/** Where the learners of a course meet: a picture to scan (1) or a link (2). */
+export interface StudyGroup {
+  code_type: number;
+  code_title: string;
+  code_img: string;
+}
+
+/** A learner who can't come to a lesson of a class; 1 waits for the head teacher, 2 granted, 3 refused. */
+export interface Leave {
+  id: number;
+  learner_id: number;
+  class_id: number;
+  lesson_id: number;
+  leave_cause: string;
+  status: number;
+  created_at: number;
+}
+
 /** How far a learner has come in a lesson. */
 export interface Progress {
   learner_id: number;
   lesson_id: number;
-  /** Seconds from the start of the video. */
+  /** Seconds from the start of the film: where the learner left it, and the farthest point. */
   position: number;
+  furthest: number;
   /** Seconds watched in all. */
   watched: number;
   updated_at: number;
@@ -76,27 +108,49 @@ export function studyData(clock: Clock) {
   own(1, "course", 110, -118);
   own(1, "course", 121, -3);
   own(1, "class", 204, -110);
+  own(1, "course", 111, -380);
+  own(1, "course", 116, -45);
+  own(1, "course", 123, -200);
+  own(1, "course", 125, -30);
+  own(1, "course", 130, -12);
+  own(1, "class", 205, -20);
   own(1, "micro", 502, -15);
   own(1, "ebook", 701, -40);
   own(1, "ebook", 703, -12);
   own(2, "course", 106, -30);
 
   const progress: Record<string, Progress> = {};
-  const watch = (lesson_id: number, position: number, watched: number, days: number) => {
-    progress[`1-${lesson_id}`] = {
-      learner_id: 1,
+  const watch = (learner_id: number, lesson_id: number, furthest: number, days: number) => {
+    progress[`${learner_id}-${lesson_id}`] = {
+      learner_id,
       lesson_id,
-      position,
-      watched,
+      position: furthest,
+      furthest,
+      watched: furthest,
       updated_at: clock.at(days, "22:10"),
     };
   };
-  watch(10101, 0, 1980, -60);
-  watch(10102, 0, 1860, -58);
-  watch(10103, 725, 725, -2);
-  watch(11001, 0, 1340, -115);
-  watch(11002, 0, 1420, -112);
-  watch(11003, 318, 318, -33);
+  watch(1, 10101, 20, -60);
+  watch(1, 10102, 20, -58);
+  watch(1, 10103, 8, -2);
+  watch(1, 11001, 20, -115);
+  watch(1, 11002, 20, -112);
+  watch(1, 11003, 5, -33);
+  for (const lesson of [12501, 12502, 12503, 12504]) watch(1, lesson, 20, -20);
+  watch(1, 13001, 20, -10);
+
+  const enrolments: Record<string, Enrolment> = {};
+  const mark = (course_id: number, state: Partial<Enrolment>) => {
+    const fresh = { is_hidden: false, is_barred: false, is_void: false };
+    enrolments[`1-${course_id}`] = { learner_id: 1, course_id, ...fresh, ...state };
+  };
+  mark(116, { is_hidden: true });
+  mark(111, { is_void: true });
+
+  const studyGroups: Record<string, StudyGroup> = {
+    101: { code_type: 1, code_title: "加入初级会计备考群", code_img: media("mp-poster.jpg") },
+    104: { code_type: 2, code_title: "", code_img: "https://work.weixin.qq.com/ca/heyu-jiaozi" },
+  };
 
   const appointments: Record<string, Appointment> = {
     1: {
@@ -158,6 +212,9 @@ export function studyData(clock: Clock) {
   return {
     purchases,
     progress,
+    enrolments,
+    studyGroups,
+    leaves: {} as Record<string, Leave>,
     appointments,
     otoCourses,
     homeworks,

@@ -313,6 +313,7 @@ const things: Picture[] = [
   classCover("class-202.jpg", "teaching", [3, 7], "教资笔面\n通关班", "从报名到领证"),
   classCover("class-203.jpg", "civil", [2], "省考上岸\n特训营", "六十天 · 两千题"),
   classCover("class-204.jpg", "skill", [4, 8], "数据分析\n成长班", "公益班 · 免费加入"),
+  classCover("class-205.jpg", "teaching", [7, 3], "试讲\n陪练班", "每个人都上台"),
   packageCover(
     "package-301.jpg",
     "skill",
@@ -601,6 +602,17 @@ const pages: Picture[] = [
       ${box("left:0;right:0;top:50px;text-align:center;color:#fff;font-size:46px;line-height:1.3;font-weight:900;white-space:pre", "关注公众号\n上课不错过")}
       <img src="data:image/png;base64,${qrCode("https://www.heyu.example/follow").toString("base64")}" style="position:absolute;left:110px;top:240px;width:380px">
       ${box("left:0;right:0;bottom:92px;text-align:center;color:#8a6a45;font-size:28px", "长按识别二维码")}`,
+  },
+  {
+    file: "certificate.jpg",
+    width: 700,
+    height: 500,
+    body: `${box("inset:0;background:#fff8ea")}${box("inset:18px;border:3px solid #e0a64a")}${box("inset:28px;border:1px solid #e0a64a")}
+      <div style="position:absolute;left:318px;top:50px;width:64px;height:64px">${mark("#f18d00", "#ffffff", "#ffc46b")}</div>
+      ${box("left:0;right:0;top:128px;text-align:center;color:#8a5200;font-size:54px;font-weight:900;letter-spacing:14px", "结业证书")}
+      ${box("left:90px;right:90px;top:230px;text-align:center;color:#6b5233;font-size:25px;line-height:1.8", "学员已完成全部课时，<br>成绩合格，准予结业。")}
+      ${box("right:90px;bottom:62px;text-align:right;color:#6b5233;font-size:23px;line-height:1.6", "禾屿学堂")}
+      ${box("right:70px;bottom:46px;width:104px;height:104px;border:4px solid #d6412b;border-radius:50%;opacity:.55")}`,
   },
   {
     file: "feedback-1.jpg",

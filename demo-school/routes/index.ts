@@ -12,8 +12,10 @@ import { groupBuyRoutes } from "./groupBuys.ts";
 import { homeRoutes } from "./home.ts";
 import { loginRoutes } from "./login.ts";
 import { messageRoutes } from "./messages.ts";
+import { myClassRoutes } from "./myClasses.ts";
 import { orderRoutes } from "./orders.ts";
 import { pageRoutes } from "./pages.ts";
+import { playRoutes } from "./play.ts";
 import { reportRoutes } from "./reports.ts";
 import { shareRoutes } from "./shares.ts";
 import { studyRoutes } from "./study.ts";
@@ -34,8 +36,10 @@ export const routes: Route[] = [
   ...homeRoutes,
   ...loginRoutes,
   ...messageRoutes,
+  ...myClassRoutes,
   ...orderRoutes,
   ...pageRoutes,
+  ...playRoutes,
   ...reportRoutes,
   ...shareRoutes,
   ...studyRoutes,

@@ -1,72 +1,232 @@
 import { owns } from "../cards.ts";
 import { formatDay } from "../clock.ts";
-import { AUDIO, type Lesson } from "../data/courses.ts";
+import type { Course } from "../data/courses.ts";
 import { media } from "../data/media.ts";
-import { type Call, find, get, int, ownedBy, post, refuse, signedIn } from "../router.ts";
+import { contractOf, outlineOf, playType } from "../outline.ts";
+import {
+  classOf,
+  endOf,
+  enrolmentOf,
+  ownClasses,
+  ownCourses,
+  ratingOf,
+  studyCard,
+} from "../ownCourses.ts";
+import {
+  type Call,
+  del,
+  find,
+  get,
+  insert,
+  int,
+  ownedBy,
+  post,
+  refuse,
+  signedIn,
+  text,
+} from "../router.ts";
 
-const RECORDED = 2;
-const ROOM = 1;
+const PUBLIC = 3;
+const CLASS = 2;
 
-/** 1 not started, 2 live, 4 playback; 0 for lessons without a date. */
-export function playType(lesson: Lesson, now: number): number {
-  if (!lesson.start_play) return 0;
-  return now < lesson.start_play ? 1 : now <= lesson.end_play ? 2 : 4;
+/** "open", "hidden" or "expire". */
+function listOf(call: Call, list: string) {
+  return ownCourses(call)
+    .map(({ course, since }) => studyCard(call, course, since))
+    .filter(({ course_id, valid_status }) => {
+      if (valid_status === 2) return list === "expire";
+      return enrolmentOf(call, course_id)?.is_hidden ? list === "hidden" : list === "open";
+    });
 }
 
-/** The lesson, if this learner may play it now. */
-function playable(call: Call, lessonId: unknown): Lesson {
-  const lesson = find(call.data.lessons, lessonId, "课时");
-  const course = find(call.data.courses, lesson.course_id, "课程");
-  signedIn(call);
-  if (!lesson.is_try_see && course.course_type !== 3 && !owns(call, "course", course.id))
-    refuse("您还没有报名该课程");
-  if (playType(lesson, call.now) === 1) refuse("直播还没有开始，请准时来上课");
-  return lesson;
-}
-
-function roomFor(call: Call, lesson: Lesson) {
-  const learner = signedIn(call);
-  const state = playType(lesson, call.now);
+function studyDetail(call: Call, course: Course) {
+  const { data, learner, now } = call;
+  if (!owns(call, "course", course.id)) refuse("您还没有报名该课程");
+  const since = ownCourses(call).find((entry) => entry.course.id === course.id)?.since ?? now;
+  const end = endOf(course, since);
+  const card = studyCard(call, course, since);
+  const { chapters, periods } = outlineOf(call, course);
+  const [last] = ownedBy(signedIn(call), data.progress)
+    .filter(({ lesson_id }) => data.lessons[lesson_id]?.course_id === course.id)
+    .sort((left, right) => right.updated_at - left.updated_at);
+  const isDone = card.progress_rate === "100.00";
   return {
-    course_periods_id: lesson.id,
-    course_chapter_id: lesson.id,
-    video_id: lesson.id,
-    student_code: learner.id,
-    type: state === 2 ? ROOM : RECORDED,
-    sub_type: state === 2 ? "zhibo" : "huifang",
-    room_id: lesson.id,
-    token: `room-${lesson.id}-${learner.id}`,
+    course: {
+      course_id: course.id,
+      title: course.title,
+      course_type: card.course_type,
+      contract_sign: contractOf(call, "course", course.id),
+      valid_status: card.valid_status,
+      valid_end_timestamp: end,
+      status: course.status,
+      is_go_to_study: course.is_go_to_study ?? 1,
+      is_comment: card.is_comment,
+      my_study_status: enrolmentOf(call, course.id)?.is_hidden ? 2 : 1,
+      section_num: card.section_num,
+      progress_rate: card.progress_rate,
+    },
+    cert: isDone ? [{ cert_name: course.title, cert_url: media("certificate.jpg") }] : [],
+    chapter: chapters.map((chapter) => ({ ...chapter, child: chapter.child.map(withLeave) })),
+    periods: periods.map(withLeave),
+    lastStudyChapterId: last?.lesson_id ?? 0,
+    lastStudyChapterType: data.lessons[last?.lesson_id ?? 0]?.periods_type ?? 0,
   };
-}
 
-function userFor(call: Call) {
-  const { id, nickname, avatar } = signedIn(call);
-  return {
-    user_number: id,
-    user_name: nickname,
-    user_role: 2,
-    user_avatar: avatar,
-    sign: "",
-    group_id: 0,
-    class_type: 1,
-  };
-}
-
-/** Keeps the position in a lesson and adds the seconds watched since the last report. */
-function remember(call: Call, lessonId: unknown, position: unknown, watched: unknown) {
-  const learner = signedIn(call);
-  const lesson = find(call.data.lessons, lessonId, "课时");
-  const id = `${learner.id}-${lesson.id}`;
-  call.data.progress[id] = {
-    learner_id: learner.id,
-    lesson_id: lesson.id,
-    position: Math.max(0, int(position)),
-    watched: (call.data.progress[id]?.watched ?? 0) + Math.max(0, int(watched)),
-    updated_at: call.now,
-  };
+  /** In a class, learners who can't come to a lesson ask for leave. */
+  function withLeave<Row extends { id: number; play_type: number }>(row: Row) {
+    const leave = Object.values(data.leaves).find(
+      ({ lesson_id, learner_id }) => lesson_id === row.id && learner_id === learner?.id,
+    );
+    const isInClass = classOf(call, course.id) !== undefined;
+    return {
+      ...row,
+      leave_status: leave?.status ?? 0,
+      leave_allow: !isInClass || !row.play_type ? 0 : row.play_type === 1 ? 1 : 2,
+      is_approve: 1,
+    };
+  }
 }
 
 export const studyRoutes = [
+  get("api/app/myStudy/:kind", (call) => {
+    const list = text(call.query.type) || "open";
+    const courses = listOf(call, list);
+    const publicOnes = courses.filter(({ course_type }) => course_type === PUBLIC);
+    const others = courses.filter(({ course_type }) => course_type !== PUBLIC);
+    const kind = int(call.params.kind);
+    return {
+      typeNum: [
+        { type: 1, name: "课程", num: others.length },
+        { type: CLASS, name: "班级", num: list === "open" ? ownClasses(call).length : 0 },
+        { type: PUBLIC, name: "公开课", num: publicOnes.length },
+      ],
+      courseList: kind === PUBLIC ? publicOnes : kind === 1 ? others : [],
+    };
+  }),
+
+  get("api/app/myStudy/course/:id", (call) =>
+    studyDetail(call, find(call.data.courses, call.params.id, "课程")),
+  ),
+
+  post("api/app/periodsCode", (call) => {
+    const lesson = find(call.data.lessons, call.body.periods_id, "课时");
+    return studyDetail(call, find(call.data.courses, lesson.course_id, "课程"));
+  }),
+
+  del("api/app/myStudy/course/:id", (call) => {
+    const learner = signedIn(call);
+    const course = find(call.data.courses, call.params.id, "课程");
+    if (!owns(call, "course", course.id)) refuse("您还没有报名该课程");
+    const id = `${learner.id}-${course.id}`;
+    const known = call.data.enrolments[id];
+    call.data.enrolments[id] = {
+      learner_id: learner.id,
+      course_id: course.id,
+      is_barred: known?.is_barred ?? false,
+      is_void: known?.is_void ?? false,
+      is_hidden: !known?.is_hidden,
+    };
+  }),
+
+  get("api/app/myStudy/courseQrcode/:id", ({ data, params }) => {
+    const group = data.studyGroups[params.id ?? ""];
+    return group ?? { code_type: 0, code_title: "", code_img: "" };
+  }),
+
+  get("api/app/course/limit/visit/:id", (call) => ({
+    limit: enrolmentOf(call, int(call.params.id))?.is_barred ? 1 : 0,
+  })),
+
+  get("api/app/course/getTest/:id", (call) => {
+    const courseId = int(call.params.id);
+    return Object.values(call.data.exams)
+      .filter(({ course_ids }) => course_ids?.includes(courseId))
+      .map(({ id, test_title, start_time, end_time }) => ({
+        id,
+        name: test_title,
+        // 1 until the learner has the course, then 2 to enter.
+        status: owns(call, "course", courseId) ? 2 : 1,
+        report_id: 0,
+        draft_report_id: 0,
+        test_time_type: start_time ? 1 : 0,
+        access_start_time: start_time,
+        access_end_time: end_time,
+      }));
+  }),
+
+  get("api/app/myStudy/comment/:id", (call) => {
+    signedIn(call);
+    const rating = ratingOf(call, int(call.params.id));
+    if (!rating) return null;
+    return {
+      course_id: rating.type_id,
+      is_comment: 1,
+      grade: rating.grade,
+      content: rating.content,
+      content_title: call.data.courses[rating.type_id]?.title ?? "",
+      reply: rating.reply ?? null,
+    };
+  }),
+
+  post("api/app/myStudy/comment", (call) => {
+    const { data, body, now } = call;
+    const course = find(data.courses, body.course_id, "课程");
+    if (!owns(call, "course", course.id)) refuse("报名后才能评价");
+    if (ratingOf(call, course.id)) refuse("您已经评价过了");
+    const grade = int(body.grade);
+    if (grade < 1 || grade > 5) refuse("请评分");
+    return insert(data.comments, {
+      type: 1,
+      type_id: course.id,
+      learner_id: signedIn(call).id,
+      grade,
+      content: text(body.content),
+      created_at: now,
+    });
+  }),
+
+  get("api/app/chapterDatum/:id/:index", (call) => {
+    const lesson = Object.values(call.data.lessons).find(({ materials }) =>
+      materials.some(({ id }) => id === int(call.params.id)),
+    );
+    const material = lesson?.materials.find(({ id }) => id === int(call.params.id));
+    if (!lesson || !material) return refuse("资料不存在");
+    if (!lesson.is_try_see && !owns(call, "course", lesson.course_id)) refuse("报名后才能查看资料");
+    const { file_name, file_url } = material;
+    return { file_name, file_url, fid: file_url ? 0 : material.id };
+  }),
+
+  /** Materials without an address are films. */
+  get("api/app/user/CourseWare/video/preview", (call) => {
+    signedIn(call);
+    return [{ url: media("lesson.mp4") }];
+  }),
+
+  get("api/app/chapterInfo/:id", (call) => {
+    const lesson = find(call.data.lessons, call.params.id, "课时");
+    if (!lesson.is_try_see && !owns(call, "course", lesson.course_id)) refuse("您还没有报名该课程");
+    return { course_content: lesson.content };
+  }),
+
+  post("api/app/leave", (call) => {
+    const { data, body, now } = call;
+    const learner = signedIn(call);
+    const lesson = find(data.lessons, body.course_periods_id, "课时");
+    if (!text(body.leave_cause)) refuse("请输入请假原因");
+    if (playType(lesson, now) !== 1) refuse("已经开课，不能再请假");
+    const known = ownedBy(learner, data.leaves).find(({ lesson_id }) => lesson_id === lesson.id);
+    if (known && known.status !== 3) refuse("您已经请过假了");
+    if (known) delete data.leaves[known.id];
+    insert(data.leaves, {
+      learner_id: learner.id,
+      class_id: int(body.class_id),
+      lesson_id: lesson.id,
+      leave_cause: text(body.leave_cause),
+      status: 1,
+      created_at: now,
+    });
+  }),
+
   get("api/app/appCalendar", (call) => {
     const { data, now } = call;
     const learner = signedIn(call);
@@ -90,70 +250,6 @@ export const studyRoutes = [
         exam_title: test_title,
       }));
     return [...lessons, ...exams];
-  }),
-
-  post("api/app/appStudentRoomCode", (call) => {
-    const lesson = playable(call, call.body.chapter_id || call.body.periods_id);
-    const user = userFor(call);
-    return {
-      token_info: [roomFor(call, lesson)],
-      room_info: [{ room_id: lesson.id, ...user }],
-      user_info: { user_name: user.user_name, user_number: String(user.user_number) },
-      periods_type: lesson.periods_type,
-      course_id: lesson.course_id,
-      course_type: call.data.courses[lesson.course_id]?.course_type ?? 0,
-      live_type: 0,
-      double_speed_play: 1,
-      enable_live_sell: 0,
-    };
-  }),
-
-  get("api/app/getPcRoomCode/course_id=:course/chapter_id=:lesson", (call) => {
-    playable(call, call.params.lesson);
-    return { web_url: media(`classroom.html?lesson=${call.params.lesson}`) };
-  }),
-
-  get("api/app/getPlayToken/chapter_id=:lesson/course_id=:course", (call) => {
-    const lesson = playable(call, call.params.lesson);
-    return {
-      ...roomFor(call, lesson),
-      ...userFor(call),
-      title: lesson.title,
-      url: media(lesson.periods_type === AUDIO ? "lesson.mp3" : "lesson.mp4"),
-    };
-  }),
-
-  get("api/app/oto/getLiveRoomCode/:lesson/:native", (call) => {
-    const appointment = find(call.data.appointments, call.params.lesson, "预约");
-    if (appointment.learner_id !== signedIn(call).id) refuse("您没有预约这节课");
-    if (appointment.start_at - 900 > call.now) refuse("上课前十五分钟才能进入教室");
-    if (call.params.native === "0")
-      return { web_url: media(`classroom.html?appointment=${appointment.id}`) };
-    return {
-      course_periods_id: appointment.id,
-      course_chapter_id: appointment.id,
-      video_id: appointment.id,
-      student_code: appointment.learner_id,
-      type: ROOM,
-      sub_type: appointment.end_at < call.now ? "huifang" : "zhibo",
-      room_id: appointment.id,
-      token: `appointment-${appointment.id}`,
-      ...userFor(call),
-    };
-  }),
-
-  get("api/app/video/time/:lesson", (call) => {
-    const progress = call.data.progress[`${signedIn(call).id}-${call.params.lesson}`];
-    return progress?.position || "";
-  }),
-
-  post("api/app/remember/video/time", (call) =>
-    remember(call, call.body.chapter_id, call.body.time, call.body.current_time),
-  ),
-
-  post("api/app/course/playBack", (call) => {
-    const { course_periods_id, last_time, current_time } = call.body;
-    remember(call, course_periods_id, current_time, int(current_time) - int(last_time));
   }),
 
   get("api/app/user/homework/listNum", (call) => {

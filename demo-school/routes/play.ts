@@ -1,0 +1,141 @@
+import { lessonsOf, owns } from "../cards.ts";
+import { AUDIO, type Lesson } from "../data/courses.ts";
+import { media } from "../data/media.ts";
+import { FILM_SECONDS, playType } from "../outline.ts";
+import { type Call, find, get, int, post, refuse, signedIn } from "../router.ts";
+
+/** Rooms and films, and how far learners have come in them. */
+
+const RECORDED = 2;
+const ROOM = 1;
+
+/** The lesson, if this learner may play it now. */
+function playable(call: Call, lessonId: unknown): Lesson {
+  const lesson = find(call.data.lessons, lessonId, "课时");
+  const course = find(call.data.courses, lesson.course_id, "课程");
+  signedIn(call);
+  if (!lesson.is_try_see && course.course_type !== 3 && !owns(call, "course", course.id))
+    refuse("您还没有报名该课程");
+  const state = playType(lesson, call.now);
+  if (state === 1) refuse("直播还没有开始，请准时来上课");
+  if (state === 5) refuse("直播已结束，没有回放");
+  return lesson;
+}
+
+function roomFor(call: Call, lesson: Lesson) {
+  const learner = signedIn(call);
+  const state = playType(lesson, call.now);
+  return {
+    course_periods_id: lesson.id,
+    course_chapter_id: lesson.id,
+    video_id: lesson.id,
+    student_code: learner.id,
+    type: state === 2 ? ROOM : RECORDED,
+    sub_type: state === 2 ? "zhibo" : "huifang",
+    room_id: lesson.id,
+    token: `room-${lesson.id}-${learner.id}`,
+  };
+}
+
+function userFor(call: Call) {
+  const { id, nickname, avatar } = signedIn(call);
+  return {
+    user_number: id,
+    user_name: nickname,
+    user_role: 2,
+    user_avatar: avatar,
+    sign: "",
+    group_id: 0,
+    class_type: 1,
+  };
+}
+
+/** Keeps the place in a lesson and adds the seconds watched since the last report. */
+function remember(call: Call, lessonId: unknown, place: unknown, watched: unknown) {
+  const learner = signedIn(call);
+  const lesson = find(call.data.lessons, lessonId, "课时");
+  const id = `${learner.id}-${lesson.id}`;
+  const known = call.data.progress[id];
+  const position = Math.min(FILM_SECONDS, Math.max(0, int(place)));
+  call.data.progress[id] = {
+    learner_id: learner.id,
+    lesson_id: lesson.id,
+    position,
+    furthest: Math.max(known?.furthest ?? 0, position),
+    watched: (known?.watched ?? 0) + Math.max(0, int(watched)),
+    updated_at: call.now,
+  };
+}
+
+/** The room in which browsers attend a lesson. */
+const classroom = (title: string, isLive: boolean) =>
+  media(`classroom.html?${new URLSearchParams({ title, ...(isLive && { live: "1" }) })}`);
+
+export const playRoutes = [
+  post("api/app/appStudentRoomCode", (call) => {
+    const lesson = playable(call, call.body.chapter_id || call.body.periods_id);
+    const user = userFor(call);
+    return {
+      token_info: [roomFor(call, lesson)],
+      room_info: [{ room_id: lesson.id, ...user }],
+      user_info: { user_name: user.user_name, user_number: String(user.user_number) },
+      periods_type: lesson.periods_type,
+      course_id: lesson.course_id,
+      course_type: call.data.courses[lesson.course_id]?.course_type ?? 0,
+      live_type: 0,
+      double_speed_play: 1,
+      enable_live_sell: 0,
+    };
+  }),
+
+  get("api/app/getPcRoomCode/course_id=:course/chapter_id=:lesson", (call) => {
+    const { lesson: asked, course } = call.params;
+    // A public course is its only lesson.
+    const id = int(asked) || lessonsOf(call, int(course))[0]?.id;
+    const lesson = playable(call, id);
+    return { web_url: classroom(lesson.title, playType(lesson, call.now) === 2) };
+  }),
+
+  get("api/app/getPlayToken/chapter_id=:lesson/course_id=:course", (call) => {
+    const lesson = playable(call, call.params.lesson);
+    return {
+      ...roomFor(call, lesson),
+      ...userFor(call),
+      title: lesson.title,
+      url: media(lesson.periods_type === AUDIO ? "lesson.mp3" : "lesson.mp4"),
+    };
+  }),
+
+  get("api/app/oto/getLiveRoomCode/:lesson/:native", (call) => {
+    const appointment = find(call.data.appointments, call.params.lesson, "预约");
+    if (appointment.learner_id !== signedIn(call).id) refuse("您没有预约这节课");
+    if (appointment.start_at - 900 > call.now) refuse("上课前十五分钟才能进入教室");
+    if (call.params.native === "0")
+      return { web_url: classroom(appointment.title, appointment.end_at > call.now) };
+    return {
+      course_periods_id: appointment.id,
+      course_chapter_id: appointment.id,
+      video_id: appointment.id,
+      student_code: appointment.learner_id,
+      type: ROOM,
+      sub_type: appointment.end_at < call.now ? "huifang" : "zhibo",
+      room_id: appointment.id,
+      token: `appointment-${appointment.id}`,
+      ...userFor(call),
+    };
+  }),
+
+  get("api/app/video/time/:lesson", (call) => {
+    const progress = call.data.progress[`${signedIn(call).id}-${call.params.lesson}`];
+    return progress?.position || "";
+  }),
+
+  post("api/app/remember/video/time", (call) =>
+    remember(call, call.body.chapter_id, call.body.time, call.body.current_time),
+  ),
+
+  post("api/app/course/playBack", (call) => {
+    const { course_periods_id, last_time, current_time } = call.body;
+    remember(call, course_periods_id, current_time, int(current_time) - int(last_time));
+  }),
+];
