@@ -52,12 +52,12 @@ test("goes back to a route, or puts it in the place of the first one", async () 
   await go(() => globalRouter.push("courseList"));
   await go(() => globalRouter.push("courseDetail", { id: 1 }));
   await go(() => globalRouter.push("courseDetail", { id: 1 }));
-  await go(() => globalRouter.push("pay"));
+  await go(() => globalRouter.push("login"));
 
   await go(() => globalRouter.popToRoute("courseList"));
   expect(names()).toEqual(["home", "courseList"]);
-  await go(() => globalRouter.popToRoute("pay", { id: 5 }));
-  expect(names()).toEqual(["pay"]);
+  await go(() => globalRouter.popToRoute("courseDetail", { id: 5 }));
+  expect(names()).toEqual(["courseDetail"]);
   expect(globalRouter.getCurrentRoute()?.params).toEqual({ id: 5 });
 });
 
@@ -76,7 +76,7 @@ test("there is one tab host, to which everybody goes back", async () => {
 
 test("reads what a screen was opened with", () => {
   const at = (params?: Record<string, unknown>) => ({
-    route: { key: "k", name: "pay" as const, params },
+    route: { key: "k", name: "courseDetail" as const, params },
   });
   expect(globalRouter.getParams(at({ id: 1 }))).toEqual({ id: 1 });
   expect(globalRouter.getParams(at({ initialParams: { id: 2 } }))).toEqual({ id: 2 });

@@ -1,3 +1,4 @@
+import type { Id } from "../../core/beans";
 import { YesOrNoEnum } from "../common/constants";
 
 /** A learner picked an address in the address list; data its id. */
@@ -20,4 +21,14 @@ export class AddressItemBean {
   district_name = "";
   address = "";
   is_default: number = YesOrNoEnum.NO;
+}
+
+export const fullAddress = (address: AddressItemBean): string =>
+  address.province_name + address.city_name + address.district_name + address.address;
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [ChooseAddressEvent]: Id;
+    [AddressListRefresh]: undefined;
+  }
 }

@@ -51,6 +51,11 @@ export class PayConfirmBean {
   /** The JSON text of a list of `ShopInfo`. */
   shop_infos = "";
 
+  /** Its items have a coupon each; any other order has one in all. */
+  get isMultiItem(): boolean {
+    return Boolean(this.discountId) || this.order_type === OrderTypeReqEnum.CoursePackage;
+  }
+
   /** The list for an order of this one item. */
   getShopInfos(coupon_id: Id = ""): ShopInfo[] {
     const { id, type, num, vip_type, type_open_number } = this;

@@ -1,0 +1,48 @@
+import { observer } from "mobx-react-lite";
+import { Image } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { AddressCard } from "../../../ui/address/AddressCard";
+import { Touchable } from "../../../ui/kit/Touchable";
+import type { PayConfirmStore } from "./PayConfirmStore";
+import { Arrow, Card } from "./parts";
+
+interface Props {
+  store: PayConfirmStore;
+  chooseAddress: () => void;
+}
+
+export const PayAddress = observer(function PayAddress({ store, chooseAddress }: Props) {
+  return (
+    <Card style={styles.card}>
+      <AddressCard
+        address={store.address}
+        icon="module_pay_address"
+        invitation={
+          <Touchable onPress={chooseAddress} style={styles.invitation}>
+            <Image
+              source={image("module_pay_pay_address")}
+              style={styles.picture}
+              alt="请选择收货地址"
+            />
+          </Touchable>
+        }
+        arrow={
+          store.address ? (
+            <Touchable label="更换收货地址" style={styles.arrow} onPress={chooseAddress}>
+              <Arrow />
+            </Touchable>
+          ) : null
+        }
+      />
+    </Card>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  card: { padding: 0, overflow: "hidden" },
+  invitation: { alignSelf: "flex-start" },
+  picture: { width: 150, height: 34 },
+  // Larger than the arrow, so that a finger meets it.
+  arrow: { marginRight: -15, padding: 15 },
+});

@@ -1,0 +1,85 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { ScrollView } from "react-native";
+import { addEventListener } from "../../../core/events/EventListenerHelper";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { AddressApi } from "../../../school/address/AddressApi";
+import { ChooseAddressEvent } from "../../../school/address/AddressItemBean";
+import { globalStore } from "../../../school/globalStore";
+import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
+import { formColumn } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { PayOfflineView } from "./examRoom/PayOfflineView";
+import { ItemSection } from "./ItemSection";
+import { PayAddress } from "./PayAddress";
+import { PayButton } from "./PayButton";
+import { PayConfirmStore } from "./PayConfirmStore";
+import { PayCouponUse } from "./PayCouponUse";
+import { PayGroup } from "./PayGroup";
+import { PaySettlement } from "./PaySettlement";
+
+const chooseAddress = () => routeTo("addressList", { needback: 1 });
+
+/** The last look at what is to be bought, before the order is placed. */
+export default function PayConfirmScreen(props: ScreenProps<"payConfirm">) {
+  const [store] = useState(() => new PayConfirmStore(globalRouter.getParams(props)));
+  useEffect(() => {
+    const subscription = addEventListener(ChooseAddressEvent, (id) => {
+      // A failure leaves the address that was chosen before.
+      AddressApi.getDetail(id).then(store.setAddress, () => {});
+    });
+    return () => {
+      subscription.remove();
+      store.dispose();
+    };
+  }, []);
+
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("confirmOrder")} />
+      <LoadDataContainerView onFetch={store.load}>
+        <ScrollView
+          style={globalStyles.flex}
+          contentContainerStyle={styles.column}
+          showsVerticalScrollIndicator={false}
+        >
+          <Sections store={store} />
+        </ScrollView>
+        <PayButton store={store} chooseAddress={chooseAddress} />
+      </LoadDataContainerView>
+    </>,
+  );
+}
+
+const { PERIODS_PACKAGE, VIP, PAPER_PACKAGE } = ShopTypeEnum;
+const WITHOUT_COUPON: number[] = [PERIODS_PACKAGE, VIP, PAPER_PACKAGE];
+
+const Sections = observer(function Sections({ store }: { store: PayConfirmStore }) {
+  const { order, examRoom, isAddressNeeded } = store;
+  const hasCoupon =
+    globalStore.configStore.getSwitch("coupon") &&
+    !order.isMultiItem &&
+    !WITHOUT_COUPON.includes(order.type) &&
+    order.order_type !== OrderTypeReqEnum.ClockIn;
+  return (
+    <>
+      {isAddressNeeded ? <PayAddress store={store} chooseAddress={chooseAddress} /> : null}
+      {Number(order.spell_id) ? <PayGroup store={store} /> : null}
+      <ItemSection store={store} />
+      {hasCoupon ? <PayCouponUse store={store} /> : null}
+      {order.type === ShopTypeEnum.EXAM && examRoom.isOffered ? (
+        <PayOfflineView store={examRoom} />
+      ) : null}
+      <PaySettlement store={store} />
+    </>
+  );
+});
+
+const styles = ScaledStyleSheet.create({ column: { ...formColumn, paddingBottom: 20 } });

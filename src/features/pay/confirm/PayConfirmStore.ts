@@ -1,0 +1,249 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import type { Id } from "../../../core/beans";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { Received } from "../../../core/router/routes";
+import { AddressApi } from "../../../school/address/AddressApi";
+import type { AddressItemBean } from "../../../school/address/AddressItemBean";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import type { CouponBean } from "../../../school/coupon/CouponBean";
+import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { PayApi } from "../../../school/pay/PayApi";
+import {
+  OrderTypeReqEnum,
+  PayConfirmBean,
+  type ShopInfo,
+} from "../../../school/pay/PayConfirmBean";
+import { type AppliedCouponBean, PricedOrderBean } from "../../../school/pay/payBeans";
+import { ExamRoomStore } from "./examRoom/ExamRoomStore";
+import { readOrder } from "./readOrder";
+
+const LEAVE_AFTER = 1000;
+
+const ignore = () => {};
+
+/**
+ * An order under confirmation: `order` is what the learner has chosen, `info` what the server asks for it. A choice that
+ * the server refuses or doesn't answer goes back to what the shown amounts stand for.
+ */
+export class PayConfirmStore {
+  order: PayConfirmBean;
+  info = new PricedOrderBean();
+  /** The coupons for the whole order, or for each item by its id. */
+  coupons: CouponBean[] = [];
+  mixedCoupons = new Map<string, CouponBean[]>();
+  address: AddressItemBean | undefined;
+  clockinTitle = "";
+  /** One piece of goods. */
+  goodsPrice = 0;
+  examRoom = new ExamRoomStore(this.info);
+  /** The amounts don't stand for the choice yet. */
+  isPricing = true;
+
+  /** What the amounts stand for. */
+  private priced: PayConfirmBean;
+  /** Counts the choices: the answer to an earlier one no longer matters. */
+  private turn = 0;
+  private leaving: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(params: Received<"payConfirm">) {
+    this.order = readOrder(params);
+    this.priced = this.order;
+    makeAutoObservable<this, "priced" | "turn" | "leaving">(
+      this,
+      {
+        order: observableRef,
+        info: observableRef,
+        coupons: observableRef,
+        mixedCoupons: observableRef,
+        address: observableRef,
+        examRoom: observableRef,
+        priced: false,
+        turn: false,
+        leaving: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  get isAddressNeeded(): boolean {
+    return this.order.type === ShopTypeEnum.GOODS || this.info.is_materials !== 0;
+  }
+
+  /** All items, and what is to be paid; both with the deposit for the exam room. */
+  get total(): number {
+    return this.info.price + this.examRoom.deposit;
+  }
+
+  get amountDue(): number {
+    return this.info.order_price + this.examRoom.deposit;
+  }
+
+  /** The coupon of an order that has one in all. */
+  get checkedCoupon(): AppliedCouponBean | undefined {
+    const coupon = this.info.items[0]?.checked_coupon;
+    return coupon?.coupon_id ? coupon : undefined;
+  }
+
+  /** The most pieces of goods; nothing else can be bought twice. */
+  get maxNum(): number {
+    const [item] = this.info.items;
+    if (this.order.type !== ShopTypeEnum.GOODS || !item) return 0;
+    return Number(this.order.spell_id) ? item.spell_limit : item.stock - item.sales_num;
+  }
+
+  async load(): Promise<void> {
+    const turn = ++this.turn;
+    const info = await PayApi.getShopInfo(this.order);
+    if (turn !== this.turn) return;
+    if (isEnvelope(info)) {
+      showToast(info.msg ?? "");
+      this.leaving = setTimeout(() => globalRouter.goBack(), LEAVE_AFTER);
+      return;
+    }
+    this.apply(this.order, info);
+    void this.loadCoupons();
+    if (this.isAddressNeeded) await AddressApi.getList().then(this.takeDefault, ignore);
+    if (this.order.order_type === OrderTypeReqEnum.ClockIn)
+      await PayApi.getClockinTitle(this.order.id).then(this.setClockinTitle, ignore);
+  }
+
+  setClockinTitle(title: string): void {
+    this.clockinTitle = title;
+  }
+
+  setAddress(address: AddressItemBean): void {
+    this.address = address;
+  }
+
+  private takeDefault(addresses: AddressItemBean[]): void {
+    const first = addresses.find(({ is_default }) => is_default === YesOrNoEnum.YES);
+    if (first) this.address = first;
+  }
+
+  async setNum(num: number): Promise<void> {
+    const order = this.changed({ num });
+    order.shop_infos = JSON.stringify(order.getShopInfos());
+    if (await this.choose(order, () => PayApi.getShopInfo(order))) await this.loadCoupons();
+  }
+
+  /** Spends a coupon on the order, or on one of its items. */
+  async useCoupon(coupon_id: Id, itemId?: Id): Promise<void> {
+    if (!this.order.isMultiItem) {
+      const order = this.changed({});
+      await this.choose(order, () => this.priceWith(coupon_id, order));
+      return;
+    }
+    const chosen = readShopInfos(this.order).map((entry) =>
+      entry.shop_id === itemId ? { ...entry, coupon_id } : entry,
+    );
+    const order = this.changed({ shop_infos: JSON.stringify(chosen) });
+    await this.choose(order, () => PayApi.getShopInfo(order));
+  }
+
+  private async priceWith(coupon_id: Id, { id, num, type, spell_id }: PayConfirmBean) {
+    // The number may have been changed a moment ago.
+    const info = num === this.priced.num ? this.info : await PayApi.getShopInfo(this.order);
+    if (isEnvelope(info)) return info;
+    const reply = await PayApi.selectCoupon({
+      shop_id: id,
+      coupon_id,
+      product_number: num,
+      shop_type: type,
+      is_spell: Number(spell_id) ? 1 : 0,
+    });
+    if (isEnvelope(reply)) return reply;
+    const { order_price, checked_coupon } = reply;
+    const items = info.items.map((item) => ({ ...item, checked_coupon }));
+    return { ...info, order_price, items };
+  }
+
+  private changed(change: Partial<PayConfirmBean>): PayConfirmBean {
+    return Object.assign(new PayConfirmBean(), this.order, change);
+  }
+
+  /** Prices what the learner has just chosen; false when it isn't to be had, or no longer the latest choice. */
+  private async choose(
+    order: PayConfirmBean,
+    ask: () => Promise<PricedOrderBean | ResponseEnvelope>,
+  ): Promise<boolean> {
+    const turn = ++this.turn;
+    this.order = order;
+    this.isPricing = true;
+    // The learner has been told why there is no answer.
+    const info = await ask().catch(() => null);
+    if (turn !== this.turn) return false;
+    if (info && !isEnvelope(info)) {
+      this.apply(order, info);
+      return true;
+    }
+    showToast(info?.msg ?? "");
+    this.takeBack();
+    return false;
+  }
+
+  private takeBack(): void {
+    this.order = this.priced;
+    this.isPricing = false;
+  }
+
+  private apply(order: PayConfirmBean, info: PricedOrderBean): void {
+    const shop_infos = JSON.stringify(withCoupons(order, info));
+    this.priced = Object.assign(new PayConfirmBean(), order, { shop_infos });
+    this.order = this.priced;
+    this.info = info;
+    this.goodsPrice ||= info.price / order.num;
+    if (this.examRoom.info.place_list !== info.place_list) this.examRoom = new ExamRoomStore(info);
+    this.isPricing = false;
+  }
+
+  /** The coupons that the learner may choose from; none when they can't be had. */
+  private async loadCoupons(): Promise<void> {
+    const { info, order } = this;
+    if (!order.isMultiItem) {
+      const coupons = this.checkedCoupon ? await PayApi.getCouponList(order).catch(() => []) : [];
+      this.setCoupons(info, coupons, new Map());
+    } else if (info.use_coupon === YesOrNoEnum.YES) {
+      const items = info.items.map(({ id, shop_type, price, discount_price }) => ({
+        shop_id: id,
+        type: shop_type,
+        price: (price - discount_price) / 100,
+        checked_coupon_id: 0 as const,
+      }));
+      this.setCoupons(info, [], await PayApi.getMixedCoupon(items).catch(() => new Map()));
+    }
+  }
+
+  private setCoupons(
+    info: PricedOrderBean,
+    coupons: CouponBean[],
+    mixedCoupons: Map<string, CouponBean[]>,
+  ): void {
+    if (info !== this.info) return;
+    Object.assign(this, { coupons, mixedCoupons });
+  }
+
+  dispose(): void {
+    this.turn++;
+    clearTimeout(this.leaving);
+  }
+}
+
+function readShopInfos({ shop_infos }: PayConfirmBean): ShopInfo[] {
+  const list: unknown = JSON.parse(shop_infos);
+  return Array.isArray(list) ? (list as ShopInfo[]) : [];
+}
+
+/** The items to be ordered, with the coupons that the price reckons with. */
+function withCoupons(order: PayConfirmBean, { items }: PricedOrderBean): ShopInfo[] {
+  if (order.isMultiItem) {
+    return items.map(({ id, shop_type, checked_coupon }) => ({
+      shop_id: id,
+      coupon_id: checked_coupon.coupon_id || "",
+      shop_type,
+    }));
+  }
+  const coupon_id = items[0]?.checked_coupon.coupon_id || "";
+  return readShopInfos(order).map((entry, index) => (index ? entry : { ...entry, coupon_id }));
+}

@@ -1,0 +1,122 @@
+import { View } from "react-native";
+import type { Id } from "../../../core/beans";
+import { formatTime } from "../../../core/dates/format";
+import { closeModal, showToast } from "../../../core/dialogs/dialogs";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { YesOrNoExEnum } from "../../../school/common/constants";
+import { CouponApi } from "../../../school/coupon/CouponApi";
+import { type CouponBean, CouponTypeEnum, ValidTypeEnum } from "../../../school/coupon/CouponBean";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { BottomListModalView } from "../../../ui/page/BottomListModalView";
+import { PriceView } from "../../../ui/price/PriceView";
+
+interface Props {
+  coupons: CouponBean[];
+  /** To spend a coupon, or to claim one. */
+  comType?: "purchase" | "course_detail" | "book_detail";
+  /** Spends the coupon of this `coupon_id`. */
+  userCoupon: (couponId: Id) => void;
+  /** The coupon at this place can't be claimed once more. */
+  setCoupon?: (index: number) => void;
+}
+
+export function PayCoupon({ coupons, comType = "course_detail", userCoupon, setCoupon }: Props) {
+  const isPurchase = comType === "purchase";
+
+  function spend({ coupon_id }: CouponBean) {
+    userCoupon(coupon_id);
+    closeModal();
+  }
+
+  async function claim({ id }: CouponBean, index: number) {
+    const { is_continue_get } = await CouponApi.receiveCoupon(id);
+    if (is_continue_get === YesOrNoExEnum.NO) setCoupon?.(index);
+    showToast("成功");
+  }
+
+  return (
+    <BottomListModalView
+      title="优惠券"
+      data={coupons}
+      renderItem={({ item, index }) => (
+        <Ticket
+          coupon={item}
+          action={isPurchase ? "立即使用" : item.is_can_get ? "立即领取" : "无法领取"}
+          // The learner is told why a coupon can't be claimed.
+          onPress={() => (isPurchase ? spend(item) : void claim(item, index).catch(() => {}))}
+        />
+      )}
+      topStyle={styles.top}
+      listStyle={styles.list}
+    />
+  );
+}
+
+const SCOPES: Record<number, [all: string, second: string, others: string]> = {
+  [CouponTypeEnum.COURSE]: ["全部课程", "指定分类", "指定课程"],
+  [CouponTypeEnum.GOODS]: ["全部商品", "指定商品", "指定商品"],
+  [CouponTypeEnum.OTO]: ["全部约课", "指定讲师", ""],
+};
+
+function scopeOf({ dis_type, scope_type }: CouponBean): string {
+  const [all, second, others] = SCOPES[dis_type] ?? [];
+  if (all === undefined) return "";
+  return `${scope_type === 1 ? all : scope_type === 2 ? second : others}可用`;
+}
+
+function validityOf({ valid_type, valid_day, valid_start, valid_end }: CouponBean): string {
+  if (valid_type === ValidTypeEnum.BY_DAY) return `自领取之日起${valid_day}天内有效`;
+  const day = (time: number | string) => formatTime(Number(time), "yyyy.MM.dd");
+  return `有效至：${day(valid_start)} -${day(valid_end)}`;
+}
+
+interface TicketProps {
+  coupon: CouponBean;
+  action: string;
+  onPress: () => void;
+}
+
+const Ticket = ({ coupon, action, onPress }: TicketProps) => (
+  <View style={styles.ticket}>
+    <View style={styles.worth}>
+      <View style={styles.amount}>
+        <PriceView
+          price={coupon.discounted_price}
+          fontSize={30}
+          color={globalColors.mainColor}
+          isNeedShowFree={false}
+        />
+        <Text style={styles.threshold}>满{coupon.full_reduction / 100}可用</Text>
+      </View>
+      {scopeOf(coupon) ? <Text style={styles.line}>{scopeOf(coupon)}</Text> : null}
+      <Text style={styles.line}>{validityOf(coupon)}</Text>
+    </View>
+    <Touchable style={styles.action} onPress={onPress}>
+      <Text style={styles.actionText}>{action}</Text>
+    </Touchable>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  top: { marginBottom: 15 },
+  list: { maxHeight: 310, paddingHorizontal: 15 },
+  ticket: {
+    flexDirection: "row",
+    borderRadius: 8,
+    backgroundColor: globalColors.mainColorLight1,
+  },
+  worth: { flex: 1, padding: 12 },
+  amount: { flexDirection: "row", alignItems: "baseline", marginBottom: 4 },
+  threshold: { marginLeft: 8, fontSize: 13, color: globalColors.contentColor },
+  line: { marginTop: 2, fontSize: 12, color: globalColors.contentColor },
+  action: {
+    ...globalStyles.center,
+    width: 92,
+    borderLeftWidth: 1,
+    borderStyle: "dashed",
+    borderColor: globalColors.mainColorLight3,
+  },
+  actionText: { fontSize: 14, fontWeight: "bold", color: globalColors.mainColor },
+});

@@ -1,0 +1,27 @@
+import { observer } from "mobx-react-lite";
+import { showBottomModal } from "../../../core/dialogs/dialogs";
+import { itn } from "../../../core/text/dictionary";
+import type { PayConfirmStore } from "./PayConfirmStore";
+import { PayCoupon } from "./PayCoupon";
+import { Card, Row, Value } from "./parts";
+
+/** The coupon of an order that has one in all. */
+export const PayCouponUse = observer(function PayCouponUse({ store }: { store: PayConfirmStore }) {
+  const { checkedCoupon, coupons } = store;
+  const choose = () => {
+    if (!coupons.length) return;
+    const use = (couponId: number | string) => store.useCoupon(couponId);
+    showBottomModal(<PayCoupon coupons={coupons} comType="purchase" userCoupon={use} />);
+  };
+  return (
+    <Card style={{ paddingVertical: 5 }}>
+      <Row label={itn("coupon")} onPress={checkedCoupon && choose}>
+        <Value>
+          {checkedCoupon
+            ? `满 ${checkedCoupon.full_reduction / 100} 减 ${checkedCoupon.discounted_price / 100}`
+            : itn("noneUse")}
+        </Value>
+      </Row>
+    </Card>
+  );
+});

@@ -1,0 +1,38 @@
+import { observer } from "mobx-react-lite";
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Avatar } from "../../../ui/kit/Avatar";
+import { Text } from "../../../ui/kit/Text";
+import type { PayConfirmStore } from "./PayConfirmStore";
+import { Card } from "./parts";
+
+/** The group that the order opens or joins. */
+export const PayGroup = observer(function PayGroup({ store }: { store: PayConfirmStore }) {
+  const [leader = "", second = ""] = store.info.spell_avatar.split(";");
+  return (
+    <Card style={styles.card}>
+      <Text style={styles.text}>支付成功，即可开团成功</Text>
+      <View style={styles.members}>
+        <View>
+          <Avatar url={leader} size={52} />
+          <Image source={image("module_group_team_leader")} style={styles.badge} alt="团长" />
+        </View>
+        {second ? (
+          <Avatar url={second} size={52} />
+        ) : (
+          <Image source={image("module_group_default_spell")} style={styles.free} alt="待加入" />
+        )}
+      </View>
+    </Card>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  card: { alignItems: "center" },
+  text: { fontSize: 15, color: globalColors.titleColor },
+  members: { flexDirection: "row", gap: 24, marginTop: 12, marginBottom: 4 },
+  badge: { position: "absolute", bottom: -4, alignSelf: "center", width: 30, height: 15 },
+  free: { width: 52, height: 52 },
+});

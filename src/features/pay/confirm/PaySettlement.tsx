@@ -1,0 +1,57 @@
+import { observer } from "mobx-react-lite";
+import { globalStore } from "../../../school/globalStore";
+import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
+import type { PayConfirmStore } from "./PayConfirmStore";
+import { Amount, Card, Row } from "./parts";
+
+const { PERIODS_PACKAGE, VIP, PAPER_PACKAGE, EXAM, LESSON } = ShopTypeEnum;
+const WITHOUT_COUPON: number[] = [PERIODS_PACKAGE, VIP, PAPER_PACKAGE, EXAM, LESSON];
+const WITH_MEMBER_PRICE: number[] = [PAPER_PACKAGE, LESSON, EXAM];
+
+/** The sums, line by line. */
+export const PaySettlement = observer(function PaySettlement({
+  store,
+}: {
+  store: PayConfirmStore;
+}) {
+  const { order, info, checkedCoupon, total, amountDue } = store;
+  const { configStore } = globalStore;
+  const isEntityPrice = order.isEntityGoods;
+  const hasCoupon =
+    configStore.getSwitch("coupon") &&
+    !WITHOUT_COUPON.includes(order.type) &&
+    order.order_type !== OrderTypeReqEnum.ClockIn;
+  const hasMemberPrice = configStore.getSwitch("vip") && WITH_MEMBER_PRICE.includes(order.type);
+  const coupon = order.isMultiItem ? info.coupon_price : (checkedCoupon?.discounted_price ?? 0);
+  return (
+    <Card>
+      <Row label="合计">
+        <Amount price={total} isEntityPrice={isEntityPrice} />
+      </Row>
+      {order.type === ShopTypeEnum.GOODS ? (
+        <Row label="运费">
+          <Amount price={info.ship_price} isEntityPrice={isEntityPrice} />
+        </Row>
+      ) : null}
+      {order.discountId ? (
+        <Row label="联报优惠">
+          <Amount price={info.discount_price} isDeduction isEntityPrice={isEntityPrice} />
+        </Row>
+      ) : null}
+      {hasCoupon ? (
+        <Row label="优惠券金额">
+          <Amount price={coupon} isDeduction isEntityPrice={isEntityPrice} />
+        </Row>
+      ) : null}
+      {hasMemberPrice ? (
+        <Row label="会员优惠">
+          <Amount price={info.vip_discount} isDeduction isEntityPrice={isEntityPrice} />
+        </Row>
+      ) : null}
+      <Row label="应付金额">
+        <Amount price={amountDue} isEntityPrice={isEntityPrice} />
+      </Row>
+    </Card>
+  );
+});

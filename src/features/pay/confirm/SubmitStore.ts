@@ -1,0 +1,162 @@
+import { type PlainRecord, readRecord } from "../../../core/beans";
+import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
+import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { isWeb } from "../../../core/platform/platform";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { OrderTypeEnum, ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { PayApi } from "../../../school/pay/PayApi";
+import { OrderTypeReqEnum, type PayConfirmBean } from "../../../school/pay/PayConfirmBean";
+import { type PlacedOrderBean, readExistingOrder } from "../../../school/pay/payBeans";
+import { toOrder } from "../../../school/pay/toOrder";
+import type { ExamRoomStore } from "./examRoom/ExamRoomStore";
+import type { PayConfirmStore } from "./PayConfirmStore";
+
+const LEAVE_AFTER = 1000;
+
+/** Who invited the learner to a group, as the page of the group has left it in the browser. */
+function invitationTo(groupId: string): PlainRecord {
+  if (!isWeb()) return {};
+  try {
+    const { inviter_uid, from } = readRecord(sessionStorage.getItem(groupId)) ?? {};
+    return {
+      ...(inviter_uid !== undefined && { inviter_uid }),
+      ...(from !== undefined && { join_from: from }),
+    };
+  } catch {
+    // A browser may keep its store closed.
+    return {};
+  }
+}
+
+function groupFields({ spell_id, group_id }: PayConfirmBean): PlainRecord {
+  if (!Number(spell_id)) return {};
+  const join_from = Number(group_id) ? 1 : 0;
+  return { spell_id, group_id, join_from, ...invitationTo(String(group_id)) };
+}
+
+function packageFields({ isMultiItem, order_type, discountId, id }: PayConfirmBean): PlainRecord {
+  if (!isMultiItem) return {};
+  return {
+    discount_id: discountId,
+    package_id: order_type === OrderTypeReqEnum.CoursePackage ? id : "",
+  };
+}
+
+function seatFields({
+  isOffered,
+  isJoining,
+  isSeatPicked,
+  place,
+  seat,
+}: ExamRoomStore): PlainRecord {
+  if (!isOffered) return {};
+  const { room_id = 0, seat_id = 0 } = (isSeatPicked && seat) || {};
+  return {
+    join_offline_test: isJoining ? 1 : 2,
+    ...(place && { place_id: place.id }),
+    room_id,
+    seat_id,
+  };
+}
+
+/** The kind under which the page of a placed order shows it. */
+function kindOf({ spell_id, type, order_type }: PayConfirmBean): number {
+  if (Number(spell_id)) return OrderTypeEnum.GROUP;
+  const kinds: Record<number, number> = {
+    [ShopTypeEnum.OTO_CLASS]: OrderTypeEnum.OTO,
+    [ShopTypeEnum.VIP]: OrderTypeEnum.VIP,
+    [ShopTypeEnum.GOODS]: OrderTypeEnum.GOODS,
+    [ShopTypeEnum.PERIODS_PACKAGE]: OrderTypeEnum.PERIODS_PACKAGE,
+    [ShopTypeEnum.EBOOK]: OrderTypeEnum.EBOOK,
+  };
+  if (order_type === OrderTypeReqEnum.CoursePackage) return OrderTypeEnum.COURSE_PACKAGE;
+  return kinds[type] ?? OrderTypeEnum.COURSE;
+}
+
+/** Places the order that the screen shows, once for any number of presses, and leads to its payment. */
+export class SubmitStore {
+  private isReady = true;
+  private leaving: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(
+    private readonly store: PayConfirmStore,
+    private readonly chooseAddress: () => void,
+  ) {}
+
+  submit = async (): Promise<void> => {
+    const { order, isPricing } = this.store;
+    if (!this.isReady || isPricing || !this.isComplete()) return;
+    this.isReady = false;
+    try {
+      const reply = await PayApi.submitOrder(this.request());
+      if (isEnvelope(reply)) return this.leadToExisting(reply);
+      this.leadOn(order, reply);
+    } catch {
+      // The learner has been told why, and may press again.
+    }
+    this.isReady = true;
+  };
+
+  /** Whether the order has all that it needs; otherwise the learner is told what is missing. */
+  private isComplete(): boolean {
+    const { examRoom, isAddressNeeded, address } = this.store;
+    const { isOffered, isJoining, isSeatPicked, place, seat } = examRoom;
+    if (isOffered && isJoining && !place) {
+      showToast("请选择线下考试考点信息!");
+      return false;
+    }
+    if (isAddressNeeded && !address) {
+      showNoPromiseConfirm({
+        title: "",
+        message: "您还没有添加地址，请添加地址",
+        confirmText: "添加",
+        onConfirm: this.chooseAddress,
+      });
+      return false;
+    }
+    if (isOffered && isSeatPicked && place && !seat) {
+      showToast("请选择线下考试座位信息!");
+      return false;
+    }
+    return true;
+  }
+
+  private request(): PlainRecord {
+    const { order, examRoom, isAddressNeeded, address } = this.store;
+    const { order_type, shop_infos, is_limit_time, time_discount_id } = order;
+    return {
+      order_type,
+      shop_infos,
+      address_id: isAddressNeeded ? address?.id : 0,
+      ...groupFields(order),
+      ...packageFields(order),
+      ...(is_limit_time === 1 && { time_discount_id }),
+      ...seatFields(examRoom),
+    };
+  }
+
+  /** The learner has such an order already: its page takes the place of this one. */
+  private leadToExisting(refusal: ResponseEnvelope): void {
+    const { msg, order_id } = readExistingOrder(refusal);
+    showToast(msg);
+    const order_type = kindOf(this.store.order);
+    this.leaving = setTimeout(() => {
+      if (order_id) globalRouter.replace("orderDetail", { order_id, order_type });
+      this.isReady = true;
+    }, LEAVE_AFTER);
+  }
+
+  private leadOn({ id: shop_id, type, spell_id }: PayConfirmBean, reply: PlacedOrderBean): void {
+    const { id: order_id, is_zero_buy, group_id } = reply;
+    if (!is_zero_buy) {
+      const isEntityPay = type === ShopTypeEnum.GOODS ? 1 : 0;
+      globalRouter.replace("pay", { order_id, type, shop_id, ...reply, isEntityPay });
+    } else if (Number(spell_id)) {
+      globalRouter.replace("groupDetail", { group_id });
+    } else {
+      toOrder(type, { order_id, ...reply, shop_id });
+    }
+  }
+
+  dispose = (): void => clearTimeout(this.leaving);
+}

@@ -1,0 +1,86 @@
+import { observer } from "mobx-react-lite";
+import { Image, useWindowDimensions, View } from "react-native";
+import { closeImageSelectModal, closeModal } from "../../../../core/dialogs/dialogs";
+import { image } from "../../../../core/pictures/images";
+import { globalColors, globalStyles } from "../../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../../core/style/ScaledStyleSheet";
+import { Button } from "../../../../ui/kit/Button";
+import { Text } from "../../../../ui/kit/Text";
+import { Touchable } from "../../../../ui/kit/Touchable";
+import { SafeAreaBottomView } from "../../../../ui/page/wrapWithSafe";
+import type { ExamRoomStore } from "./ExamRoomStore";
+import { ChosenPlace } from "./parts";
+import { RoomTabs } from "./RoomTabs";
+import { SeatGrid } from "./SeatGrid";
+
+/** The rooms of the chosen place, with their seats. It stands above the sheet of the places. */
+export const SeatSheet = observer(function SeatSheet({ store }: { store: ExamRoomStore }) {
+  const { height } = useWindowDimensions();
+  const { info, place, room, seat, seatText } = store;
+  const back = () => closeImageSelectModal();
+  const finish = () => {
+    if (!seat) return;
+    closeImageSelectModal();
+    closeModal();
+  };
+  return (
+    <View style={[styles.sheet, { minHeight: height / 2.25, maxHeight: height * 0.8 }]}>
+      <View style={styles.top}>
+        <Text style={styles.title} role="heading">
+          {info.items[0]?.title}
+        </Text>
+        <Touchable label="关闭" style={styles.close} onPress={back}>
+          <Image source={image("module_common_ic_close")} style={styles.cross} alt="" />
+        </Touchable>
+      </View>
+      <RoomTabs store={store} />
+      {room ? <SeatGrid key={room.id} room={room} seat={seat} onPick={store.pickSeat} /> : null}
+      <View style={styles.bottom}>
+        <View style={styles.choice}>
+          {place ? <ChosenPlace place={place} /> : null}
+          <View style={styles.tag}>
+            <Text style={styles.tagText}>{seatText || room?.room_name}</Text>
+          </View>
+        </View>
+        <View style={styles.buttons}>
+          <Button style={globalStyles.flex} onPress={back}>
+            上一步
+          </Button>
+          <Button type="primary" style={[globalStyles.flex, !seat && styles.off]} onPress={finish}>
+            确定
+          </Button>
+        </View>
+      </View>
+      <SafeAreaBottomView isBottomSafe />
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  sheet: {
+    paddingBottom: 15,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: "#fff",
+  },
+  top: { ...globalStyles.center, marginVertical: 15, paddingHorizontal: 45 },
+  title: {
+    fontSize: 15,
+    fontWeight: "bold",
+    textAlign: "center",
+    color: globalColors.titleColor,
+  },
+  close: { position: "absolute", right: 6, padding: 12 },
+  cross: { width: 16, height: 16 },
+  bottom: { gap: 12, marginTop: "auto", paddingTop: 12, paddingHorizontal: 15 },
+  choice: { ...globalStyles.rowItemCenter, gap: 12 },
+  tag: {
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    backgroundColor: globalColors.mainColorLight1,
+  },
+  tagText: { fontSize: 12, color: globalColors.mainColor },
+  buttons: { flexDirection: "row", gap: 12 },
+  off: { borderColor: "#cfcfcf", backgroundColor: "#cfcfcf" },
+});

@@ -1,0 +1,44 @@
+import { Image, View } from "react-native";
+import { image } from "../../../../core/pictures/images";
+import { globalColors, globalStyles } from "../../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../../core/style/ScaledStyleSheet";
+import type { ExamPlaceBean } from "../../../../school/pay/payBeans";
+import { Text } from "../../../../ui/kit/Text";
+
+/** What both sheets of the exam room are drawn with. */
+
+export const TickMark = ({ isTicked }: { isTicked: boolean }) => (
+  <Image
+    source={image(isTicked ? "module_pay_ic_offline_select" : "module_pay_ic_offline_unselect")}
+    style={styles.tick}
+    alt=""
+  />
+);
+
+/** In a municipality the city and the district say it all. */
+export function addressOf(place: ExamPlaceBean): string {
+  const { province_name, city_name, district_name, address } = place;
+  return province_name === city_name
+    ? `地址：${city_name}${district_name}`
+    : `地址：${province_name}${city_name}${district_name}${address}`;
+}
+
+/** The place that the learner has chosen. */
+export const ChosenPlace = ({ place }: { place: ExamPlaceBean }) => (
+  <View style={globalStyles.flex}>
+    <View style={globalStyles.rowItemCenter}>
+      <Text style={[globalStyles.titleText, styles.name]} numberOfLines={1}>
+        {place.name}
+      </Text>
+      <Text style={styles.chosen}>已选</Text>
+    </View>
+    <Text style={styles.address}>{addressOf(place)}</Text>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  tick: { width: 18, height: 18 },
+  name: { flexShrink: 1 },
+  chosen: { marginLeft: 8, fontSize: 12, color: globalColors.mainColor },
+  address: { marginTop: 4, fontSize: 12, color: globalColors.supportColor },
+});

@@ -1,0 +1,32 @@
+import { showBottomModal } from "../../../core/dialogs/dialogs";
+import { itn } from "../../../core/text/dictionary";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import type { PricedItemBean } from "../../../school/pay/payBeans";
+import type { PayConfirmStore } from "./PayConfirmStore";
+import { PayCoupon } from "./PayCoupon";
+
+/** The coupon of one item of a joint enrolment or a course package. */
+
+const couponsOf = ({ mixedCoupons }: PayConfirmStore, { id }: PricedItemBean) =>
+  mixedCoupons.get(String(id));
+
+export function couponNameOf(store: PayConfirmStore, item: PricedItemBean): string {
+  if (store.info.use_coupon !== YesOrNoEnum.YES) return itn("noUse");
+  const { coupon_id, full_reduction, discounted_price } = item.checked_coupon;
+  if (coupon_id) return `满${full_reduction / 100}-${discounted_price / 100}`;
+  const coupons = couponsOf(store, item);
+  // Empty until they have been asked for.
+  return coupons ? itn(coupons.length ? "pleaseSelect" : "noneUse") : "";
+}
+
+export function showItemCoupons(store: PayConfirmStore, item: PricedItemBean): void {
+  const coupons = couponsOf(store, item);
+  if (!coupons?.length) return;
+  showBottomModal(
+    <PayCoupon
+      coupons={coupons}
+      comType="purchase"
+      userCoupon={(couponId) => store.useCoupon(couponId, item.id)}
+    />,
+  );
+}

@@ -1,0 +1,78 @@
+import type { ComponentProps, ReactNode } from "react";
+import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { PriceView } from "../../../ui/price/PriceView";
+
+/** What the sections of the checkout are drawn with. */
+
+interface CardProps {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export const Card = ({ style, children }: CardProps) => (
+  <View style={[styles.card, style]}>{children}</View>
+);
+
+interface RowProps {
+  label: string;
+  /** Opens something; the row then ends in an arrow. */
+  onPress?: () => void;
+  children: ReactNode;
+}
+
+/** A label with what belongs to it at the right end. */
+export const Row = ({ label, onPress, children }: RowProps) => (
+  <Touchable style={styles.row} onPress={onPress}>
+    <Text style={styles.label}>{label}</Text>
+    <View style={styles.content}>
+      {children}
+      {onPress ? <Arrow /> : null}
+    </View>
+  </Touchable>
+);
+
+export const Arrow = () => (
+  <Image source={image("module_pay_purchase")} style={styles.arrow} alt="" />
+);
+
+export const Value = ({ children }: { children: ReactNode }) => (
+  <Text style={styles.value} numberOfLines={1}>
+    {children}
+  </Text>
+);
+
+type AmountProps = ComponentProps<typeof PriceView> & {
+  /** Taken off the sum. */
+  isDeduction?: boolean;
+};
+
+/** An amount in a row; 0 reads as 0. */
+export const Amount = ({ isDeduction = false, ...props }: AmountProps) => {
+  const color = isDeduction ? globalColors.priceColor : globalColors.titleColor;
+  return (
+    <View style={globalStyles.rowItemCenter}>
+      {isDeduction ? <Text style={{ color }}>-</Text> : null}
+      <PriceView isNeedShowFree={false} color={color} {...props} />
+    </View>
+  );
+};
+
+const styles = ScaledStyleSheet.create({
+  card: {
+    marginTop: 10,
+    marginHorizontal: 15,
+    padding: 15,
+    borderRadius: 8,
+    backgroundColor: "#fff",
+  },
+  row: { ...globalStyles.rowItemBetweenCenter, minHeight: 36, gap: 12 },
+  label: { fontSize: 14, color: globalColors.contentColor },
+  content: { ...globalStyles.rowItemCenter, flexShrink: 1 },
+  value: { flexShrink: 1, fontSize: 14, color: globalColors.titleColor },
+  arrow: { width: 6.5, height: 11, marginLeft: 8 },
+});

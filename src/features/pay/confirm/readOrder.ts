@@ -1,0 +1,23 @@
+import type { Received } from "../../../core/router/routes";
+import { OrderTypeReqEnum, PayConfirmBean } from "../../../school/pay/PayConfirmBean";
+
+/** The order that a product page, or an address, asks for. From an address all parameters are texts. */
+export function readOrder(params: Received<"payConfirm">): PayConfirmBean {
+  const order = Object.assign(new PayConfirmBean(), {
+    id: params.id,
+    type: Number(params.type) || 0,
+    order_type: Number(params.order_type) || OrderTypeReqEnum.Normal,
+    is_limit_time: params.is_limit_time ?? 0,
+    time_discount_id: params.time_discount_id ?? 0,
+    discountId: params.discount_id ?? 0,
+    spell_id: params.spell_id ?? 0,
+    group_id: params.group_id ?? 0,
+    vip_type: Number(params.vip_type) || 0,
+    type_open_number: Number(params.type_open_number) || 0,
+    isEntityGoods: String(params.isEntityGoods) === "true",
+  });
+  if (Number(order.spell_id)) order.order_type = OrderTypeReqEnum.Group;
+  if (order.is_limit_time === 1) order.order_type = OrderTypeReqEnum.ShopDiscount;
+  order.shop_infos = params.shop_infos || JSON.stringify(order.getShopInfos());
+  return order;
+}

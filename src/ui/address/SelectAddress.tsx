@@ -1,0 +1,104 @@
+import { useEffect, useState } from "react";
+import { Image, View } from "react-native";
+import type { Id } from "../../core/beans";
+import { closeModal } from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
+import { routeTo } from "../../core/router/RouterManager";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { AddressApi } from "../../school/address/AddressApi";
+import type { AddressItemBean } from "../../school/address/AddressItemBean";
+import { YesOrNoEnum } from "../../school/common/constants";
+import { Button } from "../kit/Button";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { formColumn } from "../page/FooterButton";
+import { SafeAreaBottomView } from "../page/wrapWithSafe";
+import { AddressCard } from "./AddressCard";
+
+interface Props {
+  /** The learner's default address without it. */
+  addressId?: Id;
+  onExchange: (addressId: number) => void;
+}
+
+async function find(addressId: Id | undefined): Promise<AddressItemBean | undefined> {
+  if (Number(addressId)) return AddressApi.getDetail(addressId as Id);
+  const list = await AddressApi.getList();
+  return list.find(({ is_default }) => is_default === YesOrNoEnum.YES);
+}
+
+/**
+ * The sheet that asks where an exchanged thing is to be sent. Another address comes back as `ChooseAddressEvent`: the
+ * screen then shows the sheet again with its id.
+ */
+export function SelectAddress({ addressId, onExchange }: Props) {
+  const [address, setAddress] = useState<AddressItemBean>();
+  useEffect(() => {
+    // The learner is told why an address can't be shown, and may pick another one.
+    find(addressId).then(setAddress, () => {});
+  }, [addressId]);
+
+  const choose = () => {
+    routeTo("addressList", { from: "study_card" });
+    closeModal();
+  };
+  return (
+    <View style={styles.sheet}>
+      <Text style={styles.title} role="heading">
+        收货地址
+      </Text>
+      <Touchable onPress={choose} label="选择收货地址">
+        <AddressCard
+          address={address}
+          icon="module_common_ic_address"
+          invitation={
+            <Image
+              source={image("module_study_card_tip_add_address")}
+              style={styles.invitation}
+              alt="添加收货地址"
+            />
+          }
+          arrow={
+            <Image source={image("module_common_ic_arrow_right")} style={styles.arrow} alt="" />
+          }
+        />
+      </Touchable>
+      <View style={styles.buttons}>
+        <Button style={styles.button} onPress={() => closeModal()}>
+          {itn("cancel")}
+        </Button>
+        <Button
+          type="primary"
+          style={styles.button}
+          onPress={() => address && onExchange(address.id)}
+        >
+          立即兑换
+        </Button>
+      </View>
+      <SafeAreaBottomView isBottomSafe />
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  sheet: {
+    ...formColumn,
+    paddingBottom: 15,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: "#fff",
+  },
+  title: {
+    marginVertical: 15,
+    textAlign: "center",
+    fontSize: 16,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  invitation: { width: 140, height: 34 },
+  arrow: { width: 8, height: 14, marginLeft: 12 },
+  buttons: { flexDirection: "row", gap: 12, marginTop: 10, paddingHorizontal: 15 },
+  button: { flex: 1 },
+});
