@@ -1,4 +1,5 @@
 import type { Feature } from "../../core/feature";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
@@ -6,14 +7,18 @@ export const pay = {
   routes: {
     payConfirm: {
       path: "pay_confirm",
-      title: "支付",
-      screen: NotBuiltScreen,
+      title: texts.pay,
+      screen: lazyScreen(() => import("./confirm/PayConfirmScreen")),
       loginBackRefresh: true,
     },
-    pay: { path: "pay", title: "支付", screen: NotBuiltScreen },
-    payMiddle: { path: "pay-middle", title: "支付", screen: NotBuiltScreen },
-    openSuccess: { path: "open_success", title: "购买成功", screen: NotBuiltScreen },
-    paySuccess: { path: "pay_success", title: "支付成功", screen: NotBuiltScreen },
+    pay: { path: "pay", title: texts.pay, screen: lazyScreen(() => import("./payment/PayScreen")) },
+    payMiddle: {
+      path: "pay-middle",
+      title: texts.pay,
+      screen: lazyScreen(() => import("./middle/PayMiddleScreen")),
+    },
+    openSuccess: { path: "open_success", title: texts.openSuccess, screen: NotBuiltScreen },
+    paySuccess: { path: "pay_success", title: texts.paySuccess, screen: NotBuiltScreen },
   },
   texts,
 } satisfies Feature;

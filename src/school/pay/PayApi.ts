@@ -8,6 +8,7 @@ import {
   ClassesQrcodeBean,
   PayConfigBean,
   PaymentBean,
+  PayOrderBean,
   PlacedOrderBean,
   PricedOrderBean,
   RepricedOrderBean,
@@ -72,6 +73,9 @@ export const PayApi = {
     const reply = await Http.get(path`api/app/checkSpell/${spell_id}/${group_id}`);
     return isEnvelope(reply) ? reply : null;
   },
+
+  getOrderInfo: async (order_id: Id) =>
+    plainToClass(PayOrderBean, await Http.post("api/app/myOrder/detail", { order_id })),
 
   getPayConfig: async () =>
     plainToClass(PayConfigBean, await Http.get("api/app/systemSet/available/payConfig")),

@@ -124,6 +124,35 @@ export class PlacedOrderBean {
   group_id = 0;
 }
 
+class OrderedItemBean {
+  shop_id: Id = 0;
+  shop_type = 0;
+}
+
+/** A placed order, as far as its payment goes. */
+export class PayOrderBean {
+  id = 0;
+  order_number = "";
+  /** An `OrderTypeRespEnum` value. */
+  order_type = 0;
+  /** Neither shipping nor the deposit is part of it. */
+  order_price = 0;
+  ship_price = 0;
+  bet_price = 0;
+  join_offline_test: number = YesOrNoEnum.NO;
+  items = beanList(OrderedItemBean);
+  spell_id: Id = 0;
+  group_id: Id = 0;
+  /** `PayStatusEnum` and `OrderStatusEnum` values. */
+  pay_status = 0;
+  order_status = 0;
+
+  get amountDue(): number {
+    const deposit = this.join_offline_test === YesOrNoEnum.YES ? this.bet_price : 0;
+    return this.order_price + this.ship_price + deposit;
+  }
+}
+
 /** An answer to "pay this order". */
 export class PaymentBean {
   payment_number = "";

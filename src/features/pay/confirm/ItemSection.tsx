@@ -12,10 +12,10 @@ import type { PricedItemBean } from "../../../school/pay/payBeans";
 import { Label } from "../../../ui/cards/Label";
 import { TagText } from "../../../ui/kit/TagText";
 import { Text } from "../../../ui/kit/Text";
+import { Amount, Card, Row, Value } from "../parts";
 import { couponNameOf, showItemCoupons } from "./itemCoupons";
 import { PayBook } from "./PayBook";
 import type { PayConfirmStore } from "./PayConfirmStore";
-import { Amount, Card, Row, Value } from "./parts";
 
 interface Props {
   store: PayConfirmStore;

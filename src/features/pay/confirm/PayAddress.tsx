@@ -4,8 +4,8 @@ import { image } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { AddressCard } from "../../../ui/address/AddressCard";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { Arrow, Card } from "../parts";
 import type { PayConfirmStore } from "./PayConfirmStore";
-import { Arrow, Card } from "./parts";
 
 interface Props {
   store: PayConfirmStore;

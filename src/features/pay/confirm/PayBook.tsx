@@ -6,8 +6,8 @@ import type { PricedItemBean } from "../../../school/pay/payBeans";
 import { Cover } from "../../../ui/cards/Cover";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { Amount, Card, Row } from "../parts";
 import type { PayConfirmStore } from "./PayConfirmStore";
-import { Amount, Card, Row } from "./parts";
 
 interface Props {
   store: PayConfirmStore;

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { itn } from "../../../core/text/dictionary";
+import { Card, Row, Value } from "../parts";
 import type { PayConfirmStore } from "./PayConfirmStore";
 import { PayCoupon } from "./PayCoupon";
-import { Card, Row, Value } from "./parts";
 
 /** The coupon of an order that has one in all. */
 export const PayCouponUse = observer(function PayCouponUse({ store }: { store: PayConfirmStore }) {

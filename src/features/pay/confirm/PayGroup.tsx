@@ -5,8 +5,8 @@ import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Text } from "../../../ui/kit/Text";
+import { Card } from "../parts";
 import type { PayConfirmStore } from "./PayConfirmStore";
-import { Card } from "./parts";
 
 /** The group that the order opens or joins. */
 export const PayGroup = observer(function PayGroup({ store }: { store: PayConfirmStore }) {

@@ -2,8 +2,8 @@ import { observer } from "mobx-react-lite";
 import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
+import { Amount, Card, Row } from "../parts";
 import type { PayConfirmStore } from "./PayConfirmStore";
-import { Amount, Card, Row } from "./parts";
 
 const { PERIODS_PACKAGE, VIP, PAPER_PACKAGE, EXAM, LESSON } = ShopTypeEnum;
 const WITHOUT_COUPON: number[] = [PERIODS_PACKAGE, VIP, PAPER_PACKAGE, EXAM, LESSON];

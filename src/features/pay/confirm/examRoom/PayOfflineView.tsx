@@ -9,7 +9,7 @@ import { ProtocolType } from "../../../../school/common/constants";
 import { Text } from "../../../../ui/kit/Text";
 import { Touchable } from "../../../../ui/kit/Touchable";
 import { PriceView } from "../../../../ui/price/PriceView";
-import { Card } from "../parts";
+import { Card } from "../../parts";
 import type { ExamRoomStore } from "./ExamRoomStore";
 import { PlaceSheet } from "./PlaceSheet";
 import { TickMark } from "./parts";

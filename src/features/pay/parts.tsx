@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from "react";
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { image } from "../../../core/pictures/images";
-import { globalColors, globalStyles } from "../../../core/style/colors";
-import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { Text } from "../../../ui/kit/Text";
-import { Touchable } from "../../../ui/kit/Touchable";
-import { PriceView } from "../../../ui/price/PriceView";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import { PriceView } from "../../ui/price/PriceView";
 
 /** What the sections of the checkout are drawn with. */
 

@@ -1,0 +1,42 @@
+import { useEffect, useState } from "react";
+import { ImageBackground, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Button } from "../../../ui/kit/Button";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { PayMiddleStore } from "./PayMiddleStore";
+
+/** Waits for the server to confirm a payment. */
+export default function PayMiddleScreen(props: ScreenProps<"payMiddle">) {
+  const [store, setStore] = useState<PayMiddleStore>();
+  useEffect(() => {
+    const opened = new PayMiddleStore(globalRouter.getParams(props));
+    setStore(opened);
+    return opened.dispose;
+  }, []);
+
+  return wrapWithSafe(
+    <ImageBackground
+      source={image("module_group_loading")}
+      resizeMode="stretch"
+      style={globalStyles.flex}
+    >
+      <View style={styles.buttons}>
+        <Button style={styles.button} onPress={store?.payAnotherWay}>
+          其他方式支付
+        </Button>
+        <Button type="ghost" style={styles.button} onPress={store?.getOrder}>
+          已完成支付
+        </Button>
+      </View>
+    </ImageBackground>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  buttons: { ...globalStyles.rowCenter, position: "absolute", top: "60%", width: "100%", gap: 20 },
+  button: { width: 140 },
+});

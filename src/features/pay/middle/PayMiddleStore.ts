@@ -1,0 +1,64 @@
+import type { Id } from "../../../core/beans";
+import { isEnvelope } from "../../../core/http/HttpClient";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { Received } from "../../../core/router/routes";
+import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { PayApi } from "../../../school/pay/PayApi";
+import { rememberPaid, tellPageHost, toOrder } from "../../../school/pay/toOrder";
+import { kindOfOrder } from "../kindOfOrder";
+
+const POLL_EVERY = 1000;
+
+const ignore = () => {};
+
+/** Asks for the state of a payment until the server confirms it, and then leads on. */
+export class PayMiddleStore {
+  private readonly timer: ReturnType<typeof setInterval>;
+  private isDone = false;
+
+  constructor(private readonly params: Received<"payMiddle">) {
+    // A failure has been told; the next second asks again.
+    this.timer = setInterval(() => this.checkPay().catch(ignore), POLL_EVERY);
+  }
+
+  private get orderId(): Id {
+    return this.params.order_id ?? 0;
+  }
+
+  private async checkPay(): Promise<void> {
+    const { payment_number, pay_type = "" } = this.params;
+    if (!payment_number) return;
+    const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
+    if (this.isDone || isEnvelope(reply)) return;
+    this.dispose();
+    rememberPaid();
+    const group_id = Number(reply.group_id);
+    if (group_id) globalRouter.replace("groupDetail", { group_id });
+    else toOrder(Number(reply.shop_type), { ...reply, order_id: this.orderId });
+  }
+
+  payAnotherWay = (): void => {
+    globalRouter.replace("pay", { order_id: this.orderId });
+  };
+
+  /** To the order, whatever the server knows of the payment. */
+  getOrder = async (): Promise<void> => {
+    const order = await PayApi.getOrderInfo(this.orderId).catch(ignore);
+    if (!order || this.isDone) return;
+    tellPageHost({ ...order, order_id: this.orderId, type: "payMiddle" });
+    const type = order.items[0]?.shop_type;
+    const isGroup = Number(order.group_id) > 0;
+    if (!isGroup && (type === ShopTypeEnum.VIP || type === ShopTypeEnum.PAPER_PACKAGE))
+      globalRouter.replace("openSuccess", { type });
+    else
+      globalRouter.replace("orderDetail", {
+        order_id: this.orderId,
+        order_type: kindOfOrder(order),
+      });
+  };
+
+  dispose = (): void => {
+    this.isDone = true;
+    clearInterval(this.timer);
+  };
+}

@@ -1,0 +1,184 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect, useState } from "react";
+import { Image, ScrollView, View } from "react-native";
+import { NativeAction } from "../../../core/host/NativeAction";
+import { image, type PictureKey } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { globalStore } from "../../../school/globalStore";
+import { Button } from "../../../ui/kit/Button";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganView } from "../../../ui/page/SloganView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { PriceView } from "../../../ui/price/PriceView";
+import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { Card, Row, Value } from "../parts";
+import { PayMethodEnum, PayStore } from "./PayStore";
+
+interface Props {
+  store: PayStore;
+}
+
+/** Pays an order that stands already. */
+export default function PayScreen(props: ScreenProps<"pay">) {
+  const [store] = useState(() => new PayStore(globalRouter.getParams(props)));
+  useEffect(() => store.dispose, []);
+  useFocusEffect(useCallback(store.rearm, []));
+
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("confirmPay")} />
+      <LoadDataContainerView onFetch={store.load}>
+        <ScrollView style={globalStyles.flex} contentContainerStyle={styles.column}>
+          <ClockIn store={store} />
+          <Order store={store} />
+          <Methods store={store} />
+          <SloganView needShowSchool style={styles.slogan} />
+        </ScrollView>
+        <Bar store={store} />
+      </LoadDataContainerView>
+    </>,
+  );
+}
+
+const Amount = observer(function Amount({ store }: Props) {
+  return (
+    <PriceView
+      price={store.order.amountDue}
+      isNeedShowFree={false}
+      isEntityPrice={store.isEntityPay}
+      fontSize={18}
+    />
+  );
+});
+
+const ClockIn = observer(function ClockIn({ store }: Props) {
+  if (!store.isClockIn) return null;
+  return (
+    <Card>
+      <Text style={styles.title}>{store.clockinTitle}</Text>
+      <Row label="活动价格">
+        <Amount store={store} />
+      </Row>
+      <Text style={styles.notice}>温馨提示：确认支付后视为自愿参加活动，参加后不可退款。</Text>
+    </Card>
+  );
+});
+
+const Order = observer(function Order({ store }: Props) {
+  return (
+    <Card>
+      <Row label="订单号：">
+        <Value>{store.order.order_number}</Value>
+      </Row>
+      <Row label="应付金额：">
+        <Amount store={store} />
+      </Row>
+    </Card>
+  );
+});
+
+const Methods = observer(function Methods({ store }: Props) {
+  const { config, isInCoins, end } = store;
+  if (end) {
+    return (
+      <Card>
+        <Text style={styles.end}>{end}</Text>
+      </Card>
+    );
+  }
+  if (isInCoins) {
+    const name = `${globalStore.configStore.getIosPriceText()}支付`;
+    return (
+      <Card style={styles.methods}>
+        <Method store={store} method={PayMethodEnum.Virtual} name={name} />
+      </Card>
+    );
+  }
+  const hasWechat = config.wxPay.is_available === 1;
+  const hasAli = config.aliPay.is_available === 1 && !NativeAction.isWeiXin();
+  if (!hasWechat && !hasAli) return null;
+  return (
+    <Card style={styles.methods}>
+      {hasWechat ? (
+        <Method
+          store={store}
+          method={PayMethodEnum.Wechat}
+          name="微信支付"
+          icon="module_pay_pay_wx"
+        />
+      ) : null}
+      {hasAli ? (
+        <Method
+          store={store}
+          method={PayMethodEnum.Ali}
+          name="支付宝支付"
+          icon="module_pay_pay_zhifubao"
+        />
+      ) : null}
+    </Card>
+  );
+});
+
+interface MethodProps extends Props {
+  method: PayMethodEnum;
+  name: string;
+  icon?: PictureKey;
+}
+
+const Method = observer(function Method({ store, method, name, icon }: MethodProps) {
+  const isChosen = store.method === method;
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isChosen}
+      style={styles.method}
+      onPress={() => store.choosePayType(method)}
+    >
+      {icon ? <Image source={image(icon)} style={styles.icon} alt="" /> : null}
+      <Text style={[globalStyles.titleText, globalStyles.flex]}>{name}</Text>
+      <Image
+        source={image(isChosen ? "module_pay_pay_check" : "module_pay_pay_no_check")}
+        style={styles.check}
+        alt=""
+      />
+    </Touchable>
+  );
+});
+
+const Bar = observer(function Bar({ store }: Props) {
+  if (store.end) return <FooterButton title="查看订单" onSubmit={store.showOrder} />;
+  if (store.isClockIn) return <FooterButton title="确认支付" onSubmit={store.pay} />;
+  return (
+    <FooterButton>
+      <View style={styles.bar}>
+        <Text style={globalStyles.titleText}>实付价格：</Text>
+        <Amount store={store} />
+        <Button type="primary" style={styles.button} onPress={store.pay}>
+          提交订单
+        </Button>
+      </View>
+    </FooterButton>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  column: { ...formColumn, flexGrow: 1 },
+  title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  notice: { marginTop: 6, fontSize: 12, lineHeight: 18, color: globalColors.supportColor },
+  end: { textAlign: "center", fontSize: 15, color: globalColors.titleColor },
+  methods: { paddingVertical: 4 },
+  method: { ...globalStyles.rowItemCenter, height: 52 },
+  icon: { width: 28, height: 28, marginRight: 12 },
+  check: { width: 20, height: 20 },
+  slogan: { marginTop: "auto", marginBottom: 60 },
+  bar: { ...globalStyles.rowItemCenter, paddingHorizontal: 15 },
+  button: { width: 120, marginLeft: "auto" },
+});

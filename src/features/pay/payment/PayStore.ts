@@ -1,0 +1,179 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
+import { NativeAction } from "../../../core/host/NativeAction";
+import { isIOS, isWeb } from "../../../core/platform/platform";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
+import type { Received } from "../../../core/router/routes";
+import { itn } from "../../../core/text/dictionary";
+import { globalStore } from "../../../school/globalStore";
+import { GroupApi } from "../../../school/group/GroupApi";
+import { MainApi } from "../../../school/main/MainApi";
+import {
+  OrderStatusEnum,
+  OrderTypeRespEnum,
+  PayStatusEnum,
+} from "../../../school/order/orderVocabulary";
+import { PayApi } from "../../../school/pay/PayApi";
+import { PayConfigBean, PayOrderBean } from "../../../school/pay/payBeans";
+import { toOrder } from "../../../school/pay/toOrder";
+import { isFastDoubleClick } from "../../../school/play/timingGuards";
+import { kindOfOrder } from "../kindOfOrder";
+import { payWithHost } from "./hostPayment";
+
+export const PayMethodEnum = { NoType: 0, Wechat: 1, Ali: 2, Virtual: 3 } as const;
+export type PayMethodEnum = (typeof PayMethodEnum)[keyof typeof PayMethodEnum];
+
+const PRESS_WINDOW = 1500;
+
+/** The payment of one order. */
+export class PayStore {
+  order = new PayOrderBean();
+  config = new PayConfigBean();
+  clockinTitle = "";
+  method: PayMethodEnum = PayMethodEnum.NoType;
+  /** One payment at a time. */
+  private canPress = true;
+  private isGone = false;
+
+  constructor(private readonly params: Received<"pay">) {
+    makeAutoObservable<this, "params" | "canPress" | "isGone">(
+      this,
+      {
+        order: observableRef,
+        config: observableRef,
+        params: false,
+        canPress: false,
+        isGone: false,
+      },
+      { autoBind: true },
+    );
+    if (this.isInCoins) this.method = PayMethodEnum.Virtual;
+  }
+
+  /** Money, also while the iOS build is in review and shows coins for anything but goods. */
+  get isEntityPay(): boolean {
+    return NativeAction.isAppCompareStatus() || Number(this.params.isEntityPay) === 1;
+  }
+
+  get isInCoins(): boolean {
+    return isIOS() && !this.isEntityPay;
+  }
+
+  get isClockIn(): boolean {
+    return this.order.order_type === OrderTypeRespEnum.CLOCKIN;
+  }
+
+  /** What has become of an order that can't be paid any more. */
+  get end(): string {
+    const { order_status, pay_status } = this.order;
+    if (order_status === OrderStatusEnum.TRADE_CLOSE) return "订单已关闭";
+    return pay_status > PayStatusEnum.UNPAID ? "订单已支付" : "";
+  }
+
+  async load(): Promise<void> {
+    const [order, config] = await Promise.all([
+      PayApi.getOrderInfo(this.params.order_id ?? 0),
+      PayApi.getPayConfig(),
+    ]);
+    this.setLoaded({ order, config });
+    if (!this.isClockIn) return;
+    this.setLoaded({ clockinTitle: await PayApi.getClockinTitle(order.items[0]?.shop_id ?? 0) });
+  }
+
+  private setLoaded(loaded: Partial<Pick<PayStore, "order" | "config" | "clockinTitle">>): void {
+    Object.assign(this, loaded);
+  }
+
+  choosePayType(method: PayMethodEnum): void {
+    this.method = method;
+  }
+
+  showOrder(): void {
+    const order_type = kindOfOrder(this.order);
+    globalRouter.replace("orderDetail", { order_id: this.order.id, order_type });
+  }
+
+  /** The learner is back from wherever a payment has led. */
+  rearm(): void {
+    this.canPress = true;
+  }
+
+  async pay(): Promise<void> {
+    const { method, order } = this;
+    if (method === PayMethodEnum.NoType) return showToast("请选择支付方式");
+    if (isFastDoubleClick(PRESS_WINDOW) || !this.canPress) return;
+    this.canPress = false;
+    try {
+      if (Number(order.spell_id)) await PayApi.checkSpell(order.spell_id, order.group_id);
+      if (method === PayMethodEnum.Virtual) await this.payWithCoins();
+      else await this.payOutside(method === PayMethodEnum.Ali ? "ali" : "wx");
+    } catch {
+      // The learner has been told why, and may try again.
+      this.rearm();
+    }
+  }
+
+  private async payOutside(pay_type: "wx" | "ali"): Promise<void> {
+    const { order_number, id } = this.order;
+    const payment =
+      await PayApi[pay_type === "ali" ? "getAppAliPayForm" : "getAppWechatPayUrl"](order_number);
+    if (this.isGone) return;
+    const { payment_number } = payment;
+    const order_id = this.params.order_id ?? id;
+    try {
+      await payWithHost(pay_type, payment, () =>
+        globalRouter.replace("payMiddle", { pay_type, payment_number, order_id }),
+      );
+    } catch (reason) {
+      // Alipay has told the learner itself.
+      if (pay_type === "wx") showToast(String(reason));
+    }
+    this.rearm();
+  }
+
+  private async payWithCoins(): Promise<void> {
+    NativeAction.showLoadingDialog();
+    let isEnough: boolean;
+    try {
+      const { integral } = await MainApi.getUserCenterInfo();
+      isEnough = Number(integral) >= this.order.order_price;
+      if (isEnough) await PayApi.getAppVirtualPayUrl(this.order.order_number);
+    } finally {
+      NativeAction.hideLoadingDialog();
+    }
+    if (isEnough) await this.goOn();
+    else offerCoins();
+  }
+
+  /** The coins are taken: to the group that still waits for members, or to what was bought. */
+  private async goOn(): Promise<void> {
+    const { params, order } = this;
+    const spellId = Number(params.spell_id) || Number(order.spell_id);
+    const [group] = spellId ? await GroupApi.spellGroupJoin(spellId).catch(() => []) : [];
+    if (group?.left_num) {
+      if (!isWeb()) globalRouter.pop();
+      globalRouter.redirect("groupDetail", { group_id: group.group_id });
+      sendEvent(PAY_END_EVENT, { id: params.order_id });
+      return;
+    }
+    const [item] = order.items;
+    const type = params.type === undefined ? undefined : Number(params.type) || item?.shop_type;
+    toOrder(type, { ...params, shop_id: params.shop_id || item?.shop_id });
+  }
+
+  dispose(): void {
+    this.isGone = true;
+  }
+}
+
+/** Until the learner comes back with more coins, nothing can be paid. */
+function offerCoins(): void {
+  showNoPromiseConfirm({
+    title: itn("confirm"),
+    message: `${globalStore.configStore.getIosPriceText()}不足,立即充值`,
+    onConfirm: () => routeTo("mygold"),
+    onCancel: () => globalRouter.goBack(),
+  });
+}

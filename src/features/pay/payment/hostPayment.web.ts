@@ -1,0 +1,24 @@
+import { toRecord } from "../../../core/beans";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { openLink } from "../../../core/host/openLink";
+import { pageUrl } from "../../../core/platform/webEnvironment";
+import type { PaymentBean } from "../../../school/pay/payBeans";
+
+const nextFrame = () => new Promise((resolve) => setTimeout(resolve, 16));
+
+/**
+ * Leaves for the page of WeChat or Alipay. The result page stands in the history first, so that whoever comes back
+ * learns there what has become of the payment.
+ */
+export async function payWithHost(
+  _payType: "wx" | "ali",
+  { response, payment_number }: PaymentBean,
+  showResult: () => void,
+): Promise<void> {
+  const page = typeof response === "string" ? response : String(toRecord(response).mweb_url ?? "");
+  if (!page) return showToast("支付失败");
+  showResult();
+  // The address follows the screen a moment later.
+  for (let frame = 0; frame < 60 && !pageUrl().includes(payment_number); frame++) await nextFrame();
+  openLink(page);
+}
