@@ -77,6 +77,15 @@ export function configData(clock: Clock) {
       after_down_name: "天",
     },
     about_us: { about_us: richText(ABOUT_US) },
+    practice_setting: {
+      module_setting: [
+        "random_practise",
+        "freedom_paper",
+        "package_practise",
+        "special_practise",
+        "point_practise",
+      ].map((module_key) => ({ module_key, status: 1 })),
+    },
     contact_us: { contact_us: richText(CONTACT_US) },
     bet_explain: { bet_explain: richText(DEPOSIT) },
     cancel_account_contract: richText(CANCELLATION),

@@ -24,16 +24,6 @@ export interface Exam {
   is_auto_select: number;
 }
 
-/** Past exam papers that are sold together. */
-export interface PaperPackage {
-  id: number;
-  name: string;
-  description: string;
-  price: number;
-  vip_price: number;
-  exam_ids: number[];
-}
-
 /** Where an exam can be sat in person. */
 export interface ExamPlace {
   id: number;
@@ -171,23 +161,5 @@ export function examData(clock: Clock) {
   ]);
   place(4, 904, "杭州文三校区", "浙江省 杭州市 西湖区 文三路259号二层", [["二层东", 3, 4, []]]);
 
-  const paperPackages: Record<string, PaperPackage> = {
-    1101: {
-      id: 1101,
-      name: "省考行测五年真题",
-      description: "近五年行测真题，每题附解析和用时参考。",
-      price: 3900,
-      vip_price: 3315,
-      exam_ids: [902],
-    },
-    1102: {
-      id: 1102,
-      name: "初级会计真题精选",
-      description: "三套真题，免费练习。",
-      price: 0,
-      vip_price: 0,
-      exam_ids: [901],
-    },
-  };
-  return { exams, examApplications, examPlaces, paperPackages };
+  return { exams, examApplications, examPlaces };
 }

@@ -17,6 +17,9 @@ import { messageData } from "./messages.ts";
 import { newsData } from "./news.ts";
 import { orderData } from "./orders.ts";
 import { pageData } from "./pages.ts";
+import { paperData } from "./papers.ts";
+import { practiceData } from "./practice.ts";
+import { questionData } from "./questions.ts";
 import { shopData } from "./shop.ts";
 import { studyData } from "./study.ts";
 import { teacherData } from "./teachers.ts";
@@ -25,6 +28,8 @@ import { vipData } from "./vip.ts";
 
 /** The whole state of a school: kind → id → record. */
 export function createData(clock: Clock) {
+  const bank = questionData();
+  const papers = paperData(bank.questions);
   return {
     ...accountData(clock),
     ...addressData(),
@@ -44,6 +49,9 @@ export function createData(clock: Clock) {
     ...newsData(clock),
     ...orderData(),
     ...pageData(),
+    ...bank,
+    ...papers,
+    ...practiceData(clock, bank.questions, papers.papers),
     ...shopData(),
     ...studyData(clock),
     ...teacherData(),

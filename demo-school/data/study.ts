@@ -87,15 +87,6 @@ export interface Homework {
   deadline: number;
 }
 
-/** A question that a learner has put aside: 3 from practice, 7 from an exam. */
-export interface Favourite {
-  id: number;
-  learner_id: number;
-  ques_id: number;
-  type: number;
-  created_at: number;
-}
-
 export function studyData(clock: Clock) {
   const purchases: Record<string, Purchase> = {};
   const own = (learner_id: number, kind: ItemKind, item_id: number, days: number) => {
@@ -219,6 +210,5 @@ export function studyData(clock: Clock) {
     otoCourses,
     homeworks,
     signIns,
-    favourites: {} as Record<string, Favourite>,
   };
 }

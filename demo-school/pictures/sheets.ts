@@ -625,4 +625,74 @@ const pages: Picture[] = [
   },
 ];
 
-export const pictures: Picture[] = [...covers, ...people, ...things, ...signs, ...pages];
+/** Pictures in the questions of the bank: drawn like a printed exercise, on white. */
+const exercise = (file: string, width: number, height: number, drawing: string): Picture => ({
+  file,
+  width,
+  height,
+  body: `<svg viewBox="0 0 ${width} ${height}" fill="none" stroke="#333" stroke-width="3" style="background:#fff">${drawing}</svg>`,
+});
+
+const label = (x: number, y: number, text: string | number, anchor = "middle") =>
+  `<text x="${x}" y="${y}" fill="#333" stroke="none" font-size="26" text-anchor="${anchor}">${text}</text>`;
+
+/** A regular shape with so many sides; without any a circle. */
+function shape(x: number, sides: number): string {
+  if (!sides) return `<circle cx="${x}" cy="90" r="52"/>`;
+  const points = Array.from({ length: sides }, (_, corner) => {
+    const angle = (corner * 2 * Math.PI) / sides - Math.PI / 2;
+    return `${Math.round(x + 56 * Math.cos(angle))},${Math.round(92 + 56 * Math.sin(angle))}`;
+  });
+  return `<polygon points="${points.join(" ")}"/>`;
+}
+
+const TEA: [year: number, amount: number][] = [
+  [2019, 2.0],
+  [2020, 2.4],
+  [2021, 2.7],
+  [2022, 3.0],
+  [2023, 3.6],
+];
+
+const exercises: Picture[] = [
+  exercise(
+    "question-account.png",
+    640,
+    300,
+    `${label(320, 44, "银行存款")}<path d="M40 64H600M320 64V280"/>
+     ${label(60, 108, "期初余额", "start")}${label(296, 108, "50 000", "end")}
+     ${label(60, 156, "收到货款", "start")}${label(296, 156, "30 000", "end")}
+     ${label(60, 204, "收到投资", "start")}${label(296, 204, "12 000", "end")}
+     ${label(344, 156, "支付房租", "start")}${label(580, 156, "18 000", "end")}
+     <path d="M40 226H600"/>${label(60, 266, "期末余额", "start")}${label(296, 266, "？", "end")}`,
+  ),
+  exercise(
+    "question-chart.png",
+    640,
+    400,
+    `${label(320, 40, "青禾县茶叶产量（万吨）")}<path d="M50 340H600"/>${TEA.map(
+      ([year, amount], index) => {
+        const [x, height] = [100 + index * 110, amount * 66];
+        return `<rect x="${x - 30}" y="${340 - height}" width="60" height="${height}" fill="#8fc3a7"/>${label(x, 330 - height, amount.toFixed(1))}${label(x, 374, year)}`;
+      },
+    ).join("")}`,
+  ),
+  exercise(
+    "question-figure.png",
+    640,
+    180,
+    `${[3, 4, 5].map((sides, index) => shape(90 + index * 150, sides)).join("")}${label(550, 102, "？")}`,
+  ),
+  ...[3, 0, 6, 8].map((sides, index) =>
+    exercise(`question-figure-${"abcd"[index]}.png`, 180, 180, shape(90, sides)),
+  ),
+];
+
+export const pictures: Picture[] = [
+  ...covers,
+  ...people,
+  ...things,
+  ...signs,
+  ...pages,
+  ...exercises,
+];

@@ -15,7 +15,11 @@ import { messageRoutes } from "./messages.ts";
 import { myClassRoutes } from "./myClasses.ts";
 import { orderRoutes } from "./orders.ts";
 import { pageRoutes } from "./pages.ts";
+import { paperRoutes } from "./papers.ts";
 import { playRoutes } from "./play.ts";
+import { practiceRoutes } from "./practice.ts";
+import { practiceHomeRoutes } from "./practiceHome.ts";
+import { questionListRoutes } from "./questionLists.ts";
 import { reportRoutes } from "./reports.ts";
 import { shareRoutes } from "./shares.ts";
 import { studyRoutes } from "./study.ts";
@@ -40,6 +44,10 @@ export const routes: Route[] = [
   ...orderRoutes,
   ...pageRoutes,
   ...playRoutes,
+  ...paperRoutes,
+  ...practiceRoutes,
+  ...practiceHomeRoutes,
+  ...questionListRoutes,
   ...reportRoutes,
   ...shareRoutes,
   ...studyRoutes,
