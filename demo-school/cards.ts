@@ -4,8 +4,9 @@ import type { Course, Lesson } from "./data/courses.ts";
 import type { Exam } from "./data/exams.ts";
 import type { Article } from "./data/news.ts";
 import type { Ebook, Goods } from "./data/shop.ts";
-import type { ItemKind } from "./data/study.ts";
+import type { ItemKind, Purchase } from "./data/study.ts";
 import type { Teacher } from "./data/teachers.ts";
+import { CLASS, COURSE, flashSale, groupOffer, jointDiscounts } from "./offers.ts";
 import type { Call } from "./router.ts";
 
 // How the lists of the app see the school's records: the record's fields, and what they mean to this learner.
@@ -16,10 +17,9 @@ type PackRecord = Call["data"]["lessonPacks"][string];
 
 const flag = (value: unknown) => (value ? 1 : 0);
 
-export function owns({ data, learner }: Call, kind: ItemKind, id: number): boolean {
-  if (!learner) return false;
-  return Object.values(data.purchases).some((purchase) => {
-    if (purchase.learner_id !== learner.id) return false;
+/** What brought a thing to the learner, the latest first: whoever has a class or a package has its courses. */
+export function purchasesOf({ data, learner }: Call, kind: ItemKind, id: number): Purchase[] {
+  const holds = (purchase: Purchase) => {
     if (purchase.kind === kind && purchase.item_id === id) return true;
     if (kind !== "course") return false;
     const bundle =
@@ -29,12 +29,26 @@ export function owns({ data, learner }: Call, kind: ItemKind, id: number): boole
           ? data.coursePackages[purchase.item_id]
           : undefined;
     return bundle?.course_ids.includes(id) ?? false;
-  });
+  };
+  return Object.values(data.purchases)
+    .filter((purchase) => purchase.learner_id === learner?.id && holds(purchase))
+    .reverse();
 }
 
-export function isMember({ data, learner, now }: Call): boolean {
-  return Boolean(learner && (data.memberships[learner.id]?.end_at ?? 0) > now);
+export const owns = (call: Call, kind: ItemKind, id: number): boolean =>
+  purchasesOf(call, kind, id).length > 0;
+
+export const isMember = (call: Call): boolean => memberLevel(call) !== undefined;
+
+/** The level of a membership that runs. */
+export function memberLevel({ data, learner, now }: Call) {
+  const membership = learner && data.memberships[learner.id];
+  return membership && membership.end_at > now ? data.vipLevels[membership.vip_id] : undefined;
 }
+
+/** The memberships that bring a course. */
+export const levelsWith = ({ data }: Call, courseId: number) =>
+  Object.values(data.vipLevels).filter(({ course_ids }) => course_ids.includes(courseId));
 
 /** Face-to-face courses and some banners belong to a few campuses only. */
 export function offered({ campus }: Call, record: { campus_ids: number[] }): boolean {
@@ -58,8 +72,14 @@ function hasCoupon({ data, now }: Call, disType: number, id: number, price: numb
 
 export function courseCard(call: Call, course: Course) {
   const { course_details: _, service: __, ...fields } = course;
+  const sale = flashSale(call, COURSE, course.id);
   return {
     ...fields,
+    is_limit_time: flag(sale),
+    limit_time_price: sale?.discount_price ?? 0,
+    is_vip: flag(levelsWith(call, course.id).length),
+    is_discount: flag(jointDiscounts(call, course.id).length),
+    is_join_spell: flag(groupOffer(call, "course", course.id)),
     course_id: course.id,
     course_basis_id: course.id,
     browse_base: 0,
@@ -91,8 +111,11 @@ export function lessonsOf({ data }: Call, courseId: number): Lesson[] {
 
 export function classCard(call: Call, item: ClassRecord) {
   const { introduction: _, ...fields } = item;
+  const sale = flashSale(call, CLASS, item.id);
   return {
     ...fields,
+    is_limit_time: flag(sale),
+    limit_time_price: sale?.discount_price ?? 0,
     course_num: item.course_ids.length,
     courses_count: item.course_ids.length,
     sales_num: item.student_num,
@@ -195,4 +218,12 @@ export function couponCard({ data, learner, now }: Call, coupon: Coupon) {
     is_can_get: flag(open && claims.length < coupon.limit),
     is_continue_get: flag(open && claims.length + 1 < coupon.limit),
   };
+}
+
+/** The coupons that anybody may claim for a thing. */
+export function couponsFor(call: Call, disType: number, id: number) {
+  return Object.values(call.data.coupons)
+    .filter((coupon) => coupon.source === "centre" && coupon.dis_type === disType)
+    .filter((coupon) => coupon.scope_type === 1 || coupon.item_ids.includes(id))
+    .map((coupon) => couponCard(call, coupon));
 }

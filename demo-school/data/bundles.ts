@@ -15,8 +15,6 @@ export interface TrainingClass {
   head_teacher_id: number;
   price: number;
   underlined_price: number;
-  is_limit_time: number;
-  limit_time_price: number;
   is_discount: number;
   is_join_spell: number;
   student_num: number;
@@ -99,8 +97,6 @@ export function bundleData(clock: Clock) {
       head_teacher_id: 3,
       price: 0,
       underlined_price: 0,
-      is_limit_time: 0,
-      limit_time_price: 0,
       is_discount: 0,
       is_join_spell: 0,
       student_num: 0,
@@ -132,8 +128,6 @@ export function bundleData(clock: Clock) {
     teacher_ids: [3, 7],
     price: 188000,
     underlined_price: 243900,
-    is_limit_time: 1,
-    limit_time_price: 158000,
     is_join_spell: 1,
     student_num: 126,
     about: `# 笔试、普通话、面试一条龙
@@ -225,6 +219,15 @@ export function bundleData(clock: Clock) {
     sale_money: 59600,
     sales_num: 2310,
     about: "# 入职第一个月不慌\n出纳实操、税法常识和表格技巧，正好够用。",
+  });
+
+  addPackage(304, {
+    package_name: "财务求职包：经济法与求职辅导",
+    course_ids: [102, 127],
+    price: 45900,
+    sale_money: 59700,
+    sales_num: 318,
+    about: "# 学完就投简历\n经济法考点串讲，加上一份能过筛选的简历和一次模拟面试。",
   });
 
   const lessonPacks: Record<string, LessonPack> = {};

@@ -1,4 +1,5 @@
 import type { Clock } from "../clock.ts";
+import { addCoursesInEveryState } from "./courseStates.ts";
 import { media, richText } from "./media.ts";
 
 /** Kinds of a lesson, as the app names them. */
@@ -22,14 +23,7 @@ export interface Course {
   /** Fen. */
   price: number;
   underlined_price: number;
-  is_limit_time: number;
-  limit_time_price: number;
-  /** Free for members. */
-  is_vip: number;
   is_has_cert: number;
-  /** Union discount with other courses. */
-  is_discount: number;
-  is_join_spell: number;
   is_show_discount: number;
   /** Tenths: "8.5" takes 15 % off. */
   discount: string;
@@ -51,6 +45,10 @@ export interface Course {
   commission_rate: number;
   /** Printed materials are shipped to whoever buys it. */
   is_materials: number;
+  /** 1 when it is sold only as a part of something else. */
+  is_allow_sold: number;
+  /** 1 when whoever buys it must sign a contract before the first lesson. */
+  contract: number;
 }
 
 export interface Chapter {
@@ -99,7 +97,7 @@ interface Schedule {
   time: string;
 }
 
-interface CourseSheet extends Partial<Course> {
+export interface CourseSheet extends Partial<Course> {
   title: string;
   teacher_ids: number[];
   attr_val_ids: number[];
@@ -136,12 +134,7 @@ export function courseData(clock: Clock) {
       campus_ids: [],
       price: 0,
       underlined_price: 0,
-      is_limit_time: 0,
-      limit_time_price: 0,
-      is_vip: 0,
       is_has_cert: 0,
-      is_discount: 0,
-      is_join_spell: 0,
       is_show_discount: 0,
       discount: "",
       sales_num: 0,
@@ -156,6 +149,8 @@ export function courseData(clock: Clock) {
       service: kind === LIVE ? [ANSWERS, REPLAY, REFUND] : [ANSWERS, REFUND],
       commission_rate: 10,
       is_materials: 0,
+      is_allow_sold: 0,
+      contract: 0,
       ...fields,
     };
     let count = 0;
@@ -201,7 +196,6 @@ export function courseData(clock: Clock) {
     price: 59800,
     underlined_price: 98000,
     is_has_cert: 1,
-    is_discount: 1,
     sales_num: 12680,
     browse_num: 86420,
     kind: VIDEO,
@@ -237,7 +231,6 @@ export function courseData(clock: Clock) {
     attr_val_ids: [11, 22],
     price: 29800,
     underlined_price: 39800,
-    is_discount: 1,
     sales_num: 6315,
     browse_num: 40210,
     kind: VIDEO,
@@ -261,7 +254,6 @@ export function courseData(clock: Clock) {
     attr_val_ids: [11, 21],
     price: 19900,
     underlined_price: 29900,
-    is_vip: 1,
     is_has_cert: 1,
     sales_num: 3842,
     browse_num: 21004,
@@ -286,7 +278,6 @@ export function courseData(clock: Clock) {
     price: 68000,
     is_materials: 1,
     underlined_price: 88000,
-    is_join_spell: 1,
     sales_num: 8926,
     browse_num: 65230,
     kind: LIVE,
@@ -342,8 +333,6 @@ export function courseData(clock: Clock) {
     attr_val_ids: [13, 22],
     price: 39900,
     underlined_price: 59900,
-    is_limit_time: 1,
-    limit_time_price: 26900,
     sales_num: 15230,
     browse_num: 120480,
     kind: VIDEO,
@@ -398,7 +387,6 @@ export function courseData(clock: Clock) {
     attr_val_ids: [14, 22],
     price: 69900,
     underlined_price: 99900,
-    is_join_spell: 1,
     is_has_cert: 0,
     sales_num: 9874,
     browse_num: 73320,
@@ -447,9 +435,7 @@ export function courseData(clock: Clock) {
     attr_val_ids: [16, 21],
     price: 19900,
     underlined_price: 39900,
-    is_vip: 1,
     is_has_cert: 1,
-    is_discount: 1,
     sales_num: 21560,
     browse_num: 158300,
     kind: VIDEO,
@@ -478,7 +464,6 @@ export function courseData(clock: Clock) {
     attr_val_ids: [16, 21],
     price: 9900,
     underlined_price: 19900,
-    is_vip: 1,
     sales_num: 18240,
     browse_num: 96540,
     kind: VIDEO,
@@ -502,7 +487,6 @@ export function courseData(clock: Clock) {
     underlined_price: 49900,
     is_show_discount: 1,
     discount: "6",
-    is_discount: 1,
     sales_num: 5467,
     browse_num: 48210,
     kind: VIDEO,
@@ -604,7 +588,6 @@ export function courseData(clock: Clock) {
     price: 128000,
     underlined_price: 168000,
     is_has_cert: 1,
-    is_join_spell: 1,
     sales_num: 2980,
     browse_num: 22640,
     kind: VIDEO,
@@ -649,7 +632,6 @@ export function courseData(clock: Clock) {
     attr_val_ids: [17, 21],
     price: 4900,
     underlined_price: 9900,
-    is_vip: 1,
     sales_num: 7205,
     browse_num: 30980,
     kind: PICTURE,
@@ -716,6 +698,8 @@ export function courseData(clock: Clock) {
     about: "# 改三份真实简历\n两位老师一位改版式、一位改内容，现场抽取报名学员的简历修改。",
     outline: { 公开课: "用一页纸写好求职简历" },
   });
+
+  addCoursesInEveryState(clock, lessons, add);
 
   // One public lesson is always on air.
   const onAir = lessons[11901];

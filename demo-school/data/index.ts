@@ -4,6 +4,7 @@ import { addressData } from "./addresses.ts";
 import { attributeData } from "./attributes.ts";
 import { bundleData } from "./bundles.ts";
 import { campusData } from "./campuses.ts";
+import { certificateData } from "./certificates.ts";
 import { clockInData } from "./clockIns.ts";
 import { configData } from "./config.ts";
 import { couponData } from "./coupons.ts";
@@ -36,6 +37,7 @@ export function createData(clock: Clock) {
     ...attributeData(),
     ...bundleData(clock),
     ...campusData(),
+    ...certificateData(clock),
     ...clockInData(clock),
     ...configData(clock),
     ...couponData(clock),

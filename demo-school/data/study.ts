@@ -109,6 +109,10 @@ export function studyData(clock: Clock) {
   own(1, "ebook", 701, -40);
   own(1, "ebook", 703, -12);
   own(2, "course", 106, -30);
+  own(1, "course", 129, -1);
+  own(1, "course", 131, -400);
+  own(1, "course", 132, -45);
+  own(1, "course", 133, -3);
 
   const progress: Record<string, Progress> = {};
   const watch = (learner_id: number, lesson_id: number, furthest: number, days: number) => {
@@ -137,6 +141,7 @@ export function studyData(clock: Clock) {
   };
   mark(116, { is_hidden: true });
   mark(111, { is_void: true });
+  mark(132, { is_barred: true });
 
   const studyGroups: Record<string, StudyGroup> = {
     101: { code_type: 1, code_title: "加入初级会计备考群", code_img: media("mp-poster.jpg") },

@@ -67,7 +67,7 @@ export function vipData(clock: Clock) {
         vip_key_video_course: free,
         vip_key_exam_discount: free,
       },
-      course_ids: [103, 110, 111, 118],
+      course_ids: [103, 109, 110, 111, 118],
     },
   };
   const memberships: Record<string, Membership> = {

@@ -60,6 +60,18 @@ const covers: Picture[] = [
   cover("course-120.jpg", "teaching", "interview", "冷门题\n怎么答", "公开课"),
   cover("course-121.jpg", "civil", "stopwatch", "速算\n五法", "公开课"),
   cover("course-122.jpg", "skill", "resume", "一页纸\n简历", "公开课"),
+  cover("course-123.jpg", "design", "lamp", "手机\n摄影", "2023 版"),
+  cover("course-124.jpg", "finance", "textbooks", "中级\n预习", "即将开售"),
+  cover("course-125.jpg", "health", "calendar", "一周\n清单", "免费"),
+  cover("course-126.jpg", "design", "megaphone", "带货\n陪跑", "首期 50 人"),
+  cover("course-127.jpg", "finance", "resume", "财务岗\n求职", "随包赠送"),
+  cover("course-128.jpg", "civil", "essay", "公文\n写作", "杭州两日"),
+  cover("course-129.jpg", "teaching", "notebook", "教资\n保过班", "签约"),
+  cover("course-130.jpg", "teaching", "desk", "教学\n技能", "双师课堂"),
+  cover("course-131.jpg", "skill", "film", "PPT\n汇报", "一页一件事"),
+  cover("course-132.jpg", "building", "crane", "BIM\n建模", "集中实训"),
+  cover("course-133.jpg", "exam", "interview", "考研\n复试", "签约辅导"),
+  cover("course-134.jpg", "finance", "calculator", "自己\n报税", "免费"),
 ];
 
 const HEAD = "12 18 276 276";
@@ -224,6 +236,22 @@ function bookCover(
   return { file, width: 425, height: 595, body };
 }
 
+function certificate(file: string, subject: Subject, name: string, number: string): Picture {
+  const p = palettes[subject];
+  const centred = (top: number, size: number, text: string, style = "") =>
+    box(`left:0;right:0;top:${top}px;text-align:center;font-size:${size}px;${style}`, text);
+  const body = `${box("inset:0;background:#fffaf0")}
+    ${box(`inset:26px;border:3px solid ${p.ground}`)}
+    ${box(`inset:38px;border:1px solid ${p.accent}`)}
+    ${centred(92, 66, "结业证书", `font-weight:900;letter-spacing:16px;color:${p.ink}`)}
+    ${centred(212, 30, "兹证明 小禾同学 修完全部课时，成绩合格，授予", "color:#555")}
+    ${centred(272, 46, name, `font-weight:900;color:${p.ground}`)}
+    ${box("left:76px;bottom:74px;font-size:22px;color:#777", `证书编号 ${number}`)}
+    ${box("right:190px;bottom:74px;font-size:26px;font-weight:700;color:#444", "禾屿学堂")}
+    ${box(`right:70px;bottom:58px;width:112px;height:112px;border-radius:50%;border:5px solid #d23c2f;color:#d23c2f;display:grid;place-items:center;font-size:27px;font-weight:900;transform:rotate(-14deg);opacity:.85`, "禾屿")}`;
+  return { file, width: 900, height: 560, body };
+}
+
 /** The page's header lies over the top of a banner, and its rounded edge over the bottom. */
 function banner(
   file: string,
@@ -332,6 +360,7 @@ const things: Picture[] = [
     ["course-102.jpg", "course-103.jpg", "course-111.jpg"],
     "财务新人上岗包",
   ),
+  packageCover("package-304.jpg", "finance", ["course-102.jpg", "course-127.jpg"], "财务求职包"),
   packCover("pack-401.jpg", "exam", 5, "考研英语\n定制辅导", "1 对 1"),
   packCover("pack-402.jpg", "skill", 4, "Python\n小组课", "4 人班"),
   packCover("pack-403.jpg", "teaching", 3, "教资试讲\n面授班", "面授"),
@@ -411,6 +440,8 @@ const things: Picture[] = [
   bookCard("book-4.jpg", "teaching", "blackboard", "站上\n讲台"),
   bookCard("book-5.jpg", "health", "health", "照顾\n家人"),
   bookCard("book-6.jpg", "exam", "book", "考研\n路上"),
+  certificate("certificate-2.jpg", "skill", "Python 数据助手", "HY-PY-2026-00318"),
+  certificate("certificate-5.jpg", "design", "自动化办公能手", "HY-AO-2026-00077"),
 ];
 
 const signs: Picture[] = [

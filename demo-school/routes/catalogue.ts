@@ -1,15 +1,12 @@
 import {
   classCard,
-  couponCard,
+  couponsFor,
   courseCard,
   ebookCard,
-  existing,
   goodsCard,
-  isMember,
-  lessonsOf,
+  levelsWith,
   offered,
   openClassCard,
-  owns,
   packageCard,
   packCard,
   teacherCard,
@@ -76,15 +73,7 @@ function courses(call: Call, kind: number): Course[] {
   );
 }
 
-const rate = (commission_rate: number) => ({ commission_type: 1, commission_rate, commission: 0 });
 const amount = (commission: number) => ({ commission_type: 0, commission_rate: 0, commission });
-
-function coupons(call: Call, disType: number, id: number) {
-  return Object.values(call.data.coupons)
-    .filter((coupon) => coupon.source === "centre" && coupon.dis_type === disType)
-    .filter((coupon) => coupon.scope_type === 1 || coupon.item_ids.includes(id))
-    .map((coupon) => couponCard(call, coupon));
-}
 
 export const catalogueRoutes = [
   get("api/app/attribute/:module", ({ data, params }) =>
@@ -98,7 +87,11 @@ export const catalogueRoutes = [
     const members = query.is_vip === "1" || int(query.vip_id) > 0;
     const level = data.vipLevels[int(query.vip_id)];
     const found = chosen(call, courses(call, int(query.course_type ?? 1)), "title").filter(
-      (course) => !members || (level ? level.course_ids.includes(course.id) : course.is_vip === 1),
+      (course) =>
+        !members ||
+        (level ? [level] : levelsWith(call, course.id)).some(({ course_ids }) =>
+          course_ids.includes(course.id),
+        ),
     );
     const list = sorted(found, query.order_by, (course) => course.sales_num);
     return paged(
@@ -177,61 +170,6 @@ export const catalogueRoutes = [
     }
   }),
 
-  get("api/app/courseInfo/basis_id=:id", (call) => {
-    const { data, params, now } = call;
-    const course = find(data.courses, params.id, "课程");
-    const lessons = lessonsOf(call, course.id);
-    const campus = data.campuses[course.campus_ids[0] ?? 0];
-    const purchase = Object.values(data.purchases).find(
-      ({ kind, item_id, learner_id }) =>
-        kind === "course" && item_id === course.id && learner_id === call.learner?.id,
-    );
-    const owned = owns(call, "course", course.id) ? 1 : 0;
-    const validEnd =
-      course.valid_type === 2
-        ? course.valid_time
-        : course.valid_type === 3 && purchase
-          ? purchase.created_at + course.valid_time * 86400
-          : -1;
-    return {
-      info: {
-        ...courseCard(call, course),
-        course_details: course.course_details,
-        service: course.service,
-        class_name: "",
-        class_id: 0,
-        is_free: course.price ? 0 : 1,
-        is_buy: owned,
-        is_join_study: owned,
-        is_allow_sold: 0,
-        is_go_to_study: 1,
-        stock: Math.max(0, course.store_num - course.sales_num),
-        valid_end_time: validEnd,
-        valid_end_days: owned && validEnd > 0 ? String(Math.floor((validEnd - now) / 86400)) : "",
-        contract_sign: -1,
-        start_play_date: lessons[0]?.start_play ?? 0,
-        end_play_date: lessons.at(-1)?.end_play ?? 0,
-        total_periods: lessons.length,
-        limit: 0,
-        vipData: {
-          is_vip_course: course.is_vip ? (isMember(call) ? 1 : 2) : 0,
-          firstVip: { name: Object.values(data.vipLevels)[0]?.name ?? "" },
-        },
-        province_name: campus?.province_name ?? "",
-        city_name: campus?.city_name ?? "",
-        district_name: campus?.district_name ?? "",
-        address: campus?.address ?? "",
-      },
-      couponList: course.price ? coupons(call, 1, course.id) : [],
-      teachers: existing(data.teachers, course.teacher_ids).map(({ id, real_name, avatar }) => ({
-        teacher_id: id,
-        teacher_name: real_name,
-        avatar,
-      })),
-      distribute_item: course.price ? rate(course.commission_rate) : null,
-    };
-  }),
-
   get("api/app/classpack/packdetail/:id", ({ data, params }) => {
     const pack = find(data.lessonPacks, params.id, "课时包");
     return {
@@ -254,7 +192,7 @@ export const catalogueRoutes = [
       goods: name,
       details: detail,
       coupon: [],
-      couponList: coupons(call, 2, goods.id),
+      couponList: couponsFor(call, 2, goods.id),
       distribute_item: goods.price ? amount(goods.commission) : null,
     };
   }),

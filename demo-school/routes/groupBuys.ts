@@ -1,5 +1,6 @@
 import { courseCard, existing } from "../cards.ts";
 import type { GroupOffer } from "../data/groupBuys.ts";
+import { isRunning } from "../offers.ts";
 import { type Call, find, get, paged } from "../router.ts";
 import { endGroups } from "../sales/delivery.ts";
 import { isUnpaid, ordersOf } from "../sales/orders.ts";
@@ -30,12 +31,9 @@ function offerCard(call: Call, offer: GroupOffer) {
   };
 }
 
-const isOpen = ({ start_time, end_time }: GroupOffer, now: number) =>
-  start_time <= now && now < end_time;
-
 function offers(call: Call, isCourse: boolean) {
   return Object.values(call.data.groupOffers)
-    .filter((offer) => isOpen(offer, call.now) && (offer.kind === "course") === isCourse)
+    .filter((offer) => isRunning(offer, call.now) && (offer.kind === "course") === isCourse)
     .map((offer) => offerCard(call, offer));
 }
 
@@ -95,7 +93,7 @@ export const groupBuyRoutes = [
         group.members.map(({ learner_id }) => learner_id),
       ).map(({ id, avatar }) => ({ uid: id, avatar })),
       group_status: group.status,
-      spell_group_status: isOpen(offer, now) ? 1 : 3,
+      spell_group_status: isRunning(offer, now) ? 1 : 3,
       end_time: group.end_time,
       spell_group_end_time: offer.end_time,
       group_succ_time: group.status === 1 ? (group.members.at(-1)?.join_at ?? 0) : 0,

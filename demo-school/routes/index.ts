@@ -3,10 +3,12 @@ import { accountRoutes } from "./account.ts";
 import { addressRoutes } from "./addresses.ts";
 import { campusRoutes } from "./campuses.ts";
 import { catalogueRoutes } from "./catalogue.ts";
+import { certificateRoutes } from "./certificates.ts";
 import { checkoutRoutes } from "./checkout.ts";
 import { commentRoutes } from "./comments.ts";
 import { configRoutes } from "./config.ts";
 import { couponRoutes } from "./coupons.ts";
+import { courseRoutes } from "./courses.ts";
 import { distributionRoutes } from "./distribution.ts";
 import { groupBuyRoutes } from "./groupBuys.ts";
 import { homeRoutes } from "./home.ts";
@@ -31,10 +33,12 @@ export const routes: Route[] = [
   ...addressRoutes,
   ...campusRoutes,
   ...catalogueRoutes,
+  ...certificateRoutes,
   ...checkoutRoutes,
   ...commentRoutes,
   ...configRoutes,
   ...couponRoutes,
+  ...courseRoutes,
   ...distributionRoutes,
   ...groupBuyRoutes,
   ...homeRoutes,

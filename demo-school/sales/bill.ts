@@ -2,6 +2,7 @@ import { owns } from "../cards.ts";
 import type { Coupon, CouponClaim } from "../data/coupons.ts";
 import type { JointDiscount } from "../data/discounts.ts";
 import type { Group, GroupOffer } from "../data/groupBuys.ts";
+import { isRunning } from "../offers.ts";
 import { type Call, find, int, isRecord, jsonList, ownedBy, refuse, signedIn } from "../router.ts";
 import { GOODS, has, type Line, readLine, type Ware, wareOf } from "./wares.ts";
 
@@ -73,9 +74,6 @@ function jointSavings({ rules }: JointDiscount, prices: number[]): number[] {
   return byCount.map((part, index) => part + (bySum[index] ?? 0));
 }
 
-const isOpen = ({ start_time, end_time }: { start_time: number; end_time: number }, now: number) =>
-  start_time <= now && now < end_time;
-
 /** The coupons that the learner may spend on something, the best first. */
 export function usableCoupons(call: Call, line: Line, ware: Ware, amount: number) {
   const { data, now } = call;
@@ -102,7 +100,7 @@ function groupOf(call: Call) {
   const { data, body, now } = call;
   if (!int(body.spell_id)) return { offer: undefined, group: undefined };
   const offer = find(data.groupOffers, body.spell_id, "拼团活动");
-  if (!isOpen(offer, now)) refuse("拼团活动已结束");
+  if (!isRunning(offer, now)) refuse("拼团活动已结束");
   if (offer.sales_num >= offer.stock) refuse("拼团名额已满");
   const group = int(body.group_id) ? find(data.groups, body.group_id, "该团") : undefined;
   const isMine = ({ members, status }: Group) =>
@@ -128,7 +126,7 @@ function offerFor(
   }
   if (int(call.body.order_type) !== FLASH_SALE) return { price: ware.price, withCoupons: true };
   const sale = find(call.data.timeDiscounts, call.body.time_discount_id, "限时折扣");
-  if (sale.shop_id !== line.shop_id || !isOpen(sale, call.now)) refuse("限时折扣已结束");
+  if (sale.shop_id !== line.shop_id || !isRunning(sale, call.now)) refuse("限时折扣已结束");
   if (sale.order_num >= sale.inventory) refuse("限时折扣名额已满");
   return { price: sale.discount_price, withCoupons: sale.coupon_set === 1 };
 }
@@ -218,7 +216,7 @@ export function reckon(call: Call, pick = false): Bill {
 }
 
 function checkJoint(joint: JointDiscount, lines: BillLine[], now: number) {
-  if (!isOpen(joint, now)) refuse("联报活动已结束");
+  if (!isRunning(joint, now)) refuse("联报活动已结束");
   const ids = lines.map(({ line }) => line.shop_id);
   if (ids.some((id) => !joint.courses.some(({ course_id }) => course_id === id)))
     refuse("所选课程不在联报活动中");

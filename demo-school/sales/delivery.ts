@@ -105,4 +105,5 @@ function handItem(call: Call, order: Order, item: OrderItem) {
 function own({ data, now }: Call, order: Order, kind: ItemKind, item_id: number) {
   const { learner_id, id: order_id } = order;
   insert(data.purchases, { learner_id, kind, item_id, order_id, created_at: now });
+  if (kind === "course" && data.courses[item_id]?.contract) order.sign_status = 0;
 }

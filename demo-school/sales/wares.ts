@@ -1,4 +1,4 @@
-import { isMember, lessonsOf, memberMode, owns } from "../cards.ts";
+import { isMember, lessonsOf, memberLevel, memberMode, owns } from "../cards.ts";
 import type { ItemKind } from "../data/study.ts";
 import { type Call, find, int, refuse } from "../router.ts";
 
@@ -166,15 +166,17 @@ export function wareOf(call: Call, line: Line): Ware {
     }
     default: {
       const course = find(data.courses, id, "课程");
+      const isAlone = int(call.body.order_type) === 1;
+      const isCovered = memberLevel(call)?.course_ids.includes(id) ?? false;
       if (course.status !== 1) refuse("课程已下架");
+      if (isAlone && course.is_allow_sold) refuse("该课程不单独出售");
       if (course.enter_end_date && course.enter_end_date < now) refuse("报名时间已结束");
       return {
         ...PLAIN,
         title: course.title,
         cover_img: course.cover_img,
         // Members enrol in it free, by itself.
-        price:
-          course.is_vip && isMember(call) && int(call.body.order_type) === 1 ? 0 : course.price,
+        price: isAlone && isCovered ? 0 : course.price,
         coupon_type: 1,
         left: course.store_num ? course.store_num - course.sales_num : PLAIN.left,
         ships: course.is_materials > 0,
