@@ -1,7 +1,13 @@
 import { createContext } from "react";
-import type { PlainRecord } from "../../core/beans";
+import { beanList } from "../../core/beans";
 import { CourseValidType } from "./courseVocabulary";
 import { PeriodTypeEnum } from "./periodVocabulary";
+
+/** What the school promises to whoever buys a thing. */
+export class ServiceBean {
+  name = "";
+  description = "";
+}
 
 /** A course as its detail page shows it to one learner. Prices are in fen, times in Unix seconds. */
 export class CourseInfoBean {
@@ -12,7 +18,7 @@ export class CourseInfoBean {
   /** A `PeriodTypeEnum` or `NewCourseTypeEnum` value. */
   course_type = 0;
   course_details = "";
-  service: PlainRecord[] = [];
+  service = beanList(ServiceBean);
   class_id = 0;
   class_name = "";
   /** A `CourseDetailStatusEnum` value. Who owns a course may go on with it when `is_go_to_study` is 1. */

@@ -1,7 +1,7 @@
 import { beanList } from "../../core/beans";
 import { CouponBean } from "../coupon/CouponBean";
 import type { CommissionInfoBean } from "../distribute/distributeBeans";
-import { CourseInfoBean } from "./CourseInfoBean";
+import { CourseInfoBean, ServiceBean } from "./CourseInfoBean";
 import { CourseItemBean } from "./courseBeans";
 
 /** What the pages of courses and packages are told of their offers. Prices are in fen, times in Unix seconds. */
@@ -96,11 +96,6 @@ export class DiscountDetailBean {
 export class ClassifyBean {
   id = 0;
   classify_name = "";
-}
-
-export class ServiceBean {
-  name = "";
-  description = "";
 }
 
 /** A course in a package. */

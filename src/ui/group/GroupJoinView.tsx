@@ -1,0 +1,108 @@
+import { useContext } from "react";
+import { ImageBackground, View } from "react-native";
+import { countDownTimeFormat } from "../../core/dates/ranges";
+import { image } from "../../core/pictures/images";
+import { isWeb } from "../../core/platform/platform";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { DetailContextContext } from "../../school/course/CourseInfoBean";
+import { globalStore } from "../../school/globalStore";
+import type { OpenGroupBean } from "../../school/group/groupBeans";
+import { ShopTypeEnum } from "../../school/order/orderVocabulary";
+import { TimeLeft } from "../form/TimeLeft";
+import { Avatar } from "../kit/Avatar";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { GroupContextContext } from "./GroupContext";
+import { GroupHelper } from "./GroupHelper";
+import { showTwoWaySelection } from "./TwoWaySelectionBox";
+
+interface Props {
+  /** The groups that the learner may join. */
+  data: readonly OpenGroupBean[];
+  joinNumber: number;
+}
+
+export const GroupJoinView = ({ data, joinNumber }: Props) =>
+  data.length > 0 ? (
+    <View style={styles.block}>
+      <Text style={styles.title}>已有{joinNumber}人参与拼团</Text>
+      {data.map((group) => (
+        <GroupJoinItem key={group.group_id} data={group} />
+      ))}
+    </View>
+  ) : null;
+
+export function GroupJoinItem({ data }: { data: OpenGroupBean }) {
+  const { spellGroupData } = useContext(GroupContextContext);
+  const { courseData } = useContext(DetailContextContext);
+  const { group_id, spell_id, end_time } = data;
+
+  const join = async () => {
+    if (!globalStore.accountStore.checkLogin("push", isWeb())) return;
+    const isCoursePage = courseData.course_type !== 0;
+    if (isCoursePage && spellGroupData.is_join_spell) {
+      showTwoWaySelection(spellGroupData.group_id);
+    } else if (!isCoursePage && data.is_join_spell_item) {
+      globalRouter.push("groupDetail", { group_id });
+    } else if (await GroupHelper.CheckSpell({ spell_id, group_id })) {
+      globalRouter.push("payConfirm", {
+        id: courseData.id || spellGroupData.goods_id,
+        type: spellGroupData.course_type || ShopTypeEnum.GOODS,
+        spell_id,
+        group_id,
+      });
+    }
+  };
+
+  return (
+    <ImageBackground
+      source={image("module_group_join_item_bg")}
+      style={styles.row}
+      imageStyle={styles.ground}
+    >
+      <Avatar url={data.group_leader_avatar} size={40} />
+      <View style={styles.texts}>
+        <View style={globalStyles.rowItemCenter}>
+          <Text style={styles.name} numberOfLines={1}>
+            {data.group_leader_nickname}
+          </Text>
+          <Text style={styles.missing}>还差{data.left_num}人成团</Text>
+        </View>
+        <TimeLeft endTime={end_time}>
+          {(left) => (
+            <Text style={styles.time}>
+              {end_time - Date.now() / 1000 < 1
+                ? "已结束"
+                : `距离结束剩余${countDownTimeFormat(left)}`}
+            </Text>
+          )}
+        </TimeLeft>
+      </View>
+      {/* A refusal has been told. */}
+      <Touchable style={styles.button} onPress={() => void join().catch(() => undefined)}>
+        <Text style={styles.join}>我要参团</Text>
+      </Touchable>
+    </ImageBackground>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  block: { marginTop: 10, padding: 15, gap: 10, backgroundColor: "#fff" },
+  title: { marginBottom: 4, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  row: { ...globalStyles.rowItemCenter, height: 60, paddingHorizontal: 10 },
+  ground: { resizeMode: "stretch", borderRadius: 30 },
+  texts: { flex: 1, gap: 5, marginHorizontal: 8 },
+  name: { flexShrink: 1, fontSize: 14, color: globalColors.titleColor },
+  missing: { marginLeft: 6, fontSize: 12, color: globalColors.newPriceColor },
+  time: { fontSize: 12, color: globalColors.contentColor, fontVariant: ["tabular-nums"] },
+  button: {
+    ...globalStyles.center,
+    height: 32,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: globalColors.mainColor,
+  },
+  join: { fontSize: 13, fontWeight: "bold", color: "#fff" },
+});

@@ -1,0 +1,29 @@
+import { useEffect, useState } from "react";
+import type { StyleProp, TextStyle } from "react-native";
+import { Text } from "../kit/Text";
+
+interface Props {
+  /** In milliseconds. */
+  endTime: number;
+  style?: StyleProp<TextStyle>;
+}
+
+/** The time that a flash sale has left; nothing once it is over. */
+export function CountdownView({ endTime, style }: Props) {
+  const [left, setLeft] = useState(0);
+  useEffect(() => {
+    const timer = setInterval(() => {
+      setLeft(Math.max(0, Math.floor((endTime - Date.now()) / 1000)));
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [endTime]);
+
+  if (left === 0) return null;
+  const two = (value: number) => String(Math.floor(value)).padStart(2, "0");
+  const [days, hours] = [two(left / 86400), two((left / 3600) % 24)];
+  return (
+    <Text style={style}>
+      距结束{days}天{hours}:{two((left / 60) % 60)}:{two(left % 60)}
+    </Text>
+  );
+}

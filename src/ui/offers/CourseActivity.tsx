@@ -1,0 +1,118 @@
+import { Image, View } from "react-native";
+import { closeModal } from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
+import { isIOS } from "../../core/platform/platform";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { CouponBean } from "../../school/coupon/CouponBean";
+import type { CourseInfoBean } from "../../school/course/CourseInfoBean";
+import type { CoursePackageBean } from "../../school/course/courseBeans";
+import type { DiscountBean } from "../../school/course/offerBeans";
+import { Text } from "../kit/Text";
+import { RightArrowContainer } from "../page/RightArrowContainer";
+import { PriceView } from "../price/PriceView";
+import { SimpleCouponItem, showCoupons } from "./coupons";
+import { OfferRow } from "./OfferRow";
+import { SimpleServiceItem, showServiceAlert } from "./services";
+import { showOfferSheet } from "./showOfferSheet";
+import { largestReduction, showUnions, UnionIcon } from "./union";
+
+interface Props {
+  /** None on the pages of goods. */
+  courseData?: CourseInfoBean;
+  couponData?: readonly CouponBean[];
+  unionDisCountData?: readonly DiscountBean[];
+  packageData?: readonly CoursePackageBean[];
+}
+
+/** What makes a thing cheaper, and what comes with it. */
+export function CourseActivity({
+  courseData,
+  couponData = [],
+  unionDisCountData = [],
+  packageData = [],
+}: Props) {
+  const services = courseData?.service ?? [];
+
+  return (
+    <View style={styles.rows}>
+      {unionDisCountData.length > 0 && courseData?.is_discount ? (
+        <OfferRow onPress={() => showUnions(unionDisCountData, courseData.id)}>
+          <UnionIcon />
+          <Reduction lead="本课程参与联报活动，最高立减" unions={unionDisCountData} />
+        </OfferRow>
+      ) : null}
+      {packageData.length > 0 ? (
+        <OfferRow onPress={() => showPackages(packageData)}>
+          <PackageIcon />
+          <Text style={styles.text}>本课程参与课程包活动，一起报名更优惠</Text>
+        </OfferRow>
+      ) : null}
+      {couponData.length > 0 && !courseData?.isBuy() ? (
+        <OfferRow label="优惠" onPress={() => showCoupons(couponData)}>
+          {couponData.map((coupon) => (
+            <SimpleCouponItem key={coupon.id} data={coupon} />
+          ))}
+        </OfferRow>
+      ) : null}
+      {services.length > 0 ? (
+        <OfferRow label="服务" onPress={() => showServiceAlert(services)}>
+          {services.map((service) => (
+            <SimpleServiceItem key={service.name} data={service} />
+          ))}
+        </OfferRow>
+      ) : null}
+    </View>
+  );
+}
+
+/** Names the most that a joint enrolment takes off. */
+export const Reduction = ({ lead, unions }: { lead: string; unions: readonly DiscountBean[] }) => (
+  <View style={globalStyles.rowItemCenter}>
+    <Text style={styles.text}>{lead}</Text>
+    <PriceView
+      price={largestReduction(unions)}
+      isNeedShowFree={false}
+      isEntityPrice={!isIOS()}
+      fontSize={14}
+      unitStyle={styles.unit}
+    />
+    <Text style={styles.text}> !</Text>
+  </View>
+);
+
+const PackageIcon = () => (
+  <Image source={image("module_course_ic_package_course")} style={styles.tag} alt="课程包" />
+);
+
+const showPackages = (data: readonly CoursePackageBean[]) =>
+  showOfferSheet({
+    title: "课程包",
+    data,
+    renderItem: (item) => <CoursePackageEntranceItem data={item} />,
+  });
+
+function CoursePackageEntranceItem({ data }: { data: CoursePackageBean }) {
+  const open = () => {
+    closeModal();
+    globalRouter.push("packageCourseDetail", { id: data.id });
+  };
+  return (
+    <RightArrowContainer style={styles.row} childStyle={globalStyles.rowItemCenter} onPress={open}>
+      <PackageIcon />
+      <Text style={styles.name} numberOfLines={1}>
+        {data.package_name}
+      </Text>
+    </RightArrowContainer>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  rows: { backgroundColor: "#fff" },
+  text: { fontSize: 13, lineHeight: 20, color: globalColors.titleColor },
+  unit: { fontSize: 12 },
+  tag: { width: 42, height: 18 },
+  row: { height: 44, paddingHorizontal: 15 },
+  name: { flex: 1, marginLeft: 8, fontSize: 14, color: globalColors.titleColor },
+});

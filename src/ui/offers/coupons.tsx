@@ -1,0 +1,60 @@
+import { Image, ImageBackground } from "react-native";
+import { closeModal, showBottomModal } from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { toFixPrice } from "../../core/text/price";
+import type { CouponBean } from "../../school/coupon/CouponBean";
+import NewCouponItem from "../coupon/NewCouponItem";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { BottomListModalView } from "../page/BottomListModalView";
+
+/** The coupons that can be claimed for a thing. What a claim changes stays with the coupon. */
+export const showCoupons = (coupons: readonly CouponBean[]) =>
+  showBottomModal(
+    <BottomListModalView
+      title="优惠券"
+      data={coupons}
+      renderItem={({ item }) => (
+        <NewCouponItem isGet data={item} onChangeData={(next) => Object.assign(item, next)} />
+      )}
+      BottomComponent={<CouponBottom />}
+    />,
+  );
+
+/** The foot of a sheet of coupons. */
+export function CouponBottom() {
+  const open = () => {
+    closeModal();
+    globalRouter.push("couponUseRules");
+  };
+  return (
+    <Touchable style={styles.foot} onPress={open}>
+      <Image source={image("module_course_question")} style={styles.icon} alt="" />
+      <Text style={styles.rules}>使用协议</Text>
+    </Touchable>
+  );
+}
+
+export const SimpleCouponItem = ({ data }: { data: CouponBean }) => (
+  <ImageBackground
+    source={image("module_course_bg_coupon_small")}
+    style={styles.ticket}
+    imageStyle={styles.ground}
+  >
+    <Text style={styles.terms}>
+      {` 满${toFixPrice(data.full_reduction, 0)}减${toFixPrice(data.discounted_price, 0)}`}
+    </Text>
+  </ImageBackground>
+);
+
+const styles = ScaledStyleSheet.create({
+  foot: { ...globalStyles.rowCenter, alignSelf: "center", paddingTop: 15, paddingHorizontal: 15 },
+  icon: { width: 16, height: 16, marginRight: 5 },
+  rules: { fontSize: 13, color: globalColors.supportDarkColor },
+  ticket: { height: 20, paddingHorizontal: 10 },
+  ground: { resizeMode: "stretch" },
+  terms: { fontSize: 12, lineHeight: 20, color: globalColors.newPriceColor },
+});

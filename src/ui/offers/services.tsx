@@ -1,0 +1,46 @@
+import { Image, View } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { ServiceBean } from "../../school/course/CourseInfoBean";
+import { Text } from "../kit/Text";
+import { showOfferSheet } from "./showOfferSheet";
+
+export const showServiceAlert = (data: readonly ServiceBean[] = []) =>
+  showOfferSheet({
+    title: "服务",
+    data,
+    sepSize: 30,
+    renderItem: (service) => <ServiceItem data={service} />,
+  });
+
+interface Props {
+  data: ServiceBean;
+}
+
+export const SimpleServiceItem = ({ data }: Props) => (
+  <View style={globalStyles.rowItemCenter}>
+    <Image source={image("module_course_ic_item_service")} style={styles.icon} alt="" />
+    <Text style={styles.name}>{data.name}</Text>
+  </View>
+);
+
+const ServiceItem = ({ data }: Props) => (
+  <View style={styles.item}>
+    <SimpleServiceItem data={data} />
+    <Text style={styles.description}>{data.description}</Text>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  icon: { width: 14, height: 14, marginRight: 4 },
+  name: { fontSize: 13, lineHeight: 20, fontWeight: "bold", color: globalColors.titleColor },
+  item: { paddingHorizontal: 15 },
+  description: {
+    marginTop: 6,
+    marginLeft: 18,
+    fontSize: 13,
+    lineHeight: 20,
+    color: globalColors.contentColor,
+  },
+});

@@ -1,0 +1,20 @@
+import { Image, View } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+
+/** A strip above the bottom bar that says why there is nothing to buy. */
+export const BottomHint = ({ isShow, text }: { isShow: boolean; text: string }) =>
+  isShow ? (
+    <View style={styles.strip}>
+      <Image source={image("module_course_ic_reminder")} style={styles.icon} alt="" />
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  ) : null;
+
+const styles = ScaledStyleSheet.create({
+  strip: { ...globalStyles.rowItemCenter, height: 36, paddingLeft: 15, backgroundColor: "#FFF9E8" },
+  icon: { width: 13, height: 13, marginRight: 6 },
+  text: { fontSize: 13, color: globalColors.mainColor },
+});

@@ -1,0 +1,91 @@
+import { observer } from "mobx-react-lite";
+import { Image } from "react-native";
+import type { Id } from "../../core/beans";
+import { HttpUtils } from "../../core/http/HttpUtils";
+import { image } from "../../core/pictures/images";
+import { isWeb } from "../../core/platform/platform";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { getBaseH5Url } from "../../school/config/webAddress";
+import type { CommissionInfoBean } from "../../school/distribute/distributeBeans";
+import {
+  CommissionTypeEnum,
+  InviteSourceEnum,
+  type ShareGoodsTypeEnum,
+} from "../../school/distribute/distributeVocabulary";
+import { globalStore } from "../../school/globalStore";
+import { ShareApi, ShareContentType } from "../../school/share/ShareApi";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import type { ShareViewProps } from "./ShareView";
+import { showShareSheet } from "./showShareSheet";
+
+interface Props {
+  /** None when nobody earns by sharing the item. */
+  data: CommissionInfoBean | null;
+  id: Id;
+  disType: ShareGoodsTypeEnum;
+  /** Everything but courses is shared as content, of the kind `type`. */
+  shareContent?: boolean;
+  type?: number;
+}
+
+/** The tab at the edge of a detail page with which a learner earns by sharing it. */
+export const ShareDistribution = observer(function ShareDistribution(props: Props) {
+  const { data } = props;
+  if (!data || globalStore.configStore.projectSetting().switch_distribute_module !== 1) return null;
+  const { commission_type, commission_rate, commission } = data;
+  const earning =
+    commission_type === CommissionTypeEnum.COMMISSION_RATE
+      ? `${commission_rate}%`
+      : (commission / 100).toFixed(2);
+  return (
+    <Touchable style={styles.tab} onPress={() => press(props)}>
+      <Image source={image("module_common_ic_share_distribution")} style={styles.icon} alt="" />
+      <Text style={styles.text}>分享赚{earning}</Text>
+    </Touchable>
+  );
+});
+
+function press(props: Props): void {
+  const { id, disType } = props;
+  const openPoster = () =>
+    globalRouter.push("distributeInvitePost", {
+      id,
+      dis_type: disType,
+      source: InviteSourceEnum.PROMOTE_GOODS,
+    });
+  if (isWeb()) openPoster();
+  else void showShareSheet(sheet(props, openPoster));
+}
+
+async function sheet(
+  { id, shareContent = false, type = ShareContentType.GOODS }: Props,
+  openPoster: () => void,
+): Promise<ShareViewProps> {
+  const sheet = { isDistribute: true, needGenerating: true, clickCallBack: openPoster };
+  if (!shareContent) return { ...sheet, shareInfo: { ...(await ShareApi.courseShare(id, 1)), id } };
+  const { name = "", params } = globalRouter.getCurrentRoute() ?? {};
+  const url = HttpUtils.appendParams(getBaseH5Url() + name, params);
+  const shared = await ShareApi.contentShare(id, 1, type, url);
+  return { ...sheet, shareInfo: { ...shared, id, content: shared.detail } };
+}
+
+const styles = ScaledStyleSheet.create({
+  tab: {
+    ...globalStyles.rowItemCenter,
+    position: "absolute",
+    right: 0,
+    bottom: 116,
+    zIndex: 100,
+    height: 36,
+    paddingLeft: 12,
+    paddingRight: 10,
+    borderTopLeftRadius: 18,
+    borderBottomLeftRadius: 18,
+    backgroundColor: globalColors.newPriceColor,
+  },
+  icon: { width: 20, height: 20, marginRight: 4 },
+  text: { fontSize: 13, fontWeight: "bold", color: "#fff" },
+});
