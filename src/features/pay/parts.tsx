@@ -18,6 +18,11 @@ export const Card = ({ style, children }: CardProps) => (
   <View style={[styles.card, style]}>{children}</View>
 );
 
+/** A card of rows alone, which keep their own distance from its edges. */
+export const RowCard = ({ style, children }: CardProps) => (
+  <Card style={[styles.rows, style]}>{children}</Card>
+);
+
 interface RowProps {
   label: string;
   /** Opens something; the row then ends in an arrow. */
@@ -70,6 +75,7 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 8,
     backgroundColor: "#fff",
   },
+  rows: { paddingVertical: 5 },
   row: { ...globalStyles.rowItemBetweenCenter, minHeight: 36, gap: 12 },
   label: { fontSize: 14, color: globalColors.contentColor },
   content: { ...globalStyles.rowItemCenter, flexShrink: 1 },

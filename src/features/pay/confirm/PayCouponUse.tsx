@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { itn } from "../../../core/text/dictionary";
-import { Card, Row, Value } from "../parts";
+import { Row, RowCard, Value } from "../parts";
 import type { PayConfirmStore } from "./PayConfirmStore";
 import { PayCoupon } from "./PayCoupon";
 
@@ -14,7 +14,7 @@ export const PayCouponUse = observer(function PayCouponUse({ store }: { store: P
     showBottomModal(<PayCoupon coupons={coupons} comType="purchase" userCoupon={use} />);
   };
   return (
-    <Card style={{ paddingVertical: 5 }}>
+    <RowCard>
       <Row label={itn("coupon")} onPress={checkedCoupon && choose}>
         <Value>
           {checkedCoupon
@@ -22,6 +22,6 @@ export const PayCouponUse = observer(function PayCouponUse({ store }: { store: P
             : itn("noneUse")}
         </Value>
       </Row>
-    </Card>
+    </RowCard>
   );
 });

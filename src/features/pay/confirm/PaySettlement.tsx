@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
-import { Amount, Card, Row } from "../parts";
+import { Amount, Row, RowCard } from "../parts";
 import type { PayConfirmStore } from "./PayConfirmStore";
 
 const { PERIODS_PACKAGE, VIP, PAPER_PACKAGE, EXAM, LESSON } = ShopTypeEnum;
@@ -25,7 +25,7 @@ export const PaySettlement = observer(function PaySettlement({
   const hasMemberPrice = configStore.getSwitch("vip") && WITH_MEMBER_PRICE.includes(order.type);
   const coupon = order.isMultiItem ? info.coupon_price : (checkedCoupon?.discounted_price ?? 0);
   return (
-    <Card>
+    <RowCard>
       <Row label="合计">
         <Amount price={total} isEntityPrice={isEntityPrice} />
       </Row>
@@ -52,6 +52,6 @@ export const PaySettlement = observer(function PaySettlement({
       <Row label="应付金额">
         <Amount price={amountDue} isEntityPrice={isEntityPrice} />
       </Row>
-    </Card>
+    </RowCard>
   );
 });

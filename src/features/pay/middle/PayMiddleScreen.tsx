@@ -22,6 +22,7 @@ export default function PayMiddleScreen(props: ScreenProps<"payMiddle">) {
     <ImageBackground
       source={image("module_group_loading")}
       resizeMode="stretch"
+      alt="正在确认支付结果"
       style={globalStyles.flex}
     >
       <View style={styles.buttons}>

@@ -38,6 +38,7 @@ export class PayMiddleStore {
   }
 
   payAnotherWay = (): void => {
+    this.dispose();
     globalRouter.replace("pay", { order_id: this.orderId });
   };
 
@@ -45,6 +46,7 @@ export class PayMiddleStore {
   getOrder = async (): Promise<void> => {
     const order = await PayApi.getOrderInfo(this.orderId).catch(ignore);
     if (!order || this.isDone) return;
+    this.dispose();
     tellPageHost({ ...order, order_id: this.orderId, type: "payMiddle" });
     const type = order.items[0]?.shop_type;
     const isGroup = Number(order.group_id) > 0;

@@ -19,7 +19,7 @@ import { SloganView } from "../../../ui/page/SloganView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { PriceView } from "../../../ui/price/PriceView";
 import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
-import { Card, Row, Value } from "../parts";
+import { Card, Row, RowCard, Value } from "../parts";
 import { PayMethodEnum, PayStore } from "./PayStore";
 
 interface Props {
@@ -74,14 +74,14 @@ const ClockIn = observer(function ClockIn({ store }: Props) {
 
 const Order = observer(function Order({ store }: Props) {
   return (
-    <Card>
+    <RowCard>
       <Row label="订单号：">
         <Value>{store.order.order_number}</Value>
       </Row>
       <Row label="应付金额：">
         <Amount store={store} />
       </Row>
-    </Card>
+    </RowCard>
   );
 });
 
@@ -97,16 +97,16 @@ const Methods = observer(function Methods({ store }: Props) {
   if (isInCoins) {
     const name = `${globalStore.configStore.getIosPriceText()}支付`;
     return (
-      <Card style={styles.methods}>
+      <RowCard>
         <Method store={store} method={PayMethodEnum.Virtual} name={name} />
-      </Card>
+      </RowCard>
     );
   }
   const hasWechat = config.wxPay.is_available === 1;
   const hasAli = config.aliPay.is_available === 1 && !NativeAction.isWeiXin();
   if (!hasWechat && !hasAli) return null;
   return (
-    <Card style={styles.methods}>
+    <RowCard>
       {hasWechat ? (
         <Method
           store={store}
@@ -123,7 +123,7 @@ const Methods = observer(function Methods({ store }: Props) {
           icon="module_pay_pay_zhifubao"
         />
       ) : null}
-    </Card>
+    </RowCard>
   );
 });
 
@@ -174,7 +174,6 @@ const styles = ScaledStyleSheet.create({
   title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
   notice: { marginTop: 6, fontSize: 12, lineHeight: 18, color: globalColors.supportColor },
   end: { textAlign: "center", fontSize: 15, color: globalColors.titleColor },
-  methods: { paddingVertical: 4 },
   method: { ...globalStyles.rowItemCenter, height: 52 },
   icon: { width: 28, height: 28, marginRight: 12 },
   check: { width: 20, height: 20 },
