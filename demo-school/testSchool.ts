@@ -1,4 +1,5 @@
 import type { CannedAnswer, LoggedRequest } from "./control.ts";
+import type { Data } from "./data/index.ts";
 
 /**
  * A school as tests steer and question it, in memory or behind a port:
@@ -30,6 +31,11 @@ export class TestSchool {
   /** Answers the next request of a path in place of the school. */
   async answer(answer: Omit<CannedAnswer, "times"> & { times?: number }): Promise<void> {
     await this.control("POST", "answers", answer);
+  }
+
+  /** The school's records: kind → id → record. */
+  async data(): Promise<Data> {
+    return (await this.control("GET", "data")) as Data;
   }
 
   /** Changes the school's records: kind → id → fields, null removes. */

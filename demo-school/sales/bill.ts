@@ -91,7 +91,7 @@ export function usableCoupons(call: Call, line: Line, ware: Ware, amount: number
     .sort((left, right) => right.coupon.discounted_price - left.coupon.discounted_price);
 }
 
-function readLines(call: Call): Line[] {
+export function readLines(call: Call): Line[] {
   const lines = jsonList(call.body.shop_infos).filter(isRecord).map(readLine);
   return lines.length ? lines : refuse("请选择要购买的内容");
 }

@@ -1,6 +1,6 @@
 import type { Order, OrderItem } from "../data/orders.ts";
 import { type Call, envelope, find, insert, int, ownedBy, refuse, signedIn } from "../router.ts";
-import { type Bill, CLOCKIN, GROUP, reckon } from "./bill.ts";
+import { type Bill, CLOCKIN, GROUP, readLines, reckon } from "./bill.ts";
 import { deliver, endGroups } from "./delivery.ts";
 import { EXAM, PACK, VIP } from "./wares.ts";
 
@@ -107,14 +107,14 @@ function itemsOf(bill: Bill): OrderItem[] {
 export function placeOrder(call: Call): Order {
   const { data, body, now } = call;
   const learner = signedIn(call);
-  const bill = reckon(call);
+  // First of all, since the coupon of the earlier order is spent.
+  const lines = readLines(call);
   checkUnpaid(call, ({ items }) =>
     items.some((item) =>
-      bill.lines.some(
-        ({ line }) => line.shop_id === item.shop_id && line.shop_type === item.shop_type,
-      ),
+      lines.some((line) => line.shop_id === item.shop_id && line.shop_type === item.shop_type),
     ),
   );
+  const bill = reckon(call);
   const ships = bill.lines.some(({ ware }) => ware.ships);
   const address = ships ? find(data.addresses, body.address_id, "收货地址") : undefined;
   if (address && address.learner_id !== learner.id) refuse("请选择收货地址");

@@ -129,7 +129,7 @@ export class PayConfirmStore {
   }
 
   /** Spends a coupon on the order, or on one of its items. */
-  async useCoupon(coupon_id: Id, itemId?: Id): Promise<void> {
+  async spendCoupon(coupon_id: Id, itemId?: Id): Promise<void> {
     if (!this.order.isMultiItem) {
       const order = this.changed({});
       await this.choose(order, () => this.priceWith(coupon_id, order));

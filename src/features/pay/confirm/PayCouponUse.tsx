@@ -10,7 +10,7 @@ export const PayCouponUse = observer(function PayCouponUse({ store }: { store: P
   const { checkedCoupon, coupons } = store;
   const choose = () => {
     if (!coupons.length) return;
-    const use = (couponId: number | string) => store.useCoupon(couponId);
+    const use = (couponId: number | string) => store.spendCoupon(couponId);
     showBottomModal(<PayCoupon coupons={coupons} comType="purchase" userCoupon={use} />);
   };
   return (

@@ -26,7 +26,7 @@ export function showItemCoupons(store: PayConfirmStore, item: PricedItemBean): v
     <PayCoupon
       coupons={coupons}
       comType="purchase"
-      userCoupon={(couponId) => store.useCoupon(couponId, item.id)}
+      userCoupon={(couponId) => store.spendCoupon(couponId, item.id)}
     />,
   );
 }

@@ -1,0 +1,182 @@
+import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
+import { overlays } from "../../../core/dialogs/overlays";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { openStores, signIn } from "../../../school/testStores";
+import type { PayConfirmParams } from "../routes";
+import type { ExamRoomStore } from "./examRoom/ExamRoomStore";
+import { PayConfirmStore } from "./PayConfirmStore";
+import { SubmitStore } from "./SubmitStore";
+
+let school: SchoolInMemory;
+let replace: jest.SpyInstance;
+
+beforeEach(async () => {
+  ({ school } = openStores());
+  replace = jest.spyOn(globalRouter, "replace").mockReturnValue();
+  await signIn(school);
+});
+
+async function open(params: PayConfirmParams): Promise<PayConfirmStore> {
+  const store = new PayConfirmStore(params);
+  await store.load();
+  await school.settled();
+  return store;
+}
+
+/** Places the order, and gives what the school will charge for it. */
+async function submit(store: PayConfirmStore): Promise<number> {
+  await new SubmitStore(store, () => {}).submit();
+  const { orders } = await school.data();
+  const order = Object.values(orders).at(-1);
+  return order ? order.order_price + order.ship_price + order.bet_price : Number.NaN;
+}
+
+const joint = {
+  id: 102,
+  order_type: 7,
+  discount_id: 1,
+  shop_infos: JSON.stringify([
+    { shop_id: 103, shop_type: 1, coupon_id: 0 },
+    { shop_id: 102, shop_type: 1, coupon_id: 0 },
+  ]),
+};
+const bundle = {
+  id: 302,
+  order_type: 8,
+  shop_infos: JSON.stringify([
+    { shop_id: 104, shop_type: 2, coupon_id: 0 },
+    { shop_id: 117, shop_type: 1, coupon_id: 0 },
+    { shop_id: 118, shop_type: 1, coupon_id: 0 },
+  ]),
+};
+/** The learner's coupons: 50 and 15 off courses, 10 off goods. */
+const [FIFTY, TEN, FIFTEEN] = [1, 2, 5];
+
+interface Case {
+  what: string;
+  params: PayConfirmParams;
+  due: number;
+  choose?: (store: PayConfirmStore) => unknown;
+}
+
+test.each<Case>([
+  { what: "a course with the best coupon", params: { id: 107, type: 2 }, due: 44900 },
+  {
+    what: "a course with another coupon",
+    params: { id: 107, type: 2 },
+    due: 48400,
+    choose: (store) => store.spendCoupon(FIFTEEN),
+  },
+  { what: "goods", params: { id: 602, type: 12 }, due: 3590 },
+  {
+    what: "more goods, which a coupon fits",
+    params: { id: 602, type: 12 },
+    due: 5580,
+    choose: (store) => store.setNum(2),
+  },
+  {
+    what: "fewer goods again",
+    params: { id: 602, type: 12 },
+    due: 3590,
+    async choose(store) {
+      await store.setNum(2);
+      await store.spendCoupon(TEN);
+      await store.setNum(1);
+    },
+  },
+  {
+    what: "a flash sale",
+    params: { id: 106, type: 1, is_limit_time: 1, time_discount_id: 1 },
+    due: 26900,
+  },
+  {
+    what: "a group that opens",
+    params: { id: 108, type: 1, spell_id: 2, group_id: 0 },
+    due: 45900,
+  },
+  {
+    what: "a group that is joined",
+    params: { id: 108, type: 1, spell_id: 2, group_id: 3 },
+    due: 49900,
+  },
+  {
+    what: "a membership",
+    params: { id: 1, type: 20, vip_type: 3, type_open_number: 1 },
+    due: 7900,
+  },
+  { what: "a micro-lesson at the member price", params: { id: 503, type: 23 }, due: 90 },
+  { what: "a joint enrolment", params: joint, due: 41700 },
+  {
+    what: "a joint enrolment with a coupon",
+    params: joint,
+    due: 40200,
+    choose: (store) => store.spendCoupon(FIFTEEN, 102),
+  },
+  {
+    what: "a course package with a coupon",
+    params: bundle,
+    due: 67800,
+    choose: (store) => store.spendCoupon(FIFTY, 104),
+  },
+  { what: "an exam", params: { id: 902, type: 24 }, due: 990 },
+  {
+    what: "an exam with a seat and its deposit",
+    params: { id: 902, type: 24 },
+    due: 3990,
+    choose: ({ examRoom }) => pickSeat(examRoom),
+  },
+])("$what costs what is shown", async ({ params, due, choose }) => {
+  const store = await open(params);
+  await choose?.(store);
+  expect(store.amountDue).toBe(due);
+  expect(await submit(store)).toBe(due);
+});
+
+function pickSeat(examRoom: ExamRoomStore) {
+  const [place] = examRoom.info.place_list;
+  const seat = place?.room[0]?.seat[5];
+  if (!place || !seat) throw new Error("The exam has no such seat");
+  examRoom.toggleJoining();
+  examRoom.togglePlace(place);
+  examRoom.pickSeat(seat);
+}
+
+test("a choice that can't be had goes back to what the amounts stand for", async () => {
+  const store = await open({ id: 602, type: 12 });
+  await school.answer({ path: "api/app/order/shopInfo", code: 203, msg: "库存不足" });
+  await store.setNum(2);
+  expect(overlays.toast?.text).toBe("库存不足");
+  expect([store.order.num, store.amountDue]).toEqual([1, 3590]);
+
+  await store.setNum(3);
+  await school.answer({ path: "api/app/order/selectCoupon", status: 500 });
+  await store.spendCoupon(TEN);
+  expect([store.order.num, store.amountDue]).toEqual([3, 8570]);
+  expect(await submit(store)).toBe(8570);
+});
+
+test("of overlapping choices the latest counts, and nothing is ordered before its price stands", async () => {
+  const store = await open({ id: 602, type: 12 });
+  await school.answer({ path: "api/app/order/shopInfo", delay: 60 });
+  const [slow, quick] = [store.setNum(2), store.setNum(3)];
+  await submit(store);
+  expect(await school.requests("POST", "/api/app/order/downOrder")).toHaveLength(0);
+  await Promise.all([slow, quick]);
+  expect([store.order.num, store.amountDue]).toEqual([3, 8570]);
+  expect(await submit(store)).toBe(8570);
+});
+
+test("two presses place one order, and a later one leads to it", async () => {
+  const store = await open({ id: 107, type: 2 });
+  const submission = new SubmitStore(store, () => {});
+  await Promise.all([submission.submit(), submission.submit()]);
+  expect(await school.requests("POST", "/api/app/order/downOrder")).toHaveLength(1);
+  const placed = { order_id: 1, type: 2, shop_id: 107, isEntityPay: 0 };
+  expect(replace).toHaveBeenCalledWith("pay", expect.objectContaining(placed));
+
+  jest.useFakeTimers();
+  await submission.submit();
+  jest.advanceTimersByTime(1000);
+  jest.useRealTimers();
+  expect(replace).toHaveBeenLastCalledWith("orderDetail", { order_id: 1, order_type: 2 });
+});
