@@ -21,7 +21,8 @@ interface Props {
 export const PayButton = observer(function PayButton({ store, chooseAddress }: Props) {
   const [submission] = useState(() => new SubmitStore(store, chooseAddress));
   useEffect(() => submission.dispose, []);
-  const { order, info, amountDue, isPricing } = store;
+  const { order, info, amountDue } = store;
+  const isWaiting = store.isPricing || store.isPlacing;
   return (
     <>
       <SloganView needShowSchool />
@@ -45,8 +46,8 @@ export const PayButton = observer(function PayButton({ store, chooseAddress }: P
           </View>
           <Button
             type="primary"
-            style={[styles.button, isPricing && styles.waiting]}
-            disabled={isPricing}
+            style={[styles.button, isWaiting && styles.waiting]}
+            disabled={isWaiting}
             onPress={submission.submit}
           >
             提交订单

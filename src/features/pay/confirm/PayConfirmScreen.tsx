@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { ScrollView } from "react-native";
+import { ScrollView, View } from "react-native";
 import { addEventListener } from "../../../core/events/EventListenerHelper";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -8,7 +8,7 @@ import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { AddressApi } from "../../../school/address/AddressApi";
-import { ChooseAddressEvent } from "../../../school/address/AddressItemBean";
+import { AddressListRefresh, ChooseAddressEvent } from "../../../school/address/AddressItemBean";
 import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
@@ -31,12 +31,15 @@ const chooseAddress = () => routeTo("addressList", { needback: 1 });
 export default function PayConfirmScreen(props: ScreenProps<"payConfirm">) {
   const [store] = useState(() => new PayConfirmStore(globalRouter.getParams(props)));
   useEffect(() => {
-    const subscription = addEventListener(ChooseAddressEvent, (id) => {
-      // A failure leaves the address that was chosen before.
-      AddressApi.getDetail(id).then(store.setAddress, () => {});
-    });
+    const subscriptions = [
+      addEventListener(ChooseAddressEvent, (id) => {
+        // A failure leaves the address that was chosen before.
+        AddressApi.getDetail(id).then(store.setAddress, () => {});
+      }),
+      addEventListener(AddressListRefresh, () => void store.loadAddress()),
+    ];
     return () => {
-      subscription.remove();
+      for (const subscription of subscriptions) subscription.remove();
       store.dispose();
     };
   }, []);
@@ -62,14 +65,14 @@ const { PERIODS_PACKAGE, VIP, PAPER_PACKAGE } = ShopTypeEnum;
 const WITHOUT_COUPON: number[] = [PERIODS_PACKAGE, VIP, PAPER_PACKAGE];
 
 const Sections = observer(function Sections({ store }: { store: PayConfirmStore }) {
-  const { order, examRoom, isAddressNeeded } = store;
+  const { order, examRoom, isAddressNeeded, isPlacing } = store;
   const hasCoupon =
     globalStore.configStore.getSwitch("coupon") &&
     !order.isMultiItem &&
     !WITHOUT_COUPON.includes(order.type) &&
     order.order_type !== OrderTypeReqEnum.ClockIn;
   return (
-    <>
+    <View pointerEvents={isPlacing ? "none" : "auto"}>
       {isAddressNeeded ? <PayAddress store={store} chooseAddress={chooseAddress} /> : null}
       {Number(order.spell_id) ? <PayGroup store={store} /> : null}
       <ItemSection store={store} />
@@ -78,7 +81,7 @@ const Sections = observer(function Sections({ store }: { store: PayConfirmStore 
         <PayOfflineView store={examRoom} />
       ) : null}
       <PaySettlement store={store} />
-    </>
+    </View>
   );
 });
 

@@ -40,6 +40,8 @@ export class PayConfirmStore {
   examRoom = new ExamRoomStore(this.info);
   /** The amounts don't stand for the choice yet. */
   isPricing = true;
+  /** The order is on its way, and stays as it is shown. */
+  isPlacing = false;
 
   /** What the amounts stand for. */
   private priced: PayConfirmBean;
@@ -104,22 +106,29 @@ export class PayConfirmStore {
     }
     this.apply(this.order, info);
     void this.loadCoupons();
-    if (this.isAddressNeeded) await AddressApi.getList().then(this.takeDefault, ignore);
+    if (this.isAddressNeeded) await this.loadAddress();
     if (this.order.order_type === OrderTypeReqEnum.ClockIn)
       await PayApi.getClockinTitle(this.order.id).then(this.setClockinTitle, ignore);
+  }
+
+  setPlacing(isPlacing: boolean): void {
+    this.isPlacing = isPlacing;
   }
 
   setClockinTitle(title: string): void {
     this.clockinTitle = title;
   }
 
-  setAddress(address: AddressItemBean): void {
+  setAddress(address: AddressItemBean | undefined): void {
     this.address = address;
   }
 
-  private takeDefault(addresses: AddressItemBean[]): void {
-    const first = addresses.find(({ is_default }) => is_default === YesOrNoEnum.YES);
-    if (first) this.address = first;
+  /** The address that was chosen, as it stands now, or the learner's default one. */
+  async loadAddress(): Promise<void> {
+    const addresses = await AddressApi.getList().catch(() => null);
+    if (!addresses) return;
+    const chosen = addresses.find(({ id }) => id === this.address?.id);
+    this.setAddress(chosen ?? addresses.find(({ is_default }) => is_default === YesOrNoEnum.YES));
   }
 
   async setNum(num: number): Promise<void> {

@@ -75,7 +75,7 @@ function kindOf({ spell_id, type, order_type }: PayConfirmBean): number {
 
 /** Places the order that the screen shows, once for any number of presses, and leads to its payment. */
 export class SubmitStore {
-  private isReady = true;
+  private isGone = false;
   private leaving: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
@@ -84,17 +84,19 @@ export class SubmitStore {
   ) {}
 
   submit = async (): Promise<void> => {
-    const { order, isPricing } = this.store;
-    if (!this.isReady || isPricing || !this.isComplete()) return;
-    this.isReady = false;
+    const { order, isPricing, isPlacing, setPlacing } = this.store;
+    if (isPlacing || isPricing || !this.isComplete()) return;
+    setPlacing(true);
     try {
       const reply = await PayApi.submitOrder(this.request());
+      // Whoever has left meanwhile finds the order among the others.
+      if (this.isGone) return;
       if (isEnvelope(reply)) return this.leadToExisting(reply);
       this.leadOn(order, reply);
     } catch {
       // The learner has been told why, and may press again.
     }
-    this.isReady = true;
+    setPlacing(false);
   };
 
   /** Whether the order has all that it needs; otherwise the learner is told what is missing. */
@@ -142,7 +144,7 @@ export class SubmitStore {
     const order_type = kindOf(this.store.order);
     this.leaving = setTimeout(() => {
       if (order_id) globalRouter.replace("orderDetail", { order_id, order_type });
-      this.isReady = true;
+      this.store.setPlacing(false);
     }, LEAVE_AFTER);
   }
 
@@ -158,5 +160,8 @@ export class SubmitStore {
     }
   }
 
-  dispose = (): void => clearTimeout(this.leaving);
+  dispose = (): void => {
+    this.isGone = true;
+    clearTimeout(this.leaving);
+  };
 }

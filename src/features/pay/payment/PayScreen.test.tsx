@@ -1,0 +1,63 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
+import { overlays } from "../../../core/dialogs/overlays";
+import { PayApi } from "../../../school/pay/PayApi";
+import { PlacedOrderBean } from "../../../school/pay/payBeans";
+import { openStores, signIn } from "../../../school/testStores";
+import { openScreen, shown, wait } from "../../../shell/testApp";
+
+async function placeOrder(shop_id: number, shop_type: number): Promise<number> {
+  const shop_infos = JSON.stringify([{ shop_id, shop_type, product_number: 1 }]);
+  const placed = await PayApi.submitOrder({ order_type: 1, shop_infos, address_id: 0 });
+  return placed instanceof PlacedOrderBean ? placed.id : 0;
+}
+
+/** WeChat takes the money, and tells the school. */
+async function payAtWeChat(school: SchoolInMemory) {
+  const [payment] = Object.values((await school.data()).payments).slice(-1);
+  await school.fetch(`/api/pay/page/${payment?.payment_number}`, {
+    method: "POST",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify({ state: "paid" }),
+  });
+  return { errCode: 0 };
+}
+
+test("whoever cancels can pay again, and the school's confirmation leads on, once", async () => {
+  const { host, school } = openStores();
+  await signIn(school);
+  const order_id = await placeOrder(107, 2);
+  await openScreen("pay", { order_id, type: 2, shop_id: 107 });
+  await fireEvent.press(screen.getByText("提交订单"));
+  expect(overlays.toast?.text).toBe("请选择支付方式");
+
+  host.answers["WeChat.pay"] = () => Promise.reject({ code: -2 });
+  await fireEvent.press(screen.getByText("微信支付"));
+  await fireEvent.press(screen.getByText("提交订单"));
+  await wait(1600);
+  expect([shown(), overlays.toast?.text]).toEqual(["pay", "支付取消"]);
+
+  host.answers["WeChat.pay"] = () => payAtWeChat(school);
+  await fireEvent.press(screen.getByText("提交订单"));
+  await fireEvent.press(screen.getByText("提交订单"));
+  await wait(100);
+  expect(shown()).toBe("payMiddle");
+  await school.answer({ path: "api/pay/sync/notify", code: 203, times: 2 });
+  await wait(2500);
+  expect(shown()).toBe("payMiddle");
+  await wait(1000);
+  expect(shown()).toBe("study");
+  expect(await school.requests("POST", "/api/app/pay")).toHaveLength(2);
+});
+
+test("an order that was paid elsewhere can't be paid again", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const order_id = await placeOrder(107, 2);
+  await school.change({ orders: { [order_id]: { pay_status: 2 } } });
+  await openScreen("pay", { order_id });
+  expect(screen.getByText("订单已支付")).toBeVisible();
+  expect(screen.queryByText("微信支付")).toBeNull();
+  await fireEvent.press(screen.getByText("查看订单"));
+  expect(shown()).toBe("orderDetail");
+});
