@@ -64,7 +64,17 @@ export const showNoTitleAlert = (message: ReactNode, onPress?: () => void): Prom
   showAlert(message, "", onPress);
 
 /** An alert with two buttons; settles on confirm only. */
-export function showConfirm({
+export const showConfirm = ({ onConfirm, ...options }: ConfirmOptions): Promise<void> =>
+  new Promise((resolve) => {
+    const confirm = () => {
+      onConfirm?.();
+      resolve();
+    };
+    showNoPromiseConfirm({ ...options, onConfirm: confirm });
+  });
+
+/** The same for who doesn't wait; gives the key by which `closeAlert` takes it away. */
+export function showNoPromiseConfirm({
   message,
   title = itn("tip"),
   cancelText = itn("cancel"),
@@ -74,23 +84,19 @@ export function showConfirm({
   onConfirm,
   onCancel,
   autoClose = true,
-}: ConfirmOptions): Promise<void> {
-  return new Promise((resolve) => {
-    const confirm = () => {
-      onConfirm?.();
-      resolve();
-    };
-    const key = overlays.alert(title, message, [
-      { text: cancelText, style: cancelStyle, onPress: onCancel },
-      { text: confirmText, style: confirmStyle, onPress: confirm },
-    ]);
-    if (autoClose) ModalManager.setAlertKey(key, currentRouteKey());
-  });
+}: ConfirmOptions): number {
+  const key = overlays.alert(title, message, [
+    { text: cancelText, style: cancelStyle, onPress: onCancel },
+    { text: confirmText, style: confirmStyle, onPress: onConfirm },
+  ]);
+  if (autoClose) ModalManager.setAlertKey(key, currentRouteKey());
+  return key;
 }
 
-export function showNoPromiseConfirm(options: ConfirmOptions): void {
-  void showConfirm(options);
-}
+export const isAlertOpen = (key: number): boolean =>
+  overlays.alerts.some((alert) => alert.key === key);
+
+export const closeAlert = (key: number): void => overlays.removeAlert(key);
 
 function open(key: string, options: ModalOptions): void {
   overlays.openDialog(key, options);

@@ -139,6 +139,14 @@ class RouterManager {
     return this.getParams(screen)[key] ?? initial;
   }
 
+  /** Adds to the parameters of a screen, and so to its address, what it needs to come back after a reload. */
+  setParams<Name extends TabName>(
+    { navigation }: Pick<ScreenProps<Name>, "navigation">,
+    params: Partial<Received<Name>>,
+  ): void {
+    navigation.setParams(params);
+  }
+
   /** An empty title leaves the one that the screen has. */
   setTitle({ navigation }: Pick<ScreenProps, "navigation">, title: string): void {
     if (title) navigation.setOptions({ title });

@@ -1,7 +1,9 @@
 import type { Feature } from "../../core/feature";
-import { lazyCard } from "../../ui/page/lazyScreen";
+import { lazyCard, lazyScreen } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
+
+const answering = lazyScreen(() => import("./answering/ReportQuestionScreen"));
 
 export const practise = {
   routes: {
@@ -17,14 +19,14 @@ export const practise = {
     practisePaperQuestion: {
       path: "practise_paper_question",
       title: "真题套卷",
-      screen: NotBuiltScreen,
+      screen: answering,
     },
     practiseTestQuestion: {
       path: "practise_test_question",
       title: "我的考试",
       screen: NotBuiltScreen,
     },
-    practiseRandom: { path: "practise_random", title: "AI刷题", screen: NotBuiltScreen },
+    practiseRandom: { path: "practise_random", title: "AI刷题", screen: answering },
     practiseMistake: { path: "practise_mistake", title: "错题集", screen: NotBuiltScreen },
     practiseMistakeQuestion: {
       path: "Practise_mistake_question",
@@ -39,13 +41,13 @@ export const practise = {
     },
     practiseRecord: { path: "practise_record", title: "练习记录", screen: NotBuiltScreen },
     practiseReport: { path: "practise_report", title: "练习报告", screen: NotBuiltScreen },
-    practiseSpecial: { path: "practise_special", title: "分阶刷题", screen: NotBuiltScreen },
-    practisePoint: { path: "practise_point", title: "专项刷题", screen: NotBuiltScreen },
+    practiseSpecial: { path: "practise_special", title: "分阶刷题", screen: answering },
+    practisePoint: { path: "practise_point", title: "专项刷题", screen: answering },
     practiseFreedom: { path: "practise_freedom", title: "AI组卷", screen: NotBuiltScreen },
     practiseFreedomQuestion: {
       path: "practise_freedom_question",
       title: "AI组卷",
-      screen: NotBuiltScreen,
+      screen: answering,
     },
     practiseExamMine: { path: "practise_exam_mine", title: "我的考试", screen: NotBuiltScreen },
     practiseExamDetail: { path: "practise_exam_detail", title: "考试详情", screen: NotBuiltScreen },

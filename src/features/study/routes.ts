@@ -18,7 +18,8 @@ declare module "../../core/router/routes" {
     studyCalendar: Record<never, never>;
     studyPictureCourse: { chapter_id: Id; content?: string };
     /** The pages on which a browser plays lessons: films, the school's web rooms, and an invitation to the app. */
-    video: { chapter_id: Id; course_id: Id };
+    /** With `isSmallCourse` the chapter is a micro-lesson. */
+    video: { chapter_id: Id; course_id: Id; isSmallCourse?: "1" };
     livePlay: {
       course_id: Id;
       chapter_id: Id;

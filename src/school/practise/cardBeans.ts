@@ -1,4 +1,4 @@
-import { makeObservable, observable } from "mobx";
+import { action, makeObservable, observable, observableRef } from "mobx";
 import { beanList, isRecord, listOf, plainToClass, toRecord } from "../../core/beans";
 import { YesOrNoEnum } from "../common/constants";
 import type { Answer } from "./Answer";
@@ -16,11 +16,31 @@ export class CardItemBean {
   is_sign: number = YesOrNoEnum.NO;
   is_review: number = YesOrNoEnum.NO;
   question_type = 0;
-  /** What the learner has answered where the school keeps no report; it lives as long as the page. */
+  /** The answer that the app itself has graded, where the school keeps no report; it lives as long as the page. */
   answer?: Answer = undefined;
 
   constructor() {
-    makeObservable(this, { status: observable, is_sign: observable });
+    makeObservable(this, {
+      status: observable,
+      is_sign: observable,
+      answer: observableRef,
+      setStatus: action,
+      setSign: action,
+      grade: action,
+    });
+  }
+
+  setStatus(status: number): void {
+    this.status = status;
+  }
+
+  setSign(is_sign: number): void {
+    this.is_sign = is_sign;
+  }
+
+  grade(answer: Answer): void {
+    this.answer = answer;
+    this.status = answer.status;
   }
 }
 
@@ -52,11 +72,19 @@ export class CardBean {
   test_status = 0;
 
   constructor() {
-    makeObservable(this, { mode: observable });
+    makeObservable(this, { mode: observable, setMode: action });
+  }
+
+  setMode(mode: number): void {
+    this.mode = mode;
   }
 
   get items(): CardItemBean[] {
     return this.sections.flatMap(({ child }) => child);
+  }
+
+  sectionOf(item: CardItemBean): CardSectionBean | undefined {
+    return this.sections.find(({ child }) => child.includes(item));
   }
 }
 

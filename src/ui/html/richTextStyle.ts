@@ -35,9 +35,11 @@ const CSS = `
 /** The rules for rich text inside the elements that `root` selects. */
 export const richTextCss = (root: string): string => CSS.replaceAll("&", root);
 
+export const richTextSize = () => (isPad() ? 16 : adapterSize(14.5));
+
 /** The variables of those rules. */
 export const richTextVariables = ({ htmlBackgroundColor, imgIsNotFloat }: RichTextLook) => ({
-  "--size": isPad() ? "16px" : `${adapterSize(14.5)}px`,
+  "--size": `${richTextSize()}px`,
   "--background": htmlBackgroundColor || "transparent",
   "--float": imgIsNotFloat ? "none" : "left",
   "--align": imgIsNotFloat ? "middle" : "baseline",

@@ -5,8 +5,15 @@ import type { ViewInstance } from "react-native";
 const layers: HTMLElement[] = [];
 
 function letTopmostBeReached(): void {
-  for (const [index, layer] of layers.entries()) layer.inert = index < layers.length - 1;
+  const topmost = layers.at(-1) ?? null;
+  for (const layer of layers) layer.inert = !layer.contains(topmost);
 }
+
+/** What a drawer covers that belongs to the page itself: everything beside it. */
+const coveredBy = (layer: HTMLElement): HTMLElement[] =>
+  layers.some((other) => other !== layer && other.contains(layer))
+    ? ([...(layer.parentElement?.children ?? [])] as HTMLElement[]).filter((one) => one !== layer)
+    : [];
 
 function leave(layer: HTMLElement): void {
   layers.splice(layers.indexOf(layer), 1);
@@ -30,6 +37,8 @@ export function useDialog(dialog: RefObject<ViewInstance | null>, close?: () => 
     const focused = document.activeElement;
     layers.push(element);
     letTopmostBeReached();
+    const covered = coveredBy(element);
+    for (const one of covered) one.inert = true;
     element.tabIndex = -1;
     element.style.outline = "none";
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
@@ -42,6 +51,7 @@ export function useDialog(dialog: RefObject<ViewInstance | null>, close?: () => 
     return () => {
       document.removeEventListener("keydown", onKeyDown, true);
       leave(element);
+      for (const one of covered) one.inert = false;
       if (focused instanceof HTMLElement && focused.isConnected) {
         focused.focus({ preventScroll: true });
       }

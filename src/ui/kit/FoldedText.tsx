@@ -1,0 +1,56 @@
+import { useState } from "react";
+import { type StyleProp, type TextStyle, View } from "react-native";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "./Text";
+
+interface Props {
+  children: string;
+  /** Lines that are shown until the learner wants more. */
+  lines?: number;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A text that may be long: cut to a few lines, with "更多" and "收起" where that leaves something out. */
+export function FoldedText({ children, lines = 2, style }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const [heights, setHeights] = useState({ cut: 0, whole: 0 });
+  const measure = (name: keyof typeof heights) => ({
+    onLayout: ({ nativeEvent }: { nativeEvent: { layout: { height: number } } }) => {
+      const { height } = nativeEvent.layout;
+      setHeights((known) => (known[name] === height ? known : { ...known, [name]: height }));
+    },
+  });
+  return (
+    <View>
+      <Text
+        style={style}
+        numberOfLines={isOpen ? undefined : lines}
+        {...(isOpen ? {} : measure("cut"))}
+      >
+        {children}
+      </Text>
+      <View style={styles.measure} aria-hidden pointerEvents="none">
+        <Text style={style} {...measure("whole")}>
+          {children}
+        </Text>
+      </View>
+      {heights.whole > heights.cut + 1 ? (
+        <Text style={styles.more} onPress={() => setOpen(!isOpen)}>
+          {isOpen ? "收起" : "更多"}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  // Laid out at the same width, to learn how high the whole text is.
+  measure: { position: "absolute", left: 0, right: 0, opacity: 0 },
+  more: {
+    alignSelf: "flex-start",
+    paddingVertical: 2,
+    fontSize: 13,
+    color: globalColors.mainColor,
+  },
+});

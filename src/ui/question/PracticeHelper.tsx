@@ -1,0 +1,75 @@
+import { StyleSheet } from "react-native";
+import type { Id } from "../../core/beans";
+import { showNoPromiseConfirm, showToast } from "../../core/dialogs/dialogs";
+import { isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
+import { globalRouter, routeTo } from "../../core/router/RouterManager";
+import { itn } from "../../core/text/dictionary";
+import { PractiseApi } from "../../school/practise/PractiseApi";
+import { checkUseCountKey, PractiseType } from "../../school/practise/practiseVocabulary";
+import { Text } from "../kit/Text";
+
+/** A dialog has to be gone before another page opens. */
+const AFTER_DIALOG = 300;
+const READING_TIME = 1000;
+
+interface Limit {
+  /** The name of the kind; without it that of `type`. */
+  message?: string;
+  /** A `checkUseCountKey`, or the number of papers. */
+  type?: Id;
+  onCancel?: () => void;
+}
+
+/** What practising costs, and what there is to practise. */
+export const PracticeHelper = {
+  /** The free answers are used up. */
+  showLimitToast({ message, type, onCancel }: Limit): void {
+    const name =
+      message ||
+      (type === checkUseCountKey.ERROR ? itn("practiseMistake") : PractiseType[Number(type)]);
+    showNoPromiseConfirm({
+      title: "",
+      message: (
+        <Text style={styles.limit}>
+          {itn("FreeIsNoOpenVipContinue")} {name ? <Text style={styles.kind}>{name} </Text> : null}
+          {itn("noLimitUse")}
+        </Text>
+      ),
+      confirmText: itn("openVip"),
+      onCancel,
+      onConfirm: () => setTimeout(() => routeTo("vip"), AFTER_DIALOG),
+    });
+  },
+
+  /** Whether free answers of a kind are left; the learner is told when not. */
+  async checkCount(type: Id): Promise<boolean> {
+    const refusal = await PractiseApi.checkUserAnswerCount(type);
+    if (refusal) PracticeHelper.showLimitToast({ type });
+    return !refusal;
+  },
+
+  /** The id of a report that the school was asked for; 0 when there is none. The learner is told, and leaves an answering page. */
+  checkReportId(report: number | ResponseEnvelope, type: Id, isAnswering = false): number {
+    if (isEnvelope(report)) {
+      PracticeHelper.showLimitToast({
+        type,
+        onCancel: isAnswering ? () => globalRouter.goBack() : undefined,
+      });
+      return 0;
+    }
+    if (report) return report;
+    showToast(itn("noQuestionDo"));
+    if (isAnswering) PracticeHelper.leaveSoon(READING_TIME);
+    return 0;
+  },
+
+  /** Goes back from the page that is shown now, unless the learner has left it by then. */
+  leaveSoon(ms: number): void {
+    const page = globalRouter.getCurrentRoute()?.key;
+    setTimeout(() => {
+      if (globalRouter.getCurrentRoute()?.key === page) globalRouter.goBack();
+    }, ms);
+  },
+};
+
+const styles = StyleSheet.create({ limit: { lineHeight: 25 }, kind: { fontWeight: "bold" } });

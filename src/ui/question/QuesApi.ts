@@ -1,0 +1,49 @@
+import type { ResponseEnvelope } from "../../core/http/HttpClient";
+import type { CardBean, CardItemBean } from "../../school/practise/cardBeans";
+import type { SavedAnswer } from "../../school/practise/PractiseApi";
+import type { PracticeType } from "../../school/practise/practiseVocabulary";
+import type { QuestionBean } from "../../school/practise/questionBeans";
+
+/**
+ * What a screen hands to `Question`. Calls that the school refuses because the free answers are used up resolve to the
+ * envelope; the page tells the learner.
+ */
+
+/** How the answering page is to work. */
+export interface Options {
+  type: PracticeType;
+  /** The report being answered. The page waits while it is 0, unless the kind has none. */
+  report_id?: number;
+  /** Shows stored answers with their analysis. */
+  isAnalysis?: boolean;
+  /** Begins at the first question without an answer. */
+  isContinue?: boolean;
+  /** When the exam closes, Unix seconds; 0 for never. */
+  accessEndTime?: number;
+  /** The homework's state, a `HWSTATUS` value. */
+  status?: number;
+  /** Leaves out the tool bar, and the row with the title. */
+  removeHead?: boolean;
+  removeTitle?: boolean;
+}
+
+/** Where questions come from and answers go to. */
+export interface QuesApi {
+  cardApi: () => Promise<CardBean>;
+  /** Takes the question's place on the card, which has its number and its id. Shows no loading overlay. */
+  questionApi: (item: CardItemBean) => Promise<QuestionBean | ResponseEnvelope>;
+  /** Without it nothing is saved. */
+  singleSubmit?: (answer: SavedAnswer) => Promise<ResponseEnvelope | null>;
+  /** Counts an answered mistake against the free answers. */
+  ErrorCount?: () => Promise<ResponseEnvelope | null>;
+  /** Takes a question off the mistakes; `auto` when the learner has answered it right and not asked for it. */
+  removeError?: (questionId: number, auto: boolean) => Promise<unknown>;
+}
+
+/** Hands the work in. */
+export interface Submission {
+  /** Takes the seconds used. */
+  submit: (time: number) => Promise<ResponseEnvelope | null>;
+  /** The work is in, and its page still in front: leads on to the report. */
+  onSubmitted: () => void;
+}

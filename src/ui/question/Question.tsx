@@ -1,0 +1,103 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useCallback, useEffect, useState } from "react";
+import { AppState, ScrollView, StyleSheet, View } from "react-native";
+import { globalStyles } from "../../core/style/colors";
+import { column } from "../../core/style/column";
+import { SloganView } from "../page/SloganView";
+import { LoadDataContainerView } from "../states/LoadDataContainerView";
+import { MaterialPane } from "./MaterialPane";
+import { QuestionContent } from "./QuestionContent";
+import { QuestionContext, useQuestion } from "./QuestionContext";
+import { QuestionFooter } from "./QuestionFooter";
+import { QuestionFrame } from "./QuestionFrame";
+import { QuestionHeader } from "./QuestionHeader";
+import { QuestionSheet } from "./QuestionSheet";
+import { type Mounting, QuestionStore } from "./QuestionStore";
+import { QuestionTitle } from "./QuestionTitle";
+import { SheetModalKey } from "./questionVocabulary";
+import { WaitingView } from "./WaitingView";
+
+interface Props extends Omit<Mounting, "question" | "answer"> {
+  onBack?: () => void;
+  /** Stands at the left end of the tool bar. */
+  headerLeft?: ReactNode;
+}
+
+/** The one page on which questions are answered, and read again with their analysis. */
+export function Question(props: Props) {
+  const { options, onlyShowError } = props;
+  // An analysis of other questions starts afresh.
+  return <Page key={String(options.isAnalysis && onlyShowError)} {...props} />;
+}
+
+const Page = observer(function Page({ onBack, headerLeft, ...mounting }: Props) {
+  const [store] = useState(() => new QuestionStore(mounting));
+  usePresence(store);
+  return (
+    <QuestionContext value={store}>
+      <QuestionFrame
+        type={store.options.type}
+        onBack={onBack}
+        isNeedSafe={store.sheet !== SheetModalKey.DRAFT}
+      >
+        <LoadDataContainerView onFetch={store.load}>
+          <QuestionHeader left={headerLeft} />
+          <QuestionTitle />
+          <Body />
+          <QuestionFooter />
+          {store.isWaiting ? <WaitingView /> : null}
+        </LoadDataContainerView>
+        <QuestionSheet />
+      </QuestionFrame>
+    </QuestionContext>
+  );
+});
+
+const Body = observer(function Body() {
+  const { question_id, parent_ques_stem } = useQuestion().question;
+  const [height, setHeight] = useState(0);
+  return (
+    <View
+      style={globalStyles.flex}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
+      {parent_ques_stem ? <MaterialPane content={parent_ques_stem} maxHeight={height} /> : null}
+      <ScrollView
+        // Each question begins at its top.
+        key={question_id}
+        style={[globalStyles.flex, parent_ques_stem ? styles.part : null]}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        <QuestionContent />
+        <SloganView needShowSchool />
+      </ScrollView>
+    </View>
+  );
+});
+
+/** The clock runs while the page is in front and the app is, too. */
+function usePresence({ handIn, limit, dispose }: QuestionStore): void {
+  useFocusEffect(
+    useCallback(() => {
+      handIn.setFocus(true);
+      return () => handIn.setFocus(false);
+    }, [handIn]),
+  );
+  useEffect(() => {
+    const subscription = AppState.addEventListener("change", (state) =>
+      state === "active" ? limit.clock.resume() : limit.clock.pause(),
+    );
+    return () => {
+      subscription.remove();
+      dispose();
+    };
+  }, [limit, dispose]);
+}
+
+const styles = StyleSheet.create({
+  part: { backgroundColor: "#fff", boxShadow: "0 -4px 12px rgba(0, 0, 0, 0.06)" },
+  content: { ...column, padding: 15, paddingBottom: 30 },
+});

@@ -1,0 +1,38 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { QuestionAnalysis } from "./analysis/QuestionAnalysis";
+import { QuesOption } from "./QuesOption";
+import { QuestionContext, useQuestion } from "./QuestionContext";
+import { QuestionStem } from "./QuestionStem";
+import { type Mounting, QuestionStore } from "./QuestionStore";
+
+/** A question with its answer, and once that is revealed with the analysis. */
+export const QuestionContent = observer(function QuestionContent() {
+  const { isRevealed } = useQuestion();
+  return (
+    <>
+      <QuestionStem />
+      <QuesOption />
+      {isRevealed ? <QuestionAnalysis /> : null}
+    </>
+  );
+});
+
+interface Props extends Required<Pick<Mounting, "options" | "question">> {
+  /** The learner's answer, for whoever wants to read it. */
+  answer?: Mounting["answer"];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One question by itself, outside of an answering page. */
+export function SingleQuestion({ style, ...mounting }: Props) {
+  const [store] = useState(() => new QuestionStore(mounting));
+  return (
+    <QuestionContext value={store}>
+      <View style={style}>
+        <QuestionContent />
+      </View>
+    </QuestionContext>
+  );
+}

@@ -1,0 +1,378 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { showToast } from "../../core/dialogs/dialogs";
+import { isEnvelope } from "../../core/http/HttpClient";
+import { showFailure } from "../../core/http/showFailure";
+import { globalRouter } from "../../core/router/RouterManager";
+import { itn } from "../../core/text/dictionary";
+import { YesOrNoEnum } from "../../school/common/constants";
+import { Answer } from "../../school/practise/Answer";
+import { CardBean, CardItemBean, CardSectionBean } from "../../school/practise/cardBeans";
+import {
+  ANSWERSTATUS,
+  checkUseCountKey,
+  ISDONE,
+  PracticeModeKeyENUM,
+  PracticeType,
+  QuestionTypeKey,
+} from "../../school/practise/practiseVocabulary";
+import { QuestionBean } from "../../school/practise/questionBeans";
+import { AnswerSaver } from "./AnswerSaver";
+import { HandIn } from "./HandIn";
+import { OneDialog } from "./OneDialog";
+import { PracticeHelper } from "./PracticeHelper";
+import type { Options, QuesApi, Submission } from "./QuesApi";
+import { QuestionSource } from "./QuestionSource";
+import { isCollectAndErrorType, SheetModalKey } from "./questionVocabulary";
+import { TimeLimit } from "./TimeLimit";
+
+/** Under what name the free answers of a kind are counted. */
+const QUOTA: { [Type in PracticeType]?: number | string } = {
+  [PracticeType.RANDOM]: checkUseCountKey.RANDOM,
+  [PracticeType.PAPER]: PracticeType.PAPER,
+  [PracticeType.SPECIAL]: checkUseCountKey.SPECIAL,
+  [PracticeType.FREE]: checkUseCountKey.FREE,
+  [PracticeType.POINT]: checkUseCountKey.POINT,
+  [PracticeType.ERROR]: checkUseCountKey.ERROR,
+};
+
+/** The learner sees the option as chosen before the next question comes, ms. */
+const LOOK = 100;
+/** Shorter waits go unmentioned, ms. */
+const PATIENCE = 200;
+
+/** What the page is given. */
+export interface Mounting {
+  options: Options;
+  /** Missing where the page shows one `question` by itself, whose `answer` its owner reads. */
+  quesApi?: QuesApi;
+  submission?: Submission;
+  question?: QuestionBean;
+  answer?: Answer;
+  /** Only questions that weren't answered right. */
+  onlyShowError?: boolean;
+}
+
+/** An answering page: its card, the question on show with the learner's answer, and the ways between questions. */
+export class QuestionStore {
+  card = new CardBean();
+  activeCard = new CardItemBean();
+  question: QuestionBean;
+  answer: Answer;
+  /** The favourite's id, 0 for none. */
+  collectId = 0;
+  /** The part of a paper that begins. */
+  section = new CardSectionBean();
+  sheet: SheetModalKey = SheetModalKey.CLOSE;
+  /** The learner waits for the school. */
+  isWaiting = false;
+
+  /** What the learner has drawn on the scratch pad, by question. */
+  readonly drawings = new Map<number, readonly string[]>();
+
+  readonly options: Options;
+  readonly isSelfCheck: boolean;
+  readonly limit: TimeLimit;
+  readonly handIn: HandIn;
+  private readonly source: QuestionSource | undefined;
+  private readonly saver: AnswerSaver | undefined;
+  private moving: Promise<void> | null = null;
+  private advance: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(private readonly mounting: Mounting) {
+    const { options, quesApi, submission, question = new QuestionBean() } = mounting;
+    this.options = options;
+    this.question = question;
+    this.answer = mounting.answer ?? new Answer(question);
+    this.isSelfCheck = isCollectAndErrorType(options.type);
+    const dialog = new OneDialog();
+    this.limit = new TimeLimit({
+      options,
+      dialog,
+      isExercise: () => this.isExercise,
+      onOver: () => void this.handIn.send(true),
+    });
+    const { clock } = this.limit;
+    this.handIn = new HandIn({
+      submission,
+      clock,
+      dialog,
+      save: () => this.save(),
+      onLimit: () => this.showLimit(),
+    });
+    if (quesApi) this.source = new QuestionSource(quesApi, options);
+    if (quesApi?.singleSubmit && !options.isAnalysis)
+      this.saver = new AnswerSaver(quesApi.singleSubmit, options, () => clock.used);
+    makeAutoObservable<this, "mounting" | "source" | "saver" | "moving" | "advance">(
+      this,
+      {
+        card: observableRef,
+        activeCard: observableRef,
+        question: observableRef,
+        answer: observableRef,
+        section: observableRef,
+        options: false,
+        drawings: false,
+        limit: false,
+        handIn: false,
+        mounting: false,
+        source: false,
+        saver: false,
+        moving: false,
+        advance: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** Answers are revealed one by one. */
+  get isExercise(): boolean {
+    return this.card.mode === PracticeModeKeyENUM.TEST;
+  }
+
+  /** The app itself has graded the answer. */
+  get isDone(): boolean {
+    return this.activeCard.answer !== undefined;
+  }
+
+  /** The right answer shows, and the learner's can't be changed any more. */
+  get isRevealed(): boolean {
+    const isConfirmed = this.isExercise && this.question.is_confirm === YesOrNoEnum.YES;
+    return Boolean(this.options.isAnalysis) || this.isDone || isConfirmed;
+  }
+
+  // Loading
+
+  /** Fetches the card and the first question. */
+  async load(): Promise<void> {
+    const { quesApi, options } = this.mounting;
+    if (!quesApi) return;
+    await this.saver?.sendOld();
+    this.setCard(await quesApi.cardApi());
+    const first = this.firstItem();
+    if (!first) {
+      showToast("请配置答题卡~");
+      globalRouter.goBack();
+      return;
+    }
+    await this.open(first);
+    if (!options.isAnalysis && !options.isContinue && this.card.sections.length > 1)
+      this.introduce();
+  }
+
+  private setCard(card: CardBean): void {
+    this.card = card;
+    if (!this.source || !this.saver) return;
+    const { practise_module } = card;
+    this.source.needsAnalysis =
+      practise_module.includes(String(PracticeModeKeyENUM.TEST)) ||
+      (this.options.type === PracticeType.POINT && practise_module !== "");
+  }
+
+  private firstItem(): CardItemBean | undefined {
+    const { items } = this.card;
+    const { isAnalysis, isContinue } = this.options;
+    if (isContinue && !isAnalysis)
+      return items.find(({ status }) => status === ISDONE.NODONE) ?? items.at(-1);
+    return items.find(this.isWalked) ?? items[0];
+  }
+
+  private async open(item: CardItemBean): Promise<void> {
+    const question = await this.source?.get(item);
+    if (isEnvelope(question)) this.showLimit(globalRouter.goBack);
+    else if (question) this.show(item, question);
+  }
+
+  private show(item: CardItemBean, question: QuestionBean): void {
+    this.activeCard = item;
+    this.question = question;
+    this.answer = item.answer ?? new Answer(question);
+    this.collectId = question.collect_id;
+    this.saver?.watch(question, this.answer);
+    this.source?.prepare(this.neighbour(1));
+    if (this.saver) this.limit.begin(question.limit_time, question.answer_time, this.card.end_time);
+  }
+
+  // Answering
+
+  /** A tap on an option. */
+  choose(id: number): void {
+    const { question, answer } = this;
+    if (this.isRevealed) return;
+    if (question.isMultiple) answer.toggle(id);
+    else answer.choose(id);
+    this.noteAnswer();
+    if (question.isMultiple || !this.source) return;
+    if (this.isSelfCheck) {
+      this.check();
+      return;
+    }
+    clearTimeout(this.advance);
+    this.advance = setTimeout(this.onNextQuestion, LOOK);
+  }
+
+  fill(index: number, text: string): void {
+    if (this.isRevealed) return;
+    this.answer.fill(index, text);
+    this.noteAnswer();
+  }
+
+  write(part: Parameters<Answer["write"]>[0]): void {
+    if (this.isRevealed) return;
+    this.answer.write(part);
+    this.noteAnswer();
+  }
+
+  private noteAnswer(): void {
+    if (!this.saver) return;
+    const isShort = this.question.ques_type === QuestionTypeKey.BRIEFANSWER;
+    this.activeCard.setStatus(isShort && this.answer.isEmpty ? ISDONE.NODONE : ISDONE.DONE);
+    this.saver.keep();
+  }
+
+  /** Grades the answer, where the school keeps no report. */
+  check(): void {
+    this.move(async () => {
+      const { activeCard, answer, isRevealed } = this;
+      const { ErrorCount, removeError } = this.mounting.quesApi ?? {};
+      if (isRevealed) return;
+      if (await ErrorCount?.()) {
+        this.showLimit(globalRouter.goBack);
+        return;
+      }
+      activeCard.grade(answer);
+      if (answer.status === ANSWERSTATUS.RIGHT)
+        removeError?.(activeCard.question_id, true).catch(() => {});
+    });
+  }
+
+  /** The learner takes the question off the mistakes. */
+  removeError(): void {
+    const { removeError } = this.mounting.quesApi ?? {};
+    removeError?.(this.question.question_id, false).catch(showFailure);
+  }
+
+  /** Reveals the right answer. */
+  confirm(): void {
+    this.move(this.confirmNow);
+  }
+
+  private async confirmNow(): Promise<void> {
+    if (await this.save(YesOrNoEnum.YES)) await this.open(this.activeCard);
+  }
+
+  /** False when the learner has no free answers left. */
+  private async save(is_confirm = 0): Promise<boolean> {
+    const refusal = await this.saver?.save(is_confirm);
+    if (refusal) this.showLimit(globalRouter.goBack);
+    return !refusal;
+  }
+
+  private showLimit(onCancel?: () => void): void {
+    PracticeHelper.showLimitToast({ type: QUOTA[this.options.type], onCancel });
+  }
+
+  // Moving
+
+  onNextQuestion(): void {
+    this.move(async () => {
+      const { question, activeCard } = this;
+      const next = this.neighbour(1);
+      if (question.isSingle && this.isExercise && this.saver && !this.isRevealed) {
+        await this.confirmNow();
+      } else if (!next && this.isSelfCheck && !this.isDone) {
+        showToast("当前已是最后一题！");
+      } else if (await this.save(question.isSingle ? YesOrNoEnum.YES : 0)) {
+        if (!next) {
+          this.setModal(SheetModalKey.CARD);
+          return;
+        }
+        const { card } = this;
+        const isAdjacent = card.items.indexOf(next) - card.items.indexOf(activeCard) === 1;
+        await this.open(next);
+        if (isAdjacent && card.sectionOf(next) !== card.sectionOf(activeCard)) this.introduce();
+      }
+    });
+  }
+
+  onPrevQuestion(): void {
+    const previous = this.neighbour(-1);
+    if (previous) this.jumpQuestion(previous);
+    else showToast(`${itn("thisIsTheFirstProblem")}！`);
+  }
+
+  jumpQuestion(item: CardItemBean): void {
+    this.move(async () => {
+      if ((await this.save()) && item !== this.activeCard) await this.open(item);
+    });
+  }
+
+  /** The learner wants to hand in. */
+  submitNotice(): void {
+    const ask = async () => {
+      if (await this.save())
+        this.handIn.ask(this.card.items.filter(({ status }) => status === ISDONE.NODONE).length);
+    };
+    void Promise.resolve(this.moving).then(() => this.move(ask));
+  }
+
+  private neighbour(step: 1 | -1): CardItemBean | undefined {
+    const { items } = this.card;
+    let index = items.indexOf(this.activeCard) + step;
+    while (items[index] && !this.isWalked(items[index] as CardItemBean)) index += step;
+    return items[index];
+  }
+
+  /** Whether this page shows a question at all. */
+  isWalked({ status }: CardItemBean): boolean {
+    const isWrong = status === ANSWERSTATUS.ERROR || status === ANSWERSTATUS.NOSUPORT;
+    return !this.mounting.onlyShowError || isWrong;
+  }
+
+  /** One at a time: what is tapped meanwhile counts for nothing. */
+  private move(steps: () => Promise<void>): void {
+    if (this.moving) return;
+    clearTimeout(this.advance);
+    const patience = setTimeout(() => this.setWaiting(true), PATIENCE);
+    this.moving = steps()
+      .catch(this.tellFailure)
+      .finally(() => {
+        clearTimeout(patience);
+        this.setWaiting(false);
+        this.moving = null;
+      });
+  }
+
+  private tellFailure(failure: unknown): void {
+    if (isEnvelope(failure) || !this.saver) showFailure(failure);
+    else showToast("网络不佳，已作答的内容不会丢失，请稍后再试");
+  }
+
+  private setWaiting(isWaiting: boolean): void {
+    this.isWaiting = isWaiting;
+  }
+
+  // The drawer, the favourite and the mode
+
+  private introduce(): void {
+    this.section = this.card.sectionOf(this.activeCard) ?? new CardSectionBean();
+    this.setModal(SheetModalKey.PAPAERINFO);
+  }
+
+  setModal(sheet: SheetModalKey): void {
+    this.sheet = sheet;
+  }
+
+  /** The learner may have gone on to another question meanwhile. */
+  setCollectId(question: QuestionBean, collectId: number): void {
+    question.collect_id = collectId;
+    if (question === this.question) this.collectId = collectId;
+  }
+
+  /** The learner has left. What isn't saved yet still goes out. */
+  dispose(): void {
+    clearTimeout(this.advance);
+    this.handIn.setFocus(false);
+    this.limit.clock.stop();
+    if (!this.handIn.isDone) this.saver?.leave();
+  }
+}

@@ -1,0 +1,91 @@
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { globalStyles } from "../../../core/style/colors";
+import { itn } from "../../../core/text/dictionary";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import {
+  ANSWERSTATUS,
+  lettersOf,
+  PracticeType,
+  QuestionTypeKey,
+} from "../../../school/practise/practiseVocabulary";
+import { Text } from "../../kit/Text";
+import { useQuestion } from "../QuestionContext";
+import { FileRow } from "./FileRow";
+import { analysisStyles, Section } from "./Section";
+
+const { text, right, wrong } = analysisStyles;
+
+/** The right answer and the learner's, for all but short answers. */
+export const AnalysisAnswer = observer(function AnalysisAnswer() {
+  const { question } = useQuestion();
+  const { ques_type, review_file_url, review_file_name } = question;
+  return (
+    <>
+      {ques_type === QuestionTypeKey.FILLBLANK ? <Blanks /> : <Letters />}
+      <ReviewFile url={review_file_url} name={review_file_name} />
+    </>
+  );
+});
+
+/** A teacher's correction. */
+export const ReviewFile = ({ url, name }: { url: string; name: string }) =>
+  url ? (
+    <Section label="批改附件">
+      <FileRow url={url} name={name} />
+    </Section>
+  ) : null;
+
+const Letters = observer(function Letters() {
+  const { question, answer } = useQuestion();
+  return (
+    <View style={globalStyles.rowItemCenter}>
+      <Text style={[text, globalStyles.flex]}>
+        {itn("rightAnswer")}：<Text style={right}>{lettersOf(question.rightIds)}</Text>
+      </Text>
+      {answer.letters ? (
+        <Text style={[text, globalStyles.flex]}>
+          {itn("myAnswer")}：
+          <Text style={answer.status === ANSWERSTATUS.RIGHT ? right : wrong}>{answer.letters}</Text>
+        </Text>
+      ) : null}
+    </View>
+  );
+});
+
+const Blanks = observer(function Blanks() {
+  const { question, answer, options, isSelfCheck } = useQuestion();
+  const { rightBlanks, detail } = question;
+  // The school has graded each blank, unless it keeps no report.
+  const isRight = (index: number) =>
+    isSelfCheck || !detail[index]
+      ? answer.isRightBlank(index)
+      : detail[index].is_right === YesOrNoEnum.YES;
+  return (
+    <>
+      <Section label={`${itn("rightAnswer")}：`}>
+        {rightBlanks.map((accepted, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a blank is nothing but its place
+          <Text key={index} style={text}>
+            {index + 1}.{" "}
+            {options.type === PracticeType.PAPER && detail[index]
+              ? `（${detail[index].score}${itn("score")}）`
+              : ""}
+            <Text style={right}>{accepted.join(" || ")}</Text>
+          </Text>
+        ))}
+      </Section>
+      {options.type === PracticeType.SUBJECT ? null : (
+        <Section label={`${itn("myAnswer")}：`}>
+          {rightBlanks.map((_, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a blank is nothing but its place
+            <Text key={index} style={text}>
+              {index + 1}.{" "}
+              <Text style={isRight(index) ? right : wrong}>{answer.blanks[index]}</Text>
+            </Text>
+          ))}
+        </Section>
+      )}
+    </>
+  );
+});

@@ -1,0 +1,32 @@
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { Section } from "./Section";
+
+/** How hard a question is: 1, the hardest, lights all five stars. */
+export function AnalysisFacility({ facility_value }: { facility_value: number }) {
+  if (!facility_value) return null;
+  const lit = 6 - facility_value;
+  return (
+    <Section label={itn("facility")}>
+      <View style={styles.stars} role="img" aria-label={`${lit}颗星，共5颗`}>
+        {[1, 2, 3, 4, 5].map((star) => (
+          <Image
+            key={star}
+            source={image(
+              star <= lit ? "module_practise_icon_facility_hover" : "module_practise_icon_facility",
+            )}
+            style={styles.star}
+            alt=""
+          />
+        ))}
+      </View>
+    </Section>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  stars: { flexDirection: "row", gap: 6 },
+  star: { width: 16, height: 16 },
+});

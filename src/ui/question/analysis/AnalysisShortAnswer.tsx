@@ -1,0 +1,82 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { Image, View } from "react-native";
+import { NativeAction } from "../../../core/host/NativeAction";
+import { routeTo } from "../../../core/router/RouterManager";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { HtmlText } from "../../html/HtmlText";
+import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+import { useQuestion } from "../QuestionContext";
+import { FileRow } from "./FileRow";
+import { analysisStyles, Missing, Section } from "./Section";
+
+/** The learner's short answer, what a teacher says to it, and the reference. */
+export const AnalysisShortAnswer = observer(function AnalysisShortAnswer({
+  children,
+}: {
+  children?: ReactNode;
+}) {
+  const { question, answer, isSelfCheck } = useQuestion();
+  const { content, images, files, isEmpty } = answer;
+  return (
+    <>
+      <Section
+        label={
+          <>
+            {itn("myAnswer")}
+            {isEmpty ? (
+              <Text style={analysisStyles.wrong}>
+                {"　　"}
+                {itn("didNotAnswer")}
+              </Text>
+            ) : null}
+          </>
+        }
+      >
+        {/* Only the school's own texts are HTML. */}
+        {isSelfCheck && content ? <Text style={analysisStyles.text}>{content}</Text> : null}
+        {isSelfCheck ? null : <HtmlText html={content} background="#fff" />}
+        <Pictures addresses={images.map(NativeAction.getImageSourceUrl)} />
+        {files.map(({ name, url }) => (
+          <FileRow key={url} name={name} url={url} />
+        ))}
+      </Section>
+      {children}
+      <Section label={itn("ReferAnswer")}>
+        {question.reference ? (
+          <HtmlText html={question.reference} background="#fff" />
+        ) : (
+          <Missing>{itn("noAnswer")}</Missing>
+        )}
+      </Section>
+    </>
+  );
+});
+
+function Pictures({ addresses }: { addresses: string[] }) {
+  if (addresses.length === 0) return null;
+  const images = addresses.map((url) => ({ url }));
+  return (
+    <View style={styles.pictures}>
+      {addresses.map((uri, index) => (
+        <Touchable
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
+          key={index}
+          style={styles.picture}
+          label={itn("watchImage")}
+          onPress={() => routeTo("bigImage", { fullScreenShow: true, images, index })}
+        >
+          <Image source={{ uri }} style={styles.fill} resizeMode="cover" alt="" />
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  pictures: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  picture: { width: "31%", maxWidth: 160, aspectRatio: 1, borderRadius: 6, overflow: "hidden" },
+  fill: { width: "100%", height: "100%" },
+});

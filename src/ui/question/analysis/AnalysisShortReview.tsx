@@ -1,0 +1,45 @@
+import { observer } from "mobx-react-lite";
+import { itn } from "../../../core/text/dictionary";
+import { NoOrYesEnum } from "../../../school/common/constants";
+import { readAttachments } from "../../../school/practise/questionBeans";
+import { HtmlText } from "../../html/HtmlText";
+import { Text } from "../../kit/Text";
+import { useQuestion } from "../QuestionContext";
+import { ReviewFile } from "./AnalysisAnswer";
+import { FileRow } from "./FileRow";
+import { analysisStyles, Missing, Section } from "./Section";
+
+/** What a teacher says to a short answer. */
+export const AnalysisShortReview = observer(function AnalysisShortReview() {
+  const { question, card } = useQuestion();
+  const { user_score, get_score, review_attachments, review_comment, remark } = question;
+  const score = user_score || get_score;
+  const comment = review_comment || remark;
+  return (
+    <>
+      <Section
+        label={
+          <>
+            {itn(card.is_set_score === NoOrYesEnum.YES ? "getScore" : "correct")}
+            {"　"}
+            <Text style={analysisStyles.right}>
+              {score}
+              {card.is_set_score === NoOrYesEnum.YES ? itn("score") : "%"}
+            </Text>
+          </>
+        }
+      />
+      <ReviewFile url={question.review_file_url} name={question.review_file_name} />
+      <Section label={itn("review")}>
+        {readAttachments(review_attachments).map(({ name, url }) => (
+          <FileRow key={url} name={name} url={url} />
+        ))}
+        {comment ? (
+          <HtmlText html={comment} background="#fff" />
+        ) : (
+          <Missing>{itn("noReview")}</Missing>
+        )}
+      </Section>
+    </>
+  );
+});

@@ -1,0 +1,23 @@
+import { Image } from "react-native";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { getFileSource } from "../../../school/study/getFileSource";
+import { jumpToFileWebPage } from "../../../school/study/jumpToFileWebPage";
+import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+
+/** A file that can be opened. */
+export const FileRow = ({ name, url }: { name: string; url: string }) => (
+  <Touchable style={styles.row} onPress={() => jumpToFileWebPage(url, name)}>
+    <Image source={getFileSource(name || url)} style={styles.icon} alt="" />
+    <Text style={styles.name} numberOfLines={1}>
+      {name || url}
+    </Text>
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  row: { ...globalStyles.rowItemCenter, minHeight: 34, gap: 8 },
+  icon: { width: 20, height: 20 },
+  name: { flexShrink: 1, fontSize: 14, color: globalColors.protocolColor },
+});
