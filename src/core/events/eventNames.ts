@@ -4,8 +4,6 @@ import type { Id } from "../beans";
 
 /** An order is paid; data `{ id }` of the order. */
 export const PAY_END_EVENT = "PAY_END_EVENT";
-/** Prompts for the e-contract; data none or `{ id }` of the order. */
-export const SIGN_CONTRACT_ALERT = "SIGN_CONTRACT_ALERT";
 /** The list of the open bottom sheet has changed; data `{ list }`. */
 export const BOTTOM_LIST_REFRESH = "BOTTOM_LIST_REFRESH";
 /** The home page reloads; data none or false. */
@@ -34,7 +32,6 @@ export const UploadRecordConsts = {
 declare module "./EventListenerHelper" {
   interface Events {
     [PAY_END_EVENT]: { id?: Id } | undefined;
-    [SIGN_CONTRACT_ALERT]: { id: Id } | undefined;
     [BOTTOM_LIST_REFRESH]: { list: unknown[] };
     [INDEXSCREEN_REFRESH]: boolean | undefined;
     [PractiseRefreshKey]: boolean | undefined;

@@ -8,9 +8,9 @@ import type { RouteName, RouteParams } from "../../core/router/routes";
 import { saveData } from "../../core/storage/StorageHelper";
 import { COURSE_LIST_KEY, COURSEDETAILKEY } from "../course/courseVocabulary";
 import { globalStore } from "../globalStore";
-import { alertContract } from "../order/contractAlert";
+import { contractAlert } from "../order/contractAlert";
 import { OrderTypeEnum, ShopTypeEnum } from "../order/orderVocabulary";
-import { LESSON_LIST_KEY, UPDATE_COURSE__PAY_SUCCESS } from "../study/studyVocabulary";
+import { coursePaid, LESSON_LIST_KEY } from "../study/studyVocabulary";
 
 /** The exam reports reload. */
 export const EXAM_REPORT_KEY = "ExamReport";
@@ -87,8 +87,8 @@ export function toOrder(type: number | undefined, bought: Bought): void {
     sendEvent(EXAM_REPORT_KEY, true);
   }
   if (route === "study") {
-    if (globalStore.configStore.isShowMpSwitch()) sendEvent(UPDATE_COURSE__PAY_SUCCESS);
-    if (order_id) alertContract(order_id);
+    if (globalStore.configStore.isShowMpSwitch()) coursePaid.send(undefined);
+    if (order_id) contractAlert.send(order_id);
   }
   sendEvent(COURSEDETAILKEY);
   sendEvent(COURSE_LIST_KEY);

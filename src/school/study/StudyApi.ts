@@ -42,9 +42,6 @@ export const StudyApi = {
     return listOf(CourseList, toRecord(reply).courseList);
   },
 
-  getMyClassCourse: async (classId: Id = 0) =>
-    listOf(CourseList, await Http.get(path`api/app/user/classCourse/${classId}`)),
-
   /** Hides a course from the list, or takes it back. */
   handleMyStudy: (courseId: Id = 0) => Http.delete(path`api/app/myStudy/course/${courseId}`),
 
@@ -77,8 +74,12 @@ export const StudyApi = {
   },
 
   /** `type` is 5 for a picture course, otherwise 1. Tells whether the rating was kept. */
-  async handleStudyComment(grade = 0, content = "", course_id: Id = 0, type = 1): Promise<boolean> {
-    const rating = { grade, content, course_id, type };
+  async handleStudyComment(rating: {
+    grade: number;
+    content: string;
+    course_id: Id;
+    type: 1 | 5;
+  }): Promise<boolean> {
     return !checkEmpty(toRecord(await Http.post("api/app/myStudy/comment", rating)).id);
   },
 
@@ -100,13 +101,14 @@ export const StudyApi = {
     return String(toRecord(Array.isArray(reply) ? reply[0] : undefined).url ?? "");
   },
 
-  postAppLeave: (
-    leave_cause: string,
-    uid: Id,
-    class_id: Id,
-    course_id: Id,
-    course_periods_id: Id,
-  ) => Http.post("api/app/leave", { leave_cause, uid, class_id, course_id, course_periods_id }),
+  /** Asks for leave from a lesson of a class. */
+  postAppLeave: (leave: {
+    leave_cause: string;
+    uid: Id;
+    class_id: Id;
+    course_id: Id;
+    course_periods_id: Id;
+  }) => Http.post("api/app/leave", leave),
 
   // The calendar
 

@@ -1,3 +1,5 @@
+import { WaitingEvent } from "../../core/events/WaitingEvent";
+
 /** What the study centre, the study calendar and the micro-lessons share with other features. */
 
 /** The lists of the study tab. */
@@ -13,7 +15,7 @@ export const UPDATE_COURSE_STUDY_DETAIL = "update_study_detail";
 /** The study calendar reloads. */
 export const UPDATE_COURSE_CALENDAR_LIST = "update_calendar_list";
 /** A payment leads to the study tab, which then shows the poster of the school's WeChat account. */
-export const UPDATE_COURSE__PAY_SUCCESS = "update_course_pay_success";
+export const coursePaid = new WaitingEvent<undefined>();
 
 /** The list of micro-lessons reloads. */
 export const LESSON_LIST_KEY = "LESSON_LIST_KEY";
@@ -31,7 +33,9 @@ export const ListenerKeyEvent = { SwitchOnlineSchool: "SwitchOnlineSchool" } as 
 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
-    [UPDATE_COURSE__PAY_SUCCESS]: undefined;
+    [UPDATE_COURSE_STUDY_LIST]: { refresh: true } | undefined;
+    [UPDATE_COURSE_STUDY_DETAIL]: boolean | undefined;
+    [UPDATE_COURSE_CALENDAR_LIST]: boolean | undefined;
     [LESSON_LIST_KEY]: boolean | undefined;
     [ListenerKeyEvent.SwitchOnlineSchool]: undefined;
   }

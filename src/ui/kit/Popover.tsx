@@ -20,6 +20,8 @@ type Position = Pick<ViewStyle, "left" | "top" | "right" | "bottom">;
 export interface PopoverProps {
   /** What is pressed to open the bubble. */
   children: ReactNode;
+  /** Names the children for screen readers, where they hold no text. */
+  label?: string;
   /** What the bubble holds; it closes the bubble with the event `HIDE_POPOVER_ALERT`. */
   overlay: ReactNode;
   /** Where the bubble stands, seen from the children. */
@@ -40,6 +42,7 @@ export interface PopoverProps {
 /** A bubble that points at what opened it. */
 export function Popover({
   children,
+  label,
   overlay,
   placement = "bottom",
   visible = false,
@@ -80,6 +83,7 @@ export function Popover({
         ref={trigger}
         style={[styles.trigger, triggerStyle]}
         aria-expanded={isOpen}
+        label={label}
         onPress={() => show(true)}
       >
         {children}

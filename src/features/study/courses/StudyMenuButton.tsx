@@ -1,0 +1,74 @@
+import { Image, View } from "react-native";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { HIDE_POPOVER_ALERT } from "../../../core/events/eventNames";
+import { image, type PictureKey } from "../../../core/pictures/images";
+import { routeTo } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { Popover } from "../../../ui/kit/Popover";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import type { StudyStore } from "./StudyStore";
+import { studyLists } from "./studyMenu";
+
+/** The menu of the study tab in a browser, where pages have no title bar. */
+export const StudyMenuButton = ({ store }: { store: StudyStore }) => (
+  <Popover
+    label="课程菜单"
+    placement="top"
+    triggerStyle={styles.button}
+    overlay={
+      <View>
+        <Entry
+          icon="module_study_study_calendar"
+          title={itn("studyCalendar")}
+          onPress={() => routeTo("studyCalendar")}
+        />
+        {studyLists.map(({ type, title, icon, chosenIcon }) => {
+          const isChosen = type === store.type;
+          return (
+            <Entry
+              key={type}
+              icon={isChosen ? chosenIcon : icon}
+              title={itn(title)}
+              isChosen={isChosen}
+              onPress={() => routeTo("study", { type })}
+            />
+          );
+        })}
+      </View>
+    }
+  >
+    <Image source={image("module_study_study_pop")} style={styles.picture} alt="" />
+  </Popover>
+);
+
+interface EntryProps {
+  icon: PictureKey;
+  title: string;
+  isChosen?: boolean;
+  onPress: () => void;
+}
+
+const Entry = ({ icon, title, isChosen, onPress }: EntryProps) => (
+  <Touchable
+    style={styles.entry}
+    onPress={() => {
+      sendEvent(HIDE_POPOVER_ALERT);
+      onPress();
+    }}
+  >
+    <Image source={image(icon)} style={styles.icon} alt="" />
+    <Text style={[styles.title, isChosen && styles.chosen]}>{title}</Text>
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  button: { right: 16, bottom: 90, zIndex: 10 },
+  picture: { width: 48, height: 48 },
+  entry: { ...globalStyles.rowItemCenter, height: 42, paddingHorizontal: 12 },
+  icon: { width: 20, height: 20, marginRight: 8 },
+  title: { fontSize: 14, color: globalColors.titleColor },
+  chosen: { color: globalColors.mainColor },
+});

@@ -1,0 +1,88 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { overlays } from "../../../core/dialogs/overlays";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper";
+import { openStores, signIn } from "../../../school/testStores";
+import { openScreen, shown, wait } from "../../../shell/testApp";
+
+const sync = jest.spyOn(CalendarSyncHelper, "saveCalendarDatas").mockResolvedValue();
+
+const course = (id: number, fields: object) => ({
+  course_id: id,
+  title: `课程${id}`,
+  course_type: 1,
+  section_num: 3,
+  progress_rate: "0.00",
+  valid_status: 1,
+  valid_end_time: "长期有效",
+  is_buy_order: 1,
+  ...fields,
+});
+
+async function openCourses(courses: object[], params?: object) {
+  const { school } = openStores();
+  await signIn(school);
+  const typeNum = [
+    { type: 1, name: "课程", num: courses.length },
+    { type: 2, name: "班级", num: 0 },
+  ];
+  await school.answer({
+    path: "api/app/myStudy/1",
+    data: { typeNum, courseList: courses },
+    times: 4,
+  });
+  await openScreen("study", { ...params });
+  return school;
+}
+
+test("only the kinds that the learner owns have tabs, and a course tells how long it lasts", async () => {
+  await openCourses([
+    course(1, {}),
+    course(2, { valid_end_time: "2027.01.02", end_days: 5 }),
+    course(3, { valid_end_time: "2027.01.02", end_days: 1 }),
+    course(4, { valid_end_time: "2026.01.02", valid_status: 2 }),
+  ]);
+  expect(screen.getAllByRole("tab")).toHaveLength(1);
+  expect(sync).toHaveBeenCalledWith(true);
+  expect(screen.getByText("长期有效")).toBeTruthy();
+  expect(screen.getByText("2027.01.02 (还有5天到期)")).toBeTruthy();
+  expect(screen.getByText("2027.01.02 (明天到期)")).toBeTruthy();
+  expect(screen.getByText("2026.01.02到期")).toBeTruthy();
+});
+
+test("a learner without courses sees that there are none", async () => {
+  await openCourses([]);
+  expect(screen.queryAllByRole("tab")).toEqual([]);
+  expect(screen.getByText("暂无数据")).toBeTruthy();
+});
+
+test("a hidden course comes back once the school has agreed", async () => {
+  const school = await openCourses([course(116, {})], { type: 1 });
+  expect(screen.getByText("已隐藏课程")).toBeTruthy();
+  await fireEvent.press(screen.getByText("取消隐藏"));
+  await school.answer({
+    path: "api/app/myStudy/course/116",
+    method: "DELETE",
+    code: 201,
+    msg: "请稍后",
+  });
+  overlays.alerts.at(-1)?.buttons.at(-1)?.onPress?.();
+  await wait(0);
+  expect(await school.requests("GET", "/api/app/myStudy/1")).toHaveLength(2);
+  overlays.alerts.at(-1)?.buttons.at(-1)?.onPress?.();
+  await wait(0);
+  expect(await school.requests("GET", "/api/app/myStudy/1")).toHaveLength(4);
+  const [first] = await school.requests("GET", "/api/app/myStudy/1");
+  expect(first?.query).toEqual({ type: "hidden" });
+});
+
+test("the chooser opens another list, and stays for the one on show", async () => {
+  await openCourses([course(1, {})]);
+  await fireEvent.press(screen.getByLabelText("课程分类"));
+  const push = jest.spyOn(globalRouter, "push");
+  await fireEvent.press(screen.getAllByText("我的课程").at(-1) ?? screen.root);
+  expect(push).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText("过期课程"));
+  expect(push).toHaveBeenCalledWith("study", { type: 2 });
+  expect(shown()).toBe("study");
+});

@@ -1,0 +1,135 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { Image, View } from "react-native";
+import { showModal } from "../../../core/dialogs/dialogs";
+import { addEventListener } from "../../../core/events/EventListenerHelper";
+import { image } from "../../../core/pictures/images";
+import { isWeb } from "../../../core/platform/platform";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper";
+import { globalStore } from "../../../school/globalStore";
+import { LoginEvent } from "../../../school/login/loginVocabulary";
+import { coursePaid, UPDATE_COURSE_STUDY_LIST } from "../../../school/study/studyVocabulary";
+import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
+import { Button } from "../../../ui/kit/Button";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { StudyQrCodeModal } from "../../../ui/study/StudyQrCodeModal";
+import { StudyMenuButton } from "./StudyMenuButton";
+import { StudySelectTypeView } from "./StudySelectTypeView";
+import { StudyStore } from "./StudyStore";
+import { StudyTabPage } from "./StudyTabPage";
+
+/** The courses and classes that the learner owns. */
+export default observer(function StudyScreen(props: ScreenProps<"study">) {
+  const [store] = useState(() => new StudyStore(globalRouter.getParams(props).type || 0));
+  const [isChoosing, setChoosing] = useState(false);
+  const { isLogin } = globalStore.accountStore;
+
+  useEffect(() => {
+    if (globalStore.accountStore.isLogin) syncPhoneCalendar(true);
+    const subscriptions = [
+      addEventListener(LoginEvent.LoginRefresh, () => syncPhoneCalendar(false)),
+      coursePaid.take(showPoster),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <HeaderView
+        title={store.title}
+        edgeWidth={80}
+        rightView={<HeaderIcons onMenu={() => setChoosing(!isChoosing)} />}
+      />
+      {isLogin ? <Courses store={store} /> : <LoginInvitation />}
+      {isWeb() && store.loads > 0 ? <StudyMenuButton store={store} /> : null}
+      {isChoosing ? (
+        <StudySelectTypeView selected={store.type} onClose={() => setChoosing(false)} />
+      ) : null}
+    </View>,
+  );
+});
+
+const Courses = observer(function Courses({ store }: { store: StudyStore }) {
+  const { tabs, loads } = store;
+  return (
+    <LoadDataContainerView
+      onFetch={store.loadMyStudyTabs}
+      refreshKeys={[UPDATE_COURSE_STUDY_LIST, LoginEvent.LoginRefresh]}
+    >
+      {tabs.length === 0 ? (
+        <EmptyStateView />
+      ) : (
+        // Lists load their rows once, so new tabs come with lists of their own.
+        <DropdownMenuWrapper
+          key={loads}
+          data={store.data}
+          needFilterButton={false}
+          onSelectCallBack={() => {}}
+        >
+          {tabs.map(({ id }) => (
+            <StudyTabPage key={id} kind={id} store={store} />
+          ))}
+        </DropdownMenuWrapper>
+      )}
+    </LoadDataContainerView>
+  );
+});
+
+const HeaderIcons = ({ onMenu }: { onMenu: () => void }) => (
+  <View style={styles.icons}>
+    <Touchable onPress={() => routeTo("studyCalendar")} label="学习日历">
+      <Image source={image("module_study_course_calendar_icon")} style={styles.icon} alt="" />
+    </Touchable>
+    <Touchable onPress={onMenu} label="课程分类">
+      <Image source={image("module_study_course_more_icon")} style={styles.icon} alt="" />
+    </Touchable>
+  </View>
+);
+
+const LoginInvitation = () => (
+  <View style={[globalStyles.flex, globalStyles.center]}>
+    <EmptyStateView emptyText="去学习" emptyStyle={styles.invitation} />
+    <Button
+      type="primary"
+      style={styles.login}
+      onPress={() => globalStore.accountStore.checkLogin("push", true)}
+    >
+      去登录
+    </Button>
+  </View>
+);
+
+/** Lessons also stand in the calendar of the phone. */
+function syncPhoneCalendar(announce: boolean): void {
+  if (!isWeb()) void CalendarSyncHelper.saveCalendarDatas(announce);
+}
+
+/** After a purchase: the way to the school's WeChat account. */
+function showPoster(): void {
+  const poster = globalStore.configStore.get_mp_poster();
+  if (!poster) return;
+  showModal(<StudyQrCodeModal imageUrl={poster} showTopImages />, {
+    transparent: true,
+    maskClosable: false,
+    animationType: "slide-up",
+    maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
+  });
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  icons: { flexDirection: "row", gap: 16 },
+  icon: { width: 22, height: 22 },
+  invitation: { flex: 0 },
+  login: { width: 160, marginTop: 24 },
+});

@@ -1,0 +1,70 @@
+import { Image, StyleSheet, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { routeTo } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { HEAD_VIEW_HEIGHT } from "../../../ui/page/HeaderView";
+import { studyLists } from "./studyMenu";
+
+interface Props {
+  /** The `type` with which the screen was opened. */
+  selected: unknown;
+  onClose: () => void;
+}
+
+/** Chooses the list of courses, from a bubble under the menu icon. */
+export function StudySelectTypeView({ selected, onClose }: Props) {
+  const choose = (type: number) => {
+    if (type === selected) return;
+    onClose();
+    routeTo("study", { type });
+  };
+  return (
+    <>
+      <Touchable
+        style={StyleSheet.absoluteFill}
+        activeOpacity={1}
+        onPress={onClose}
+        label="关闭菜单"
+      />
+      <View style={styles.bubble}>
+        <Image
+          source={image("module_study_course_alter_icon")}
+          style={StyleSheet.absoluteFill}
+          resizeMode="stretch"
+          alt=""
+        />
+        {studyLists.map(({ type, title, icon, chosenIcon }, index) => (
+          <Touchable
+            key={type}
+            style={[styles.row, index > 0 && styles.divider]}
+            onPress={() => choose(type)}
+          >
+            <Image
+              source={image(type === selected ? chosenIcon : icon)}
+              style={styles.icon}
+              alt=""
+            />
+            <Text style={[styles.title, type === selected && styles.chosen]}>{itn(title)}</Text>
+          </Touchable>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = {
+  ...ScaledStyleSheet.create({
+    row: { ...globalStyles.rowItemCenter, height: 46, marginHorizontal: 14 },
+    divider: { borderTopWidth: 1, borderTopColor: globalColors.splitLine },
+    icon: { width: 20, height: 20, marginRight: 10 },
+    title: { fontSize: 14, color: "#444" },
+    chosen: { color: globalColors.mainColor },
+  }),
+  ...StyleSheet.create({
+    bubble: { position: "absolute", top: HEAD_VIEW_HEIGHT, right: 8, paddingTop: 12, zIndex: 20 },
+  }),
+};

@@ -1,0 +1,58 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { itn } from "../../../core/text/dictionary";
+import { StudyApi, type StudyListKind } from "../../../school/study/StudyApi";
+import {
+  MY_STUDY_COURSE_TYPE_EXPIRE,
+  MY_STUDY_COURSE_TYPE_HIDE,
+} from "../../../school/study/studyVocabulary";
+import type { SingleTab } from "../../../ui/filter/filterTabs";
+
+/** The courses of one kind, behind a tab. */
+export interface StudyTab {
+  /** A `NewCourseTypeEnum` value. */
+  id: number;
+  title: string;
+}
+
+/** The learner's courses: the open ones, those that the learner has hidden, or those that are over. */
+export class StudyStore {
+  tabs: readonly StudyTab[] = [];
+  /** Counts the replies; 0 until the first. */
+  loads = 0;
+
+  /** A `MY_STUDY_COURSE_TYPE_…` list. Any other value shows the open courses, also a text out of an address. */
+  constructor(readonly type: unknown) {
+    makeAutoObservable(this, { type: false, tabs: observableRef }, { autoBind: true });
+  }
+
+  get listKind(): StudyListKind {
+    if (this.type === MY_STUDY_COURSE_TYPE_HIDE) return "hidden";
+    return this.type === MY_STUDY_COURSE_TYPE_EXPIRE ? "expire" : "open";
+  }
+
+  get title(): string {
+    const titles = {
+      open: "my_study",
+      hidden: "hide_study_done",
+      expire: "expire_study_done",
+    } as const;
+    return itn(titles[this.listKind]);
+  }
+
+  /** The tabs, as the strip over the lists wants them. */
+  get data(): SingleTab[] {
+    return [{ tabType: "single", title: "title", selectIndex: -1, data: this.tabs }];
+  }
+
+  async loadMyStudyTabs(): Promise<void> {
+    const { typeNum } = await StudyApi.getMyStudyTabs(this.listKind);
+    this.setTabs(
+      typeNum.filter(({ num }) => num > 0).map(({ type, name }) => ({ id: type, title: name })),
+    );
+  }
+
+  setTabs(tabs: readonly StudyTab[]): void {
+    this.tabs = tabs;
+    this.loads += 1;
+  }
+}

@@ -1,0 +1,61 @@
+import { showToast } from "../../../core/dialogs/dialogs";
+import { routeTo } from "../../../core/router/RouterManager";
+import { MyClassesStatusEnum } from "../../../school/classes/classesVocabulary";
+import { MyClassesApi } from "../../../school/classes/MyClassesApi";
+import { isClassCourse, isPublicCourse } from "../../../school/course/courseLabels";
+import { PlayerHelper } from "../../../school/play/PlayerHelper";
+import { StudyApi } from "../../../school/study/StudyApi";
+import type { CourseList } from "../../../school/study/studyBeans";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { MyClassesComponent } from "../../../ui/study/MyClassesComponent";
+import { StudyListView } from "../../../ui/study/StudyListView";
+import { StudyPublicCourseItemView } from "../../../ui/study/StudyPublicCourseItemView";
+import type { StudyStore } from "./StudyStore";
+
+interface Props {
+  /** A `NewCourseTypeEnum` value. */
+  kind: number;
+  store: StudyStore;
+}
+
+/** The learner's courses of one kind; of class courses the classes. */
+export function StudyTabPage({ kind, store }: Props) {
+  if (isClassCourse(kind)) {
+    return (
+      <RefreshListView
+        onFetch={(page) =>
+          MyClassesApi.myClassList({ page, is_processing: MyClassesStatusEnum.ALL })
+        }
+        renderItem={({ item }) => <MyClassesComponent data={item} />}
+      />
+    );
+  }
+  return (
+    <RefreshListView
+      onFetch={() => StudyApi.getMyStudyList(kind, store.listKind)}
+      renderItem={({ item }) =>
+        isPublicCourse(kind) ? (
+          <StudyPublicCourseItemView data={item} onPress={() => play(item)} />
+        ) : (
+          <StudyListView
+            data={item}
+            type={store.listKind}
+            onPress={() => open(item)}
+            candleCourseCallBack={store.loadMyStudyTabs}
+          />
+        )
+      }
+    />
+  );
+}
+
+/** A public course is its only lesson. */
+function play(course: CourseList): void {
+  if (course.limit === 1) showToast("您已被限制访问，请联系管理员");
+  else PlayerHelper.play(course, course, "1");
+}
+
+function open({ course_id, course_type, title }: CourseList): void {
+  const isCourseDetail = isClassCourse(course_type) ? "0" : "1";
+  routeTo("studyDetail", { course_id, title, isCourseDetail });
+}

@@ -1,0 +1,47 @@
+import {
+  type Id,
+  listOf,
+  type PlainRecord,
+  pageOf,
+  plainToClass,
+  toRecord,
+} from "../../core/beans";
+import { Http } from "../../core/http/Http";
+import { path } from "../../core/http/path";
+import { CourseList } from "../study/studyBeans";
+import type { MyClassesStatusEnum } from "./classesVocabulary";
+import { MyClassDetailBean, MyClassesBean } from "./myClassesBeans";
+
+const records = (value: unknown): PlainRecord[] => listOf(Object, value) as PlainRecord[];
+
+/** The classes that the learner has joined. */
+export const MyClassesApi = {
+  myClassList: async (query: { page: number; is_processing: MyClassesStatusEnum }) =>
+    pageOf(MyClassesBean, await Http.get("api/app/myClassList", query)),
+
+  myUserClassDetail: async (id: Id = 0) =>
+    plainToClass(MyClassDetailBean, await Http.get(path`api/app/user/class/${id}`)),
+
+  myAnnouncementList: async (class_id: Id = 0) =>
+    records(toRecord(await Http.get("api/app/announcement/list", { class_id })).list),
+
+  myClassesCourse: async (id: Id = 0) =>
+    listOf(CourseList, await Http.get(path`api/app/user/classCourse/${id}`)),
+
+  myClassCourseWare: async (id: Id = 0) =>
+    records(toRecord(await Http.get(path`api/app/user/classCourseWare/${id}`)).courseWare),
+
+  /** `tab` is 1 for all meetings, 2 for those on air, 3 for those to come and 4 for those that are over. */
+  myClassMeeting: async (id: Id, tab: number) =>
+    records(await Http.get(path`api/app/user/classMeeting/${id}/${tab}`)),
+
+  /** The days that have lessons, as "2026-03-08". */
+  async myUserClassCalendar(id: Id = 0): Promise<string[]> {
+    const days = await Http.get(path`api/app/user/classCalendar/${id}`);
+    return Array.isArray(days) ? days.map(String) : [];
+  },
+
+  /** The lessons of the day that a moment (Unix seconds) falls on. */
+  myUserClassCalendarTime: async (time: number, id: Id = 0) =>
+    records(await Http.get(path`api/app/user/classCalendar/${id}/${time}`)),
+};

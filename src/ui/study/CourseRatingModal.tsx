@@ -1,0 +1,174 @@
+import { useState } from "react";
+import { Image, ScrollView, View } from "react-native";
+import { formatDateSecond } from "../../core/dates/ranges";
+import { closeModal, showToast } from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { isImgTxt } from "../../school/course/courseLabels";
+import { StudyApi } from "../../school/study/StudyApi";
+import type { StudyComment } from "../../school/study/studyBeans";
+import { Rate } from "../comment/Rate";
+import { Button } from "../kit/Button";
+import { Text, TextInput } from "../kit/Text";
+
+interface Props {
+  data: StudyComment;
+  /** Says which course it is. */
+  showCourseTitle?: boolean;
+  submitCallBack?: (grade: number, content: string) => void;
+}
+
+const LONGEST = 200;
+
+/** Rates a course, or shows what the learner has said of it. */
+export function CourseRatingModal({ data, showCourseTitle = false, submitCallBack }: Props) {
+  const [grade, setGrade] = useState(Number(data.grade) || 0);
+  const isRated = data.is_comment === 1;
+  return (
+    <View style={styles.card}>
+      {showCourseTitle ? (
+        <View style={globalStyles.rowItemCenter}>
+          <Image
+            source={image("module_study_comment_alert_icon")}
+            style={styles.titleIcon}
+            alt=""
+          />
+          <Text style={[styles.title, globalStyles.flex]} numberOfLines={2}>
+            {data.content_title}
+          </Text>
+        </View>
+      ) : (
+        <Text style={[styles.title, styles.centred]}>评分</Text>
+      )}
+      <View style={styles.stars}>
+        <Text style={styles.label}>星级</Text>
+        <Rate rate={grade} readonly={isRated} onGetRate={setGrade} starStyle={styles.star} />
+        <Text style={styles.grade}>{grade}</Text>
+      </View>
+      {isRated ? (
+        <Rating data={data} />
+      ) : (
+        <RatingForm data={data} grade={grade} onDone={submitCallBack} />
+      )}
+    </View>
+  );
+}
+
+const Rating = ({ data: { content, reply } }: { data: StudyComment }) => (
+  <>
+    <Text style={styles.label}>评价内容</Text>
+    <ScrollView style={styles.content}>
+      <Text style={styles.text}>{content}</Text>
+    </ScrollView>
+    {reply ? (
+      <ScrollView style={styles.reply}>
+        <Text style={styles.label}>回复：</Text>
+        <Text style={styles.text}>{reply.reply_content}</Text>
+        <Text style={styles.time}>{formatDateSecond(reply.created_at, "yyyy-MM-dd hh:mm:ss")}</Text>
+      </ScrollView>
+    ) : null}
+  </>
+);
+
+interface FormProps {
+  data: StudyComment;
+  grade: number;
+  onDone?: (grade: number, content: string) => void;
+}
+
+function RatingForm({ data, grade, onDone }: FormProps) {
+  const [content, setContent] = useState("");
+  const [isSending, setSending] = useState(false);
+
+  const type = (text: string) => {
+    if (text.length >= LONGEST) showToast("评论最多200字");
+    setContent(text.slice(0, LONGEST));
+  };
+  const publish = async () => {
+    if (!grade) {
+      showToast("请评分");
+      return;
+    }
+    if (!content) {
+      showToast("请输入评论内容");
+      return;
+    }
+    setSending(true);
+    try {
+      const isKept = await StudyApi.handleStudyComment({
+        grade,
+        content,
+        course_id: data.course_id,
+        type: isImgTxt(data.course_type) ? 5 : 1,
+      });
+      if (isKept) {
+        showToast("评论成功");
+        onDone?.(grade, content);
+      }
+      closeModal();
+    } catch {
+      // The learner has been told why, and keeps the text to try again.
+      setSending(false);
+    }
+  };
+  return (
+    <>
+      <TextInput
+        style={styles.input}
+        multiline
+        placeholder="请输入评价内容！"
+        value={content}
+        onChangeText={type}
+      />
+      <View style={styles.buttons}>
+        <Button style={styles.button} onPress={() => closeModal()}>
+          取消
+        </Button>
+        <Button type="primary" style={styles.button} disabled={isSending} onPress={publish}>
+          发布
+        </Button>
+      </View>
+    </>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  card: {
+    width: 315,
+    maxWidth: "92%",
+    alignSelf: "center",
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: "#fff",
+  },
+  titleIcon: { width: 24, height: 24, marginRight: 8 },
+  title: { fontSize: 17, fontWeight: "bold", color: globalColors.titleColor },
+  centred: { textAlign: "center" },
+  stars: { ...globalStyles.rowItemCenter, marginVertical: 16 },
+  star: { width: 26, height: 26, marginRight: 8 },
+  label: { marginRight: 12, fontSize: 14, color: globalColors.titleColor },
+  grade: { fontSize: 14, color: "#B56A00" },
+  content: { maxHeight: 120, marginTop: 8 },
+  text: { fontSize: 14, lineHeight: 21, color: globalColors.contentColor },
+  reply: {
+    maxHeight: 260,
+    marginTop: 12,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  time: { marginTop: 6, fontSize: 12, color: "#767676" },
+  input: {
+    height: 110,
+    padding: 12,
+    borderRadius: 8,
+    fontSize: 14,
+    lineHeight: 21,
+    color: globalColors.titleColor,
+    textAlignVertical: "top",
+    backgroundColor: globalColors.backgroundColor,
+  },
+  buttons: { flexDirection: "row", gap: 12, marginTop: 16 },
+  button: { flex: 1 },
+});

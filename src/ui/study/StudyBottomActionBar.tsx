@@ -1,0 +1,97 @@
+import { Image, View } from "react-native";
+import type { Id, PlainRecord } from "../../core/beans";
+import { showModal } from "../../core/dialogs/dialogs";
+import { image, type PictureKey } from "../../core/pictures/images";
+import { isIOS } from "../../core/platform/platform";
+import { routeTo } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { StudyApi } from "../../school/study/StudyApi";
+import { StudyComment } from "../../school/study/studyBeans";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { useStateFrom } from "../kit/useStateFrom";
+import { SafeAreaBottomView } from "../page/wrapWithSafe";
+import { CourseRatingModal } from "./CourseRatingModal";
+
+interface Props {
+  courseInfo: { course_id: Id; course_type: number; is_comment: number };
+  /** The learner's rating, where it is known already. */
+  studyComment?: StudyComment;
+  /** The class in which the course is studied. */
+  classInfo?: PlainRecord;
+  /** Keeps clear of the home indicator. */
+  needSafe?: boolean;
+}
+
+/** Leads to the learner's rating of a course, and to its page in the catalogue. */
+export function StudyBottomActionBar({
+  courseInfo,
+  studyComment,
+  classInfo,
+  needSafe = true,
+}: Props) {
+  const [comment, setComment] = useStateFrom(studyComment);
+  const isRated = (comment ?? courseInfo).is_comment === 1;
+
+  const rate = async () => {
+    let rating = comment;
+    if (!rating && isRated) {
+      rating =
+        (await StudyApi.getStudyComment(courseInfo.course_id).catch(() => null)) ?? undefined;
+      // The learner has been told why.
+      if (!rating) return;
+      rating.is_comment = 1;
+      setComment(rating);
+    }
+    const { course_id, course_type } = courseInfo;
+    const data = Object.assign(new StudyComment(), rating, { course_id, course_type });
+    const keep = (grade: number, content: string) =>
+      setComment(Object.assign(new StudyComment(), data, { grade, content, is_comment: 1 }));
+    showModal(<CourseRatingModal data={data} submitCallBack={keep} />);
+  };
+  return (
+    <View style={styles.bar}>
+      <View style={globalStyles.rowItemCenter}>
+        <Entry
+          picture="module_study_course_mark"
+          title={itn(isRated ? "see_course_mark" : "course_mark")}
+          onPress={rate}
+        />
+        <Entry
+          picture="module_study_course_detail"
+          title={itn("course_detail")}
+          onPress={() => routeTo("courseDetail", { id: courseInfo.course_id, classInfo })}
+        />
+      </View>
+      {needSafe && isIOS() ? <SafeAreaBottomView isBottomSafe /> : null}
+    </View>
+  );
+}
+
+interface EntryProps {
+  picture: PictureKey;
+  title: string;
+  onPress: () => void;
+}
+
+const Entry = ({ picture, title, onPress }: EntryProps) => (
+  <Touchable style={styles.entry} onPress={onPress}>
+    <Image source={image(picture)} style={styles.picture} alt="" />
+    <Text style={styles.title}>{title}</Text>
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  bar: {
+    borderTopWidth: 1,
+    borderTopColor: globalColors.splitLine,
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+    backgroundColor: "#fff",
+  },
+  entry: { ...globalStyles.rowCenter, flex: 1, height: 44 },
+  picture: { width: 20, height: 20, marginRight: 6 },
+  title: { fontSize: 14, color: globalColors.contentColor },
+});

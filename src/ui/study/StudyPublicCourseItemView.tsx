@@ -1,0 +1,50 @@
+import { View } from "react-native";
+import { formatDateSec } from "../../core/dates/ranges";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { CourseList } from "../../school/study/studyBeans";
+import { Cover } from "../cards/Cover";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { StudyBottomActionBar } from "./StudyBottomActionBar";
+
+interface Props {
+  data: CourseList;
+  onPress: () => void;
+}
+
+/** A public course that the learner has joined, with its rating and its page in the catalogue. */
+export function StudyPublicCourseItemView({ data, onPress }: Props) {
+  const teachers = data.teachers.map((teacher) =>
+    typeof teacher === "string" ? teacher : (teacher.teacher_name ?? ""),
+  );
+  return (
+    <View style={styles.card}>
+      <Touchable style={styles.content} onPress={onPress}>
+        <Cover url={data.cover_img} />
+        <View style={styles.column}>
+          <Text style={styles.title} numberOfLines={2}>
+            {data.title}
+          </Text>
+          <View>
+            <Text style={styles.support} numberOfLines={1}>
+              讲师：{teachers.join(" ")}
+            </Text>
+            <Text style={styles.support} numberOfLines={1}>
+              {formatDateSec(data.start_play_date, data.end_play_date)}
+            </Text>
+          </View>
+        </View>
+      </Touchable>
+      <StudyBottomActionBar courseInfo={data} needSafe={false} />
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  card: { marginHorizontal: 12, marginTop: 12, borderRadius: 8, backgroundColor: "#fff" },
+  content: { flexDirection: "row", padding: 12 },
+  column: { flex: 1, marginLeft: 12, justifyContent: "space-between" },
+  title: { fontSize: 15, lineHeight: 21, fontWeight: "bold", color: globalColors.titleColor },
+  support: { marginTop: 4, fontSize: 12, color: "#767676" },
+});

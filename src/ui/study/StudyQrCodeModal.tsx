@@ -1,0 +1,38 @@
+import { Image, View } from "react-native";
+import { closeModal } from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
+import { globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Touchable } from "../kit/Touchable";
+
+interface Props {
+  imageUrl: string;
+  /** Draws a picture above the card. */
+  showTopImages?: boolean;
+}
+
+/** A QR code or a poster on a card. */
+export const StudyQrCodeModal = ({ imageUrl, showTopImages = false }: Props) => (
+  <View style={globalStyles.center}>
+    <View style={[styles.card, showTopImages && styles.below]}>
+      {showTopImages ? (
+        <Image source={image("module_study_qrcode_top")} style={styles.top} alt="" />
+      ) : null}
+      <Image source={{ uri: imageUrl }} style={styles.code} resizeMode="contain" alt="二维码" />
+    </View>
+    <View style={styles.stem} />
+    <Touchable onPress={() => closeModal()} label="关闭">
+      <Image source={image("module_study_public_ic_upgrade_close")} style={styles.close} alt="" />
+    </Touchable>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  card: { padding: 20, alignItems: "center", borderRadius: 12, backgroundColor: "#fff" },
+  // The picture reaches out of the card.
+  below: { marginTop: 40 },
+  top: { width: 210, height: 124, marginTop: -60 },
+  code: { width: 210, height: 210 },
+  stem: { width: 1, height: 24, backgroundColor: "#fff" },
+  close: { width: 32, height: 32 },
+});
