@@ -1,7 +1,7 @@
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { globalRouter } from "../../core/router/RouterManager";
-import { onContractAlert } from "../order/contractAlert";
+import { contractAlert } from "../order/contractAlert";
 import { openStores } from "../testStores";
 import { toOrder } from "./toOrder";
 
@@ -37,8 +37,8 @@ test("the contract of an order is asked for once, also by a page that opens only
   expect(paid).toEqual([{ id: 31 }]);
 
   const asked: unknown[] = [];
-  const first = onContractAlert((id) => asked.push(id));
-  const second = onContractAlert((id) => asked.push(id));
+  const first = contractAlert.take((id) => asked.push(id));
+  const second = contractAlert.take((id) => asked.push(id));
   toOrder(1, { shop_id: 8, order_id: 32 });
   expect(asked).toEqual([31, 32]);
   for (const subscription of [payments, first, second]) subscription.remove();
