@@ -80,7 +80,7 @@ test("the chooser opens another list, and stays for the one on show", async () =
   await openCourses([course(1, {})]);
   await fireEvent.press(screen.getByLabelText("课程分类"));
   const push = jest.spyOn(globalRouter, "push");
-  await fireEvent.press(screen.getAllByText("我的课程").at(-1) ?? screen.root);
+  for (const text of screen.getAllByText("我的课程")) await fireEvent.press(text);
   expect(push).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText("过期课程"));
   expect(push).toHaveBeenCalledWith("study", { type: 2 });
