@@ -1,5 +1,5 @@
 import type { Feature } from "../../core/feature";
-import { lazyCard } from "../../ui/page/lazyScreen";
+import { lazyCard, lazyScreen } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
@@ -8,7 +8,11 @@ export const course = {
     courseList: { path: "courseList", title: "课程", screen: NotBuiltScreen },
     courseClassifyList: { path: "courseClassifyList", title: "课程", screen: NotBuiltScreen },
     courseTypeList: { path: "courseTypeList", title: "课程", screen: NotBuiltScreen },
-    courseDetail: { path: "course_detail", title: "课程详情", screen: NotBuiltScreen },
+    courseDetail: {
+      path: "course_detail",
+      title: "课程详情",
+      screen: lazyScreen(() => import("./detail/CourseDetailScreen")),
+    },
     courseSearch: { path: "course_search", title: "课程搜索", screen: NotBuiltScreen },
     coursePackage: { path: "coursePackage", title: "课程包", screen: NotBuiltScreen },
     periods: { path: "periods", title: "课时包", screen: NotBuiltScreen },

@@ -9,6 +9,10 @@ export class VipInfoBean {
   name = "";
   end_at = 0;
   icon_url = "";
+
+  isRunning(): boolean {
+    return this.vip_id > 0 && this.end_at >= Date.now() / 1000;
+  }
 }
 
 /** How a privilege is granted: not at all, without limit, or as a discount. */

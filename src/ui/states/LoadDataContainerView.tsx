@@ -30,6 +30,8 @@ interface Props<Result> extends Omit<StateContainerProps, "loadState"> {
   refreshKeys?: EventName | EventName[];
   /** A failure shows the content. */
   alwaysShowListView?: boolean;
+  /** What has come once stays on screen while it loads again. */
+  keepsContent?: boolean;
   /** How long (ms) the loading view stays after a successful load on Android. */
   loadingDelayTime?: number;
   /** Pull to refresh. */
@@ -55,10 +57,13 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
       if (state !== LoadState.Loading) setHeaderRefreshing(false);
     };
 
+    let hasContent = false;
     const loadData = async (showLoading = true) => {
-      setLoadState(LoadState.Loading, showLoading);
+      const isCovered = showLoading && !(latestProps.current.keepsContent && hasContent);
+      setLoadState(LoadState.Loading, isCovered);
       try {
         const result = await latestProps.current.onFetch();
+        hasContent = true;
         const finish = () => setLoadState(LoadState.Finish);
         if (isAndroid()) delayedFinish = setTimeout(finish, latestProps.current.loadingDelayTime);
         else finish();

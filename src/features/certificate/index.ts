@@ -1,0 +1,1 @@
+export { CourseCertificateView } from "./CourseCertificateView";

@@ -1,0 +1,90 @@
+import { View } from "react-native";
+import { type PlainRecord, plainToClass } from "../../../core/beans";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
+import { CourseValidType } from "../../../school/course/courseVocabulary";
+import { SplitLine } from "../../../ui/kit/SplitLine";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { formColumn } from "../../../ui/page/FooterButton";
+
+/** The class from whose page the course was opened. */
+class ClassInfoBean {
+  id = 0;
+  name = "";
+  class_name = "";
+  /** Unset where the course itself names its class. */
+  has_buy?: number;
+  valid_type?: number;
+  /** In Unix seconds. */
+  valid_time = 0;
+}
+
+interface Props {
+  course: CourseInfoBean;
+  classInfo: PlainRecord | null;
+}
+
+const NAME_LENGTH = 15;
+
+/** The bottom of a course that is studied in a class. */
+export function ClassCourseView({ course, classInfo }: Props) {
+  const { class_id, class_name } = course;
+  const own = plainToClass(ClassInfoBean, classInfo ?? { id: class_id, class_name });
+  const name = own.name || own.class_name;
+  const { text, opacity } = stateOf(course, own);
+  const study = () =>
+    globalRouter.push("studyDetail", {
+      course_id: course.id,
+      title: course.title,
+      isCourseDetail: "1",
+    });
+  return (
+    <View style={styles.bar}>
+      <SplitLine />
+      <View style={[formColumn, styles.content]}>
+        <View style={globalStyles.rowItemCenter}>
+          <Text style={styles.label}>所属班级：</Text>
+          <Touchable
+            style={styles.class}
+            onPress={() => globalRouter.push("classesDetail", { id: own.id })}
+          >
+            <Text style={styles.name}>
+              {name.length > NAME_LENGTH ? `${name.slice(0, NAME_LENGTH)}...` : name} &gt;
+            </Text>
+          </Touchable>
+        </View>
+        <Touchable style={[styles.button, { opacity }]} onPress={study} clickEnable={opacity === 1}>
+          <Text style={styles.text}>{text}</Text>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+function stateOf(
+  { class_id }: CourseInfoBean,
+  { id, has_buy, valid_type, valid_time }: ClassInfoBean,
+) {
+  const hasTerm = valid_type !== undefined && Number(valid_type) !== CourseValidType.FOREVER;
+  if (hasTerm && valid_time < Date.now() / 1000) return { text: "课程已过期", opacity: 0.3 };
+  if (class_id !== Number(id) || has_buy === 0) return { text: "报名班级", opacity: 0.5 };
+  return { text: "立即学习", opacity: 1 };
+}
+
+const styles = ScaledStyleSheet.create({
+  bar: { backgroundColor: "#fff" },
+  content: { paddingHorizontal: 15, paddingVertical: 6 },
+  label: { fontSize: 13, color: globalColors.supportDarkColor },
+  class: { paddingVertical: 6 },
+  name: { fontSize: 13, color: globalColors.titleColor },
+  button: {
+    ...globalStyles.center,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: globalColors.mainColor,
+  },
+  text: { fontSize: 15, fontWeight: "bold", color: "#fff" },
+});

@@ -1,0 +1,147 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import type { Id } from "../../../core/beans";
+import type { CouponBean } from "../../../school/coupon/CouponBean";
+import type { CertificateBean } from "../../../school/course/CertificateBean";
+import { CourseApi } from "../../../school/course/CourseApi";
+import { CourseHelper } from "../../../school/course/CourseHelper";
+import { CourseInfoBean } from "../../../school/course/CourseInfoBean";
+import type { CoursePackageBean } from "../../../school/course/courseBeans";
+import { isFace } from "../../../school/course/courseLabels";
+import { CourseDetailStatusEnum } from "../../../school/course/courseVocabulary";
+import {
+  type CourseDetailResponse,
+  type DiscountBean,
+  ShopDisCountBean,
+  type TeamMemberBean,
+} from "../../../school/course/offerBeans";
+import type { ChapterBean, Outline, PeriodBean } from "../../../school/course/outlineBeans";
+import type { CommissionInfoBean } from "../../../school/distribute/distributeBeans";
+import { globalStore } from "../../../school/globalStore";
+import { GroupApi } from "../../../school/group/GroupApi";
+import { GroupBuyInfoBean, type OpenGroupBean } from "../../../school/group/groupBeans";
+import { StudyApi } from "../../../school/study/StudyApi";
+import type { CourseExamBean } from "../../../school/study/studyBeans";
+import { VipInfoBean } from "../../../school/vip/vipVocabulary";
+
+type MainReplies = [detail: CourseDetailResponse, group: GroupBuyInfoBean];
+
+/** Everything that the page of one course shows. What has come once stays until newer data replaces it. */
+export class CourseDetailStore {
+  courseInfo = new CourseInfoBean();
+  couponList: CouponBean[] = [];
+  teachers: TeamMemberBean[] = [];
+  groupInfo = new GroupBuyInfoBean();
+  /** The groups that the learner may join. */
+  groupJoinBeans: OpenGroupBean[] = [];
+  /** The flash sale; it counts while the course says that one runs. */
+  shopDiscountInfo = new ShopDisCountBean();
+  /** The joint enrolments. */
+  unionInfoArr: DiscountBean[] = [];
+  packageArr: CoursePackageBean[] = [];
+  /** An outline has chapters, or lessons alone. */
+  chapterOutlineData: ChapterBean[] = [];
+  periodOutlineData: PeriodBean[] = [];
+  certificateData: CertificateBean[] = [];
+  vipUserInfo = new VipInfoBean();
+  examList: CourseExamBean[] = [];
+  /** What sharing the course earns. */
+  distribute: CommissionInfoBean | null = null;
+
+  constructor(readonly courseId: Id) {
+    makeAutoObservable(
+      this,
+      {
+        courseId: false,
+        courseInfo: observableRef,
+        couponList: observableRef,
+        teachers: observableRef,
+        groupInfo: observableRef,
+        groupJoinBeans: observableRef,
+        shopDiscountInfo: observableRef,
+        unionInfoArr: observableRef,
+        packageArr: observableRef,
+        chapterOutlineData: observableRef,
+        periodOutlineData: observableRef,
+        certificateData: observableRef,
+        vipUserInfo: observableRef,
+        examList: observableRef,
+        distribute: observableRef,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** Asks for everything at once, and waits for what the page can't do without. */
+  loadData(): Promise<MainReplies> {
+    const { courseId } = this;
+    // A browser sends a few requests at a time, so these two go first.
+    const main = Promise.all([
+      CourseApi.courseDetail(courseId),
+      CourseApi.spellGroupInfo(courseId),
+    ]);
+    this.keep(CourseApi.getShopDisCount("1", courseId), "shopDiscountInfo");
+    this.keep(CourseApi.coursePackageList(courseId), "packageArr");
+    this.keep(CourseApi.unionDiscount(courseId), "unionInfoArr");
+    void CourseApi.courseChapter(courseId).then(this.setOutline, ignore);
+    this.keep(CourseApi.getCourseCertificate(courseId), "certificateData");
+    // Asked for a guest, the server would lead to the sign-in.
+    if (globalStore.accountStore.isLogin) this.keep(CourseApi.vipInfo(), "vipUserInfo");
+    this.keep(StudyApi.getExaminationListInfo(courseId), "examList");
+    return main;
+  }
+
+  /** What fails to come stays as it was; the learner has been told of a refusal. */
+  private keep<Field extends keyof this>(reply: Promise<this[Field]>, field: Field): void {
+    reply.then((value) => runInAction(() => Object.assign(this, { [field]: value })), ignore);
+  }
+
+  private setOutline({ chapters, periods }: Outline): void {
+    if (chapters.length === 0 && periods.length === 0) return;
+    this.chapterOutlineData = chapters;
+    this.periodOutlineData = periods;
+  }
+
+  /** The learner has enrolled free: the page follows, whether or not the school's answer comes. */
+  async onEnrolled(): Promise<void> {
+    const { courseInfo, courseId } = this;
+    const owned = { ...courseInfo, is_buy: 1, is_join_study: 1 };
+    const info = await CourseApi.courseDetail(courseId).then(
+      (detail) => detail.info,
+      () => Object.assign(new CourseInfoBean(), owned),
+    );
+    this.setCourseInfo(info);
+  }
+
+  private setCourseInfo(info: CourseInfoBean): void {
+    this.courseInfo = Object.assign(info, { course_id: this.courseId });
+  }
+
+  setData([detail, group]: MainReplies): void {
+    this.setCourseInfo(detail.info);
+    this.couponList = detail.couponList;
+    this.teachers = detail.teachers;
+    this.distribute = detail.distribute_item;
+    this.groupInfo = group;
+    if (this.isShowGroup()) this.keep(GroupApi.spellGroupJoin(group.id), "groupJoinBeans");
+  }
+
+  isShowGroup(): boolean {
+    return CourseHelper.isShowGroup(this.courseInfo, this.groupInfo);
+  }
+
+  /** Whether the course is off sale, and closed to this learner. */
+  isShowPage(): boolean {
+    const { status, is_go_to_study } = this.courseInfo;
+    const isOffSale =
+      status === CourseDetailStatusEnum.OFFSHELVES || status === CourseDetailStatusEnum.TOSTAYON;
+    return isOffSale && (!this.courseInfo.isBuy() || is_go_to_study === 0);
+  }
+
+  /** Whether a lesson can be tried. Of chapters their own mark counts, not that of a lesson inside. */
+  isAudition(): boolean {
+    const entries: Partial<PeriodBean>[] = [...this.periodOutlineData, ...this.chapterOutlineData];
+    return entries.some(({ is_try_see, course_type = 0 }) => is_try_see && !isFace(course_type));
+  }
+}
+
+const ignore = () => {};

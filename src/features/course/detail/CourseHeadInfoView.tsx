@@ -1,0 +1,203 @@
+import type { ReactNode } from "react";
+import { Image, ImageBackground, View } from "react-native";
+import { FormatTimeTypeEnum, formatTimeByType } from "../../../core/dates/format";
+import { formatDateSec, getTimeRange } from "../../../core/dates/ranges";
+import { showAlert } from "../../../core/dialogs/dialogs";
+import { image } from "../../../core/pictures/images";
+import { isIOS } from "../../../core/platform/platform";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
+import { isFace, isMultipleCourse, isPublicCourse } from "../../../school/course/courseLabels";
+import type { ShopDisCountBean } from "../../../school/course/offerBeans";
+import type { VipInfoBean } from "../../../school/vip/vipVocabulary";
+import { SplitLine } from "../../../ui/kit/SplitLine";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { TriangleView } from "../../../ui/kit/TriangleView";
+import { CountdownView } from "../../../ui/offers/CountdownView";
+import { PriceView } from "../../../ui/price/PriceView";
+import { headValidityText } from "./headValidityText";
+import { VipBanner } from "./VipBanner";
+
+interface Props {
+  data: CourseInfoBean;
+  shopDiscountInfo: ShopDisCountBean;
+  isHasCertificate: boolean;
+  vipUserInfo: VipInfoBean;
+}
+
+/** What a course costs this learner, and what it is in four lines. */
+export function CourseHeadInfoView({
+  data,
+  shopDiscountInfo,
+  isHasCertificate,
+  vipUserInfo,
+}: Props) {
+  const isOnSale = data.isLimitTime() && !data.isBuy();
+  const signUps = (
+    <Text style={styles.signUps}>
+      {data.sales_num + (isPublicCourse(data.course_type) ? data.browse_base : 0)}人报名
+    </Text>
+  );
+  return (
+    <View style={styles.block}>
+      {isOnSale ? <FlashSale sale={shopDiscountInfo} course={data} /> : null}
+      <View style={styles.lines}>
+        {data.isBuy() || isOnSale ? null : <Prices course={data}>{signUps}</Prices>}
+        <VipBanner course={data} vipUserInfo={vipUserInfo} />
+        <View style={styles.titleRow}>
+          {isHasCertificate ? (
+            <Image source={image("module_course_certificate")} style={styles.badge} alt="有证书" />
+          ) : null}
+          <Text style={styles.title} role="heading">
+            {data.title}
+          </Text>
+          {isOnSale ? signUps : null}
+        </View>
+        <Text style={styles.line}>{lessonLine(data)}</Text>
+        <View style={globalStyles.rowItemCenter}>
+          <Text style={styles.line}>学习有效期: {headValidityText(data)}</Text>
+          {data.isStudyEnable() || data.isValidForever() ? null : <TermHelp course={data} />}
+          {data.isBuy() ? <View style={styles.end}>{signUps}</View> : null}
+        </View>
+        {isFace(data.course_type) ? <Place course={data} /> : null}
+      </View>
+    </View>
+  );
+}
+
+const Prices = ({ course, children }: { course: CourseInfoBean; children: ReactNode }) => (
+  <View style={styles.prices}>
+    <PriceView price={course.price} fontSize={24} isEntityPrice={!isIOS()} />
+    <PriceView
+      isMidLinePrice
+      price={course.underlined_price}
+      fontSize={13}
+      isEntityPrice={!isIOS()}
+    />
+    {course.is_show_discount === 1 ? <DisCountView discount={course.discount} /> : null}
+    <View style={styles.end}>{children}</View>
+  </View>
+);
+
+const DisCountView = ({ discount }: { discount: string }) => (
+  <View style={globalStyles.rowItemCenter}>
+    <TriangleView dir="left" width={4} height={9} color={globalColors.newPriceColor} />
+    <Text style={styles.discount}>{discount}折优惠</Text>
+  </View>
+);
+
+const FlashSale = ({ sale, course }: { sale: ShopDisCountBean; course: CourseInfoBean }) => (
+  <ImageBackground
+    source={image("module_course_image_flash_sale_price_bg")}
+    style={styles.sale}
+    imageStyle={styles.stretched}
+  >
+    <View style={styles.saleRow}>
+      <PriceView
+        price={sale.discount_price}
+        fontSize={24}
+        color="#fff"
+        isNeedShowFree={false}
+        isEntityPrice={!isIOS()}
+      />
+      <Image
+        source={image("module_course_icon_flash_sale_price")}
+        style={styles.saleBadge}
+        alt="限时购"
+      />
+    </View>
+    <View style={globalStyles.rowItemBetweenCenter}>
+      <PriceView
+        isMidLinePrice
+        isAlwaysShowPrice={course.underlined_price !== 0}
+        isNeedShowFree={false}
+        price={sale.price}
+        fontSize={12}
+        color="#fff"
+        isEntityPrice={!isIOS()}
+      />
+      {sale.end_time > 0 ? (
+        <CountdownView endTime={sale.end_time * 1000} style={styles.countdown} />
+      ) : null}
+    </View>
+  </ImageBackground>
+);
+
+function lessonLine(course: CourseInfoBean): string {
+  const [start, end] = [Number(course.start_play_date), Number(course.end_play_date)];
+  if (isPublicCourse(course.course_type)) return formatDateSec(start, end);
+  const lessons = `共${course.total_periods}课时`;
+  if (!start || isMultipleCourse(course.course_type)) return lessons;
+  return `${getTimeRange(start, end, true)} | ${lessons}`;
+}
+
+const TermHelp = ({ course }: { course: CourseInfoBean }) => (
+  <Touchable
+    label="有效期说明"
+    style={styles.help}
+    onPress={() =>
+      void showAlert(
+        course.isValidByDays() ? "购买后，可持续学习的天数" : "购买后，在此日期前，学员可进行学习",
+      )
+    }
+  >
+    <Image source={image("module_course_ic_course_end_info")} style={styles.helpIcon} alt="" />
+  </Touchable>
+);
+
+const Place = ({ course }: { course: CourseInfoBean }) => (
+  <>
+    <SplitLine style={styles.split} />
+    <ItemInfo title="报名截止">
+      {formatTimeByType(course.enter_end_date, FormatTimeTypeEnum.CN_YEAR_TO_MIN)}
+    </ItemInfo>
+    <ItemInfo title="开课地点">
+      {course.province_name + course.city_name + course.district_name + course.address}
+    </ItemInfo>
+  </>
+);
+
+const ItemInfo = ({ title, children }: { title: string; children: string }) => (
+  <View style={styles.item}>
+    <Text style={[styles.line, styles.itemTitle]}>{title}</Text>
+    <Text style={[styles.line, globalStyles.flex]}>{children}</Text>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  block: { backgroundColor: "#fff" },
+  lines: { paddingHorizontal: 15, paddingVertical: 12, gap: 8 },
+  prices: { ...globalStyles.rowItemCenter, gap: 8 },
+  discount: {
+    paddingHorizontal: 5,
+    borderRadius: 3,
+    fontSize: 11,
+    lineHeight: 16,
+    color: "#fff",
+    backgroundColor: globalColors.newPriceColor,
+  },
+  signUps: { fontSize: 12, color: globalColors.supportDarkColor },
+  end: { marginLeft: "auto" },
+  sale: { height: 64, justifyContent: "center", gap: 2, paddingHorizontal: 15 },
+  stretched: { resizeMode: "stretch" },
+  saleRow: { ...globalStyles.rowItemCenter, gap: 8 },
+  saleBadge: { width: 44, height: 18 },
+  countdown: { fontSize: 13, color: "#fff", fontVariant: ["tabular-nums"] },
+  titleRow: { flexDirection: "row", gap: 6 },
+  badge: { width: 19, height: 18, marginTop: 4 },
+  title: {
+    flex: 1,
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  help: { padding: 3, marginLeft: 2 },
+  helpIcon: { width: 14, height: 14 },
+  split: { marginVertical: 4 },
+  item: { flexDirection: "row" },
+  itemTitle: { width: 70, color: globalColors.supportDarkColor },
+});

@@ -1,0 +1,136 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View, type ViewInstance } from "react-native";
+import type { PlainRecord } from "../../../core/beans";
+import { column } from "../../../core/style/column";
+import { itn } from "../../../core/text/dictionary";
+import { isClassCourse, isPublicCourse } from "../../../school/course/courseLabels";
+import { Cover } from "../../../ui/cards/Cover";
+import { GroupBuyHeader } from "../../../ui/group/GroupBuyHeader";
+import { GroupJoinView } from "../../../ui/group/GroupJoinView";
+import { GroupTheWay } from "../../../ui/group/GroupTheWay";
+import { CourseActivity } from "../../../ui/offers/CourseActivity";
+import { HeadPositionTabs } from "../../../ui/page/HeadPositionTabs";
+import { PositionHeader } from "../../../ui/page/PositionHeader";
+import { COVER_HEIGHT, PositionStore, TAB_HEIGHT } from "../../../ui/page/PositionStore";
+import type { MaybeView } from "../../../ui/page/ViewScrollHelper";
+import { ShareHeader } from "../../../ui/share/ShareHeader";
+import { CourseCertificateView } from "../../certificate";
+import { ClassCourseView } from "./ClassCourseView";
+import type { CourseDetailStore } from "./CourseDetailStore";
+import { CourseHeadInfoView } from "./CourseHeadInfoView";
+import { CourseOutLineView } from "./CourseOutLineView";
+import { DetailBottomAction } from "./DetailBottomAction";
+import { StartCountDown } from "./StartCountDown";
+import { CourseCommentView, CourseRichTextDetail, CourseTeacherInfoView } from "./sections";
+
+interface Props {
+  store: CourseDetailStore;
+  jumpToHome: string | undefined;
+  classInfo: PlainRecord | null;
+}
+
+/** The sections that have a tab. The one with the reviews comes last. */
+function tabsOf(hasCertificates: boolean, isPublic: boolean): { title: string; section: number }[] {
+  const certificates = hasCertificates && !isPublic ? [{ title: "课程证书", section: 2 }] : [];
+  return [
+    { title: "课程介绍", section: 0 },
+    { title: "课程大纲", section: 1 },
+    ...certificates,
+    { title: "课程评价", section: hasCertificates ? 3 : 2 },
+  ];
+}
+
+/** The course itself, with the tabs of its sections and what can be done with it. */
+export const CoursePage = observer(function CoursePage({ store, jumpToHome, classInfo }: Props) {
+  const [position] = useState(() => new PositionStore());
+  useEffect(() => () => position.clearLastDelay(), [position]);
+  const [headViews] = useState<MaybeView[]>([]);
+  const { courseId, courseInfo, certificateData } = store;
+  const isPublic = isPublicCourse(courseInfo.course_type);
+  const startsAt = Number(courseInfo.start_play_date);
+  const tabs = tabsOf(certificateData.length > 0, isPublic);
+  const last = certificateData.length > 0 ? 3 : 2;
+  useEffect(() => {
+    position.refArr.length = last + 1;
+  }, [position, last]);
+
+  /** Ties a section to the tabs. */
+  const section = (index: number) => ({
+    onLayout: (event: Parameters<typeof position.onLayout>[0]) => position.onLayout(event, index),
+    onCallBackRef: (view: ViewInstance | null) => {
+      position.refArr[index] = view;
+    },
+  });
+  return (
+    <View {...position.wrapperRootProps()}>
+      <ScrollView {...position.scrollViewProps(headViews)}>
+        <View style={column}>
+          <Cover
+            url={courseInfo.cover_img}
+            style={{ width: "100%", height: COVER_HEIGHT, borderRadius: 0 }}
+          />
+          <GroupBuyHeader />
+          <CourseHeadInfoView
+            data={courseInfo}
+            shopDiscountInfo={store.shopDiscountInfo}
+            isHasCertificate={certificateData.length > 0}
+            vipUserInfo={store.vipUserInfo}
+          />
+          <CourseActivity
+            courseData={courseInfo}
+            couponData={store.couponList}
+            packageData={store.packageArr}
+            unionDisCountData={store.unionInfoArr}
+          />
+          <GroupJoinView data={store.groupJoinBeans} joinNumber={store.groupInfo.join_num} />
+          <GroupTheWay />
+          <CourseTeacherInfoView teachers={store.teachers} />
+          <CourseRichTextDetail html={courseInfo.course_details} {...section(0)} />
+          <CourseOutLineView
+            chapters={store.chapterOutlineData}
+            periods={store.periodOutlineData}
+            {...section(1)}
+          />
+          <CourseCertificateView data={certificateData} {...section(2)} />
+          <CourseCommentView courseId={courseId} {...section(last)} />
+        </View>
+      </ScrollView>
+      <ShareHeader
+        _ref={(view) => {
+          headViews[0] = view;
+        }}
+        title={itn("courseDetail")}
+        courseId={courseId}
+        opacity={position.opacity}
+        jumpToHome={jumpToHome}
+      />
+      {position.tabVisible ? (
+        <PositionHeader style={[styles.tabs, { top: position.headHeight - TAB_HEIGHT }]}>
+          <HeadPositionTabs
+            tabs={tabs.map(({ title }) => title)}
+            index={tabs.findLastIndex(({ section }) => section <= position.tabIndex)}
+            onTabPress={(index) => position.tabPress(tabs[index]?.section ?? 0)}
+            isAudition={store.isAudition()}
+            opacity={position.opacity}
+          />
+        </PositionHeader>
+      ) : null}
+      {isPublic && startsAt > Date.now() / 1000 ? <StartCountDown start={startsAt} /> : null}
+      {isClassCourse(courseInfo.course_type) ? (
+        <ClassCourseView course={courseInfo} classInfo={classInfo} />
+      ) : (
+        <DetailBottomAction
+          shopDiscountInfo={store.shopDiscountInfo}
+          unionDisCountData={store.unionInfoArr}
+          vipUserInfo={store.vipUserInfo}
+          onEnrolled={() => void store.onEnrolled()}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  tabs: { position: "absolute", left: 0, right: 0, zIndex: 100 },
+});

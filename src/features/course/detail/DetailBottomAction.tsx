@@ -1,0 +1,159 @@
+import { useContext } from "react";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { isWeb } from "../../../core/platform/platform";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { CourseHelper } from "../../../school/course/CourseHelper";
+import { DetailContextContext } from "../../../school/course/CourseInfoBean";
+import { isPublicCourse } from "../../../school/course/courseLabels";
+import { CourseBuyStatus } from "../../../school/course/courseVocabulary";
+import type { DiscountBean, ShopDisCountBean } from "../../../school/course/offerBeans";
+import { globalStore } from "../../../school/globalStore";
+import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { PlayerHelper } from "../../../school/play/PlayerHelper";
+import type { VipInfoBean } from "../../../school/vip/vipVocabulary";
+import { GroupBuyBottomAction } from "../../../ui/group/GroupBuyBottomAction";
+import { GroupBuyHint } from "../../../ui/group/GroupBuyHint";
+import { GroupContextContext } from "../../../ui/group/GroupContext";
+import { GroupHelper } from "../../../ui/group/GroupHelper";
+import { FlashSaleNumberView } from "../../../ui/offers/FlashSaleNumberView";
+import { BottomBuyAction, NormalBottomAction } from "../../../ui/page/BottomBuyAction";
+import { BottomHint } from "../../../ui/page/BottomHint";
+import { enrolAsMember, enrolFree } from "./enrol";
+import { showUnionChoice } from "./UnionChoice";
+
+interface Props {
+  shopDiscountInfo: ShopDisCountBean;
+  unionDisCountData: readonly DiscountBean[];
+  vipUserInfo: VipInfoBean;
+  /** The learner has the course now, without a payment. */
+  onEnrolled: () => void;
+}
+
+const isSignedIn = () => globalStore.accountStore.checkLogin("push", isWeb());
+
+/** What the learner can do with the course: buy, renew, enrol free, join a group, or study. */
+export function DetailBottomAction({
+  shopDiscountInfo,
+  unionDisCountData,
+  vipUserInfo,
+  onEnrolled,
+}: Props) {
+  const { courseData: course } = useContext(DetailContextContext);
+  const { isShowGroup } = useContext(GroupContextContext);
+  const { id, course_type: type, is_limit_time } = course;
+  const isVipFree = course.vipData.is_vip_course === 1;
+  const isSoldOut = course.isNoStock() && !course.needContinueBuy();
+  const isTooLate = course.isFaceCourseEnd();
+
+  // Of a refusal the learner has been told.
+  const joinAsMember = () => void enrolAsMember(course, vipUserInfo.name).catch(() => undefined);
+  const joinFree = async (shopType: number) => {
+    if (await enrolFree(course, shopType)) onEnrolled();
+  };
+
+  const study = () => {
+    if (!isPublicCourse(type)) {
+      globalRouter.push("studyDetail", { course_id: id, title: course.title });
+    } else if (course.limit === 1) {
+      showToast("您已被限制访问，请联系管理员");
+    } else {
+      PlayerHelper.play(course, course, "1");
+    }
+  };
+
+  const buy = () => {
+    if (isPublicCourse(type)) void joinFree(ShopTypeEnum.PUBLIC_CLASS);
+    else if (course.isFree()) void joinFree(ShopTypeEnum.NORMAL_COURSE);
+    else if (course.is_discount === 1 && unionDisCountData.length > 0) {
+      showUnionChoice(course, unionDisCountData);
+    } else {
+      const time_discount_id = shopDiscountInfo.id || undefined;
+      globalRouter.push("payConfirm", { id, type, is_limit_time, time_discount_id });
+    }
+  };
+
+  const press = () => {
+    if ((course.is_allow_sold && !course.isBuy()) || !isSignedIn()) return;
+    if (isVipFree && !course.isBuy()) {
+      joinAsMember();
+      return;
+    }
+    switch (CourseHelper.normalBuyStatus(course, isVipFree)) {
+      case CourseBuyStatus.SELL_OUT:
+        showToast("已售罄，你来晚了哦~");
+        break;
+      case CourseBuyStatus.TIME_END:
+        showToast("报名时间已结束哦");
+        break;
+      case CourseBuyStatus.GO_STUDY:
+        study();
+        break;
+      default:
+        buy();
+    }
+  };
+
+  return (
+    <>
+      {is_limit_time === 1 && !course.isBuy() && shopDiscountInfo.id ? (
+        <FlashSaleNumberView data={shopDiscountInfo} />
+      ) : null}
+      {isShowGroup ? (
+        <GroupBuyHint />
+      ) : (
+        <BottomHint
+          isShow={isSoldOut || isTooLate}
+          text={isSoldOut ? "课程已售罄" : "报名时间已结束"}
+        />
+      )}
+      <BottomBuyAction>
+        {isShowGroup ? (
+          <GroupBuy joinAsMember={isVipFree ? joinAsMember : undefined} />
+        ) : (
+          <NormalBottomAction
+            buyText={CourseHelper.normalBuyText(course, isVipFree)}
+            buyPress={press}
+            slotOus={!course.isBuy() && (isSoldOut || isTooLate || course.is_allow_sold !== 0)}
+          />
+        )}
+      </BottomBuyAction>
+    </>
+  );
+}
+
+/** `joinAsMember` is there for whose membership covers the course. */
+function GroupBuy({ joinAsMember }: { joinAsMember: (() => void) | undefined }) {
+  const { courseData: course } = useContext(DetailContextContext);
+  const { spellGroupData: group } = useContext(GroupContextContext);
+  const { id, course_type: type } = course;
+  const canBuyAlone =
+    (!group.isJoinGroup() || group.isGroupBuySuccess()) &&
+    course.is_allow_sold === 0 &&
+    course.isHasStock();
+
+  const buyAlone = () => {
+    if (!isSignedIn()) return;
+    if (joinAsMember) joinAsMember();
+    else if (canBuyAlone) globalRouter.push("payConfirm", { id, type });
+  };
+  const openGroup = async () => {
+    if (!isSignedIn()) return;
+    const { group_id, id: spell_id } = group;
+    if (group.is_join_spell) globalRouter.push("groupDetail", { group_id });
+    else if (await GroupHelper.CheckSpell({ spell_id, group_id })) {
+      globalRouter.push("payConfirm", { id, type, spell_id, group_id: 0 });
+    }
+  };
+
+  return (
+    <GroupBuyBottomAction
+      singleBuyEnable={canBuyAlone}
+      singleBuyText={CourseHelper.groupSingleBuy(course, joinAsMember !== undefined)}
+      singleBuyPress={buyAlone}
+      groupBuyEnable={group.stock - group.sales_num !== 0 || group.isJoinGroup()}
+      groupBuyText={GroupHelper.groupBuyText(group)}
+      // A refusal has been told.
+      groupBuyPress={() => void openGroup().catch(() => undefined)}
+    />
+  );
+}

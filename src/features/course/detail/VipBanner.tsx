@@ -1,0 +1,63 @@
+import { Image } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
+import { isPublicCourse } from "../../../school/course/courseLabels";
+import { globalStore } from "../../../school/globalStore";
+import type { VipInfoBean } from "../../../school/vip/vipVocabulary";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+
+/** The learner's membership doesn't cover the course, though another one does. */
+const NOT_COVERED = 2;
+
+interface Props {
+  course: CourseInfoBean;
+  vipUserInfo: VipInfoBean;
+}
+
+/** What a membership does for a course that isn't bought yet. */
+export function VipBanner({ course, vipUserInfo }: Props) {
+  const level = course.vipData.firstVip?.name;
+  const isOffered = globalStore.configStore.commonSetting().vip_switch_state === 1;
+  if (!level || !isOffered || course.isBuy() || isPublicCourse(course.course_type)) return null;
+
+  const icon = <Image source={image("module_course_vip_logo")} style={styles.icon} alt="" />;
+  if (!vipUserInfo.isRunning()) {
+    return (
+      <Touchable style={styles.banner} onPress={() => globalRouter.push("vip")}>
+        {icon}
+        <Text style={styles.text}>开通{level}即可免费报名该课程</Text>
+        <Text style={styles.open}>立即开通</Text>
+        <Image source={image("module_course_vip_go")} style={styles.arrow} alt="" />
+      </Touchable>
+    );
+  }
+  const { name } = vipUserInfo;
+  return (
+    <Touchable style={styles.banner}>
+      {icon}
+      <Text style={styles.text}>
+        {course.vipData.is_vip_course === NOT_COVERED
+          ? `您是${name}，不能免费学习该课程，如有疑问请咨询客服`
+          : `您已是${name}，可以免费学习该课程，快去报名吧`}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  banner: {
+    ...globalStyles.rowItemCenter,
+    paddingVertical: 9,
+    paddingHorizontal: 10,
+    borderRadius: 6,
+    backgroundColor: "#FFF4DD",
+  },
+  icon: { width: 20, height: 20, marginRight: 6 },
+  text: { flex: 1, fontSize: 13, lineHeight: 18, color: "#7A4B00" },
+  open: { marginLeft: 8, fontSize: 13, fontWeight: "bold", color: "#7A4B00" },
+  arrow: { width: 5, height: 9, marginLeft: 5 },
+});

@@ -1,0 +1,14 @@
+import { format } from "../../../core/dates/format";
+import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
+import { isPublicCourse } from "../../../school/course/courseLabels";
+
+const until = (time: number) => `${format(time)}截止`;
+
+/** How long the course may be studied: for who has bought it, until when. */
+export function headValidityText(course: CourseInfoBean): string {
+  const { valid_time, valid_end_time } = course;
+  if (isPublicCourse(course.course_type) || course.isValidForever()) return "长期有效";
+  // The server has no end for some learners.
+  if (course.isBuy() && valid_end_time > 0) return until(valid_end_time);
+  return course.isValidByDays() ? `${valid_time}天` : until(valid_time);
+}

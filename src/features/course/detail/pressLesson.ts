@@ -1,0 +1,60 @@
+import { showToast } from "../../../core/dialogs/dialogs";
+import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
+import { isDoubleTeacher, isFace, isPublicCourse } from "../../../school/course/courseLabels";
+import { PlayStatus } from "../../../school/course/courseVocabulary";
+import type { PeriodBean } from "../../../school/course/outlineBeans";
+import { NewCourseTypeEnum, PeriodTypeEnum } from "../../../school/course/periodVocabulary";
+import type { GroupBuyInfoBean } from "../../../school/group/groupBeans";
+import { PlayerHelper, type Room } from "../../../school/play/PlayerHelper";
+import { StudyApi } from "../../../school/study/StudyApi";
+import { showHtmlAlert } from "../../../ui/html/showHtmlAlert";
+import { isHeldByContract } from "./contractGate";
+
+const BEFORE_THE_END: number[] = [PlayStatus.NOT_START, PlayStatus.UN_START, PlayStatus.LOADING];
+
+/** A press on a lesson of the outline: plays it, or says why not. */
+export async function pressLesson(
+  lesson: PeriodBean,
+  course: CourseInfoBean,
+  group: GroupBuyInfoBean,
+  room: Room = "",
+): Promise<void> {
+  const { periods_type, play_type } = lesson;
+  if (isHeldByContract(course)) return;
+  // Its buttons choose between the two rooms.
+  if (!room && PlayerHelper.showPlaybackAboutShuangshi(lesson)) return;
+  if (isFace(periods_type)) {
+    showHtmlAlert(lesson.content, "课时内容");
+    return;
+  }
+  if (!room && PlayerHelper.showPlayType(periods_type) && PlayerHelper.noPlayBcak(play_type)) {
+    showToast("直播已结束");
+    return;
+  }
+  if (await StudyApi.playLimit(course.id)) {
+    showToast("您已被限制访问，请联系管理员");
+    return;
+  }
+  if (lesson.is_try_see || (course.isBuy() && course.isJoinStudy())) play(lesson, course, room);
+  else showToast(whyNot(course, group));
+}
+
+function play(lesson: PeriodBean, course: CourseInfoBean, room: Room): void {
+  const { periods_type, play_type } = lesson;
+  const isBeforeTheEnd = isDoubleTeacher(periods_type) && BEFORE_THE_END.includes(play_type);
+  PlayerHelper.play(
+    { ...lesson, course_type: kindForPlayer(lesson, course) },
+    { ...course, course_type: periods_type },
+    isBeforeTheEnd ? "small" : room,
+  );
+}
+
+function kindForPlayer({ periods_type, course_type }: PeriodBean, course: CourseInfoBean): number {
+  if (periods_type === PeriodTypeEnum.SMALL_CLASS) return course_type;
+  return isPublicCourse(course.course_type) ? NewCourseTypeEnum.PUBLIC_COURSE : periods_type;
+}
+
+function whyNot(course: CourseInfoBean, group: GroupBuyInfoBean): string {
+  if (group.isJoinGroup() && !group.isGroupBuySuccess()) return "未成团不能观看";
+  return course.isBuy() ? "请先加入学习后查看" : "请购买课程后查看";
+}
