@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { ImageBackground, View } from "react-native";
+import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -19,12 +19,13 @@ export default function PayMiddleScreen(props: ScreenProps<"payMiddle">) {
   }, []);
 
   return wrapWithSafe(
-    <ImageBackground
-      source={image("module_group_loading")}
-      resizeMode="stretch"
-      alt="正在确认支付结果"
-      style={globalStyles.flex}
-    >
+    <View style={globalStyles.flex}>
+      <Image
+        source={image("module_group_loading")}
+        resizeMode="stretch"
+        style={styles.picture}
+        alt="正在确认支付结果"
+      />
       <View style={styles.buttons}>
         <Button style={styles.button} onPress={store?.payAnotherWay}>
           其他方式支付
@@ -33,11 +34,12 @@ export default function PayMiddleScreen(props: ScreenProps<"payMiddle">) {
           已完成支付
         </Button>
       </View>
-    </ImageBackground>,
+    </View>,
   );
 }
 
 const styles = ScaledStyleSheet.create({
+  picture: { position: "absolute", width: "100%", height: "100%" },
   buttons: { ...globalStyles.rowCenter, position: "absolute", top: "60%", width: "100%", gap: 20 },
   button: { width: 140 },
 });

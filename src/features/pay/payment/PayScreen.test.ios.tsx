@@ -1,6 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { PayApi } from "../../../school/pay/PayApi";
+import { isFastDoubleClick } from "../../../school/play/timingGuards";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, shown, wait } from "../../../shell/testApp";
 
@@ -12,6 +13,9 @@ async function openInReview(coins: number) {
   const shop_infos = JSON.stringify([{ shop_id: 117, shop_type: 1, product_number: 1 }]);
   await PayApi.submitOrder({ order_type: 1, shop_infos, address_id: 0 });
   await openScreen("pay", { order_id: 1, type: 0 });
+  // The guard against double presses keeps its time from test to test.
+  isFastDoubleClick();
+  await wait(1600);
   await fireEvent.press(screen.getByText("提交订单"));
   await wait(600);
   return { host, school };
