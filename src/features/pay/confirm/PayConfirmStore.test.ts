@@ -136,7 +136,7 @@ function pickSeat(examRoom: ExamRoomStore) {
   const [place] = examRoom.info.place_list;
   const seat = place?.room[0]?.seat[5];
   if (!place || !seat) throw new Error("The exam has no such seat");
-  examRoom.toggleJoining();
+  if (!examRoom.isJoining) examRoom.toggleJoining();
   examRoom.togglePlace(place);
   examRoom.pickSeat(seat);
 }
@@ -179,4 +179,27 @@ test("two presses place one order, and a later one leads to it", async () => {
   jest.advanceTimersByTime(1000);
   jest.useRealTimers();
   expect(replace).toHaveBeenLastCalledWith("orderDetail", { order_id: 1, order_type: 2 });
+});
+
+test("what costs nothing leads straight to its place", async () => {
+  const follow = jest.spyOn(globalRouter, "follow").mockReturnValue();
+  const store = await open({ id: 3, type: 4 });
+  expect([store.amountDue, await submit(store)]).toEqual([0, 0]);
+  expect(follow).toHaveBeenLastCalledWith("appointmentRecordList", undefined, "redirect");
+});
+
+test("a place in an exam room isn't ordered without its seat", async () => {
+  const store = await open({ id: 902, type: 24 });
+  const [first, second] = store.examRoom.info.place_list;
+  if (!first || !second) throw new Error("The exam has no places");
+  store.examRoom.toggleJoining();
+  expect(await submit(store)).toBeNaN();
+  expect(overlays.toast?.text).toBe("请选择线下考试考点信息!");
+
+  pickSeat(store.examRoom);
+  store.examRoom.togglePlace(second);
+  expect(await submit(store)).toBeNaN();
+  expect(overlays.toast?.text).toBe("请选择线下考试座位信息!");
+  store.examRoom.togglePlace(first);
+  expect(store.examRoom.seatText).toBe("A101 • 1排6列");
 });

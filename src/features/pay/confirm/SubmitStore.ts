@@ -8,6 +8,7 @@ import { PayApi } from "../../../school/pay/PayApi";
 import { OrderTypeReqEnum, type PayConfirmBean } from "../../../school/pay/PayConfirmBean";
 import { type PlacedOrderBean, readExistingOrder } from "../../../school/pay/payBeans";
 import { toOrder } from "../../../school/pay/toOrder";
+import { Toast } from "../../../ui/kit/Toast";
 import type { ExamRoomStore } from "./examRoom/ExamRoomStore";
 import type { PayConfirmStore } from "./PayConfirmStore";
 
@@ -140,7 +141,7 @@ export class SubmitStore {
   /** The learner has such an order already: its page takes the place of this one. */
   private leadToExisting(refusal: ResponseEnvelope): void {
     const { msg, order_id } = readExistingOrder(refusal);
-    showToast(msg);
+    Toast.info(msg, 1);
     const order_type = kindOf(this.store.order);
     this.leaving = setTimeout(() => {
       if (order_id) globalRouter.replace("orderDetail", { order_id, order_type });

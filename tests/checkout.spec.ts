@@ -1,0 +1,61 @@
+import { button, expect, test } from "./school.ts";
+
+/** The school's own figure for the last order. */
+async function charged(school: { data(): Promise<{ orders: object }> }): Promise<number> {
+  const { orders } = await school.data();
+  const { order_price, ship_price, bet_price } = Object.values(orders).at(-1);
+  return order_price + ship_price + bet_price;
+}
+
+test.beforeEach(async ({ page, school }) => school.signIn(page));
+
+test("a course is ordered for what is shown, paid on WeChat's page and found again", async ({
+  page,
+  school,
+}) => {
+  await page.goto("/h5/pay_confirm?id=107&type=2");
+  await page.getByText("满 399 减 50").click();
+  await page.getByText("立即使用").last().click();
+  await expect(page.getByText("满 99 减 15")).toBeVisible();
+  await expect(page.getByText("484").last()).toBeVisible();
+  await button(page, "提交订单").dblclick();
+
+  await page.getByRole("radio", { name: "微信支付" }).click();
+  expect(await charged(school)).toBe(48400);
+  await button(page, "提交订单").click();
+  await expect(page.getByText("¥484.00")).toBeVisible();
+  await button(page, "确认付款").click();
+  await expect(page.getByText("付款成功")).toBeVisible();
+  await button(page, "返回商家").click();
+
+  await expect(page).toHaveURL(/study/);
+  const { orders, purchases, couponClaims } = await school.data();
+  expect(Object.values(orders)).toMatchObject([{ pay_status: 2 }]);
+  expect(Object.values(purchases)).toContainEqual(expect.objectContaining({ item_id: 107 }));
+  expect(couponClaims[5]?.used_at).toBeGreaterThan(0);
+});
+
+test("whoever refuses to pay, or goes back, can still pay the same order once", async ({
+  page,
+  school,
+}) => {
+  await page.goto("/h5/pay_confirm?id=602&type=12");
+  await button(page, "增加").click();
+  await button(page, "提交订单").click();
+  await page.getByRole("radio", { name: "支付宝支付" }).click();
+  await button(page, "提交订单").click();
+  await button(page, "拒绝付款").click();
+  await expect(page.getByText("付款失败")).toBeVisible();
+  await page.goBack();
+
+  await button(page, "其他方式支付").click();
+  await page.getByRole("radio", { name: "微信支付" }).click();
+  await button(page, "提交订单").click();
+  await button(page, "确认付款").click();
+  await expect(page.getByText("付款成功")).toBeVisible();
+  // The site is opened again, at the payment that stood there before.
+  await page.goto("/h5/pay?order_id=1");
+  await expect(page.getByText("订单已支付")).toBeVisible();
+  await expect(page.getByRole("radio")).toHaveCount(0);
+  expect(await charged(school)).toBe(5580);
+});
