@@ -13,9 +13,15 @@ jest.mock(
 // React Native waits for a promise, and the preset's stand-ins give none.
 jest.mock("react-native/Libraries/Image/NativeImageLoaderAndroid", () => ({
   __esModule: true,
-  default: { getSize: async () => ({ width: 320, height: 240 }) },
+  default: {
+    getSize: async () => ({ width: 320, height: 240 }),
+    prefetchImage: async () => true,
+  },
 }));
 jest.mock("react-native/Libraries/Image/NativeImageLoaderIOS", () => ({
   __esModule: true,
-  default: { getSize: async () => [320, 240] },
+  default: { getSize: async () => [320, 240], prefetchImage: async () => true },
 }));
+
+// Its native side is the phone's.
+jest.mock("react-native-webview", () => ({ WebView: () => null }));

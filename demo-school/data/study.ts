@@ -108,6 +108,7 @@ export function studyData(clock: Clock) {
   own(1, "micro", 502, -15);
   own(1, "ebook", 701, -40);
   own(1, "ebook", 703, -12);
+  own(1, "paper", 1104, -8);
   own(2, "course", 106, -30);
   own(1, "course", 129, -1);
   own(1, "course", 131, -400);

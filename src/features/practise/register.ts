@@ -4,6 +4,7 @@ import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
 const answering = lazyScreen(() => import("./answering/ReportQuestionScreen"));
+const ownQuestions = lazyScreen(() => import("./answering/OwnQuestionsScreen"));
 
 export const practise = {
   routes: {
@@ -31,13 +32,13 @@ export const practise = {
     practiseMistakeQuestion: {
       path: "Practise_mistake_question",
       title: "错题集",
-      screen: NotBuiltScreen,
+      screen: ownQuestions,
     },
     practiseCollection: { path: "practise_collection", title: "收藏夹", screen: NotBuiltScreen },
     practiseCollectionQuestion: {
       path: "practise_collect_question",
       title: "收藏夹",
-      screen: NotBuiltScreen,
+      screen: ownQuestions,
     },
     practiseRecord: { path: "practise_record", title: "练习记录", screen: NotBuiltScreen },
     practiseReport: { path: "practise_report", title: "练习报告", screen: NotBuiltScreen },

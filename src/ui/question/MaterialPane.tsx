@@ -38,7 +38,7 @@ export function MaterialPane({ content, maxHeight }: Props) {
   };
   const end = () => setHeld(false);
   return (
-    <Animated.View style={{ height, maxHeight: maxHeight || undefined }}>
+    <Animated.View style={[styles.pane, { height, maxHeight: maxHeight || undefined }]}>
       <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
         <Text style={styles.tag}>{itn("material")}</Text>
         <RichText
@@ -71,6 +71,8 @@ export function MaterialPane({ content, maxHeight }: Props) {
 }
 
 const styles = ScaledStyleSheet.create({
+  // The handle lies over the question as well.
+  pane: { zIndex: 1 },
   content: { ...column, padding: 15, paddingBottom: 32 },
   tag: {
     alignSelf: "flex-start",

@@ -1,3 +1,4 @@
+import { Fragment } from "react";
 import { Image, View } from "react-native";
 import { closeModal } from "../../core/dialogs/dialogs";
 import { image, type PictureKey } from "../../core/pictures/images";
@@ -33,19 +34,21 @@ export function ModeSheet({ store }: { store: QuestionStore }) {
   };
   return (
     <View style={styles.sheet} role="radiogroup" aria-label={itn("setting")}>
-      {MODES.map(({ mode, text, icon, current }) => {
+      {MODES.map(({ mode, text, icon, current }, index) => {
         const isCurrent = mode === store.card.mode;
         return (
-          <Touchable
-            key={mode}
-            style={[styles.tile, isCurrent && styles.current]}
-            role="radio"
-            aria-checked={isCurrent}
-            onPress={() => choose(mode)}
-          >
-            <Image source={image(isCurrent ? current : icon)} style={styles.icon} alt="" />
-            <Text style={[styles.text, isCurrent && styles.currentText]}>{itn(text)}</Text>
-          </Touchable>
+          <Fragment key={mode}>
+            {index > 0 ? <View style={styles.divider} /> : null}
+            <Touchable
+              style={[styles.tile, isCurrent && styles.current]}
+              role="radio"
+              aria-checked={isCurrent}
+              onPress={() => choose(mode)}
+            >
+              <Image source={image(isCurrent ? current : icon)} style={styles.icon} alt="" />
+              <Text style={[styles.text, isCurrent && styles.currentText]}>{itn(text)}</Text>
+            </Touchable>
+          </Fragment>
         );
       })}
     </View>
@@ -60,6 +63,7 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: "#fff",
     boxShadow: "0 -4px 16px rgba(0, 0, 0, 0.1)",
   },
+  divider: { width: 1, height: 40, backgroundColor: globalColors.splitLine },
   tile: { ...globalStyles.center, gap: 8, width: 140, height: 80, borderRadius: 8 },
   current: { backgroundColor: globalColors.mainColorLight1 },
   icon: { width: 22, height: 22 },

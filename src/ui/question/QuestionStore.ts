@@ -16,6 +16,7 @@ import {
   QuestionTypeKey,
 } from "../../school/practise/practiseVocabulary";
 import { QuestionBean } from "../../school/practise/questionBeans";
+import { picks } from "../upload/picks";
 import { AnswerSaver } from "./AnswerSaver";
 import { HandIn } from "./HandIn";
 import { OneDialog } from "./OneDialog";
@@ -76,6 +77,7 @@ export class QuestionStore {
   private readonly source: QuestionSource | undefined;
   private readonly saver: AnswerSaver | undefined;
   private moving: Promise<void> | null = null;
+  private isLeft = false;
   private advance: ReturnType<typeof setTimeout> | undefined;
 
   constructor(private readonly mounting: Mounting) {
@@ -102,7 +104,7 @@ export class QuestionStore {
     if (quesApi) this.source = new QuestionSource(quesApi, options);
     if (quesApi?.singleSubmit && !options.isAnalysis)
       this.saver = new AnswerSaver(quesApi.singleSubmit, options, () => clock.used);
-    makeAutoObservable<this, "mounting" | "source" | "saver" | "moving" | "advance">(
+    makeAutoObservable<this, "mounting" | "source" | "saver" | "moving" | "isLeft" | "advance">(
       this,
       {
         card: observableRef,
@@ -118,6 +120,7 @@ export class QuestionStore {
         source: false,
         saver: false,
         moving: false,
+        isLeft: false,
         advance: false,
       },
       { autoBind: true },
@@ -178,7 +181,7 @@ export class QuestionStore {
 
   private async open(item: CardItemBean): Promise<void> {
     const question = await this.source?.get(item);
-    if (isEnvelope(question)) this.showLimit(globalRouter.goBack);
+    if (isEnvelope(question)) this.showLimit(() => globalRouter.goBack());
     else if (question) this.show(item, question);
   }
 
@@ -226,7 +229,9 @@ export class QuestionStore {
     if (!this.saver) return;
     const isShort = this.question.ques_type === QuestionTypeKey.BRIEFANSWER;
     this.activeCard.setStatus(isShort && this.answer.isEmpty ? ISDONE.NODONE : ISDONE.DONE);
-    this.saver.keep();
+    // A picture may arrive after the learner has left.
+    if (this.isLeft) this.saver.leave();
+    else this.saver.keep();
   }
 
   /** Grades the answer, where the school keeps no report. */
@@ -236,7 +241,7 @@ export class QuestionStore {
       const { ErrorCount, removeError } = this.mounting.quesApi ?? {};
       if (isRevealed) return;
       if (await ErrorCount?.()) {
-        this.showLimit(globalRouter.goBack);
+        this.showLimit(() => globalRouter.goBack());
         return;
       }
       activeCard.grade(answer);
@@ -263,7 +268,7 @@ export class QuestionStore {
   /** False when the learner has no free answers left. */
   private async save(is_confirm = 0): Promise<boolean> {
     const refusal = await this.saver?.save(is_confirm);
-    if (refusal) this.showLimit(globalRouter.goBack);
+    if (refusal) this.showLimit(() => globalRouter.goBack());
     return !refusal;
   }
 
@@ -330,7 +335,7 @@ export class QuestionStore {
 
   /** One at a time: what is tapped meanwhile counts for nothing. */
   private move(steps: () => Promise<void>): void {
-    if (this.moving) return;
+    if (this.moving || !picks.areDone()) return;
     clearTimeout(this.advance);
     const patience = setTimeout(() => this.setWaiting(true), PATIENCE);
     this.moving = steps()
@@ -370,6 +375,7 @@ export class QuestionStore {
 
   /** The learner has left. What isn't saved yet still goes out. */
   dispose(): void {
+    this.isLeft = true;
     clearTimeout(this.advance);
     this.handIn.setFocus(false);
     this.limit.clock.stop();

@@ -1,8 +1,133 @@
+import { useRef, useState } from "react";
+import { ActivityIndicator, Image, View } from "react-native";
+import {
+  closeImageSelectModal,
+  IMAGE_MODAL_KEY,
+  showBottomModal,
+  showToast,
+} from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { CommonApi, type UploadFile } from "../../school/common/CommonApi";
 import type { AttachmentBean } from "../../school/practise/questionBeans";
+import { getFileSource } from "../../school/study/getFileSource";
+import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
+import { ActionSheet } from "../kit/ActionSheet";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { FilePickerHelper } from "./FilePickerHelper";
+import { MAX_VIDEO_SIZE } from "./mediaRules";
 
 interface Props {
   files: readonly AttachmentBean[];
   onChange: (files: readonly AttachmentBean[]) => void;
+  /** 0 sets no limit. */
+  maxCount?: number;
 }
 
-export const FileUploader = (_: Props) => null;
+const CHOOSE = `选择附件(${MAX_VIDEO_SIZE}M内)`;
+
+/** Documents that are uploaded as soon as they are chosen, and a tile that adds more. */
+export function FileUploader({ files, onChange, maxCount = 9 }: Props) {
+  const [isBusy, setBusy] = useState(false);
+  // Others may come or go while one is on its way.
+  const latest = useRef(files);
+  latest.current = files;
+
+  const upload = async ([file]: UploadFile[]) => {
+    if (!file) return;
+    setBusy(true);
+    try {
+      const stored = await store(file);
+      const added = [...latest.current, stored];
+      onChange(maxCount ? added.slice(0, maxCount) : added);
+    } catch {
+      showToast("请重试");
+    } finally {
+      setBusy(false);
+    }
+  };
+  const choose = (option: string) => {
+    closeImageSelectModal();
+    if (option === CHOOSE) void FilePickerHelper.showOpenFilePicker(upload);
+  };
+  const add = () =>
+    showBottomModal(
+      <ActionSheet options={[CHOOSE, "取消"]} onPress={choose} />,
+      undefined,
+      IMAGE_MODAL_KEY,
+    );
+  const remove = (removed: AttachmentBean) => onChange(files.filter((file) => file !== removed));
+  return (
+    <View style={styles.uploader}>
+      <View style={styles.head}>
+        <Image source={image("module_common_upload_file_icon")} style={styles.icon} alt="" />
+        <Text style={styles.title}>附件</Text>
+      </View>
+      {maxCount === 0 || files.length < maxCount ? (
+        <Touchable style={styles.add} label="添加附件" onPress={add}>
+          {isBusy ? (
+            <ActivityIndicator color={globalColors.mainColor} />
+          ) : (
+            <>
+              <Image source={image("module_common_add_icon")} style={styles.plus} alt="" />
+              {maxCount ? <Text style={styles.hint}>添加附件</Text> : null}
+            </>
+          )}
+        </Touchable>
+      ) : null}
+      {files.map((file) => (
+        <View key={file.path} style={styles.row}>
+          <Touchable
+            style={styles.file}
+            onPress={() => jumpToFileWebPage(file.path, file.name || file.filename)}
+          >
+            <Image source={getFileSource(file.name || file.path)} style={styles.icon} alt="" />
+            <Text style={styles.name} numberOfLines={1}>
+              {file.name}
+            </Text>
+          </Touchable>
+          <Touchable style={styles.delete} label={`删除${file.name}`} onPress={() => remove(file)}>
+            <Image
+              source={image("module_common_homework_delete_icon")}
+              style={styles.mark}
+              alt=""
+            />
+          </Touchable>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** Sends a file straight to the school's storage. */
+async function store(file: UploadFile): Promise<AttachmentBean> {
+  const signature = await CommonApi.getAppUploadSignNature(file.name);
+  const stored = await CommonApi.postAppUploadFile(signature, file);
+  const path = `${signature.domain}/${stored.filename}`;
+  return { ...stored, name: file.name, path, url: path };
+}
+
+const styles = ScaledStyleSheet.create({
+  uploader: { gap: 12 },
+  head: { ...globalStyles.rowItemCenter, gap: 6 },
+  icon: { width: 18, height: 18 },
+  title: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  add: {
+    ...globalStyles.center,
+    width: 100,
+    height: 100,
+    borderRadius: 4,
+    borderWidth: 1,
+    borderStyle: "dashed",
+    borderColor: globalColors.splitLineDark,
+  },
+  plus: { width: 24, height: 24 },
+  hint: { marginTop: 6, fontSize: 12, color: globalColors.supportColor },
+  row: { ...globalStyles.rowItemCenter, height: 34 },
+  file: { ...globalStyles.rowItemCenter, flex: 1, gap: 8, height: "100%" },
+  name: { flexShrink: 1, fontSize: 14, color: globalColors.titleColor },
+  delete: { padding: 8 },
+  mark: { width: 16, height: 16 },
+});

@@ -1,0 +1,200 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { AppState } from "react-native";
+import { overlays } from "../../../core/dialogs/overlays";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { openStores, signIn } from "../../../school/testStores";
+import { openScreen, shown, wait } from "../../../shell/testApp";
+
+type School = ReturnType<typeof openStores>["school"];
+
+/** Opens a draft of a paper: three single choices, three multiple ones, two judgments and two fill-ins. */
+async function openPaper(changes: object = {}, params: object = {}) {
+  const { school } = openStores();
+  await signIn(school);
+  const response = await school.fetch("/api/app/practice/report", {
+    method: "POST",
+    headers: { authorization: "Bearer session-of-1" },
+    body: JSON.stringify({ type: 2, package_id: 1104, exam_id: 14002 }),
+  });
+  const { data: report_id } = await response.json();
+  await school.change({ practiceReports: { [report_id]: changes } });
+  const open = () => openScreen("practisePaperQuestion", { report_id, is_record: 1, ...params });
+  await open();
+  return { school, report_id, open };
+}
+
+const bodies = async (school: School, path: string) =>
+  (await school.requests("POST", `/api/app/practice/${path}`)).map(({ body }) => body);
+
+const press = async (text: string | RegExp) => {
+  await fireEvent.press(screen.getByText(text));
+  await wait(400);
+};
+
+const leave = async () => {
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+};
+
+const toast = () => overlays.toast?.text;
+
+test("answers are saved on the way through a paper, each as far as it takes", async () => {
+  const { school } = await openPaper();
+  await press("会计主体");
+  await press("下一题");
+  await press("上一题");
+  await press("下一题");
+  await press("下一题");
+  const saved = await bodies(school, "storeQuestion");
+  expect(saved).toMatchObject([
+    { question_id: 12001, user_answer: "1", is_confirm: 1 },
+    { question_id: 12004, user_answer: "" },
+    { question_id: 12004, user_answer: "" },
+    { question_id: 12008, user_answer: "" },
+  ]);
+  // The next part of the paper says what it is about.
+  await press(/少选、多选、错选均不得分/);
+  // A multiple choice is sent when it has changed.
+  await press("下一题");
+  await press("上一题");
+  await press("会计分期");
+  await press("会计主体");
+  await press("上一题");
+  expect((await bodies(school, "storeQuestion")).slice(saved.length)).toMatchObject([
+    { question_id: 12003, user_answer: "3,1", is_confirm: 0 },
+  ]);
+});
+
+test("the first question has none before it, and after the last one comes the card", async () => {
+  await openPaper();
+  await press("上一题");
+  expect(toast()).toBe("当前已是第一题！");
+  await fireEvent.press(screen.getByLabelText("答题卡"));
+  await wait(400);
+  await fireEvent.press(screen.getByLabelText("第10题"));
+  await wait(400);
+  await press("下一题");
+  expect(screen.getByText("继续答题")).toBeTruthy();
+});
+
+test("an answer survives a dead network and a page that was left", async () => {
+  const { school, open } = await openPaper();
+  const { fetch } = globalThis;
+  globalThis.fetch = () => Promise.reject(new TypeError("Network request failed"));
+  await press("会计主体");
+  expect(toast()).toBe("网络不佳，已作答的内容不会丢失，请稍后再试");
+  expect(screen.getByText(/首先要明确的会计基本假设/)).toBeTruthy();
+  await leave();
+  expect(toast()).toBe("网络不佳，答案已存在本机，下次进入时自动保存");
+
+  globalThis.fetch = fetch;
+  await open();
+  expect(await bodies(school, "storeQuestion")).toMatchObject([
+    { question_id: 12001, user_answer: "1" },
+  ]);
+  expect(screen.getByText(/买了一台制冰机/)).toBeTruthy();
+});
+
+test("an answer that the learner leaves with is saved behind them", async () => {
+  const { school } = await openPaper();
+  await fireEvent.press(screen.getByText("会计主体"));
+  await leave();
+  expect(await bodies(school, "storeQuestion")).toMatchObject([
+    { question_id: 12001, user_answer: "1" },
+  ]);
+});
+
+test("one by one, each answer is confirmed before the next question", async () => {
+  const { school } = await openPaper({ mode: 2, practise_module: "1,2" });
+  await press("会计主体");
+  expect(screen.getByText(/划清了核算的空间范围/)).toBeTruthy();
+  await press("持续经营");
+  await press("下一题");
+  expect(screen.getByText(/买了一台制冰机/)).toBeTruthy();
+  const answers = (await bodies(school, "storeQuestion")).map(
+    (body) => (body as Answer).user_answer,
+  );
+  expect(answers).toEqual(["1", "1"]);
+});
+
+interface Answer {
+  user_answer: string;
+}
+
+test("work is handed in once, after a question", async () => {
+  const { school, report_id } = await openPaper();
+  await press("会计主体");
+  await press("交卷");
+  await press("取消");
+  expect(shown()).toBe("practisePaperQuestion");
+  await press("交卷");
+  expect(screen.getByText("还有9道题未做，确认交卷吗？")).toBeTruthy();
+  await school.answer({ path: "/api/app/practice/storeReport", code: 201, msg: "请稍后再交" });
+  await press("确定");
+  expect([shown(), toast()]).toEqual(["practisePaperQuestion", "请稍后再交"]);
+  await press("交卷");
+  await press("确定");
+  expect(shown()).toBe("practiseReport");
+  const answer_time = expect.any(Number);
+  expect((await bodies(school, "storeReport")).at(-1)).toEqual({ id: report_id, answer_time });
+});
+
+test("the clock warns five minutes before the end, and then hands in by itself", async () => {
+  const { school, report_id } = await openPaper({ limit_time: 3600, answer_time: 3298 });
+  expect(screen.getByText("00:05:01")).toBeTruthy();
+  await wait(2000);
+  expect(screen.getByText("本场考试时间剩余5分钟，请尽快作答")).toBeTruthy();
+  await wait(3000);
+  expect(screen.queryByText("本场考试时间剩余5分钟，请尽快作答")).toBeNull();
+
+  // Forty seconds in the background count as well.
+  const before = screen.getByText(/^00:04/).props.children;
+  await setAppState("background");
+  await wait(40_000);
+  await setAppState("active");
+  expect(seconds(before) - seconds(screen.getByText(/^00:04/).props.children)).toBe(40);
+
+  await wait(262_000);
+  expect(await bodies(school, "storeReport")).toEqual([{ id: report_id, answer_time: 3600 }]);
+  expect(shown()).toBe("practiseReport");
+});
+
+const seconds = (text: string) =>
+  text.split(":").reduce((total, part) => total * 60 + Number(part), 0);
+
+async function setAppState(state: string): Promise<void> {
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls;
+  await act(async () => {
+    for (const [, listener] of listeners) listener(state as never);
+  });
+}
+
+test("who leaves in the last seconds has handed in all the same, and stays where they are", async () => {
+  const { school } = await openPaper({ limit_time: 3600, answer_time: 3594 });
+  await wait(5000);
+  expect(toast()).toBe("考试已结束，即将跳转考试成绩单");
+  await leave();
+  const page = shown();
+  await wait(2000);
+  expect(await bodies(school, "storeReport")).toHaveLength(1);
+  expect(shown()).toBe(page);
+});
+
+test("without a network at the end the work can be handed in later", async () => {
+  const { school } = await openPaper({ limit_time: 3600, answer_time: 3594 });
+  await school.answer({ path: "/api/app/practice/storeReport", status: 502, text: "<html>" });
+  await wait(8000);
+  await press("重新交卷");
+  expect(shown()).toBe("practiseReport");
+});
+
+test("who has no free answers left is told, and goes back on cancelling", async () => {
+  const { school } = await openPaper();
+  await school.answer({ path: "/api/app/practice/storeQuestion", code: 203 });
+  await press("会计主体");
+  expect(screen.getByText(/免费答题次数已用完，开通会员即可解锁/)).toBeTruthy();
+  expect(screen.getByText("真题套卷 ")).toBeTruthy();
+  await press("取消");
+  await wait(1000);
+  expect(shown()).not.toBe("practisePaperQuestion");
+});

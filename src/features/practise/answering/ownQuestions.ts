@@ -1,0 +1,56 @@
+import type { PlainRecord } from "../../../core/beans";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { itn } from "../../../core/text/dictionary";
+import { NoOrYesEnum, YesOrNoExEnum } from "../../../school/common/constants";
+import { type CardBean, CardSectionBean } from "../../../school/practise/cardBeans";
+import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { checkUseCountKey, MISTAKESDATATYPE } from "../../../school/practise/practiseVocabulary";
+import { PracticeHelper } from "../../../ui/question/PracticeHelper";
+import type { QuesApi } from "../../../ui/question/QuesApi";
+
+/** The learner's own lists: favourites and mistakes, which the app grades itself. */
+
+const isAll = ({ is_all }: PlainRecord) => Number(is_all) === YesOrNoExEnum.YES;
+
+const questionApi: QuesApi["questionApi"] = ({ question_id }) =>
+  PractiseApi.collectQuestion(question_id);
+
+export const favourites = (params: PlainRecord): QuesApi => ({
+  cardApi: () => PractiseApi.collectCard(isAll(params) ? 0 : Number(params.id) || 0),
+  questionApi,
+});
+
+/** By what mistakes are grouped, and under which name their group is asked for. */
+const GROUPS: Record<number, string> = {
+  [MISTAKESDATATYPE.POINTTYPE]: "point_id",
+  [MISTAKESDATATYPE.PAPERTYPE]: "exam_id",
+  [MISTAKESDATATYPE.SPECIALTYPE]: "practise_id",
+};
+
+export function mistakes(params: PlainRecord): QuesApi {
+  const id = isAll(params) ? 0 : Number(params.id) || 0;
+  const type = id ? Number(params.data_type) || 0 : MISTAKESDATATYPE.ALL;
+  const group = GROUPS[type];
+  // Until the school has said otherwise a question stays on the list, whatever the answer.
+  const setting = PractiseApi.getRemoveConfig().catch(() => NoOrYesEnum.NO);
+  return {
+    cardApi: async () =>
+      inOnePiece(await PractiseApi.ErrorCard({ type, ...(group ? { [group]: id } : {}) })),
+    questionApi,
+    ErrorCount: PractiseApi.ErrorCount,
+    async removeError(questionId, auto) {
+      if (auto && (await setting) !== NoOrYesEnum.YES) return;
+      if (await PractiseApi.removeError(questionId))
+        PracticeHelper.showLimitToast({ type: checkUseCountKey.ERROR });
+      else if (!auto) showToast(itn("removeSuccess"));
+    },
+  };
+}
+
+/** Mistakes of a paper come in its parts, which mean nothing here. */
+function inOnePiece(card: CardBean): CardBean {
+  const section = new CardSectionBean();
+  section.child = card.items;
+  card.sections = [section];
+  return card;
+}
