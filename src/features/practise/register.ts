@@ -41,7 +41,11 @@ export const practise = {
       screen: ownQuestions,
     },
     practiseRecord: { path: "practise_record", title: "练习记录", screen: NotBuiltScreen },
-    practiseReport: { path: "practise_report", title: "练习报告", screen: NotBuiltScreen },
+    practiseReport: {
+      path: "practise_report",
+      title: "练习报告",
+      screen: lazyScreen(() => import("./report/PractiseReportScreen")),
+    },
     practiseSpecial: { path: "practise_special", title: "分阶刷题", screen: answering },
     practisePoint: { path: "practise_point", title: "专项刷题", screen: answering },
     practiseFreedom: { path: "practise_freedom", title: "AI组卷", screen: NotBuiltScreen },

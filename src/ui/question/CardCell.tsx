@@ -1,13 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
-import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../school/common/constants";
 import type { CardItemBean } from "../../school/practise/cardBeans";
-import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { cardModeOf, colourOf } from "./cardColours";
+import { NumberCircle } from "./NumberCircle";
 import { useQuestion } from "./QuestionContext";
 import { CARDMODE, SheetModalKey } from "./questionVocabulary";
 
@@ -23,12 +22,8 @@ export const CardCell = observer(function CardCell({ item }: { item: CardItemBea
   };
   return (
     <View style={styles.cell}>
-      <Touchable
-        style={[styles.circle, colour ? { backgroundColor: colour, borderColor: colour } : null]}
-        label={`第${item.sort}题`}
-        onPress={open}
-      >
-        <Text style={[styles.number, colour ? styles.onColour : null]}>{item.sort}</Text>
+      <Touchable label={`第${item.sort}题`} onPress={open}>
+        <NumberCircle colour={colour}>{item.sort}</NumberCircle>
         {isMarked ? (
           <Image
             source={image("module_practise_icon_ques_answer_remark")}
@@ -43,15 +38,5 @@ export const CardCell = observer(function CardCell({ item }: { item: CardItemBea
 
 const styles = ScaledStyleSheet.create({
   cell: { width: "20%", alignItems: "center", paddingVertical: 8 },
-  circle: {
-    ...globalStyles.center,
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    borderWidth: 1,
-    borderColor: "#CCC",
-  },
-  number: { fontSize: 14, color: globalColors.contentColor },
-  onColour: { color: "#fff" },
   mark: { position: "absolute", top: -4, right: -4, width: 12, height: 12 },
 });

@@ -44,19 +44,25 @@ export function colourOf(item: CardItemBean, options: Options, card: CardBean): 
   return isAnswered ? cardColours.answered : undefined;
 }
 
+/** The colour of a grade where no teacher has a say. */
+export function practiceColour(status: number): Colour {
+  if (status === ANSWERSTATUS.RIGHT) return cardColours.right;
+  if (status === ANSWERSTATUS.ERROR) return cardColours.wrong;
+  return status === ANSWERSTATUS.NODONE ? undefined : cardColours.short;
+}
+
 function gradeColour(
   { status, is_review }: CardItemBean,
   { type }: Options,
   card: CardBean,
 ): Colour {
-  if (status === ANSWERSTATUS.RIGHT) return cardColours.right;
-  if (status === ANSWERSTATUS.ERROR) return cardColours.wrong;
+  if (status === ANSWERSTATUS.RIGHT || status === ANSWERSTATUS.ERROR) return practiceColour(status);
   if (type === PracticeType.HOMEWORK) {
     if (status === HOMEWORKANSWERSTATUS.NOREVIEW) return cardColours.waiting;
     return status === HOMEWORKANSWERSTATUS.REVIEW ? cardColours.reviewed : undefined;
   }
   if (status !== ANSWERSTATUS.NOSUPORT) return undefined;
-  if (type !== PracticeType.TEST) return cardColours.short;
+  if (type !== PracticeType.TEST) return practiceColour(status);
   if (card.test_status === TestStatus.Submit) return cardColours.reviewed;
   if (is_review === YesOrNoEnum.YES) return cardColours.reviewedShort;
   return card.test_status === TestStatus.WaitReview ? cardColours.waiting : undefined;

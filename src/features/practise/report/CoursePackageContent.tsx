@@ -1,0 +1,107 @@
+import { Image, ScrollView, useWindowDimensions, View } from "react-native";
+import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
+import { image } from "../../../core/pictures/images";
+import { routeTo } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { YesOrNoExEnum } from "../../../school/common/constants";
+import { PeriodTypeEnum } from "../../../school/course/periodVocabulary";
+import { PlayerHelper } from "../../../school/play/PlayerHelper";
+import type { RecommendedCourseBean } from "../../../school/practise/practiseBeans";
+import { Button } from "../../../ui/kit/Button";
+import { SplitLinePosition } from "../../../ui/kit/SplitLine";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+
+/** Leads to the courses that explain a paper. */
+export function CoursePackageContent({
+  courseData,
+}: {
+  courseData: readonly RecommendedCourseBean[];
+}) {
+  const [first, ...others] = courseData;
+  if (!first) return null;
+  const look = () => {
+    if (others.length === 0) openCourse(first);
+    else showBottomModal(<CourseSheet courses={courseData} />);
+  };
+  return (
+    <View style={styles.banner}>
+      <Image source={image("module_practise_icon_practise_course")} style={styles.picture} alt="" />
+      <View style={globalStyles.flex}>
+        <Text style={styles.title}>查看视频解析</Text>
+        <Text style={styles.note}>讲解更细致，印象更深刻</Text>
+      </View>
+      <Button type="primary" size="small" onPress={look}>
+        立即查看
+      </Button>
+    </View>
+  );
+}
+
+function openCourse(course: RecommendedCourseBean): void {
+  if (course.course_type === PeriodTypeEnum.PUBLIC_CLASS) PlayerHelper.play(course, course);
+  else if (course.is_buy === YesOrNoExEnum.YES) routeTo("study");
+  else routeTo("courseDetail", { id: course.course_id });
+}
+
+function CourseSheet({ courses }: { courses: readonly RecommendedCourseBean[] }) {
+  const { height } = useWindowDimensions();
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.head}>
+        <Text style={styles.heading}>选择课程</Text>
+        <Touchable style={styles.close} label="关闭" onPress={() => closeModal()}>
+          <Image source={image("module_practise_icon_course_close")} style={styles.icon} alt="" />
+        </Touchable>
+      </View>
+      <ScrollView style={{ maxHeight: height * 0.6 }}>
+        {courses.map((course) => (
+          <Touchable
+            key={course.course_id}
+            style={styles.row}
+            onPress={() => {
+              closeModal();
+              openCourse(course);
+            }}
+          >
+            <Text style={styles.name} numberOfLines={1}>
+              {course.title}
+            </Text>
+            {course.is_buy === YesOrNoExEnum.YES ? <Text style={styles.tag}>已购</Text> : null}
+            <Image source={image("module_practise_icon_course_more")} style={styles.icon} alt="" />
+            <SplitLinePosition />
+          </Touchable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  banner: {
+    ...globalStyles.rowItemCenter,
+    gap: 10,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: globalColors.mainColorLight1,
+  },
+  picture: { width: 40, height: 40 },
+  title: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  note: { marginTop: 3, fontSize: 12, color: globalColors.contentColor },
+  sheet: { paddingBottom: 12, backgroundColor: "#fff" },
+  head: { ...globalStyles.center, height: 50 },
+  heading: { fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
+  close: { position: "absolute", right: 0, padding: 17 },
+  icon: { width: 16, height: 16 },
+  row: { ...globalStyles.rowItemCenter, gap: 10, minHeight: 52, paddingHorizontal: 16 },
+  name: { flex: 1, fontSize: 15, color: globalColors.titleColor },
+  tag: {
+    paddingVertical: 2,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    fontSize: 11,
+    color: globalColors.mainColor,
+    backgroundColor: globalColors.mainColorLight1,
+  },
+});

@@ -1,0 +1,106 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import type { Id, PlainRecord } from "../../../core/beans";
+import { showFailure } from "../../../core/http/showFailure";
+import { PractiseApi } from "../../../school/practise/PractiseApi";
+import {
+  PractiseReportBean,
+  type RecommendedCourseBean,
+} from "../../../school/practise/practiseBeans";
+import { PractiseTypeEnum, REPORTTYPE } from "../../../school/practise/practiseVocabulary";
+import { PracticeHelper } from "../../../ui/question/PracticeHelper";
+import { onPractisePageForType } from "./onPractisePageForType";
+
+/** Practises the questions of a report again. */
+const AGAIN = 5;
+const NO_FREE_USE = 2;
+
+/** The result of a practice, and the ways on from it. */
+export class PractiseReportStore {
+  data = new PractiseReportBean();
+  /** Courses that explain the paper. */
+  courseData: readonly RecommendedCourseBean[] = [];
+  private isBusy = false;
+
+  constructor(
+    private readonly id: Id,
+    private readonly attr_val_id: Id,
+  ) {
+    makeAutoObservable(
+      this,
+      { data: observableRef, courseData: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  get isPaper(): boolean {
+    return this.data.type === PractiseTypeEnum.PAPER;
+  }
+
+  async getReportDetail(): Promise<void> {
+    const report = await PractiseApi.questionReportDetail(this.id);
+    const isPaper = report.type === PractiseTypeEnum.PAPER;
+    this.show(report, isPaper ? await PractiseApi.PackageCourse(this.id) : []);
+  }
+
+  private show(data: PractiseReportBean, courseData: readonly RecommendedCourseBean[]): void {
+    this.data = data;
+    this.courseData = courseData;
+  }
+
+  /** What a new practice of the same kind is asked for; papers and composed ones have none. */
+  private get source(): PlainRecord | undefined {
+    const { type, point_id, practise_id } = this.data;
+    switch (type) {
+      case PractiseTypeEnum.POINT:
+        return { point_id };
+      case PractiseTypeEnum.SPECIAL:
+        return { practise_id };
+      case PractiseTypeEnum.RANDOM:
+        return { attr_val_id: this.attr_val_id };
+      default:
+        return undefined;
+    }
+  }
+
+  get canContinue(): boolean {
+    return this.source !== undefined;
+  }
+
+  /** More questions of the same kind. */
+  async continuePractise(): Promise<void> {
+    await this.practise({ type: this.data.type, ...this.source });
+  }
+
+  /** The same questions again. */
+  async rePractise(): Promise<void> {
+    const { id: report_id, point_id, is_can_do } = this.data;
+    if (this.isPaper && is_can_do === NO_FREE_USE)
+      PracticeHelper.showLimitToast({ type: PractiseTypeEnum.PAPER });
+    else await this.practise({ type: AGAIN, report_id, point_id });
+  }
+
+  private async practise(wanted: PlainRecord): Promise<void> {
+    const { type } = this.data;
+    if (this.isBusy) return;
+    this.isBusy = true;
+    try {
+      if (!this.isPaper && !(await PracticeHelper.checkCount(type))) return;
+      const report_id = PracticeHelper.checkReportId(await PractiseApi.getReport(wanted), type);
+      if (report_id) onPractisePageForType(type, { report_id });
+    } catch (failure) {
+      showFailure(failure);
+    } finally {
+      this.isBusy = false;
+    }
+  }
+
+  onAnalysis(isAll: boolean): void {
+    const { id: report_id, type, wrong_num } = this.data;
+    if (!isAll && wrong_num === 0) return;
+    onPractisePageForType(type, {
+      report_id,
+      is_analysis: 1,
+      report_type: isAll ? REPORTTYPE.ALLANALYSIS : REPORTTYPE.ERRORANALYSIS,
+    });
+  }
+}

@@ -1,0 +1,59 @@
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn, type TextKey } from "../../../core/text/dictionary";
+import { Text } from "../../../ui/kit/Text";
+import { cardColours, practiceColour } from "../../../ui/question/cardColours";
+import { NumberCircle } from "../../../ui/question/NumberCircle";
+import { CoursePackageContent } from "./CoursePackageContent";
+import type { PractiseReportStore } from "./PractiseReportStore";
+
+/** The answer card of a practice, with how many answers were right, wrong and missing. */
+export const ReportCard = observer(function ReportCard({ store }: { store: PractiseReportStore }) {
+  const { right_num, wrong_num, draft_num, no_answer_num, sections } = store.data;
+  const counts: [number, TextKey, colour: string][] = [
+    [right_num, "right", cardColours.right],
+    [wrong_num, "error", cardColours.wrong],
+    [draft_num, "didNotAnswer", globalColors.contentColor],
+    [no_answer_num, "shortQuestion", cardColours.short],
+  ];
+  return (
+    <View style={styles.sheet}>
+      <Text style={styles.caption}>{itn("answerCard")}</Text>
+      <View style={styles.counts}>
+        {counts.map(([count, label, color]) => (
+          <View key={label} style={styles.count}>
+            <Text style={[styles.number, { color }]}>{count}</Text>
+            <Text style={styles.label}>{itn(label)}</Text>
+          </View>
+        ))}
+      </View>
+      <CoursePackageContent courseData={store.courseData} />
+      {sections.map(({ name, child }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: sections have no id, and keep their places
+        <View key={index}>
+          {name ? <Text style={styles.caption}>{name}</Text> : null}
+          <View style={styles.grid}>
+            {child.map(({ sort, status }) => (
+              <View key={sort} style={styles.cell}>
+                <NumberCircle colour={practiceColour(status)}>{sort}</NumberCircle>
+              </View>
+            ))}
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  sheet: { padding: 18, gap: 14, borderRadius: 10, backgroundColor: "#fff" },
+  caption: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  counts: { flexDirection: "row" },
+  count: { flex: 1, alignItems: "center" },
+  number: { fontSize: 20, fontWeight: "bold" },
+  label: { marginTop: 2, fontSize: 12, color: globalColors.supportColor },
+  grid: { flexDirection: "row", flexWrap: "wrap", marginTop: 4 },
+  cell: { width: "20%", alignItems: "center", paddingVertical: 8 },
+});
