@@ -29,6 +29,9 @@ import {
 } from "../sales/orders.ts";
 import { EXAM, PACK, readLine, wareOf } from "../sales/wares.ts";
 
+/** Of a group. */
+const WAITING = 2;
+
 const WX = 1;
 const ALI = 2;
 const COINS = 3;
@@ -129,6 +132,8 @@ function toPay(call: Call): Order {
   const order = ordersOf(call).find(({ order_number }) => order_number === number);
   if (!order) return refuse("订单不存在");
   if (order.pay_status === 2) refuse("订单已支付，请勿重复支付");
+  const { status = WAITING } = call.data.groups[order.group_id] ?? {};
+  if (status !== WAITING) refuse("该团已满员或已结束，请取消订单后重新开团");
   return isUnpaid(order) ? order : refuse("订单已关闭，请重新下单");
 }
 

@@ -9,10 +9,10 @@ import { GOODS, has, type Line, readLine, type Ware, wareOf } from "./wares.ts";
 /** What an order costs. Amounts are whole fen; what an order as a whole saves is shared out among its lines. */
 
 export const GROUP = 5;
-export const JOINT = 7;
-export const PACKAGE = 8;
+const JOINT = 7;
+const PACKAGE = 8;
 export const CLOCKIN = 9;
-export const FLASH_SALE = 10;
+const FLASH_SALE = 10;
 
 export interface BillLine {
   line: Line;
@@ -139,6 +139,24 @@ function checkStock(line: Line, ware: Ware, offer: GroupOffer | undefined) {
   if (line.product_number > most) refuse(`最多可购买${most}件`);
 }
 
+function spendCoupons(call: Call, lines: BillLine[], pick: boolean) {
+  const spent = new Set<number>();
+  for (const entry of lines) {
+    const { line, ware, price, discount } = entry;
+    const coupons = usableCoupons(call, line, ware, price - discount);
+    const chosen = line.coupon_id
+      ? (coupons.find(({ claim }) => claim.id === line.coupon_id) ?? refuse("该优惠券暂不可用"))
+      : pick
+        ? coupons[0]
+        : undefined;
+    if (!chosen) continue;
+    if (spent.has(chosen.claim.id)) refuse("这张优惠券已用在另一门课程上");
+    spent.add(chosen.claim.id);
+    entry.claim = chosen.claim;
+    entry.coupon = Math.min(chosen.coupon.discounted_price, price - discount);
+  }
+}
+
 /** Reckons the order that a request describes. Without a choice (`pick`) the best coupon counts. */
 export function reckon(call: Call, pick = false): Bill {
   const { data, body, now } = call;
@@ -181,22 +199,7 @@ export function reckon(call: Call, pick = false): Bill {
     for (const [index, line] of lines.entries()) line.discount = parts[index] ?? 0;
   }
 
-  const spent = new Set<number>();
-  for (const entry of lines) {
-    const { line, ware, price, discount } = entry;
-    const coupons = mayUseCoupons ? usableCoupons(call, line, ware, price - discount) : [];
-    const chosen = line.coupon_id
-      ? (coupons.find(({ claim }) => claim.id === line.coupon_id) ?? refuse("该优惠券暂不可用"))
-      : pick && lines.length === 1 && !joint && !bundle
-        ? coupons[0]
-        : undefined;
-    if (!chosen) continue;
-    if (spent.has(chosen.claim.id)) refuse("这张优惠券已用在另一门课程上");
-    spent.add(chosen.claim.id);
-    entry.claim = chosen.claim;
-    entry.coupon = Math.min(chosen.coupon.discounted_price, price - discount);
-  }
-
+  if (mayUseCoupons) spendCoupons(call, lines, pick && lines.length === 1 && !joint && !bundle);
   const price = sum(lines, (line) => line.price);
   const discount = sum(lines, (line) => line.discount);
   const coupon = sum(lines, (line) => line.coupon);

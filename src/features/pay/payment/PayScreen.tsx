@@ -155,13 +155,15 @@ const Method = observer(function Method({ store, method, name, icon }: MethodPro
 
 const Bar = observer(function Bar({ store }: Props) {
   if (store.end) return <FooterButton title="查看订单" onSubmit={store.showOrder} />;
-  if (store.isClockIn) return <FooterButton title="确认支付" onSubmit={store.pay} />;
+  const waiting = store.isPaying && styles.waiting;
+  if (store.isClockIn)
+    return <FooterButton title="确认支付" buttonStyle={waiting} onSubmit={store.pay} />;
   return (
     <FooterButton>
       <View style={styles.bar}>
         <Text style={globalStyles.titleText}>实付价格：</Text>
         <Amount store={store} />
-        <Button type="primary" style={styles.button} onPress={store.pay}>
+        <Button type="primary" style={[styles.button, waiting]} onPress={store.pay}>
           提交订单
         </Button>
       </View>
@@ -180,4 +182,5 @@ const styles = ScaledStyleSheet.create({
   slogan: { marginTop: "auto", marginBottom: 60 },
   bar: { ...globalStyles.rowItemCenter, paddingHorizontal: 15 },
   button: { width: 120, marginLeft: "auto" },
+  waiting: { opacity: 0.5 },
 });

@@ -34,17 +34,16 @@ export class PayStore {
   clockinTitle = "";
   method: PayMethodEnum = PayMethodEnum.NoType;
   /** One payment at a time. */
-  private canPress = true;
+  isPaying = false;
   private isGone = false;
 
   constructor(private readonly params: Received<"pay">) {
-    makeAutoObservable<this, "params" | "canPress" | "isGone">(
+    makeAutoObservable<this, "params" | "isGone">(
       this,
       {
         order: observableRef,
         config: observableRef,
         params: false,
-        canPress: false,
         isGone: false,
       },
       { autoBind: true },
@@ -97,14 +96,14 @@ export class PayStore {
 
   /** The learner is back from wherever a payment has led. */
   rearm(): void {
-    this.canPress = true;
+    this.isPaying = false;
   }
 
   async pay(): Promise<void> {
     const { method, order } = this;
     if (method === PayMethodEnum.NoType) return showToast("请选择支付方式");
-    if (isFastDoubleClick(PRESS_WINDOW) || !this.canPress) return;
-    this.canPress = false;
+    if (isFastDoubleClick(PRESS_WINDOW) || this.isPaying) return;
+    this.isPaying = true;
     try {
       if (Number(order.spell_id)) await PayApi.checkSpell(order.spell_id, order.group_id);
       if (method === PayMethodEnum.Virtual) await this.payWithCoins();
