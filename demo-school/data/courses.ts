@@ -140,7 +140,7 @@ export function courseData(clock: Clock) {
       sales_num: 0,
       browse_num: 0,
       store_num: 0,
-      valid_type: 3,
+      valid_type: sheet.course_type === 3 ? 1 : 3,
       valid_time: 365,
       status: 1,
       enter_end_date: 0,
