@@ -1,19 +1,27 @@
 import type { Feature } from "../../core/feature";
+import { COURSE_LIST_KEY } from "../../school/course/courseVocabulary";
 import { lazyCard, lazyScreen } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
+const courseList = lazyScreen(() => import("./list/CourseListScreen"));
+const courseTab = { screen: courseList, loginBackRefresh: COURSE_LIST_KEY } as const;
+
 export const course = {
   routes: {
-    courseList: { path: "courseList", title: "课程", screen: NotBuiltScreen },
-    courseClassifyList: { path: "courseClassifyList", title: "课程", screen: NotBuiltScreen },
-    courseTypeList: { path: "courseTypeList", title: "课程", screen: NotBuiltScreen },
+    courseList: { path: "courseList", title: "课程", screen: courseList },
+    courseClassifyList: { path: "courseClassifyList", title: "课程", screen: courseList },
+    courseTypeList: { path: "courseTypeList", title: "课程", screen: courseList },
     courseDetail: {
       path: "course_detail",
       title: "课程详情",
       screen: lazyScreen(() => import("./detail/CourseDetailScreen")),
     },
-    courseSearch: { path: "course_search", title: "课程搜索", screen: NotBuiltScreen },
+    courseSearch: {
+      path: "course_search",
+      title: "课程搜索",
+      screen: lazyScreen(() => import("./list/CourseSearchScreen")),
+    },
     coursePackage: { path: "coursePackage", title: "课程包", screen: NotBuiltScreen },
     periods: { path: "periods", title: "课时包", screen: NotBuiltScreen },
     packageCourseDetail: {
@@ -33,22 +41,10 @@ export const course = {
     shortDistributionChain: { path: "s", screen: NotBuiltScreen },
   },
   tabs: {
-    courseList: { path: "courseList", screen: NotBuiltScreen, loginBackRefresh: "COURSE_LIST_KEY" },
-    openCourseList: {
-      path: "courseList",
-      screen: NotBuiltScreen,
-      loginBackRefresh: "COURSE_LIST_KEY",
-    },
-    courseClassifyList: {
-      path: "courseClassifyList",
-      screen: NotBuiltScreen,
-      loginBackRefresh: "COURSE_LIST_KEY",
-    },
-    courseTypeList: {
-      path: "courseTypeList",
-      screen: NotBuiltScreen,
-      loginBackRefresh: "COURSE_LIST_KEY",
-    },
+    courseList: { path: "courseList", ...courseTab },
+    openCourseList: { path: "courseList", ...courseTab },
+    courseClassifyList: { path: "courseClassifyList", ...courseTab },
+    courseTypeList: { path: "courseTypeList", ...courseTab },
     coursePackage: { path: "coursePackage", screen: NotBuiltScreen },
     periods: { path: "periods", screen: NotBuiltScreen },
   },

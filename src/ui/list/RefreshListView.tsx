@@ -9,9 +9,10 @@ import {
   useRef,
   useState,
 } from "react";
-import { Dimensions, StyleSheet, View } from "react-native";
+import { Dimensions, StyleSheet, useWindowDimensions, View } from "react-native";
 import type { EventName } from "../../core/events/EventListenerHelper";
 import { isIOS, isWeb } from "../../core/platform/platform";
+import { adapterSize } from "../../core/style/ScaledStyleSheet";
 import { SloganView } from "../page/SloganView";
 import { type EmptyStateProps, EmptyStateView } from "../states/EmptyStateView";
 import { LoadingStateView } from "../states/LoadingStateView";
@@ -50,6 +51,8 @@ interface ListProps<Reply, Item>
   needManualLoadMore?: boolean;
   /** App events that reload the list: in place when their data counts as true, else with the loading view. */
   refreshKeys?: EventName | EventName[];
+  /** Rows that a phone shows one below the other: a wide window has several of them side by side. */
+  isCards?: boolean;
   /** The school footer below the rows. */
   isNeedSlogan?: boolean;
   showEmptyView?: boolean;
@@ -158,6 +161,7 @@ export function RefreshListView(
     isHomeShowWait = false,
     enableLoadMore = true,
     needManualLoadMore = false,
+    isCards = false,
     isNeedSlogan = true,
     isWaterFlow = false,
     showEmptyView = true,
@@ -167,6 +171,8 @@ export function RefreshListView(
     ...listProps
   } = props;
   const List = isWaterFlow ? WaterfallList : VirtualList;
+  const { width } = useWindowDimensions();
+  const columns = isCards ? { numColumns: Math.max(1, Math.floor(width / adapterSize(360))) } : {};
 
   const draw = () => {
     const isLoadingBelowHeader =
@@ -206,6 +212,7 @@ export function RefreshListView(
             height.current = Math.max(height.current, nativeEvent.layout.height);
           }}
           ListFooterComponent={footer}
+          {...columns}
           ListFooterComponentStyle={!isWeb() && rows.length > 0 ? styles.footer : undefined}
           {...listProps}
           ref={listView}

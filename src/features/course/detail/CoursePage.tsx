@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View, type ViewInstance } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewInstance } from "react-native";
 import type { PlainRecord } from "../../../core/beans";
+import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { itn } from "../../../core/text/dictionary";
 import { isClassCourse, isPublicCourse } from "../../../school/course/courseLabels";
@@ -47,6 +48,8 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
   useEffect(() => () => position.clearLastDelay(), [position]);
   const [headViews] = useState<MaybeView[]>([]);
   const { courseId, courseInfo, certificateData } = store;
+  /** There is room for the picture beside what it stands for. */
+  const isWide = useWindowDimensions().width >= 768;
   const isPublic = isPublicCourse(courseInfo.course_type);
   const startsAt = Number(courseInfo.start_play_date);
   const tabs = tabsOf(certificateData.length > 0, isPublic);
@@ -66,17 +69,21 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
     <View {...position.wrapperRootProps()}>
       <ScrollView {...position.scrollViewProps(headViews)}>
         <View style={column}>
-          <Cover
-            url={courseInfo.cover_img}
-            style={{ width: "100%", height: COVER_HEIGHT, borderRadius: 0 }}
-          />
-          <GroupBuyHeader />
-          <CourseHeadInfoView
-            data={courseInfo}
-            shopDiscountInfo={store.shopDiscountInfo}
-            isHasCertificate={certificateData.length > 0}
-            vipUserInfo={store.vipUserInfo}
-          />
+          <View style={isWide && styles.wideHead}>
+            <Cover
+              url={courseInfo.cover_img}
+              style={[styles.cover, isWide ? styles.wideCover : { height: COVER_HEIGHT }]}
+            />
+            <View style={isWide && globalStyles.flex}>
+              <GroupBuyHeader />
+              <CourseHeadInfoView
+                data={courseInfo}
+                shopDiscountInfo={store.shopDiscountInfo}
+                isHasCertificate={certificateData.length > 0}
+                vipUserInfo={store.vipUserInfo}
+              />
+            </View>
+          </View>
           <CourseActivity
             courseData={courseInfo}
             couponData={store.couponList}
@@ -132,5 +139,9 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
 });
 
 const styles = StyleSheet.create({
+  cover: { width: "100%", borderRadius: 0 },
+  wideHead: { flexDirection: "row", backgroundColor: "#fff" },
+  wideCover: { width: "45%", height: "auto", aspectRatio: 3 / 2, alignSelf: "flex-start" },
+
   tabs: { position: "absolute", left: 0, right: 0, zIndex: 100 },
 });

@@ -1,0 +1,103 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import type { Page, PlainRecord } from "../../core/beans";
+import { addEventListener, type EventName } from "../../core/events/EventListenerHelper";
+import { isWeb } from "../../core/platform/platform";
+import { globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { ListenerKeyEvent } from "../../school/study/studyVocabulary";
+import { Pager } from "../kit/Pager";
+import { Tabs } from "../kit/Tabs";
+import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
+import { LoadDataContainerView } from "../states/LoadDataContainerView";
+import { CatalogueStore } from "./CatalogueStore";
+import { SortRow } from "./SortRow";
+
+interface Props<Item> {
+  /** The `ModuleTypeEnum` of the attributes by which the school sorts these things. */
+  attributeKind: number;
+  /** What `query` asks for: the page, its length, the order and the attributes. */
+  onFetch: (query: PlainRecord) => Promise<Page<Item>>;
+  renderItem: (item: Item) => ReactNode;
+  /** Builds the tabs and lists anew. */
+  refreshKey: EventName;
+  /** The learner has bought something: the rows follow in their places. */
+  boughtKey?: EventName;
+}
+
+const PAGE_LENGTH = isWeb() ? 40 : 20;
+
+/** Everything of a kind that the school offers, in tabs, with filters and sorting. */
+export function CatalogueList<Item>({ attributeKind, refreshKey, ...lists }: Props<Item>) {
+  const [store] = useState(() => new CatalogueStore(attributeKind));
+  return (
+    <LoadDataContainerView
+      onFetch={store.loadClassify}
+      refreshKeys={[refreshKey, ListenerKeyEvent.SwitchOnlineSchool]}
+    >
+      <Lists store={store} {...lists} />
+    </LoadDataContainerView>
+  );
+}
+
+interface ListsProps<Item> extends Pick<Props<Item>, "onFetch" | "renderItem" | "boughtKey"> {
+  store: CatalogueStore;
+}
+
+const Lists = observer(function Lists<Item>({
+  store,
+  onFetch,
+  renderItem,
+  boughtKey,
+}: ListsProps<Item>) {
+  const lists = useRef<(RefreshListHandle | null)[]>([]);
+  const reload = () => lists.current[store.currentListNumber]?.handlerScrollRefresh();
+  useEffect(() => {
+    if (!boughtKey) return undefined;
+    const subscription = addEventListener(boughtKey, reload);
+    return () => subscription.remove();
+  }, []);
+
+  const goToTab = (tab: number) => {
+    if (tab === store.currentListNumber) return;
+    store.setCurrentListNumber(tab);
+    reload();
+  };
+  return (
+    <>
+      <View style={styles.tabs}>
+        {store.isReady ? (
+          <Tabs
+            tabs={store.tabs.map(({ id, text }) => ({ key: String(id), title: text }))}
+            page={store.currentListNumber}
+            onChange={(_, tab) => goToTab(tab)}
+          />
+        ) : null}
+      </View>
+      <SortRow store={store} onChange={reload} />
+      <Pager index={store.currentListNumber} onRest={goToTab} style={globalStyles.flex}>
+        {store.tabs.map(({ id }, tab) => (
+          <RefreshListView
+            key={id}
+            ref={(list) => {
+              lists.current[tab] = list;
+            }}
+            onFetch={(page) =>
+              onFetch({
+                page,
+                limit: PAGE_LENGTH,
+                ...store.attributeParams(tab),
+                order_by: store.currentSortId,
+              })
+            }
+            isCards
+            renderItem={({ item }) => renderItem(item)}
+          />
+        ))}
+      </Pager>
+    </>
+  );
+});
+
+const styles = ScaledStyleSheet.create({ tabs: { height: 44, backgroundColor: "#fff" } });

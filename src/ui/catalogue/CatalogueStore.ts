@@ -1,0 +1,99 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { CommonApi } from "../../school/common/CommonApi";
+import type { AttributeBean } from "../../school/common/commonBeans";
+import type { FilterGroup, FilterOption, QueryParams } from "../filter/filterTabs";
+import { chosenIds } from "../filter/groupParams";
+import type { FilterData } from "../filter/PractiseFilterView";
+
+/** One way to sort a list; a second order turns it round. */
+export class CourseListSortBean {
+  title = "";
+  id = 0;
+  twoId = -1;
+}
+
+const sort = (title: string, id: number, twoId = -1): CourseListSortBean => ({ title, id, twoId });
+
+export const SORTS = [sort("综合", 0), sort("最新", 1), sort("最热", 2), sort("价格", 3, 4)];
+
+const ALL = { id: 0, text: "全部" };
+
+/**
+ * What a list of the catalogue shows: the values of the school's first attribute are its tabs, all attributes its
+ * filter, whose first group follows the tabs.
+ */
+export class CatalogueStore {
+  tabs: readonly FilterOption[] = [ALL];
+  /** The attributes have come, or won't come; until then the tabs are not complete. */
+  isReady = false;
+  filterData: FilterData = { data: [{ ...ALL, children: [ALL] }], selectIndex: [0] };
+  currentSortId = 0;
+  currentListNumber = 0;
+  /** The chosen values of all attributes but the first, joined; none until the learner has chosen something. */
+  private filterIds: string | undefined;
+
+  /** `attributeKind` is a `ModuleTypeEnum` value. */
+  constructor(private readonly attributeKind: number) {
+    makeAutoObservable<this, "attributeKind">(
+      this,
+      { tabs: observableRef, attributeKind: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Settles at once: the list of everything needn't wait for the attributes. */
+  async loadClassify(): Promise<void> {
+    void CommonApi.getAttrs(this.attributeKind).then(this.setAttributes, this.setReady);
+  }
+
+  private setReady(): void {
+    this.isReady = true;
+  }
+
+  private setAttributes(attributes: AttributeBean[]): void {
+    const groups = attributes.map(
+      ({ attr, value }): FilterGroup => ({
+        text: attr,
+        children: value.map(({ id, name }) => ({ id, text: name })),
+      }),
+    );
+    const [first, ...others] = groups;
+    const tabs = [ALL, ...(first?.children ?? [])];
+    this.tabs = tabs;
+    this.currentListNumber = Math.min(this.currentListNumber, tabs.length - 1);
+    this.filterData = {
+      data: [{ text: first?.text ?? ALL.text, children: tabs }, ...others],
+      selectIndex: [this.currentListNumber, ...others.map(() => -1)],
+    };
+    this.isReady = true;
+  }
+
+  setCurrentListNumber(tab: number): void {
+    this.currentListNumber = tab;
+    this.filterData.selectIndex = [tab, ...this.filterData.selectIndex.slice(1)];
+    this.filterIds ??= "";
+  }
+
+  /** The learner has confirmed the filter; a reset gives an empty selection. */
+  setFilter(selection: readonly number[]): void {
+    const [, ...others] = this.filterData.data;
+    const [tab = 0, ...chosen] = selection;
+    this.currentListNumber = Math.max(0, tab);
+    this.filterData.selectIndex = [
+      this.currentListNumber,
+      ...others.map((_, index) => chosen[index] ?? -1),
+    ];
+    this.filterIds = chosenIds(others, chosen);
+  }
+
+  setCurrentSortId({ id, twoId }: CourseListSortBean): void {
+    this.currentSortId = this.currentSortId === id && twoId !== -1 ? twoId : id;
+  }
+
+  /** The attributes by which the list of a tab is asked for. */
+  attributeParams(tab: number): QueryParams {
+    if (this.filterIds === undefined && tab === 0) return {};
+    const id = this.tabs[tab]?.id ?? 0;
+    return { attr_val_id: this.filterIds ? `${id},${this.filterIds}` : id };
+  }
+}
