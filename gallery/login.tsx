@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
-import { showModal } from "../src/core/dialogs/dialogs";
+import { closeModal, showModal } from "../src/core/dialogs/dialogs";
 import { CountDown } from "../src/ui/form/CountDown";
 import { MobileField } from "../src/ui/form/MobileField";
 import { SmsCodeField } from "../src/ui/form/SmsCodeField";
@@ -9,7 +9,7 @@ import { showHtmlAlert } from "../src/ui/html/showHtmlAlert";
 import { Button } from "../src/ui/kit/Button";
 import { Text } from "../src/ui/kit/Text";
 import { showInitialPassword } from "../src/ui/login/loginDialogs";
-import { OtherViewHelper } from "../src/ui/login/OtherViewHelper";
+import { SmsCodeVerify } from "../src/ui/login/SmsCodeVerify";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
 
@@ -57,7 +57,11 @@ const CountDowns = () => (
 const Dialogs = () => (
   <ScrollView>
     <Sample title="SmsCodeVerify">
-      <Button onPress={() => showModal(OtherViewHelper.smsCodeVerify((refresh) => refresh()))}>
+      <Button
+        onPress={() =>
+          showModal(<SmsCodeVerify close={() => closeModal()} onConfirm={(refresh) => refresh()} />)
+        }
+      >
         图形验证码
       </Button>
     </Sample>

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, expect, tab, test } from "./school";
+import { button, expect, type School, tab, test } from "./school";
 
 const floor = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 
@@ -30,6 +30,36 @@ test("another campus has other courses", async ({ page, school }) => {
   await expect(floor(page, "大家都在学")).toBeVisible();
   const [last] = (await school.requests("GET", "/api/app/recommend/appIndex")).slice(-1);
   expect(last?.headers.schoolid).toBe("3");
+});
+
+const askedCampus = async (school: { requests: School["requests"] }) =>
+  (await school.requests("GET", "/api/app/recommend/appIndex")).at(-1)?.headers.schoolid;
+
+test("a link to a campus holds until the learner chooses another", async ({ page, school }) => {
+  await page.goto("/?school_id=2");
+  await expect(floor(page, "大家都在学")).toBeVisible();
+  expect(await askedCampus(school)).toBe("2");
+  await button(page, "杭州文三校区").tap();
+  await button(page, "宁波鄞州校区").tap();
+  await expect.poll(() => askedCampus(school)).toBe("3");
+  await page.reload();
+  await expect(button(page, "宁波鄞州校区")).toBeVisible();
+  expect(await askedCampus(school)).toBe("3");
+});
+
+test("the chosen campus stays, however late the list of campuses comes", async ({
+  page,
+  school,
+}) => {
+  const currentSchool = { type: "school", school: "宁波鄞州校区", id: 3 };
+  await page.addInitScript(
+    (text) => localStorage.setItem("currentSchool", text),
+    JSON.stringify({ currentSchool }),
+  );
+  await school.answer({ path: "api/app/getSchool", delay: 6500 });
+  await page.goto("/");
+  await expect(floor(page, "大家都在学")).toBeVisible({ timeout: 10_000 });
+  expect(await askedCampus(school)).toBe("3");
 });
 
 test("a new learner finds coupons", async ({ page, school }) => {

@@ -50,6 +50,34 @@ test("a session that has ended leads through an SMS code back to the page", asyn
   await expectSignedIn(page, "13800000001");
 });
 
+test("what a visitor has written waits below the sign-in, and coupons stay open", async ({
+  page,
+  school,
+}) => {
+  const coupons = [{ id: 1001, is_draw: 1, dis_type: 1, scope_type: 1 }];
+  await school.answer({ path: "api/app/newUserCoupon", data: coupons });
+  await page.goto("/h5/tip?id=7&type=1");
+  await page.getByText("广告或垃圾信息").click();
+  await page.getByPlaceholder("详细描述举报理由....").fill("一直在发广告");
+  await button(page, "提交").click();
+
+  await button(page, "密码登录").click();
+  await mobile(page).fill("13800000001");
+  await page.getByPlaceholder("请输入密码").fill("Abc-1234");
+  // The school gets one sign-in, however often the button is pressed.
+  await button(page, "登录").dblclick();
+  await expectSignedIn(page, "13800000001");
+  expect(await school.requests("POST", "/api/app/login")).toHaveLength(1);
+
+  await page.waitForTimeout(1500);
+  await expect(page.getByRole("dialog")).toContainText("您的优惠已到账");
+  await page.keyboard.press("Escape");
+  await expect(page.getByPlaceholder("详细描述举报理由....")).toHaveValue("一直在发广告");
+  await expect(mobile(page)).toHaveCount(0);
+  await button(page, "提交").click();
+  await expect(page.getByText("成功", { exact: true })).toBeVisible();
+});
+
 test("a password signs in", async ({ page }) => {
   await page.goto("/h5/login");
   await button(page, "密码登录").click();
@@ -72,7 +100,8 @@ test("a school may want a picture captcha before each SMS code", async ({ page, 
   const digits = page.getByLabel("请输入图形验证码");
   await digits.fill("4321");
   await button(page, "确定").click();
-  await expect(page.getByText("图形验证码错误，请重新输入")).toBeVisible();
+  await expect(page.getByRole("alert").getByText("图形验证码错误，请重新输入")).toBeVisible();
+  await expect(digits).toHaveValue("");
   await digits.fill("1234");
   await button(page, "确定").click();
   await expect(page.getByText("60秒后可重新获取")).toBeVisible();

@@ -5,7 +5,7 @@ import { TestSchool } from "../demo-school/testSchool.ts";
 
 export { expect };
 
-class School extends TestSchool {
+export class School extends TestSchool {
   /** Signs the first learner in, as if the browser had kept an earlier sign-in. */
   async signIn(page: Page): Promise<void> {
     const token = await this.openSession();

@@ -1,4 +1,4 @@
-/** What core needs drawn by the rooms above it. The shell fills these in at start-up. */
+/** What this floor needs drawn by the one above it. The shell fills these in at start-up. */
 
 export interface SmsCaptcha {
   captcha: string;
@@ -12,7 +12,10 @@ export interface Ports {
   /** Shows a new learner the initial password and settles once the notice is gone. */
   showInitialPassword: (password: string) => Promise<void>;
   /** Asks for a picture captcha before an SMS code is sent. */
-  showSmsCaptcha: (onConfirm: (refresh: RefreshCaptcha, answer: SmsCaptcha) => void) => void;
+  showSmsCaptcha: (
+    onConfirm: (refresh: RefreshCaptcha, answer: SmsCaptcha) => void,
+    host: string,
+  ) => void;
   /** The sheet with the coupons of a sign-in; `action` is a CouponActionEnum value. */
   showCouponSheet: (action: number, coupons: unknown[], clickUseEnable: boolean) => void;
 }

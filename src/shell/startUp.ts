@@ -13,11 +13,11 @@ export function startUp(): void {
   setGlobalStore(new RootStore());
 }
 
-/** Dialogs that core asks for; their code comes when the first of them opens. */
+/** Dialogs that the lower floors ask for; their code comes when the first of them opens. */
 function fillPorts(): void {
   const login = () => import("../ui/login/loginDialogs");
   ports.showInitialPassword = async (password) => (await login()).showInitialPassword(password);
-  ports.showSmsCaptcha = async (onConfirm) => (await login()).showSmsCaptcha(onConfirm);
+  ports.showSmsCaptcha = async (...captcha) => (await login()).showSmsCaptcha(...captcha);
   ports.showCouponSheet = async (...sheet) =>
     (await import("../ui/coupon/showCouponAlertView")).showCouponAlertView(...sheet);
 }

@@ -30,4 +30,6 @@ export const postHostPageMessage = (_message: object): void => {};
 /** The value of a query parameter of the page address. */
 export const getQueryByKey = (_key: string): string => "";
 
+export const changeQuery = (_key: string, _value: string): void => {};
+
 export const pageUrl = (): string => "";

@@ -55,4 +55,12 @@ export function getQueryByKey(key: string): string {
   return "";
 }
 
+/** Gives a parameter that the page address has another value. */
+export function changeQuery(key: string, value: string): void {
+  const url = new URL(pageUrl());
+  if (!url.searchParams.has(key)) return;
+  url.searchParams.set(key, value);
+  window.history.replaceState(window.history.state, "", url);
+}
+
 export const pageUrl = (): string => window.location.href;

@@ -6,12 +6,14 @@ import {
 } from "@react-navigation/native";
 import { isRecord } from "../beans";
 import { isWeb } from "../platform/platform";
+import { pathOf } from "./linkPaths";
 import { navigationRef } from "./navigationRef";
 import type { Received, RouteName, RouteParams, Sent, TabName } from "./routes";
 import type { ScreenProps } from "./routeTable";
 
 /** The one way from screen to screen. Screens never touch the navigator themselves. */
 
+type ResetState = Parameters<typeof CommonActions.reset>[0];
 type StackRoute = NavigationState["routes"][number];
 
 export interface CurrentRoute {
@@ -38,6 +40,9 @@ const stackRoutes = (): StackRoute[] =>
 const shows = (route: StackRoute, name: string) =>
   route.name === name ||
   (route.state !== undefined && findFocusedRoute(route.state)?.name === name);
+
+const addressOf = ({ name, params }: { name: string; params?: object }) =>
+  pathOf(name, params as RouteParams) + name;
 
 /** Before the navigator stands there is nowhere to go. */
 function go(action: Parameters<typeof navigationRef.dispatch>[0]): void {
@@ -86,6 +91,21 @@ class RouterManager {
 
   replace<Name extends RouteName>(name: Name, ...[params]: Sent<Name>): void {
     go(StackActions.replace(name, params));
+  }
+
+  /**
+   * Takes the topmost screens with these names off the stack, and opens the target in their place, unless that is the
+   * page which they covered.
+   */
+  leave(names: readonly string[], target?: { name: RouteName; params?: RouteParams }): void {
+    const routes = stackRoutes();
+    const below = routes.slice(0, routes.findLastIndex(({ name }) => !names.includes(name)) + 1);
+    const covered = below.at(-1);
+    const isCovered =
+      !target || (covered !== undefined && addressOf(covered) === addressOf(target));
+    const next = isCovered ? below : [...below, target];
+    if (next.length > 0)
+      go(CommonActions.reset({ index: next.length - 1, routes: next } as ResetState));
   }
 
   goBack(): void {

@@ -56,7 +56,8 @@ export const VisitCampus = observer(function VisitCampus() {
 
 function visit(campus: CampusBean): void {
   globalStore.campusStore.setCurrentSchool(campus);
-  globalRouter.goBack();
+  if (globalRouter.canGoBack()) globalRouter.goBack();
+  else globalRouter.replace("home");
   if (globalRouter.getCurrentRoute()?.name !== "index") return;
   sendEvent(INDEXSCREEN_REFRESH, false);
   sendEvent(COURSE_LIST_KEY);

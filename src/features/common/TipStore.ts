@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
+import { oneAtATime } from "../../core/oneAtATime";
 import { globalRouter } from "../../core/router/RouterManager";
 import { CommonApi } from "../../school/common/CommonApi";
 
@@ -21,7 +22,6 @@ export class TipStore {
   /** The key of the chosen reason; 0 means none. */
   chooseTag = 0;
   reason = "";
-  private isSending = false;
   private leaving: ReturnType<typeof setTimeout> | undefined;
 
   constructor(private readonly comment: Comment) {
@@ -50,23 +50,23 @@ export class TipStore {
     this.reason = reason;
   }
 
-  async onSubmit(): Promise<void> {
+  onSubmit = oneAtATime(async () => {
     if (!this.chooseTag) {
       showToast("请选择举报原因");
       return;
     }
-    if (this.isSending) return;
-    this.isSending = true;
     try {
       await this.send();
     } catch {
       // The learner has been told why, and may try again.
-      this.isSending = false;
       return;
     }
     showToast("成功");
-    this.leaving = setTimeout(() => globalRouter.goBack(), 500);
-  }
+    await new Promise((resolve) => {
+      this.leaving = setTimeout(resolve, 500);
+    });
+    globalRouter.goBack();
+  });
 
   private send(): Promise<unknown> {
     const { comment, chooseTag, reason } = this;

@@ -1,15 +1,17 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Image, View } from "react-native";
+import { showToast } from "../../core/dialogs/dialogs";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { INPUT_TYPE_PROP_CONFIG } from "../../school/login/loginVocabulary";
+import { sendSmsCode } from "../../school/login/sendSmsCode";
 import { CountDown, type StartCountDown } from "../../ui/form/CountDown";
 import { Text, TextInput } from "../../ui/kit/Text";
-import { sendSmsCode } from "../../ui/login/sendSmsCode";
 import { LandingTypeEnum } from "./LandingApi";
 import type { LandingAnswer } from "./LandingFormStore";
+import { SmsPopupModalKey } from "./LandingFormStore";
 
 interface Props {
   answer: LandingAnswer;
@@ -39,7 +41,12 @@ const MobileRows = observer(function MobileRows({ answer }: Props) {
   const { field, content, code, setContent, setCode } = answer;
   const askForCode = async (start: StartCountDown) => {
     if (!answer.isMobilePass()) return;
-    await sendSmsCode(content, "landPageChannelLink");
+    await sendSmsCode({
+      mobile: content,
+      smsType: "landPageChannelLink",
+      host: SmsPopupModalKey,
+    });
+    showToast("验证码已成功发送！");
     start(true);
   };
   return (

@@ -58,6 +58,9 @@ function refuse(text: string): false {
 
 const KNOWN_TYPES: number[] = Object.values(LandingTypeEnum);
 
+/** The modal host that shows the captcha, above the sheet that asks for the code. */
+export const SmsPopupModalKey = "SmsCodeVerify";
+
 /** The form of a landing page, from its opening until it was accepted. */
 export class LandingFormStore {
   readonly title: string;

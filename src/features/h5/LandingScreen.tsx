@@ -9,13 +9,12 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
 import { Button } from "../../ui/kit/Button";
 import { ModalHost } from "../../ui/kit/ModalHost";
-import { SmsPopupModalKey } from "../../ui/login/sendSmsCode";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
 import { LandingApi, LandingPageBean } from "./LandingApi";
 import { LandingFormSheet } from "./LandingFormSheet";
-import { LandingFormStore, type Visit } from "./LandingFormStore";
+import { LandingFormStore, SmsPopupModalKey, type Visit } from "./LandingFormStore";
 import { LandingPicture } from "./LandingPicture";
 
 /** An advertisement of the school: a tall picture, and a button behind which visitors leave their number. */

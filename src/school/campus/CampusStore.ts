@@ -1,6 +1,7 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { isRecord, plainToClass } from "../../core/beans";
 import { NativeAction } from "../../core/host/NativeAction";
+import { changeQuery, getCookieHeader } from "../../core/platform/webEnvironment";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
 import { SCHOOL, StorageKeyConstant } from "../common/storageKeys";
@@ -29,6 +30,18 @@ export class CampusBean {
 }
 
 const row = (fields: Partial<CampusBean>): CampusBean => Object.assign(new CampusBean(), fields);
+
+/** The campus that the page's address names, or the app around the page. */
+function addressedCampus(): CampusBean | undefined {
+  const id = Number(getCookieHeader().schoolId) || 0;
+  return id ? row({ type: "school", id }) : undefined;
+}
+
+async function storedCampus(): Promise<CampusBean | undefined> {
+  const stored = await StorageHelper.get(SCHOOL);
+  const campus = plainToClass(CampusBean, isRecord(stored) ? stored.currentSchool : null);
+  return campus.id ? campus : undefined;
+}
 
 /** The school's campuses and the chosen one, whose content every request asks for. */
 export class CampusStore {
@@ -59,15 +72,20 @@ export class CampusStore {
   }
 
   async task(): Promise<void> {
+    // Requests name the campus from the first on, however late the list comes.
+    const start = addressedCampus() ?? (await storedCampus());
+    if (start) runInAction(() => (this.currentSchool = start));
     try {
       await this.loadCampusList();
     } catch {
       return; // Whatever was current stays so.
     }
-    // Read last: on a slow network the learner may have chosen a campus meanwhile.
-    const stored = await StorageHelper.get(SCHOOL);
-    const { id } = plainToClass(CampusBean, isRecord(stored) ? stored.currentSchool : null);
-    if (id) this.setCurrentSchoolById(id);
+    const { currentSchool } = this;
+    const listed = this.findCampus(this.getSchoolId());
+    if (currentSchool === start && addressedCampus()) {
+      // A link to a campus holds for this visit; the learner's own choice stays stored.
+      if (listed) runInAction(() => (this.currentSchool = listed));
+    } else if (currentSchool?.id) this.setCurrentSchoolById(currentSchool.id);
     // Below the first province and its first city stands the first campus.
     else this.setCurrentSchool(this.campusList[2]);
   }
@@ -99,13 +117,17 @@ export class CampusStore {
   setCurrentSchool(school: CampusBean | undefined): void {
     this.currentSchool = school;
     NativeAction.saveSwitchSchoolId(String(this.getSchoolId()));
+    changeQuery("school_id", String(this.getSchoolId()));
     StorageHelper.save(SCHOOL, { currentSchool: school });
+  }
+
+  private findCampus(id: number): CampusBean | undefined {
+    return this.campusList.find((campus) => campus.type === "school" && campus.id === id);
   }
 
   /** A campus that is no longer listed leaves none chosen. */
   setCurrentSchoolById(id: number): void {
-    const school = this.campusList.find((campus) => campus.type === "school" && campus.id === id);
-    this.setCurrentSchool(school ?? row({ ...this.currentSchool, id: 0 }));
+    this.setCurrentSchool(this.findCampus(id) ?? row({ ...this.currentSchool, id: 0 }));
   }
 
   /** Makes the stored campus the one that the choosing screens show. */

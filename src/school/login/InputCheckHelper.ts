@@ -1,10 +1,7 @@
 import { Keyboard } from "react-native";
-import { closeModal, showToast } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
+import { showToast } from "../../core/dialogs/dialogs";
 import { itn } from "../../core/text/dictionary";
-import { CommonApi } from "../common/CommonApi";
-import { globalStore } from "../globalStore";
-import { ports } from "../ports";
+import { sendSmsCode } from "./sendSmsCode";
 
 /** What the sign-in and account forms check before they send anything. The first fault is shown as a toast. */
 
@@ -15,9 +12,6 @@ function refuse(text: string): false {
   showToast(text);
   return false;
 }
-
-/** A double tap must not ask for a second code: the school would refuse it, and the form show a fault. */
-let isSending = false;
 
 export const InputCheckHelper = {
   isMobilePass(mobile: string): boolean {
@@ -60,33 +54,6 @@ export const InputCheckHelper = {
       onResult(false);
       return;
     }
-    const send = (request: () => Promise<unknown>, onFailed?: () => void) => {
-      if (isSending) return;
-      isSending = true;
-      request()
-        .then(
-          () => {
-            onResult(true);
-            closeModal();
-          },
-          (failure: unknown) => {
-            showFailure(failure);
-            onFailed?.();
-          },
-        )
-        .finally(() => {
-          isSending = false;
-        });
-    };
-
-    if (smsType === "verifyOldMobile") {
-      send(CommonApi.sendChangeMobileSmsCode);
-    } else if (globalStore.configStore.isShowSendSmsVerify()) {
-      ports.showSmsCaptcha((refresh, answer) =>
-        send(() => CommonApi.sendSmsCode(mobile, smsType, { ...answer }), refresh),
-      );
-    } else {
-      send(() => CommonApi.sendSmsCode(mobile, smsType), onFailure);
-    }
+    void sendSmsCode({ mobile, smsType, onFailure }).then(() => onResult(true));
   },
 };

@@ -4,6 +4,7 @@ import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
 import { showFailure } from "../../core/http/showFailure";
+import { oneAtATime } from "../../core/oneAtATime";
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
@@ -61,15 +62,19 @@ export class LoginStore {
   // The form
 
   initLogin(): void {
+    this.emptyForm();
+    this.isPwdPage = false;
+    this.isLoginShow = true;
+    this.isCheckProtocolPass = isWeb();
+  }
+
+  emptyForm(): void {
     this.mobile = "";
     this.passWord = "";
     this.smsCode = "";
     this.captchaText = "";
     this.captcha = new CaptchaBean();
     this.codeLoginErrorCount = 0;
-    this.isPwdPage = false;
-    this.isLoginShow = true;
-    this.isCheckProtocolPass = isWeb();
   }
 
   setMobile(mobile: string): void {
@@ -135,11 +140,11 @@ export class LoginStore {
 
   // Signing in by mobile number
 
-  async login(): Promise<void> {
+  login = oneAtATime(async () => {
     if (!this.checkProtocolPass()) return;
     NativeAction.showLoadingDialog();
     await (this.isPwdPage ? this.loginByPwd() : this.loginByCode());
-  }
+  });
 
   async loginByPwd(): Promise<void> {
     if (InputCheckHelper.isLoginByPwdPass(this.mobile, this.passWord)) {
@@ -242,6 +247,7 @@ export class LoginStore {
   /** Leaves for the screen that the learner wanted, else for the one before, else for a tab. */
   closeLogin(isForced = false, webReturnName = "", webReturnParams?: unknown): void {
     this.setLoginShow(false);
+    this.emptyForm();
     const route = globalRouter.getCurrentRoute();
     const { returnName, returnParams } = route?.params ?? {};
     const name = typeof returnName === "string" ? returnName : "";
@@ -256,16 +262,11 @@ export class LoginStore {
       name !== "passWord" &&
       !MainRouterHelper.isInMainTab(name)
     ) {
-      const open = () => {
-        // The learner may have gone elsewhere by then.
-        if (globalRouter.getCurrentRoute()?.key === route?.key)
-          globalRouter.follow(name, params, "replace");
-      };
-      if (isWeb()) setTimeout(open, 1000);
-      else open();
+      this.signBack();
+      globalRouter.leave(SIGN_IN_SCREENS, { name, params });
     } else if (!isForced && globalRouter.canGoBack()) {
       this.signBack();
-      globalRouter.goBack();
+      globalRouter.leave(SIGN_IN_SCREENS);
     } else {
       this.signBack(false);
       if (name) openTab(name, params);
@@ -273,6 +274,7 @@ export class LoginStore {
     }
 
     readMapManager.clearMap();
+    sendEvent(LoginEvent.LoginSuccess);
     sendEvent(LoginEvent.LoginRefresh, !isWeb() && globalRouter.isCurrentRouteTop());
     offerCoupons();
   }

@@ -12,15 +12,21 @@ import { LoginApi } from "./LoginApi";
 
 export function openTab(target: string, params: RouteParams | null): void {
   if (!isWeb() || !new URL(pageUrl()).pathname.includes("login")) {
-    globalRouter.switchTab("person");
+    goHome("person");
   } else if (target === "practise") {
-    globalRouter.switchTab("practise");
+    goHome("practise");
   } else {
-    globalRouter.switchTab("index");
+    goHome("index");
     // The target opens above the home page, once that is drawn.
     if (isPage(target))
       setTimeout(() => MainRouterHelper.realLinkToRoute(target, params ?? undefined), 1000);
   }
+}
+
+/** The form that the learner has left must not lie below the tabs. */
+function goHome(screen: string): void {
+  if (globalRouter.isInStack("home")) globalRouter.switchTab(screen);
+  else globalRouter.replace("home", { screen });
 }
 
 export interface OpenScreen {

@@ -72,7 +72,6 @@ test.each([
   await NativePlayBridge.playNormalVideoORLive({
     chapterId: "31",
     roomType: 2,
-    meetingId: 0,
     courseId: "7",
     lessonKind: LIVE,
   });

@@ -2,7 +2,6 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { INDEXSCREEN_REFRESH } from "../../core/events/eventNames";
 import { httpHooks } from "../../core/http/httpHooks";
 import { isWeb } from "../../core/platform/platform";
-import { getCookieHeader } from "../../core/platform/webEnvironment";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../globalStore";
 import { HttpUpdateUrl } from "../sites/HttpUpdateUrl";
@@ -13,7 +12,7 @@ export function fillHttpHooks(): void {
     baseUrl: HttpUpdateUrl.getNativeBaseUrl,
     isLogin: () => globalStore.accountStore.isLogin,
     token: () => globalStore.accountStore.getToken(),
-    schoolId: () => getCookieHeader().schoolId || globalStore.campusStore.getSchoolId(),
+    schoolId: () => globalStore.campusStore.getSchoolId(),
     onSessionEnd({ clearSchool, goLoginAction }) {
       globalStore.accountStore.loginOut(clearSchool);
       globalStore.accountStore.goLogin(goLoginAction, isWeb());

@@ -1,5 +1,6 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { closeModal, showToast } from "../../core/dialogs/dialogs";
+import { oneAtATime } from "../../core/oneAtATime";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CouponApi } from "../../school/coupon/CouponApi";
 import { CouponActionEnum, CouponBean } from "../../school/coupon/CouponBean";
@@ -32,7 +33,7 @@ interface Props {
 
 export function CouponSheet({ action, given, clickUseEnable, host, onAction }: Props) {
   const [coupons, setCoupons] = useState(given);
-  const isClaiming = useRef(false);
+  const [inTurn] = useState(() => oneAtATime((work: () => Promise<void>) => work()));
   const unclaimed = coupons.filter(({ is_draw }) => is_draw === 0);
   const shown = unclaimed.length === 0 ? (AFTER_CLAIM[action] ?? action) : action;
 
@@ -43,19 +44,14 @@ export function CouponSheet({ action, given, clickUseEnable, host, onAction }: P
       ),
     );
 
-  async function claimAll() {
-    if (isClaiming.current) return;
-    isClaiming.current = true;
-    try {
+  const claimAll = () =>
+    inTurn(async () => {
       await CouponApi.batchUserGetCoupon(unclaimed.map(({ id }) => id));
       markClaimed(unclaimed);
       showToast("领取成功");
-    } catch {
+    }).catch(() => {
       // The learner has been told why, and may try again.
-    } finally {
-      isClaiming.current = false;
-    }
-  }
+    });
 
   function press() {
     const [first, second] = coupons;

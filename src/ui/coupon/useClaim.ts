@@ -1,5 +1,6 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { showToast } from "../../core/dialogs/dialogs";
+import { oneAtATime } from "../../core/oneAtATime";
 import { CouponBean } from "../../school/coupon/CouponBean";
 
 /**
@@ -8,28 +9,26 @@ import { CouponBean } from "../../school/coupon/CouponBean";
  */
 export function useClaim(data: CouponBean) {
   const [claimed, setClaimed] = useState<{ data: CouponBean; coupon: CouponBean }>();
-  const isUnderWay = useRef(false);
+  const [inTurn] = useState(() => oneAtATime((work: () => Promise<void>) => work()));
   const coupon = claimed?.data === data ? claimed.coupon : data;
 
-  async function claim(
+  /** Once at a time: a second tap would claim a second coupon. */
+  const claim = (
     request: () => Promise<Partial<CouponBean>>,
     onClaimed?: (coupon: CouponBean) => void,
     onRefused?: () => void,
-  ): Promise<void> {
-    // A second tap would claim a second one.
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    const changes = await request().catch(() => undefined);
-    isUnderWay.current = false;
-    if (!changes) {
-      onRefused?.();
-      return;
-    }
-    const next = Object.assign(new CouponBean(), coupon, changes);
-    setClaimed({ data, coupon: next });
-    onClaimed?.(next);
-    showToast("领取成功");
-  }
+  ) =>
+    inTurn(async () => {
+      const changes = await request().catch(() => undefined);
+      if (!changes) {
+        onRefused?.();
+        return;
+      }
+      const next = Object.assign(new CouponBean(), coupon, changes);
+      setClaimed({ data, coupon: next });
+      onClaimed?.(next);
+      showToast("领取成功");
+    });
 
   return { coupon, claim };
 }

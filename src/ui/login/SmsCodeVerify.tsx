@@ -30,6 +30,7 @@ export function SmsCodeVerify({ close, onConfirm }: Props) {
 
   const refresh: RefreshCaptcha = (isTurning, message) => {
     if (message) setError(message);
+    setDigits("");
     if (!isTurning) {
       load();
       return;

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
-import { closeModal } from "../../core/dialogs/dialogs";
+import { closeModal, MODAL_KEY } from "../../core/dialogs/dialogs";
 import { openStores } from "../../school/testStores";
 import { ModalHost } from "../kit/ModalHost";
 import { PortalHost } from "../kit/Portal";
@@ -37,7 +37,7 @@ describe("the picture captcha", () => {
 
   beforeEach(async () => {
     onConfirm.mockReset();
-    await act(async () => showSmsCaptcha(onConfirm));
+    await act(async () => showSmsCaptcha(onConfirm, MODAL_KEY));
   });
 
   test.each([

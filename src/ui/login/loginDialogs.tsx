@@ -1,9 +1,9 @@
-import { showModal } from "../../core/dialogs/dialogs";
+import { closeModal, showModal } from "../../core/dialogs/dialogs";
 import type { Ports } from "../../school/ports";
 import { InitialPassword } from "./InitialPassword";
-import { OtherViewHelper } from "./OtherViewHelper";
+import { SmsCodeVerify } from "./SmsCodeVerify";
 
-/** The dialogs that core asks for while a learner signs in. */
+/** The dialogs that are asked for while a learner signs in. */
 
 export const showInitialPassword: Ports["showInitialPassword"] = (password) =>
   new Promise((resolve) =>
@@ -15,5 +15,9 @@ export const showInitialPassword: Ports["showInitialPassword"] = (password) =>
     }),
   );
 
-export const showSmsCaptcha: Ports["showSmsCaptcha"] = (onConfirm) =>
-  showModal(OtherViewHelper.smsCodeVerify(onConfirm));
+export const showSmsCaptcha: Ports["showSmsCaptcha"] = (onConfirm, host) =>
+  showModal(
+    <SmsCodeVerify close={() => closeModal(host)} onConfirm={onConfirm} />,
+    undefined,
+    host,
+  );

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { DeviceEventEmitter } from "react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { Text } from "../kit/Text";
@@ -35,7 +34,7 @@ test.each([
   ["an event", () => sendEvent("COURSE_LIST_KEY"), LOADING],
   ["an event with true", () => sendEvent("COURSE_LIST_KEY", true), LOADING],
   ["an event with false", () => sendEvent("COURSE_LIST_KEY", false), PAGE],
-  ["a sign-in", () => DeviceEventEmitter.emit(LoginEvent.LoginSuccess), LOADING],
+  ["a sign-in", () => sendEvent(LoginEvent.LoginSuccess), PAGE],
 ])("%s loads again until the page leaves", async (_, happen, shown) => {
   const onFetch = jest.fn(async () => {});
   const { unmount } = await render(

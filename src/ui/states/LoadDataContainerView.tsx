@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { addNativeEventListener, type EventName } from "../../core/events/EventListenerHelper";
+import { addEventListener, type EventName } from "../../core/events/EventListenerHelper";
 import { isAndroid } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { LoginEvent } from "../../school/login/loginVocabulary";
@@ -47,7 +47,7 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
   const [loadState, showLoadState] = useState<LoadState>(LoadState.Init);
   const [isHeaderRefreshing, setHeaderRefreshing] = useState(false);
 
-  const [container] = useState((): LoadDataContainerHandle => {
+  const [container] = useState((): LoadDataContainerHandle & { onLogin: () => void } => {
     let delayedFinish: ReturnType<typeof setTimeout> | undefined;
 
     const setLoadState: SetLoadState = (state, showLoading = true) => {
@@ -81,14 +81,17 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
       latestProps.current.onRefreshCallback?.();
     };
 
-    return { loadData, onRefresh, setLoadState };
+    /** What the learner sees or has typed stays while the new answer comes. */
+    const onLogin = () => void loadData(!hasContent);
+
+    return { loadData, onLogin, onRefresh, setLoadState };
   });
   const [stateViews] = useState(() => retryViews(() => void container.loadData()));
   useImperativeHandle(props.ref, () => container, []);
 
   useEffect(() => {
-    const { loadData } = container;
-    const login = addNativeEventListener(LoginEvent.LoginSuccess, () => void loadData());
+    const { loadData, onLogin } = container;
+    const login = addEventListener(LoginEvent.LoginSuccess, onLogin);
     void loadData();
     const refresh = new RefreshListenerDelegate();
     refresh.registerListeners(latestProps.current.refreshKeys, (data) => {
