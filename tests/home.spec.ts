@@ -37,7 +37,7 @@ const askedCampus = async (school: { requests: School["requests"] }) =>
 
 test("a link to a campus holds until the learner chooses another", async ({ page, school }) => {
   await page.goto("/?school_id=2");
-  await expect(floor(page, "大家都在学")).toBeVisible();
+  await expect(floor(page, "公开课")).toBeVisible();
   expect(await askedCampus(school)).toBe("2");
   await button(page, "杭州文三校区").tap();
   await button(page, "宁波鄞州校区").tap();

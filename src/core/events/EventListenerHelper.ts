@@ -1,4 +1,6 @@
 import { DeviceEventEmitter } from "react-native";
+import { hostModules } from "../platform/hostModules";
+import { isIOS } from "../platform/platform";
 
 /**
  * The app's event bus: screens and stores that don't know each other talk through named events. It is the channel on
@@ -38,7 +40,18 @@ export function addEventListener<Name extends EventName>(
 }
 
 /** For an event of the native host, which may send anything. */
-export const addNativeEventListener = (
+export function addNativeEventListener(
   name: string,
   listener: (data: unknown) => void,
-): Subscription => DeviceEventEmitter.addListener(name, listener);
+): Subscription {
+  const subscription = DeviceEventEmitter.addListener(name, listener);
+  // An iOS module sends its events only while it knows of listeners.
+  const senders = isIOS() ? [hostModules.AppActionModule, hostModules.liveModule] : [];
+  for (const sender of senders) sender?.addListener?.(name);
+  return {
+    remove() {
+      subscription.remove();
+      for (const sender of senders) sender?.removeListeners?.(1);
+    },
+  };
+}

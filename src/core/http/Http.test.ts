@@ -50,6 +50,7 @@ describe("a request", () => {
   test.each([
     ["http://school.test/api/app/nav", true],
     ["https://sites.test/api/app/nav", true],
+    ["http://sites.test/api/app/nav", false],
     ["https://storage.test/api/app/nav", false],
     ["https://school.test@storage.test/api/app/nav", false],
   ])("to %s shows the learner's token: %s", async (address, isShown) => {

@@ -10,7 +10,13 @@ import type { Id } from "../beans";
 type HostRecord = object | string;
 type HostCallback = (answer?: unknown) => void;
 
-interface RoomPlayers {
+/** What a module of iOS offers that sends events. */
+interface Sender {
+  addListener?(name: string): void;
+  removeListeners?(count: number): void;
+}
+
+interface RoomPlayers extends Sender {
   playOTOLive(record: HostRecord, callback: HostCallback): void;
   playSVSellLive(record: HostRecord, callback: HostCallback): void;
   playScRoomLive(record: HostRecord, callback: HostCallback): void;
@@ -25,7 +31,7 @@ export interface PlayerVersions {
   live_ui: string;
 }
 
-interface AppActions {
+interface AppActions extends Sender {
   getAppNetworkHost(): string;
   getSiteNetworkHost(): string;
   isSaasSchool(): unknown;

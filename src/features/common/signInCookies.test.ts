@@ -27,10 +27,10 @@ test.each(["https://api.school.test:8443/book", "https://h5.school.test/h5/goods
   "the school's own page %s is signed in",
   (address) => {
     expect(cookiesOf(address)).toEqual([
-      "ZR-DeviceId=test-device",
-      "ZR-SchoolId=12",
-      "ZR-DeviceType=ANDROID",
-      'ZR-Token=se"cret',
+      "ZR-DeviceId=test-device; path=/",
+      "ZR-SchoolId=12; path=/",
+      "ZR-DeviceType=ANDROID; path=/",
+      'ZR-Token=se"cret; path=/',
     ]);
   },
 );

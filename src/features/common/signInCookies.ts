@@ -1,4 +1,5 @@
 import { NativeAction } from "../../core/host/NativeAction";
+import { originOf } from "../../core/http/origins";
 import { isIOS } from "../../core/platform/platform";
 import { getBaseH5Url } from "../../school/config/webAddress";
 import { globalStore } from "../../school/globalStore";
@@ -19,14 +20,8 @@ export function signInCookies(): string {
   const isOwn = own
     .filter(Boolean)
     .map((origin) => `location.origin === ${JSON.stringify(origin)}`);
-  const write = cookies.map((cookie) => `document.cookie = ${JSON.stringify(cookie)};`);
+  const write = cookies.map(
+    (cookie) => `document.cookie = ${JSON.stringify(`${cookie}; path=/`)};`,
+  );
   return `(function () { "use strict"; if (${isOwn.join(" || ") || "false"}) { ${write.join(" ")} } })(); true;`;
-}
-
-function originOf(address: string): string {
-  try {
-    return new URL(address).origin;
-  } catch {
-    return "";
-  }
 }

@@ -58,7 +58,7 @@ describe("never keeps the learner waiting", () => {
     ["with an advert without a picture", 300, { data: { id: 1, type: 1 } }],
     ["when the school refuses", 300, { status: 500, text: "<html>" }],
     ["when the picture is broken", 100, {}, breakPictures],
-    ["when the school is silent", 3300, { delay: 60_000 }],
+    ["when the school is silent", 8300, { delay: 60_000 }],
   ])("%s", async (_, limit, answer, prepare = () => {}) => {
     prepare();
     const { host, school } = openStores();

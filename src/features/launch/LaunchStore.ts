@@ -5,8 +5,10 @@ import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter } from "../../core/router/RouterManager";
 import { LaunchApi, type LaunchItemBean } from "./LaunchApi";
 
-/** Seconds that an advert stays which names no time, and that the app waits for one. */
+/** Seconds that an advert stays which names no time. */
 const DEFAULT_TIME = 3;
+/** How long (ms) the app waits to hear whether there is an advert. */
+const PATIENCE = 8000;
 
 /**
  * The advert and its countdown, at whose end the app goes on. It runs while the launch screen is the one that is
@@ -45,8 +47,10 @@ export class LaunchStore {
     }
   }
 
+  /** The countdown is the advert's: it doesn't run while the answer is awaited. */
   setUpDownTimer(): void {
-    this.next(1000, this.tick);
+    if (this.launchItem) this.next(1000, this.tick);
+    else this.next(PATIENCE, this.linkToHome);
   }
 
   stopDownTimer(): void {

@@ -1,3 +1,4 @@
+import { reaction } from "mobx";
 import { BackHandler, Keyboard } from "react-native";
 import { type PlainRecord, toRecord } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
@@ -18,12 +19,18 @@ import { PushRouterHelper } from "./PushRouterHelper";
 /** What the host tells the app as long as it runs: its players, push messages and Android's back key. */
 export function followHost(): () => void {
   Keyboard.dismiss();
-  NativeAction.initSdkDomain(globalStore.configStore.getSvlDomain());
+  // After a start without network the school's settings come later.
+  const stopDomain = reaction(
+    () => globalStore.configStore.getSvlDomain(),
+    (domain) => NativeAction.initSdkDomain(domain),
+    { fireImmediately: true },
+  );
   const subscriptions = [
     ...(isAndroid() ? followAndroid() : followIOS()),
     pushMessages.openWith(PushRouterHelper.handlePushMessageRouter),
   ];
   return () => {
+    stopDomain();
     for (const subscription of subscriptions) subscription.remove();
   };
 }
