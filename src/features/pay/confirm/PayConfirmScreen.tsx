@@ -48,23 +48,37 @@ export default function PayConfirmScreen(props: ScreenProps<"payConfirm">) {
     <>
       <HeaderView title={itn("confirmOrder")} />
       <LoadDataContainerView onFetch={store.load}>
-        <ScrollView
-          style={globalStyles.flex}
-          contentContainerStyle={styles.column}
-          showsVerticalScrollIndicator={false}
-        >
-          <Sections store={store} />
-        </ScrollView>
-        <PayButton store={store} chooseAddress={chooseAddress} />
+        <Content store={store} />
       </LoadDataContainerView>
     </>,
   );
 }
 
+interface Props {
+  store: PayConfirmStore;
+}
+
+/** Empty for an order that the server has refused, while the learner reads why. */
+const Content = observer(function Content({ store }: Props) {
+  if (!store.info.items.length) return null;
+  return (
+    <>
+      <ScrollView
+        style={globalStyles.flex}
+        contentContainerStyle={styles.column}
+        showsVerticalScrollIndicator={false}
+      >
+        <Sections store={store} />
+      </ScrollView>
+      <PayButton store={store} chooseAddress={chooseAddress} />
+    </>
+  );
+});
+
 const { PERIODS_PACKAGE, VIP, PAPER_PACKAGE } = ShopTypeEnum;
 const WITHOUT_COUPON: number[] = [PERIODS_PACKAGE, VIP, PAPER_PACKAGE];
 
-const Sections = observer(function Sections({ store }: { store: PayConfirmStore }) {
+const Sections = observer(function Sections({ store }: Props) {
   const { order, examRoom, isAddressNeeded, isPlacing } = store;
   const hasCoupon =
     globalStore.configStore.getSwitch("coupon") &&

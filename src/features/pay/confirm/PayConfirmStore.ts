@@ -1,7 +1,8 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { Id } from "../../../core/beans";
+import { type Id, toRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { AddressApi } from "../../../school/address/AddressApi";
@@ -106,7 +107,7 @@ export class PayConfirmStore {
     }
     this.apply(this.order, info);
     void this.loadCoupons();
-    if (this.isAddressNeeded) await this.loadAddress();
+    await this.loadAddress();
     if (this.order.order_type === OrderTypeReqEnum.ClockIn)
       await PayApi.getClockinTitle(this.order.id).then(this.setClockinTitle, ignore);
   }
@@ -125,6 +126,7 @@ export class PayConfirmStore {
 
   /** The address that was chosen, as it stands now, or the learner's default one. */
   async loadAddress(): Promise<void> {
+    if (!this.isAddressNeeded) return;
     const addresses = await AddressApi.getList().catch(() => null);
     if (!addresses) return;
     const chosen = addresses.find(({ id }) => id === this.address?.id);
@@ -165,7 +167,7 @@ export class PayConfirmStore {
     if (isEnvelope(reply)) return reply;
     const { order_price, checked_coupon } = reply;
     const items = info.items.map((item) => ({ ...item, checked_coupon }));
-    return { ...info, order_price, items };
+    return Object.assign(new PricedOrderBean(), info, { order_price, items });
   }
 
   private changed(change: Partial<PayConfirmBean>): PayConfirmBean {
@@ -180,14 +182,13 @@ export class PayConfirmStore {
     const turn = ++this.turn;
     this.order = order;
     this.isPricing = true;
-    // The learner has been told why there is no answer.
-    const info = await ask().catch(() => null);
+    const info = await ask().catch((failure: unknown) => toRecord(failure));
     if (turn !== this.turn) return false;
-    if (info && !isEnvelope(info)) {
+    if (info instanceof PricedOrderBean) {
       this.apply(order, info);
       return true;
     }
-    showToast(info?.msg ?? "");
+    showFailure(info);
     this.takeBack();
     return false;
   }

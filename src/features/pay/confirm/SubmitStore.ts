@@ -1,6 +1,7 @@
 import { type PlainRecord, readRecord } from "../../../core/beans";
 import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { showFailure } from "../../../core/http/showFailure";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { OrderTypeEnum, ShopTypeEnum } from "../../../school/order/orderVocabulary";
@@ -94,8 +95,8 @@ export class SubmitStore {
       if (this.isGone) return;
       if (isEnvelope(reply)) return this.leadToExisting(reply);
       this.leadOn(order, reply);
-    } catch {
-      // The learner has been told why, and may press again.
+    } catch (failure) {
+      showFailure(failure);
     }
     setPlacing(false);
   };

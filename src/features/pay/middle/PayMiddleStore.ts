@@ -1,5 +1,6 @@
 import type { Id } from "../../../core/beans";
 import { isEnvelope } from "../../../core/http/HttpClient";
+import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
@@ -44,7 +45,7 @@ export class PayMiddleStore {
 
   /** To the order, whatever the server knows of the payment. */
   getOrder = async (): Promise<void> => {
-    const order = await PayApi.getOrderInfo(this.orderId).catch(ignore);
+    const order = await PayApi.getOrderInfo(this.orderId).catch(showFailure);
     if (!order || this.isDone) return;
     this.dispose();
     tellPageHost({ ...order, order_id: this.orderId, type: "payMiddle" });

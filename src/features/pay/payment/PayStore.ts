@@ -3,6 +3,7 @@ import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { NativeAction } from "../../../core/host/NativeAction";
+import { showFailure } from "../../../core/http/showFailure";
 import { isIOS, isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -108,9 +109,9 @@ export class PayStore {
       if (Number(order.spell_id)) await PayApi.checkSpell(order.spell_id, order.group_id);
       if (method === PayMethodEnum.Virtual) await this.payWithCoins();
       else await this.payOutside(method === PayMethodEnum.Ali ? "ali" : "wx");
-    } catch {
-      // The learner has been told why, and may try again.
-      this.rearm();
+    } catch (failure) {
+      showFailure(failure);
+      await this.checkOrder();
     }
   }
 
@@ -125,10 +126,18 @@ export class PayStore {
       await payWithHost(pay_type, payment, () =>
         globalRouter.replace("payMiddle", { pay_type, payment_number, order_id }),
       );
+      this.rearm();
     } catch (reason) {
       // Alipay has told the learner itself.
       if (pay_type === "wx") showToast(String(reason));
+      await this.checkOrder();
     }
+  }
+
+  /** A payment that is said to have failed may have gone through all the same. */
+  private async checkOrder(): Promise<void> {
+    const order = await PayApi.getOrderInfo(this.order.id).catch(() => this.order);
+    this.setLoaded({ order });
     this.rearm();
   }
 
