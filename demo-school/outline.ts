@@ -86,12 +86,3 @@ export function outlineOf(call: Call, course: Course) {
     periods: [],
   };
 }
-
-/** -1 no contract, 0 to sign, 1 signed, 2 signed but for the others: as the order of a thing says. */
-export function contractOf({ data, learner }: Call, kind: "course" | "class", id: number): number {
-  const purchase = Object.values(data.purchases).find(
-    ({ learner_id, kind: bought, item_id }) =>
-      learner_id === learner?.id && bought === kind && item_id === id,
-  );
-  return data.orders[purchase?.order_id ?? 0]?.sign_status ?? -1;
-}

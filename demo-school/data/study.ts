@@ -13,6 +13,8 @@ export interface Purchase {
   created_at: number;
   /** The order that brought it, 0 for what the learner had before. */
   order_id: number;
+  /** The contract of a thing without an order, as orders have it in `sign_status`. */
+  sign_status?: number;
 }
 
 /** What became of a course that a learner owns; most have nothing to tell. */
@@ -89,10 +91,16 @@ export interface Homework {
 
 export function studyData(clock: Clock) {
   const purchases: Record<string, Purchase> = {};
-  const own = (learner_id: number, kind: ItemKind, item_id: number, days: number) => {
+  const own = (
+    learner_id: number,
+    kind: ItemKind,
+    item_id: number,
+    days: number,
+    sign_status?: number,
+  ) => {
     const id = Object.keys(purchases).length + 1;
     const created_at = clock.at(days, "20:30");
-    purchases[id] = { id, learner_id, kind, item_id, created_at, order_id: 0 };
+    purchases[id] = { id, learner_id, kind, item_id, created_at, order_id: 0, sign_status };
   };
   own(1, "course", 101, -62);
   own(1, "course", 104, -21);
@@ -110,10 +118,10 @@ export function studyData(clock: Clock) {
   own(1, "ebook", 703, -12);
   own(1, "paper", 1104, -8);
   own(2, "course", 106, -30);
-  own(1, "course", 129, -1);
+  own(1, "course", 129, -1, 0);
   own(1, "course", 131, -400);
   own(1, "course", 132, -45);
-  own(1, "course", 133, -3);
+  own(1, "course", 133, -3, 2);
 
   const progress: Record<string, Progress> = {};
   const watch = (learner_id: number, lesson_id: number, furthest: number, days: number) => {

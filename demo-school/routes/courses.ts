@@ -8,10 +8,11 @@ import {
   packageCard,
   purchasesOf,
 } from "../cards.ts";
+import { contractOf } from "../contracts.ts";
 import type { Course } from "../data/courses.ts";
 import type { GroupOffer } from "../data/groupBuys.ts";
 import { COURSE, flashSale, groupOffer, jointDiscounts } from "../offers.ts";
-import { contractOf, outlineOf } from "../outline.ts";
+import { outlineOf } from "../outline.ts";
 import { enrolmentOf } from "../ownCourses.ts";
 import { type Call, find, get, int, post } from "../router.ts";
 import { endGroups } from "../sales/delivery.ts";

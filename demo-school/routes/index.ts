@@ -7,6 +7,7 @@ import { certificateRoutes } from "./certificates.ts";
 import { checkoutRoutes } from "./checkout.ts";
 import { commentRoutes } from "./comments.ts";
 import { configRoutes } from "./config.ts";
+import { contractRoutes } from "./contracts.ts";
 import { couponRoutes } from "./coupons.ts";
 import { courseRoutes } from "./courses.ts";
 import { distributionRoutes } from "./distribution.ts";
@@ -37,6 +38,7 @@ export const routes: Route[] = [
   ...checkoutRoutes,
   ...commentRoutes,
   ...configRoutes,
+  ...contractRoutes,
   ...couponRoutes,
   ...courseRoutes,
   ...distributionRoutes,

@@ -1,8 +1,9 @@
 import { owns } from "../cards.ts";
 import { formatDay } from "../clock.ts";
+import { contractOf } from "../contracts.ts";
 import type { Course } from "../data/courses.ts";
 import { media } from "../data/media.ts";
-import { contractOf, outlineOf, playType } from "../outline.ts";
+import { outlineOf, playType } from "../outline.ts";
 import {
   classOf,
   endOf,

@@ -155,11 +155,11 @@ export function showFullScreenModal(
   });
 }
 
-/** A dialog that stays when the route leaves. */
+/** A dialog that stays when the route leaves, until one of its own buttons closes it. */
 export function showStudyCustomAlertView(view: ReactNode): void {
   overlays.openDialog(MODAL_KEY, {
-    maskClosable: true,
     transparent: true,
+    maskStyle: MASK,
     style: { justifyContent: "center", alignItems: "center", width: "100%" },
     animationType: "fade",
     children: view,

@@ -90,7 +90,7 @@ function reportProgress({ chapter_id, currentTime, duration }: PlainRecord): voi
   );
   if (!isNamed || !uploadProgressServerManager.uploadProgressClick(REPORT_EVERY * 1000)) return;
   WatchProgressReporter.recordLearnStartTime();
-  WatchProgressReporter.uploadProgressToServer(REPORT_EVERY);
+  void WatchProgressReporter.uploadProgressToServer(REPORT_EVERY);
 }
 
 const LEAVE_WITHIN = 2000;

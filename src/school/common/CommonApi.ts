@@ -171,9 +171,11 @@ export const CommonApi = {
   getWebLiveRoomCode: async (id: Id) =>
     plainToClass(WebRoomBean, await Http.get(path`api/app/oto/getLiveRoomCode/${id}/0`)),
 
-  /** Succeeds when the browser may open the lesson's room. */
-  getPcRoomCode: (courseId: Id, chapterId: Id, query: PlainRecord = {}) =>
-    Http.get(path`api/app/getPcRoomCode/course_id=${courseId}/chapter_id=${chapterId}`, query),
+  /** The room of a lesson, for a browser; refused while the learner may not enter. */
+  async getPcRoomCode(courseId: Id, chapterId: Id, query: PlainRecord = {}) {
+    const address = path`api/app/getPcRoomCode/course_id=${courseId}/chapter_id=${chapterId}`;
+    return plainToClass(WebRoomBean, await Http.get(address, query));
+  },
 
   getVideoParams: async (chapterId: Id, courseId: Id) =>
     toRecord(

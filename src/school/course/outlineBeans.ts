@@ -28,7 +28,7 @@ export class PeriodBean {
   course_type = 0;
   /** A `PlayStatus` value. */
   play_type = 0;
-  live_status = 0;
+  live_status?: number;
   /** The small room of a lesson with two teachers: 1 when there is one, and its `play_type`. */
   min_class = 0;
   min_play_type = 0;
@@ -71,7 +71,7 @@ export class PeriodBean {
     return this.teacherNames().join(",");
   }
 
-  private teacherNames(): string[] {
+  teacherNames(): string[] {
     return this.teachers.map((teacher) =>
       typeof teacher === "string" ? teacher : (teacher.teacher_name ?? ""),
     );

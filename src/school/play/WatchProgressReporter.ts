@@ -25,7 +25,7 @@ let reports: Timer | undefined;
 
 function startPollingUpload(): void {
   reports ??= setInterval(
-    () => WatchProgressReporter.uploadProgressToServer(),
+    () => void WatchProgressReporter.uploadProgressToServer(),
     REPORT_EVERY * 1000,
   );
 }
@@ -67,7 +67,7 @@ export const WatchProgressReporter = {
         break;
       case Status.SVLVideoPlayStatusReachEnd:
         stopPollingUpload();
-        WatchProgressReporter.uploadProgressToServer();
+        void WatchProgressReporter.uploadProgressToServer();
         playing = false;
         break;
     }
@@ -89,20 +89,20 @@ export const WatchProgressReporter = {
   },
 
   /** Reports the counted seconds, or `span` where the caller knows how long it was. */
-  uploadProgressToServer(span?: number): void {
+  async uploadProgressToServer(span?: number): Promise<void> {
     const { chapter_id, current_time, time } = currentItem;
     if (!globalStore.accountStore.isLogin || !time || current_time > time) return;
-    const isPlaying = playStatus === Status.SVLVideoPlayStatusPlaying;
-    if (isPlaying || playStatus === Status.SVLVideoPlayStatusReachEnd) {
-      const counted = Math.min(accumulateTime, REPORT_EVERY);
-      const watched = span === undefined ? counted : isPlaying ? span : span / 2;
-      const position = current_time >= time - REPORT_EVERY ? time : current_time;
-      // A report that fails isn't missed for long: the next one tells the position again.
-      CommonApi.rememberVedioTime({ chapter_id, time: position, current_time: watched }).catch(
-        () => {},
-      );
-    }
+    const counted = Math.min(accumulateTime, REPORT_EVERY);
     accumulateTime = 0;
+    const isPlaying = playStatus === Status.SVLVideoPlayStatusPlaying;
+    if (!isPlaying && playStatus !== Status.SVLVideoPlayStatusReachEnd) return;
+    const watched = span === undefined ? counted : isPlaying ? span : span / 2;
+    const position = current_time >= time - REPORT_EVERY ? time : current_time;
+    try {
+      await CommonApi.rememberVedioTime({ chapter_id, time: position, current_time: watched });
+    } catch {
+      // It isn't missed for long: the next one tells the position again.
+    }
   },
 
   stopUploadClearAccumulateTimer(): void {

@@ -22,3 +22,7 @@ export const PlayTyepEnum = {
   NOREPLAY: 5,
 } as const;
 export type PlayTyepEnum = (typeof PlayTyepEnum)[keyof typeof PlayTyepEnum];
+
+/** What the host's video player does after a film. */
+export const ResponseEventStatus = { CONTINUE: 1, STOP: 2, LOOP: 3 } as const;
+export type ResponseEventStatus = (typeof ResponseEventStatus)[keyof typeof ResponseEventStatus];

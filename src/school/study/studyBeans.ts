@@ -52,7 +52,6 @@ export class StudyCourseInfoBean {
   title = "";
   /** A `NewCourseTypeEnum` or a `PeriodTypeEnum` value. */
   course_type = 0;
-  periods_type = 0;
   /** 0 waits for the learner's signature, 2 for somebody else's; any other value lets the lessons play. */
   contract_sign = -1;
   /** A `ValidStatusEnum` value. */

@@ -12,10 +12,13 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper";
 import { globalStore } from "../../../school/globalStore";
 import { LoginEvent } from "../../../school/login/loginVocabulary";
+import { contractAlert } from "../../../school/order/contractAlert";
+import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { coursePaid, UPDATE_COURSE_STUDY_LIST } from "../../../school/study/studyVocabulary";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import { Button } from "../../../ui/kit/Button";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { getSignContract } from "../../../ui/order/contracts";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
@@ -37,6 +40,9 @@ export default observer(function StudyScreen(props: ScreenProps<"study">) {
     const subscriptions = [
       addEventListener(LoginEvent.LoginRefresh, () => syncPhoneCalendar(false)),
       coursePaid.take(showPoster),
+      contractAlert.take(
+        (order_id) => void getSignContract({ order_id, orderType: OrderTypeEnum.COURSE }),
+      ),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();

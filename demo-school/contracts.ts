@@ -1,0 +1,29 @@
+import type { Purchase } from "./data/study.ts";
+import type { Call } from "./router.ts";
+
+/** Electronic contracts: some things may be used only once the learner, and the school, have signed. */
+
+export const NO_CONTRACT = -1;
+export const SIGNED = 1;
+
+/** The record that knows the state of a purchase's contract: its order, or the purchase itself without one. */
+const keeperOf = ({ data }: Call, purchase: Purchase) => data.orders[purchase.order_id] ?? purchase;
+
+/** -1 no contract, 0 to sign, 1 signed, 2 signed but for the others. */
+export const contractState = (call: Call, purchase: Purchase): number =>
+  keeperOf(call, purchase).sign_status ?? NO_CONTRACT;
+
+export function sign(call: Call, purchase: Purchase) {
+  keeperOf(call, purchase).sign_status = SIGNED;
+}
+
+export const purchaseOf = ({ data, learner }: Call, kind: "course" | "class", id: number) =>
+  Object.values(data.purchases).find(
+    (purchase) =>
+      purchase.learner_id === learner?.id && purchase.kind === kind && purchase.item_id === id,
+  );
+
+export function contractOf(call: Call, kind: "course" | "class", id: number): number {
+  const purchase = purchaseOf(call, kind, id);
+  return purchase ? contractState(call, purchase) : NO_CONTRACT;
+}

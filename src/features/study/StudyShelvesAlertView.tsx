@@ -1,0 +1,46 @@
+import { Image, View } from "react-native";
+import { closeModal, showStudyCustomAlertView } from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+
+/** Says that a course was taken off sale, and is closed to its learners too. */
+export const showShelvesAlert = (): void =>
+  showStudyCustomAlertView(<StudyShelvesAlertView message={itn("courseShelves")} />);
+
+const StudyShelvesAlertView = ({ message }: { message: string }) => (
+  <View style={styles.card}>
+    <Image source={image("module_study_study_lowershelf")} style={styles.picture} alt="" />
+    <Text style={styles.message}>{message}</Text>
+    <Touchable style={styles.close} onPress={() => closeModal()} label="关闭">
+      <Image source={image("module_study_course_alert_close")} style={styles.icon} alt="" />
+    </Touchable>
+  </View>
+);
+
+const WIDTH = 327;
+
+const styles = ScaledStyleSheet.create({
+  card: {
+    width: WIDTH,
+    alignItems: "center",
+    padding: 10,
+    paddingBottom: 24,
+    borderRadius: 12,
+    backgroundColor: "#fff",
+  },
+  picture: { width: WIDTH - 20, height: ((WIDTH - 20) * 105) / 131 },
+  message: {
+    marginTop: 8,
+    marginHorizontal: 14,
+    textAlign: "center",
+    fontSize: 14,
+    lineHeight: 21,
+    color: globalColors.titleColor,
+  },
+  close: { position: "absolute", top: 10, right: 10, padding: 8 },
+  icon: { width: 16, height: 16 },
+});

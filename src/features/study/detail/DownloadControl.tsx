@@ -1,0 +1,36 @@
+import { Image } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { ProgressPie } from "../../../ui/kit/ProgressPie";
+import { Touchable } from "../../../ui/kit/Touchable";
+
+interface Props {
+  /** Whole per cent while it runs. */
+  progress?: number;
+  isDone: boolean;
+  onPress: () => void;
+}
+
+/** Starts a download, and shows how far it is. */
+export const DownloadControl = ({ progress, isDone, onPress }: Props) => (
+  <Touchable
+    style={styles.control}
+    onPress={onPress}
+    label={progress === undefined ? (isDone ? "已下载" : "下载") : "下载中"}
+  >
+    {progress === undefined ? (
+      <Image
+        source={image(isDone ? "module_study_download_done" : "module_study_course_download")}
+        style={styles.icon}
+        alt=""
+      />
+    ) : (
+      <ProgressPie rate={progress} />
+    )}
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  control: { padding: 8, margin: -4 },
+  icon: { width: 20, height: 20 },
+});

@@ -1,0 +1,126 @@
+import { View } from "react-native";
+import type { Id } from "../../../core/beans";
+import { DOWNLOAD_ROOM_TYPE } from "../../../core/host/hostVocabulary";
+import { image, type PictureKey } from "../../../core/pictures/images";
+import { routeTo } from "../../../core/router/RouterManager";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import {
+  getPlayTypeTitle,
+  isAudio,
+  isFace,
+  isImgTxt,
+  isStudyPlayBackEnd,
+  isVideo,
+} from "../../../school/course/courseLabels";
+import { PlayStatus } from "../../../school/course/courseVocabulary";
+import type { PeriodBean } from "../../../school/course/outlineBeans";
+import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
+import { Button } from "../../../ui/kit/Button";
+import { interceptContractSignAlertView } from "../../../ui/order/contracts";
+import { ClassLeave } from "../../../ui/study/ClassLeave";
+import { downloadVideo } from "./downloads";
+import {
+  LessonFrame,
+  LessonHead,
+  type LessonRowProps,
+  LessonTime,
+  Materials,
+  WatchedLine,
+} from "./LessonParts";
+import { hasRooms, hasTime } from "./lessonRules";
+import { useDownloadTicks } from "./useDownloadTicks";
+
+/** A lesson of a course that is studied in a class. */
+export function StudyClassDetailView({ classId, ...props }: LessonRowProps & { classId: Id }) {
+  const { lesson, courseInfo, courseTitle, onSelect, onPlay } = props;
+  useDownloadTicks(lesson);
+  const download = () => {
+    if (interceptContractSignAlertView(courseInfo, { orderType: OrderTypeEnum.CLASSES })) return;
+    const room = DOWNLOAD_ROOM_TYPE.NORMAL_ROOM_DOWNLOAD;
+    downloadVideo({ lesson, courseInfo, courseTitle, room });
+  };
+  const askForLeave = () => {
+    onSelect();
+    routeTo("classLeave", {
+      class_id: classId,
+      course_id: courseInfo.course_id,
+      course_periods_id: lesson.period_id,
+      course_title: courseInfo.title,
+      period_title: lesson.periods_title,
+      is_approve: lesson.is_approve,
+    });
+  };
+  const { periods_type, start_play, end_play, leave_status, leave_allow } = lesson;
+  return (
+    <LessonFrame {...props}>
+      <LessonHead
+        lesson={lesson}
+        state={stateOf(lesson)}
+        isClassCourse
+        onPlay={onPlay}
+        onDownload={download}
+      />
+      {hasTime(lesson) ? <LessonTime lesson={lesson} time={`${start_play}-${end_play}`} /> : null}
+      <Materials {...{ lesson, courseInfo, onSelect }} isClassCourse />
+      {isFace(periods_type) || isImgTxt(periods_type) ? null : (
+        <WatchedLine rate={lesson.progress_rate} />
+      )}
+      {hasRooms(lesson) ? (
+        <View style={styles.rooms}>
+          <Playback {...props} room="big" />
+          <Playback {...props} room="small" />
+        </View>
+      ) : null}
+      <ClassLeave {...{ leave_status, leave_allow }} onLeave={askForLeave} />
+    </LessonFrame>
+  );
+}
+
+const ICONS: Record<number, PictureKey> = {
+  [PlayStatus.UN_START]: "module_course_ic_course_status_unstart",
+  [PlayStatus.LOADING]: "module_course_ic_course_live_loading",
+  [PlayStatus.END_PLAY_BACK]: "module_study_play_back_icon",
+};
+
+const COLORS: Record<number, string> = {
+  [PlayStatus.LOADING]: globalColors.mainColor,
+  [PlayStatus.END_PLAY_BACK]: globalColors.mainColor2,
+};
+
+function stateOf({ periods_type, play_type }: PeriodBean) {
+  if (isAudio(periods_type) || isVideo(periods_type) || isImgTxt(periods_type)) return undefined;
+  return {
+    icon: image(ICONS[play_type] ?? "module_course_ic_course_status_end"),
+    text: getPlayTypeTitle(periods_type, play_type),
+    color: COLORS[play_type] ?? globalColors.supportColor,
+  };
+}
+
+interface PlaybackProps extends LessonRowProps {
+  room: "big" | "small";
+}
+
+function Playback({ lesson, room, onSelect, onPlay }: PlaybackProps) {
+  const isBig = room === "big";
+  const hasPlayback = isStudyPlayBackEnd(isBig ? lesson.play_type : lesson.min_play_type);
+  const watch = () => {
+    onSelect();
+    if (hasPlayback) onPlay(room);
+  };
+  return (
+    <Button
+      size="small"
+      type={hasPlayback ? "ghost" : undefined}
+      fontStyle={hasPlayback ? undefined : styles.grey}
+      onPress={watch}
+    >
+      {isBig ? "查看大教室回放" : "查看小教室回放"}
+    </Button>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  rooms: { flexDirection: "row", justifyContent: "flex-end", gap: 8, marginTop: 10 },
+  grey: { color: "#cccccc" },
+});

@@ -1,0 +1,132 @@
+import { View } from "react-native";
+import { DOWNLOAD_ROOM_TYPE } from "../../../core/host/hostVocabulary";
+import { isWeb } from "../../../core/platform/platform";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import {
+  getPlayTypeIcon,
+  getPlayTypeTitle,
+  isAudio,
+  isDoubleTeacher,
+  isLive,
+  isStudyPlayBackEnd,
+  isVideo,
+} from "../../../school/course/courseLabels";
+import { PlayStatus } from "../../../school/course/courseVocabulary";
+import type { PeriodBean } from "../../../school/course/outlineBeans";
+import { SVLDownloadHelper } from "../../../school/play/SVLDownloadHelper";
+import { Button } from "../../../ui/kit/Button";
+import { Text } from "../../../ui/kit/Text";
+import { interceptContractSignAlertView } from "../../../ui/order/contracts";
+import { type DownloadRoom, downloadVideo } from "./downloads";
+import {
+  LessonFrame,
+  LessonHead,
+  type LessonRowProps,
+  LessonTime,
+  Materials,
+  WatchedLine,
+} from "./LessonParts";
+import { hasRooms, hasTime } from "./lessonRules";
+import { useDownloadTicks } from "./useDownloadTicks";
+
+const { NORMAL_ROOM_DOWNLOAD, BIG_ROOM_DOWNLOAD, SMALL_ROOM_DOWNLOAD } = DOWNLOAD_ROOM_TYPE;
+
+/** A lesson in the outline of a course. */
+export function StudyDetailItemView(props: LessonRowProps) {
+  const { lesson, courseInfo, courseTitle, onSelect, onPlay } = props;
+  useDownloadTicks(lesson);
+  const download = (room: DownloadRoom) => {
+    if (!interceptContractSignAlertView(courseInfo))
+      downloadVideo({ lesson, courseInfo, courseTitle, room });
+  };
+  const { periods_type, start_play, end_play } = lesson;
+  const hasFilm = [isLive, isDoubleTeacher, isAudio, isVideo].some((is) => is(periods_type));
+  return (
+    <LessonFrame {...props}>
+      <LessonHead
+        lesson={lesson}
+        state={stateOf(lesson)}
+        onPlay={onPlay}
+        onDownload={() => download(NORMAL_ROOM_DOWNLOAD)}
+      />
+      {hasTime(lesson) ? (
+        <LessonTime
+          lesson={lesson}
+          time={start_play && end_play ? `${start_play}-${end_play}` : ""}
+        />
+      ) : null}
+      {hasRooms(lesson) ? (
+        <>
+          <Playback {...props} room="big" onDownload={() => download(BIG_ROOM_DOWNLOAD)} />
+          <Playback {...props} room="small" onDownload={() => download(SMALL_ROOM_DOWNLOAD)} />
+        </>
+      ) : null}
+      <Materials {...{ lesson, courseInfo, onSelect }} />
+      {hasFilm ? <WatchedLine rate={lesson.progress_rate} /> : null}
+    </LessonFrame>
+  );
+}
+
+function stateOf({ periods_type, play_type }: PeriodBean) {
+  const text = getPlayTypeTitle(periods_type, play_type);
+  if (!text) return undefined;
+  const isOn = play_type === PlayStatus.LOADING || play_type === PlayStatus.END_PLAY_BACK;
+  return {
+    icon: getPlayTypeIcon(periods_type, play_type),
+    text,
+    color: isOn ? globalColors.mainColor : globalColors.supportColor,
+  };
+}
+
+interface PlaybackProps extends LessonRowProps {
+  room: "big" | "small";
+  onDownload: () => void;
+}
+
+/** The playback of one of the two rooms. */
+function Playback({ lesson, room, onSelect, onPlay, onDownload }: PlaybackProps) {
+  const isBig = room === "big";
+  const hasPlayback = isStudyPlayBackEnd(isBig ? lesson.play_type : lesson.min_play_type);
+  const download = isBig ? BIG_ROOM_DOWNLOAD : SMALL_ROOM_DOWNLOAD;
+  const watch = () => {
+    onSelect();
+    if (hasPlayback) onPlay(room);
+  };
+  return (
+    <View style={styles.room}>
+      <Text style={styles.name}>{isBig ? "大教室回放" : "小教室回放"}</Text>
+      <RoomButton text="查看" isActive={hasPlayback} onPress={watch} />
+      {isWeb() ? null : (
+        <RoomButton
+          text={SVLDownloadHelper.getDownloadStateText(lesson.video_id, download)}
+          isActive={hasPlayback || SVLDownloadHelper.isDownloadedItem(lesson.video_id, download)}
+          onPress={() => hasPlayback && onDownload()}
+        />
+      )}
+    </View>
+  );
+}
+
+interface RoomButtonProps {
+  text: string;
+  isActive: boolean;
+  onPress: () => void;
+}
+
+const RoomButton = ({ text, isActive, onPress }: RoomButtonProps) => (
+  <Button
+    size="small"
+    type={isActive ? "ghost" : undefined}
+    fontStyle={isActive ? undefined : styles.grey}
+    onPress={onPress}
+  >
+    {text}
+  </Button>
+);
+
+const styles = ScaledStyleSheet.create({
+  room: { ...globalStyles.rowItemCenter, gap: 8, marginTop: 10 },
+  name: { flex: 1, fontSize: 13, color: globalColors.contentColor },
+  grey: { color: "#cccccc" },
+});

@@ -1,0 +1,165 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useRef, useState } from "react";
+import { Image, View } from "react-native";
+import { readRecord } from "../../../core/beans";
+import { NativeAction } from "../../../core/host/NativeAction";
+import { image } from "../../../core/pictures/images";
+import { isWeb } from "../../../core/platform/platform";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import type { PeriodBean } from "../../../school/course/outlineBeans";
+import { contractAlert } from "../../../school/order/contractAlert";
+import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
+import { ResponseEventStatus } from "../../../school/play/playVocabulary";
+import { UPDATE_COURSE_STUDY_DETAIL } from "../../../school/study/studyVocabulary";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { getSignContract } from "../../../ui/order/contracts";
+import { BackView } from "../../../ui/page/BackView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { handleCerAlertView } from "../../../ui/study/CertificateAlertView";
+import { StudyBottomActionBar } from "../../../ui/study/StudyBottomActionBar";
+import { WechatJoinView } from "../../../ui/study/WechatJoinView";
+import { playStudyMedia } from "./playGate";
+import { StudyChapterHeaderView } from "./StudyChapterHeaderView";
+import { StudyClassDetailView } from "./StudyClassDetailView";
+import { StudyDetailItemView } from "./StudyDetailItemView";
+import { StudyDetailProgressView } from "./StudyDetailProgressView";
+import { type OutlineSection, StudyDetailStore } from "./StudyDetailStore";
+
+/** A course that the learner studies: its lessons, and all that belongs to them. */
+export default observer(function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
+  const params = globalRouter.getParams(props);
+  const [store] = useState(() => new StudyDetailStore(params));
+  const list = useRef<RefreshListHandle>(null);
+  useEffect(() => {
+    // The next lesson doesn't begin by itself.
+    NativeAction.configApprecordedResponseEvent(String(ResponseEventStatus.STOP));
+    const contracts = contractAlert.take(
+      (order_id) => void getSignContract({ order_id, orderType: OrderTypeEnum.COURSE }),
+    );
+    return () => contracts.remove();
+  }, []);
+
+  const load = async () => {
+    try {
+      handleCerAlertView(await store.load());
+    } catch (error) {
+      if (isWeb() && store.isPeriodDetail) routeTo("home");
+      throw error;
+    }
+    if (isWeb() && store.isPeriodDetail) openFilm(props, store);
+    return store.sections;
+  };
+  const toggle = (section: OutlineSection) => {
+    store.toggle(section);
+    list.current?._handleData(1, store.sections, true);
+  };
+
+  const { courseInfo, courseQrcodeInfo, isClassCourse } = store;
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <HeaderView title={isClassCourse ? itn("classHourList") : ""} rightView={<CalendarIcon />} />
+      {courseInfo && store.showProgressView ? (
+        <StudyDetailProgressView
+          courseInfo={courseInfo}
+          title={isClassCourse ? store.title : undefined}
+        />
+      ) : null}
+      {courseQrcodeInfo.code_type ? (
+        <WechatJoinView
+          isBuy
+          type={courseQrcodeInfo.code_type}
+          title={courseQrcodeInfo.code_title}
+          url={courseQrcodeInfo.code_img}
+          viewStyle={styles.group}
+        />
+      ) : null}
+      <RefreshListView
+        ref={list}
+        onFetch={load}
+        refreshKeys={UPDATE_COURSE_STUDY_DETAIL}
+        alwaysShowListView
+        enableRefresh={false}
+        enableLoadMore={false}
+        isNeedSlogan={false}
+        stickySectionHeadersEnabled={false}
+        placeHolderProps={{
+          emptyImage: image("module_course_empty_find"),
+          emptyText: "该课程暂未设置课时",
+        }}
+        renderSectionHeader={({ section }) =>
+          store.hasChapters ? (
+            <StudyChapterHeaderView section={section} onPress={() => toggle(section)} />
+          ) : null
+        }
+        renderItem={({ item }) => <LessonRow store={store} lesson={item} />}
+      />
+      {courseInfo ? (
+        <StudyBottomActionBar
+          courseInfo={courseInfo}
+          studyComment={store.studyComment}
+          classInfo={readRecord(params.classInfo) ?? undefined}
+        />
+      ) : null}
+      {params.share_source ? <BackView /> : null}
+    </View>,
+  );
+});
+
+const CalendarIcon = () => (
+  <Touchable onPress={() => routeTo("studyCalendar")} label="学习日历">
+    <Image source={image("module_study_course_calendar_icon")} style={styles.icon} alt="" />
+  </Touchable>
+);
+
+interface LessonRowProps {
+  store: StudyDetailStore;
+  lesson: PeriodBean;
+}
+
+const LessonRow = observer(function LessonRow({ store, lesson }: LessonRowProps) {
+  const { courseInfo, classId, isCourseDetail } = store;
+  if (!courseInfo) return null;
+  const select = () => store.select(lesson);
+  const row = {
+    lesson,
+    courseInfo,
+    courseTitle: store.hasChapters ? store.title : courseInfo.title,
+    isSelected: lesson.id === store.selectedId,
+    onSelect: select,
+    onPlay: (room: "" | "big" | "small" = "") => {
+      select();
+      const class_id = isCourseDetail ? undefined : classId;
+      void playStudyMedia({ courseInfo, class_id }, lesson, room);
+    },
+  };
+  return store.isClassCourse ? (
+    <StudyClassDetailView {...row} classId={classId} />
+  ) : (
+    <StudyDetailItemView {...row} />
+  );
+});
+
+/** A link to one lesson leads on to its film. */
+function openFilm(screen: ScreenProps<"studyDetail">, store: StudyDetailStore): void {
+  const { courseInfo, courseId, wantedLesson } = store;
+  globalRouter.setTitle(screen, courseInfo?.title ?? "");
+  if (!wantedLesson) return;
+  routeTo("video", {
+    chapter_id: wantedLesson.id,
+    course_id: courseId,
+    title: wantedLesson.periods_title,
+    share_source: 1,
+  });
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  icon: { width: 22, height: 22 },
+  group: { marginHorizontal: 12, marginTop: 10 },
+});

@@ -1,0 +1,138 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import type { Id } from "../../../core/beans";
+import type { Received } from "../../../core/router/routes";
+import { checkEmpty } from "../../../core/text/checkEmpty";
+import { isFace, isImgTxt } from "../../../school/course/courseLabels";
+import type { ChapterBean, PeriodBean } from "../../../school/course/outlineBeans";
+import { StudyApi } from "../../../school/study/StudyApi";
+import {
+  type CertBean,
+  type CourseExamBean,
+  StudyComment,
+  type StudyCourseInfoBean,
+  type StudyDetailBean,
+  StudyQrcodeBean,
+} from "../../../school/study/studyBeans";
+
+/** A chapter of the outline; a course without chapters is a single one without a title. */
+export interface OutlineSection {
+  title: string;
+  isExpand: boolean;
+  child: readonly PeriodBean[];
+  /** The lessons on show. */
+  data: readonly PeriodBean[];
+}
+
+const section = (title: string, child: readonly PeriodBean[], isExpand: boolean) => ({
+  title,
+  child,
+  isExpand,
+  data: isExpand ? child : [],
+});
+
+/** One course that the learner studies: its outline, and what belongs to it. */
+export class StudyDetailStore {
+  courseId: Id;
+  readonly title: string;
+  readonly classId: Id;
+  readonly isClassCourse: boolean;
+  /** A contract is signed for the course, otherwise for its class. */
+  readonly isCourseDetail: boolean;
+  /** The lesson whose page a link wants. */
+  readonly periodsId: Id;
+
+  courseInfo: StudyCourseInfoBean | null = null;
+  sections: readonly OutlineSection[] = [];
+  /** The lesson that is marked as the current one. */
+  selectedId: Id = 0;
+  courseQrcodeInfo = new StudyQrcodeBean();
+  examList: readonly CourseExamBean[] = [];
+  studyComment = new StudyComment();
+
+  constructor(params: Received<"studyDetail">) {
+    const { course_id, title, class_id, isClassCourse, isCourseDetail, periods_id } = params;
+    this.courseId = course_id || 0;
+    this.title = title ?? "";
+    this.classId = class_id ?? "";
+    this.isClassCourse = String(isClassCourse) === "1";
+    this.isCourseDetail = !isCourseDetail || String(isCourseDetail) === "1";
+    this.periodsId = periods_id ?? "";
+    makeAutoObservable(
+      this,
+      { courseInfo: observableRef, sections: observableRef, examList: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  get isPeriodDetail(): boolean {
+    return !checkEmpty(this.periodsId);
+  }
+
+  get hasChapters(): boolean {
+    return this.sections.some(({ title }) => title !== "");
+  }
+
+  get showProgressView(): boolean {
+    const kind = this.courseInfo?.course_type ?? 0;
+    return this.courseInfo !== null && !isFace(kind) && !isImgTxt(kind);
+  }
+
+  /** The lesson that the link has named. */
+  get wantedLesson(): PeriodBean | undefined {
+    return this.sections
+      .flatMap(({ child }) => child)
+      .find(({ period_id }) => this.isPeriodDetail && String(period_id) === String(this.periodsId));
+  }
+
+  /** Gives the certificates that the learner has earned with the course. */
+  async load(): Promise<readonly CertBean[]> {
+    const { courseId } = this;
+    const [group, detail, exams, comment] = await Promise.all([
+      StudyApi.getStudyCourseQrcode(courseId),
+      this.isPeriodDetail
+        ? StudyApi.getPeriodsDetail(this.periodsId)
+        : StudyApi.getMyStudyDetail(courseId),
+      StudyApi.getExaminationListInfo(courseId),
+      StudyApi.getStudyComment(courseId),
+    ]);
+    this.setDetail(detail);
+    this.courseQrcodeInfo = group;
+    this.examList = exams;
+    this.studyComment = Object.assign(new StudyComment(), comment, {
+      course_id: this.courseId,
+      course_type: detail.course?.course_type ?? 0,
+      is_comment: detail.course?.is_comment ?? 0,
+    });
+    return detail.cert;
+  }
+
+  private setDetail({ course, periods, chapter, lastStudyChapterId }: StudyDetailBean): void {
+    this.courseInfo = course;
+    this.courseId = course?.course_id ?? 0;
+    this.selectedId = lastStudyChapterId;
+    this.sections = outline(periods, chapter, lastStudyChapterId);
+  }
+
+  select(lesson: PeriodBean): void {
+    this.selectedId = lesson.id;
+  }
+
+  /** Opens a chapter, or closes it. */
+  toggle(chapter: OutlineSection): void {
+    this.sections = this.sections.map((one) =>
+      one === chapter ? section(one.title, one.child, !one.isExpand) : one,
+    );
+  }
+}
+
+/** The chapter with the last lesson stands open, without one the last chapter. */
+function outline(
+  periods: readonly PeriodBean[],
+  chapters: readonly ChapterBean[],
+  lastLesson: Id,
+): OutlineSection[] {
+  if (periods.length > 0) return [section("", periods, true)];
+  const current = chapters.findIndex(({ child }) => child.some(({ id }) => id === lastLesson));
+  const open = current === -1 ? chapters.length - 1 : current;
+  return chapters.map(({ title, child }, index) => section(title, child, index === open));
+}

@@ -1,0 +1,55 @@
+import { DOWNLOAD_FILE_TYPE, NATIVE_PATH } from "../../../core/host/hostVocabulary";
+import { NativeAction } from "../../../core/host/NativeAction";
+import { openLink } from "../../../core/host/openLink";
+import { isAndroid, isWeb } from "../../../core/platform/platform";
+import { routeTo } from "../../../core/router/RouterManager";
+import type { DatuBean } from "../../../school/course/outlineBeans";
+import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
+import { StudyApi } from "../../../school/study/StudyApi";
+import type { StudyCourseInfoBean } from "../../../school/study/studyBeans";
+import { interceptContractSignAlertView } from "../../../ui/order/contracts";
+
+interface Material {
+  material: DatuBean;
+  /** The place among the materials of the lesson, counted from 1. */
+  index: number;
+  courseInfo: StudyCourseInfoBean;
+  isClassCourse: boolean;
+}
+
+/** Opens a material of a lesson to read it. */
+export async function openMaterial(chosen: Material): Promise<void> {
+  const { material, index, courseInfo, isClassCourse } = chosen;
+  const orderType = isClassCourse ? OrderTypeEnum.CLASSES : OrderTypeEnum.COURSE;
+  if (interceptContractSignAlertView(courseInfo, { orderType })) return;
+  try {
+    const {
+      file_name: title,
+      file_url,
+      fid,
+    } = await StudyApi.getChapterDatum(material.datum_id, index);
+    const uri = file_url || (isClassCourse ? "" : await StudyApi.getFileUrlForFileId(fid));
+    if (uri) show(uri, title, chosen);
+  } catch {
+    // The learner has been told why.
+  }
+}
+
+function show(uri: string, title: string, { material, courseInfo, isClassCourse }: Material): void {
+  if (isWeb()) openLink(uri);
+  else if (isClassCourse) routeTo("web", { uri, title });
+  else if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri, title });
+  else
+    routeTo("web", {
+      uri,
+      title,
+      datum_id: String(material.datum_id),
+      id: courseInfo.course_id,
+      className: courseInfo.title,
+      needDownload: false,
+      needMenu: false,
+      fileType: DOWNLOAD_FILE_TYPE.SVL_COURSEPLAYBACK_FILE,
+      warkType: "",
+      secFileName: "",
+    });
+}

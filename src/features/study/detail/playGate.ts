@@ -1,0 +1,81 @@
+import type { Id } from "../../../core/beans";
+import { showToast } from "../../../core/dialogs/dialogs";
+import {
+  isDoubleTeacher,
+  isFace,
+  isPublic,
+  isPublicCourse,
+} from "../../../school/course/courseLabels";
+import {
+  CourseDetailStatusEnum,
+  IsGoToStudyEnum,
+  PlayStatus,
+  ValidStatusEnum,
+} from "../../../school/course/courseVocabulary";
+import type { PeriodBean } from "../../../school/course/outlineBeans";
+import { PeriodTypeEnum } from "../../../school/course/periodVocabulary";
+import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
+import { PlayerHelper, type PlayLesson, type Room } from "../../../school/play/PlayerHelper";
+import { StudyApi } from "../../../school/study/StudyApi";
+import type { StudyCourseInfoBean } from "../../../school/study/studyBeans";
+import { showHtmlAlert } from "../../../ui/html/showHtmlAlert";
+import { interceptContractSignAlertView } from "../../../ui/order/contracts";
+import { showShelvesAlert } from "../StudyShelvesAlertView";
+
+interface Studied {
+  courseInfo: StudyCourseInfoBean;
+  /** Set when the contract is that of the class. */
+  class_id?: Id;
+}
+
+/** A lesson whose `course_type` may tell that it is a public one. */
+type GatedLesson = PlayLesson &
+  Pick<PeriodBean, "course_type" | "periods_type" | "play_type" | "content">;
+
+/** Plays a lesson that the learner has pressed. */
+export function playStudyMedia(studied: Studied, lesson: PeriodBean, room: Room): Promise<void> {
+  const { periods_type, play_type } = lesson;
+  const isOver = play_type > PlayStatus.LOADING;
+  const course_type =
+    periods_type === PeriodTypeEnum.SMALL_CLASS ? lesson.course_type : periods_type;
+  return onNativePlay(
+    studied,
+    { ...lesson, course_type },
+    isDoubleTeacher(periods_type) && !isOver ? "small" : room,
+  );
+}
+
+/** Plays a lesson unless something stands in the way; the first thing that does is what the learner hears of. */
+export async function onNativePlay(
+  { courseInfo, class_id }: Studied,
+  lesson: GatedLesson,
+  room: Room,
+): Promise<void> {
+  const signing = class_id ? { class_id, orderType: OrderTypeEnum.CLASSES } : {};
+  if (interceptContractSignAlertView(courseInfo, signing)) return;
+
+  const { course_type, periods_type, play_type } = lesson;
+  const isOfPublic = isPublicCourse(course_type) || isPublic(course_type);
+  const kind = isOfPublic ? course_type : periods_type;
+  // The row itself offers the playbacks of both rooms.
+  if (lesson.id === 0 || (!room && PlayerHelper.showPlaybackAboutShuangshi(lesson))) return;
+
+  if (isFace(kind)) {
+    showHtmlAlert(lesson.content, "课时内容");
+  } else if (courseInfo.valid_status !== ValidStatusEnum.NOTYETDUE) {
+    showToast("该课程已过期，无法继续学习");
+  } else if (!room && PlayerHelper.showPlayType(kind) && PlayerHelper.noPlayBcak(play_type)) {
+    showToast("直播已结束");
+  } else if (
+    courseInfo.status === CourseDetailStatusEnum.OFFSHELVES &&
+    courseInfo.is_go_to_study === IsGoToStudyEnum.NO
+  ) {
+    showShelvesAlert();
+  } else {
+    // Without an answer nothing plays, and the learner has been told why.
+    const isBarred = await StudyApi.playLimit(courseInfo.course_id).catch(() => undefined);
+    if (isBarred) showToast("您已被限制访问，请联系管理员");
+    else if (isBarred === false)
+      PlayerHelper.play(lesson, { ...courseInfo, course_type: kind }, room);
+  }
+}

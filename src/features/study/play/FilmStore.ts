@@ -1,0 +1,86 @@
+import { makeAutoObservable, runInAction } from "mobx";
+import type { Id } from "../../../core/beans";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { CommonApi } from "../../../school/common/CommonApi";
+import { SVLVideoPlayStatusEnum as Status } from "../../../school/common/constants";
+import { WatchProgressReporter } from "../../../school/play/WatchProgressReporter";
+import { UPDATE_COURSE_STUDY_DETAIL } from "../../../school/study/studyVocabulary";
+import { reasonOf } from "./reasonOf";
+
+/** So near to its end a film counts as watched, and begins anew. */
+const END = 5;
+
+/** The film or the sound of a lesson, as a browser plays it. */
+export class FilmStore {
+  url = "";
+  /** Why it can't be played. */
+  failure = "";
+  /** Seconds. */
+  private position = 0;
+
+  constructor(
+    private readonly chapterId: Id,
+    private readonly courseId: Id,
+  ) {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  async load(): Promise<void> {
+    const { chapterId, courseId } = this;
+    this.url = "";
+    this.failure = "";
+    try {
+      const [film, position] = await Promise.all([
+        CommonApi.getVideoParams(chapterId, courseId),
+        // Who has lost the place begins at the start, or where the film broke off.
+        CommonApi.getStartTime(chapterId).catch(() => this.position),
+      ]);
+      runInAction(() => {
+        this.position = position;
+        this.url = String(film.url ?? "");
+        if (!this.url) this.failure = "这节课暂时没有可以播放的视频";
+      });
+    } catch (refusal) {
+      this.fail(reasonOf(refusal));
+    }
+  }
+
+  fail(reason = "视频加载失败，请重试"): void {
+    this.failure = reason;
+  }
+
+  /** The length is known now. Gives the place to begin at. */
+  onReady(duration: number): number {
+    WatchProgressReporter.onVideoPlayStatusChange(Status.SVLVideoPlayStatusReady);
+    return this.position < duration - END ? this.position : 0;
+  }
+
+  onProgress(position: number, duration: number): void {
+    this.position = position;
+    WatchProgressReporter.onVideoProgressChange(
+      String(this.chapterId),
+      Math.floor(position),
+      Math.floor(duration),
+    );
+  }
+
+  onPlay(): void {
+    WatchProgressReporter.onVideoPlayStatusChange(Status.SVLVideoPlayStatusPlaying);
+  }
+
+  onPause(): void {
+    WatchProgressReporter.onVideoPlayStatusChange(Status.SVLVideoPlayStatusPaused);
+  }
+
+  onEnd(): void {
+    WatchProgressReporter.onVideoPlayStatusChange(Status.SVLVideoPlayStatusReachEnd);
+  }
+
+  /** The learner leaves; the outline then shows how far the lesson is. */
+  async dispose(): Promise<void> {
+    const report = WatchProgressReporter.uploadProgressToServer();
+    WatchProgressReporter.stopUploadClearAccumulateTimer();
+    await report;
+    sendEvent(UPDATE_COURSE_STUDY_DETAIL, true);
+  }
+}

@@ -1,0 +1,83 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Text } from "../../../ui/kit/Text";
+import { BackView } from "../../../ui/page/BackView";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { ErrorStateView } from "../../../ui/states/ErrorStateView";
+import { LoadingStateView } from "../../../ui/states/LoadingStateView";
+import { FilmStore } from "./FilmStore";
+
+/** A recorded lesson in a browser. */
+export default function VideoScreen(props: ScreenProps<"video">) {
+  const { chapter_id = 0, course_id = 0, title, share_source } = globalRouter.getParams(props);
+  const [store] = useState(() => new FilmStore(chapter_id, course_id));
+  useEffect(() => {
+    void store.load();
+    return () => void store.dispose();
+  }, [store]);
+
+  return wrapWithSafe(
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View style={styles.stage}>
+        <Film store={store} title={title} />
+      </View>
+      {title ? (
+        <Text style={styles.title} role="heading">
+          {title}
+        </Text>
+      ) : null}
+      {share_source ? <BackView /> : null}
+    </ScrollView>,
+  );
+}
+
+const Film = observer(function Film({ store, title }: { store: FilmStore; title?: string }) {
+  if (store.failure) {
+    return (
+      <View style={styles.notice}>
+        <ErrorStateView isNetError={false} errorText={store.failure} onPress={store.load} />
+      </View>
+    );
+  }
+  if (!store.url) return <LoadingStateView />;
+  return (
+    // biome-ignore lint/a11y/useMediaCaption: schools have none
+    <video
+      src={store.url}
+      title={title}
+      controls
+      autoPlay
+      playsInline
+      style={{ display: "block", width: "100%", height: "100%" }}
+      onLoadedMetadata={({ currentTarget: film }) => {
+        film.currentTime = store.onReady(film.duration);
+      }}
+      onTimeUpdate={({ currentTarget: { currentTime, duration } }) =>
+        store.onProgress(currentTime, duration)
+      }
+      onPlaying={store.onPlay}
+      onPause={store.onPause}
+      onEnded={store.onEnd}
+      onError={() => store.fail()}
+    />
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: "#fff" },
+  content: { width: "100%", maxWidth: 1040, alignSelf: "center" },
+  stage: { aspectRatio: 16 / 9, backgroundColor: "#000" },
+  notice: { flex: 1, backgroundColor: "#fff" },
+  title: {
+    margin: 16,
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+});

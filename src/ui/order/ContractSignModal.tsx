@@ -1,0 +1,103 @@
+import { Image, ScrollView, View } from "react-native";
+import { closeImageSelectModal } from "../../core/dialogs/dialogs";
+import { openAppLink } from "../../core/host/openLink";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { ContractBean } from "../../school/order/ContractBean";
+import { Button } from "../kit/Button";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+
+interface Props {
+  list: readonly ContractBean[];
+  /** Shows signed contracts; otherwise they are to be signed. */
+  isViewing: boolean;
+  /** The learner says that everything is signed. */
+  onDoneClick?: () => void;
+}
+
+const SIGNED = 1;
+const WAITING = 2;
+
+/** Signing happens on a page of its own, from which the learner comes back to say so. */
+export function ContractSignModal({ list, isViewing, onDoneClick }: Props) {
+  const done = () => {
+    closeImageSelectModal();
+    onDoneClick?.();
+  };
+  return (
+    <View style={globalStyles.center}>
+      <View style={styles.card}>
+        <Text style={styles.heading}>电子合同签署</Text>
+        <ScrollView style={styles.list}>
+          {list.map((contract, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: contracts have no id, and the list never changes
+            <Row key={index} contract={contract} isViewing={isViewing} onDone={done} />
+          ))}
+        </ScrollView>
+      </View>
+      <View style={styles.stem} />
+      <Touchable onPress={() => closeImageSelectModal()} label="关闭">
+        <Image source={image("module_study_public_ic_upgrade_close")} style={styles.close} alt="" />
+      </Touchable>
+    </View>
+  );
+}
+
+interface RowProps {
+  contract: ContractBean;
+  isViewing: boolean;
+  onDone: () => void;
+}
+
+function Row({ contract: { content_name, contract_sign, url }, isViewing, onDone }: RowProps) {
+  const isWaiting = contract_sign === WAITING;
+  const isSigned = isViewing || contract_sign === SIGNED;
+  const link = (isViewing && url.docs[0]?.fddFileUrl) || url.actorSignTaskEmbedUrl;
+  return (
+    <View style={styles.row}>
+      <Text style={styles.name}>{content_name}</Text>
+      <View style={styles.buttons}>
+        {isSigned || isWaiting ? null : (
+          <Button size="small" type="ghost" onPress={onDone}>
+            已完成
+          </Button>
+        )}
+        {isWaiting ? (
+          <Button size="small" disabled fontStyle={styles.waiting}>
+            待他方签署
+          </Button>
+        ) : (
+          <Button size="small" type="primary" onPress={() => void openAppLink(link)}>
+            {isSigned ? "查看" : "签署"}
+          </Button>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  card: {
+    width: 315,
+    maxWidth: "92%",
+    paddingVertical: 20,
+    borderRadius: 12,
+    backgroundColor: "#fff",
+  },
+  heading: {
+    marginBottom: 6,
+    textAlign: "center",
+    fontSize: 17,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  list: { maxHeight: 320, paddingHorizontal: 20 },
+  row: { paddingVertical: 14, borderBottomWidth: 1, borderBottomColor: globalColors.splitLine },
+  name: { fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
+  buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 10, marginTop: 10 },
+  waiting: { color: "#767676" },
+  stem: { width: 1, height: 24, backgroundColor: "#fff" },
+  close: { width: 32, height: 32 },
+});

@@ -1,0 +1,88 @@
+import type { Id } from "../../core/beans";
+import { showAlert, showImageSelectModal } from "../../core/dialogs/dialogs";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { NativeAction } from "../../core/host/NativeAction";
+import type { ContractBean } from "../../school/order/ContractBean";
+import { type ContractQuery, OrderApi } from "../../school/order/OrderApi";
+import { OrderTypeEnum } from "../../school/order/orderVocabulary";
+import { UPDATE_COURSE_STUDY_DETAIL } from "../../school/study/studyVocabulary";
+import { ContractSignModal } from "./ContractSignModal";
+
+/** Some courses and classes may be used only once the learner has signed a contract with the school. */
+
+interface Signing {
+  /** Of the order, or of the course or class itself. */
+  order_id?: Id;
+  content_id?: Id;
+  /** An `OrderTypeEnum` value. */
+  orderType: number;
+  /** The learner says that everything is signed. */
+  onDone?: () => void;
+}
+
+const queryOf = ({ order_id, content_id = 0, orderType }: Signing): ContractQuery => ({
+  ...(order_id === undefined ? { content_id } : { order_id }),
+  content_type: orderType === OrderTypeEnum.CLASSES ? 2 : 1,
+});
+
+async function show(load: Promise<ContractBean[]>, isViewing: boolean, onDone?: () => void) {
+  NativeAction.showLoadingDialog();
+  // The learner has been told why there are none.
+  const list = await load.catch(() => []);
+  NativeAction.hideLoadingDialog();
+  if (list.length === 0) return;
+  showImageSelectModal(
+    <ContractSignModal list={list} isViewing={isViewing} onDoneClick={onDone} />,
+    {
+      transparent: true,
+      animationType: "slide-up",
+      maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
+      style: { width: "100%" },
+    },
+  );
+}
+
+/** Has the learner sign. */
+export const getSignContract = (signing: Signing): Promise<void> =>
+  show(OrderApi.signContract(queryOf(signing)), false, signing.onDone);
+
+/** Shows the signed contracts of an order. */
+export const showSignedContract = (signing: Signing): Promise<void> =>
+  show(OrderApi.watchContract(queryOf(signing)), true);
+
+const TO_SIGN = 0;
+const OTHERS_TO_SIGN = 2;
+
+interface Content {
+  contract_sign: number;
+  course_id: Id;
+}
+
+interface GateOptions {
+  /** A class signs as a whole. */
+  orderType?: number;
+  class_id?: Id;
+  /** What shows the new state; by default the study detail. */
+  onSigned?: () => void;
+}
+
+/** Whether a contract stands in the way. The learner is then told so, or asked to sign. */
+export function interceptContractSignAlertView(
+  { contract_sign, course_id }: Content,
+  {
+    orderType = OrderTypeEnum.COURSE,
+    class_id,
+    onSigned = () => sendEvent(UPDATE_COURSE_STUDY_DETAIL, true),
+  }: GateOptions = {},
+): boolean {
+  if (contract_sign === OTHERS_TO_SIGN) {
+    void showAlert(
+      "检测到有其他参与方未签署，当前合同未生效。若您已签署，请耐心等待！",
+      "电子合同签署提醒",
+    );
+    return true;
+  }
+  if (contract_sign !== TO_SIGN) return false;
+  void getSignContract({ content_id: class_id || course_id, orderType, onDone: onSigned });
+  return true;
+}

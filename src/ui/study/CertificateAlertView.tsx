@@ -1,0 +1,83 @@
+import { Image, View } from "react-native";
+import { closeModal, showStudyCustomAlertView } from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
+import { routeTo } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../school/globalStore";
+import type { CertBean } from "../../school/study/studyBeans";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+
+/** How long the next certificate waits after one was closed. */
+const PAUSE = 1000;
+
+/** Shows the learner's new certificates one after the other, the last one first. */
+export function handleCerAlertView(certificates: readonly CertBean[]): void {
+  const last = certificates.at(-1);
+  if (!last || !globalStore.configStore.isShowMpSwitch()) return;
+  const showNext = () => setTimeout(handleCerAlertView, PAUSE, certificates.slice(0, -1));
+  showStudyCustomAlertView(<CertificateAlertView certificate={last} closeCallBack={showNext} />);
+}
+
+interface Props {
+  certificate: CertBean;
+  closeCallBack: () => void;
+}
+
+function CertificateAlertView({ certificate: { cert_name, cert_url }, closeCallBack }: Props) {
+  const close = () => {
+    closeCallBack();
+    closeModal();
+  };
+  const showAll = () => {
+    close();
+    routeTo("certificate");
+  };
+  return (
+    <View style={globalStyles.center}>
+      <View style={styles.card}>
+        <Image
+          source={image("module_study_certification_back_icon")}
+          style={styles.background}
+          alt=""
+        />
+        <Text style={styles.name} numberOfLines={2}>
+          {cert_name}
+        </Text>
+        <Image source={{ uri: cert_url }} style={styles.picture} resizeMode="contain" alt="证书" />
+        <Touchable style={styles.link} onPress={showAll}>
+          <Text style={styles.linkText}>我的证书</Text>
+          <Image
+            source={image("module_study_certification_arrow_icon")}
+            style={styles.arrow}
+            alt=""
+          />
+        </Touchable>
+      </View>
+      <Touchable style={styles.close} onPress={close} label="关闭">
+        <Image source={image("module_study_public_ic_upgrade_close")} style={styles.icon} alt="" />
+      </Touchable>
+    </View>
+  );
+}
+
+const WIDTH = 345;
+
+const styles = ScaledStyleSheet.create({
+  card: { width: WIDTH, height: (WIDTH * 937) / 900, alignItems: "center" },
+  background: { position: "absolute", width: "100%", height: "100%" },
+  name: {
+    width: 220,
+    marginTop: 130,
+    textAlign: "center",
+    fontSize: 14,
+    color: globalColors.titleColor,
+  },
+  picture: { width: 170, height: 122, marginTop: 10 },
+  link: { ...globalStyles.rowItemCenter, marginTop: 8, padding: 8 },
+  linkText: { marginRight: 4, fontSize: 14, color: "#B56A00" },
+  arrow: { width: 7, height: 12 },
+  close: { marginTop: 16 },
+  icon: { width: 32, height: 32 },
+});

@@ -1,0 +1,68 @@
+import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { showModal, showToast } from "../../core/dialogs/dialogs";
+import { openAppLink } from "../../core/host/openLink";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { NoOrYesEnum } from "../../school/common/constants";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { StudyQrCodeModal } from "./StudyQrCodeModal";
+
+interface Props {
+  /** A link, or the address of a picture to scan, as `type` says. */
+  url: string;
+  title?: string;
+  /** A `NoOrYesEnum` value: YES for a link. */
+  type: number;
+  /** Only those who own the course or class may join. */
+  isBuy: boolean;
+  viewStyle?: StyleProp<ViewStyle>;
+}
+
+/** Invites the learner into the chat group of a course, a class or an exam. */
+export function WechatJoinView({ url, title, type, isBuy, viewStyle }: Props) {
+  const join = () => {
+    if (!isBuy) showToast("请先报名~");
+    else if (type === NoOrYesEnum.YES) void openAppLink(url);
+    else
+      showModal(<StudyQrCodeModal imageUrl={url} />, {
+        transparent: true,
+        maskClosable: false,
+        animationType: "slide-up",
+        maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
+      });
+  };
+  return (
+    <View style={[styles.band, viewStyle]}>
+      <Image source={image("module_common_ic_other_wechat")} style={styles.icon} alt="" />
+      <Text style={styles.title} numberOfLines={1}>
+        {title ? `点击${title}` : "点击加入备考群"}
+      </Text>
+      <Touchable style={styles.button} onPress={join}>
+        <Text style={styles.label}>立即加入</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  band: {
+    ...globalStyles.rowItemCenter,
+    height: 44,
+    paddingLeft: 12,
+    paddingRight: 8,
+    borderRadius: 8,
+    backgroundColor: "#fff",
+  },
+  icon: { width: 24, height: 24 },
+  title: { flex: 1, marginHorizontal: 8, fontSize: 14, color: globalColors.titleColor },
+  button: {
+    ...globalStyles.center,
+    width: 72,
+    height: 30,
+    borderRadius: 15,
+    backgroundColor: "#3BAF34",
+  },
+  label: { fontSize: 13, color: "#fff" },
+});
