@@ -37,11 +37,21 @@ for (const name of names) version.update(name).update(files.get(name) ?? "");
 mkdirSync(FOLDER, { recursive: true });
 for (const name of readdirSync(FOLDER)) if (!files.has(name)) rmSync(join(FOLDER, name));
 for (const [name, content] of files) write(join(FOLDER, name), content);
-write(
-  join(ROOT, "src/core/pictures/version.ts"),
-  `// Written by \`npm run pictures\`.\nexport const version = "${version.digest("hex").slice(0, 8)}";\n`,
-);
+write(join(ROOT, "src/core/pictures/version.ts"), versionModule());
 write(join(ROOT, "src/core/pictures/files.ts"), filesModule());
+
+/** What a browser has to know of the pictures, which it asks for by name. */
+function versionModule(): string {
+  const moving = names
+    .filter((name) => name.endsWith(".gif"))
+    .map((name) => basename(name, ".gif"));
+  return `// Written by \`npm run pictures\`.
+export const version = "${version.digest("hex").slice(0, 8)}";
+
+/** The pictures that move. */
+export const moving: readonly string[] = ${JSON.stringify(moving, null, 2).replace(/"\n]/, '",\n]')};
+`;
+}
 
 function write(path: string, content: Buffer | string): void {
   if (existsSync(path) && readFileSync(path).equals(Buffer.from(content))) return;

@@ -203,6 +203,17 @@ export function practiceData(
     false,
   );
 
+  const older: [ques_id: number, exam_id: number, days: number][] = [
+    [12013, 14001, -19],
+    [12017, 14001, -19],
+    [12205, 14004, -12],
+    [12211, 14004, -12],
+    [12214, 0, -11],
+  ];
+  for (const [ques_id, exam_id, days] of older) {
+    const id = Object.keys(mistakes).length + 1;
+    mistakes[id] = { id, learner_id: 1, ques_id, exam_id, created_at: clock.at(days, "21:20") };
+  }
   const favourites: Record<string, Favourite> = {};
   for (const [index, ques_id] of [12008, 12013, 12107, 12111, 12205, 12214].entries()) {
     const created_at = clock.at(-index, "21:30");

@@ -715,7 +715,12 @@ const exercises: Picture[] = [
     `${[3, 4, 5].map((sides, index) => shape(90 + index * 150, sides)).join("")}${label(550, 102, "？")}`,
   ),
   ...[3, 0, 6, 8].map((sides, index) =>
-    exercise(`question-figure-${"abcd"[index]}.png`, 180, 180, shape(90, sides)),
+    exercise(
+      `question-figure-${"abcd"[index]}.png`,
+      120,
+      120,
+      `<g transform="scale(0.67)">${shape(90, sides)}</g>`,
+    ),
   ),
 ];
 

@@ -61,8 +61,8 @@ export function countKey({ parent_id, ques_type }: Question): string {
   return keys[ques_type - 1] ?? "";
 }
 
-/** Questions from which a paper can be composed: 1 mistakes, 2 not answered yet, 3 all. */
-export function sourceOf(call: Call, source: number, attribute: unknown): Question[] {
+/** Questions that a composed paper takes first: 1 mistakes, 2 those not answered yet, 3 any. */
+function sourceOf(call: Call, source: number, attribute: unknown): Question[] {
   const all = questionsFor(call, attribute);
   if (source === 1) {
     const wrong = new Set(mistakesOf(call).map(({ ques_id }) => ques_id));

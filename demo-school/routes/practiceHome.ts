@@ -1,7 +1,7 @@
 import { formatDay } from "../clock.ts";
 import type { QuestionNode } from "../data/questions.ts";
 import { grade, treeOf } from "../practice/bank.ts";
-import { answeredBy, countKey, questionsFor, sourceOf } from "../practice/reports.ts";
+import { answeredBy, countKey, questionsFor } from "../practice/reports.ts";
 import {
   type Call,
   get,
@@ -86,7 +86,8 @@ export const practiceHomeRoutes = [
   }),
 
   get("api/app/freedom/getQuestionInfo", (call) => {
-    const questions = sourceOf(call, int(call.query.source), call.query.attr_val_id);
+    // Whatever comes first, a paper is filled up from the whole bank.
+    const questions = questionsFor(call, call.query.attr_val_id);
     const detail: Record<string, number> = {
       signalChoice: 0,
       judge: 0,

@@ -1,2 +1,11 @@
 // Written by `npm run pictures`.
 export const version = "6297c3cd";
+
+/** The pictures that move. */
+export const moving: readonly string[] = [
+  "module_common_play_middle",
+  "module_course_ic_course_live_loading",
+  "module_group_loading",
+  "module_practise_click",
+  "module_study_ic_course_live_loading",
+];

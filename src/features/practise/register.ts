@@ -14,9 +14,13 @@ export const practise = {
     practisePaperDetail: {
       path: "practise_paper_detail",
       title: "套卷详情",
-      screen: NotBuiltScreen,
+      screen: lazyScreen(() => import("./papers/PractisePaperDetailScreen")),
     },
-    practisePaperInfo: { path: "practise_paper_info", title: "试题详情", screen: NotBuiltScreen },
+    practisePaperInfo: {
+      path: "practise_paper_info",
+      title: "试题详情",
+      screen: lazyScreen(() => import("./papers/PractisePaperInfoScreen")),
+    },
     practisePaperQuestion: {
       path: "practise_paper_question",
       title: "真题套卷",
@@ -48,7 +52,11 @@ export const practise = {
     },
     practiseSpecial: { path: "practise_special", title: "分阶刷题", screen: answering },
     practisePoint: { path: "practise_point", title: "专项刷题", screen: answering },
-    practiseFreedom: { path: "practise_freedom", title: "AI组卷", screen: NotBuiltScreen },
+    practiseFreedom: {
+      path: "practise_freedom",
+      title: "AI组卷",
+      screen: lazyScreen(() => import("./composing/PractiseFreedomScreen")),
+    },
     practiseFreedomQuestion: {
       path: "practise_freedom_question",
       title: "AI组卷",

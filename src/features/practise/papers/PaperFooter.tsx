@@ -1,0 +1,81 @@
+import { Image, View } from "react-native";
+import { showModal } from "../../../core/dialogs/dialogs";
+import { showFailure } from "../../../core/http/showFailure";
+import { image } from "../../../core/pictures/images";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { toFixPrice } from "../../../core/text/price";
+import { PractiseApi } from "../../../school/practise/PractiseApi";
+import type { PaperPackageBean } from "../../../school/practise/practiseBeans";
+import { showTypeEnum } from "../../../school/practise/practiseVocabulary";
+import { VipApi } from "../../../school/vip/VipApi";
+import { Button } from "../../../ui/kit/Button";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { FooterButton } from "../../../ui/page/FooterButton";
+import { PriceView } from "../../../ui/price/PriceView";
+import { isOnSale, unlock } from "./paperPackage";
+import { VipPriceTable } from "./VipPriceTable";
+
+/** What a package costs, and the button that unlocks it. */
+export function PaperFooter({ item }: { item: PaperPackageBean }) {
+  const { type, original_price } = item.show;
+  if (!isOnSale(item)) return null;
+  if (type === showTypeEnum.Price) {
+    const price = `${toFixPrice(original_price, 0)}${itn("yuan")}`;
+    return (
+      <FooterButton title={`${price} ${itn("deblockingNow")}`} onSubmit={() => void unlock(item)} />
+    );
+  }
+  return (
+    <FooterButton>
+      <View style={styles.row}>
+        {type === showTypeEnum.Free ? (
+          <Text style={styles.free}>{itn("free")}</Text>
+        ) : (
+          <MemberPrice item={item} />
+        )}
+        <Button type="primary" style={styles.button} onPress={() => void unlock(item)}>
+          {itn("deblockingNow")}
+        </Button>
+      </View>
+    </FooterButton>
+  );
+}
+
+const MemberPrice = ({ item }: { item: PaperPackageBean }) => (
+  <View>
+    <View style={globalStyles.rowItemCenter}>
+      <Text style={styles.label}>{itn("vipPrice")}：</Text>
+      <PriceView price={item.show.price} />
+      <Text style={styles.label}>{itn("up")}</Text>
+      <Touchable label={itn("vipLevel")} hitSlop={10} onPress={() => void showLevels(item)}>
+        <Image source={image("module_practise_ic_vip_tro")} style={styles.crown} alt="" />
+      </Touchable>
+    </View>
+    <View style={globalStyles.rowItemCenter}>
+      <Text style={styles.former}>{itn("originalPrice")}：</Text>
+      <PriceView price={item.show.original_price} color={globalColors.supportColor} fontSize={12} />
+    </View>
+  </View>
+);
+
+async function showLevels({ id }: PaperPackageBean): Promise<void> {
+  try {
+    const { end_at } = await VipApi.getVipInfo();
+    const levels = await PractiseApi.paperVipDiscount(id);
+    showModal(<VipPriceTable isvip={end_at * 1000 > Date.now()} tips={levels} />);
+  } catch (failure) {
+    showFailure(failure);
+  }
+}
+
+const styles = ScaledStyleSheet.create({
+  row: { ...globalStyles.rowItemBetweenCenter, gap: 16, paddingHorizontal: 16 },
+  free: { fontSize: 18, fontWeight: "bold", color: globalColors.newPriceColor },
+  label: { fontSize: 13, color: globalColors.titleColor },
+  former: { fontSize: 12, color: globalColors.supportColor },
+  crown: { width: 18, height: 18, marginLeft: 6 },
+  button: { flexGrow: 1, maxWidth: 200, height: 44, borderRadius: 22 },
+});

@@ -1,0 +1,143 @@
+import { useState } from "react";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { APP_LAUNCH_ACTION, PAY_END_EVENT } from "../../../core/events/eventNames";
+import { isEnvelope } from "../../../core/http/HttpClient";
+import { image, type PictureKey } from "../../../core/pictures/images";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { PractiseApi } from "../../../school/practise/PractiseApi";
+import type { PaperBean, PaperPackageBean } from "../../../school/practise/practiseBeans";
+import { showTypeEnum } from "../../../school/practise/practiseVocabulary";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { BackView } from "../../../ui/page/BackView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadState } from "../../../ui/states/LoadState";
+import { PaperFooter } from "./PaperFooter";
+import { isOnSale, isOpen, PaperDetailRefreshKey } from "./paperPackage";
+
+/** Papers that are sold together: what they are, and the way to practise or to unlock them. */
+export default function PractisePaperDetailScreen(props: ScreenProps<"practisePaperDetail">) {
+  const { id = 0, jumpToHome, share_source } = globalRouter.getParams(props);
+  const [item, setItem] = useState<PaperPackageBean>();
+  const [message, setMessage] = useState("");
+  const goBack = () => {
+    globalRouter.goBack();
+    if (jumpToHome === "1") sendEvent(APP_LAUNCH_ACTION);
+  };
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("practisePaper")} onBack={goBack} />
+      <LoadDataContainerView
+        onFetch={() => PractiseApi.getPaperListDetail(id)}
+        onLoadSuccess={setItem}
+        // Trying again brings nothing where the school has said why.
+        onLoadFail={(failure, setLoadState) => {
+          if (!isEnvelope(failure)) return;
+          setItem(undefined);
+          setMessage(failure.msg ?? "");
+          setLoadState(LoadState.Finish);
+        }}
+        refreshKeys={[PaperDetailRefreshKey, PAY_END_EVENT]}
+        style={styles.page}
+      >
+        {item ? (
+          <>
+            <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
+              <Head item={item} />
+              {item.exam.map((paper) => (
+                <PaperRow key={paper.id} item={item} paper={paper} />
+              ))}
+            </ScrollView>
+            <PaperFooter item={item} />
+          </>
+        ) : (
+          <EmptyStateView emptyText={message || itn("noData")} />
+        )}
+        {share_source ? <BackView /> : null}
+      </LoadDataContainerView>
+    </>,
+  );
+}
+
+const Head = ({ item }: { item: PaperPackageBean }) => (
+  <View style={styles.head}>
+    <Text style={styles.name}>
+      {item.name}
+      {"　"}
+      <Mark type={item.show.type} />
+    </Text>
+    <Text style={styles.description}>{item.description}</Text>
+  </View>
+);
+
+const MARKS: Record<number, [picture: PictureKey, text: string, width: number]> = {
+  [showTypeEnum.Deblocking]: ["module_practise_deblocking", "已解锁", 48],
+  [showTypeEnum.VipFree]: ["module_practise_deblocking", "已解锁", 48],
+  [showTypeEnum.VipPirce]: ["module_practise_vip_free", "会员免费", 72],
+};
+
+function Mark({ type }: { type: number }) {
+  if (type === showTypeEnum.OnlyLook) return <Text style={styles.closed}>{itn("noOpen")}</Text>;
+  const mark = MARKS[type];
+  if (!mark) return null;
+  const [picture, text, width] = mark;
+  return <Image source={image(picture)} style={{ width, height: 18 }} alt={text} />;
+}
+
+function PaperRow({ item, paper }: { item: PaperPackageBean; paper: PaperBean }) {
+  const isClosed = item.show.type === showTypeEnum.OnlyLook;
+  const open = () => routeTo("practisePaperInfo", { package_id: item.id, exam_id: paper.id });
+  return (
+    <Touchable style={styles.row} onPress={isOpen(item) ? open : undefined}>
+      <Text style={[styles.paper, isClosed && globalStyles.color9]}>{paper.name}</Text>
+      <View style={globalStyles.rowItemBetweenCenter}>
+        <Text style={globalStyles.supportText}>
+          {paper.practiceNum}
+          {itn("person")}
+          {itn("doTest")}
+        </Text>
+        {isOpen(item) ? (
+          <View style={globalStyles.rowItemCenter}>
+            <Text style={styles.start}>{itn("immediateDo")}</Text>
+            <Image
+              source={image("module_practise_icon_roll_detail_right")}
+              style={styles.arrow}
+              resizeMode="contain"
+              alt=""
+            />
+          </View>
+        ) : null}
+        {isOnSale(item) ? (
+          <Text style={globalStyles.supportText}>{itn("noDeblocking")}</Text>
+        ) : null}
+        {isClosed ? <Text style={globalStyles.supportText}>{itn("noOpen")}</Text> : null}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = {
+  ...StyleSheet.create({
+    page: { backgroundColor: globalColors.backgroundColor },
+    content: { ...column, padding: 12, gap: 12 },
+  }),
+  ...ScaledStyleSheet.create({
+    head: { paddingVertical: 8, paddingHorizontal: 4 },
+    name: { fontSize: 18, lineHeight: 27, fontWeight: "bold", color: globalColors.titleColor },
+    description: { marginTop: 8, fontSize: 14, lineHeight: 22, color: globalColors.contentColor },
+    closed: { fontSize: 12, fontWeight: "normal", color: globalColors.supportColor },
+    row: { padding: 16, gap: 14, borderRadius: 10, backgroundColor: "#fff" },
+    paper: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+    start: { marginRight: 4, fontSize: 13, color: globalColors.mainColor },
+    arrow: { width: 8, height: 12 },
+  }),
+};

@@ -1,0 +1,165 @@
+import { useState } from "react";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import type { Id } from "../../../core/beans";
+import { practiseTime } from "../../../core/dates/ranges";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { PaperInfoBean } from "../../../school/practise/practiseBeans";
+import { PractiseTypeEnum } from "../../../school/practise/practiseVocabulary";
+import { GradientView } from "../../../ui/kit/GradientView";
+import { Text } from "../../../ui/kit/Text";
+import { FooterButton } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { PracticeHelper } from "../../../ui/question/PracticeHelper";
+import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+
+interface Paper {
+  info: PaperInfoBean;
+  /** The attempt that begins with the button, 0 for none. */
+  report_id: number;
+}
+
+/** What a paper is like, before the learner begins it. */
+export default function PractisePaperInfoScreen(props: ScreenProps<"practisePaperInfo">) {
+  const [{ info, report_id }, setPaper] = useState<Paper>({
+    info: new PaperInfoBean(),
+    report_id: 0,
+  });
+  const { package_id = 0, exam_id = 0 } = globalRouter.getParams(props);
+  const start = () => {
+    const { limit_time } = info;
+    if (report_id) globalRouter.replace("practisePaperQuestion", { limit_time, report_id });
+  };
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("practisePaperDetail")} />
+      <LoadDataContainerView
+        onFetch={() => openPaper(package_id, exam_id)}
+        onLoadSuccess={setPaper}
+        style={styles.page}
+      >
+        <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
+          <Facts info={info} />
+          <Structure info={info} />
+        </ScrollView>
+        <FooterButton title={itn("doingTest")} onSubmit={start} />
+      </LoadDataContainerView>
+    </>,
+  );
+}
+
+async function openPaper(package_id: Id, exam_id: Id): Promise<Paper> {
+  const type = PractiseTypeEnum.PAPER;
+  const report = await PractiseApi.getReport({ type, package_id, exam_id });
+  const report_id = PracticeHelper.checkReportId(report, type, true);
+  if (!report_id) return { info: new PaperInfoBean(), report_id };
+  return { info: await PractiseApi.getPaperDetail({ package_id, exam_id, report_id }), report_id };
+}
+
+function Facts({ info }: { info: PaperInfoBean }) {
+  const facts = [
+    `${itn("paperScore")}：${info.score}${itn("score")}`,
+    `${itn("doTime")}：${info.limit_time ? practiseTime(info.limit_time) : itn("noLimit")}`,
+    `${itn("totalNumber")}：${info.ques_num}${itn("question")}`,
+    `${itn("testPerson")}：${info.practiceNum}${itn("person")}`,
+  ];
+  return (
+    <>
+      <Text style={styles.name}>{info.name}</Text>
+      <View style={styles.facts}>
+        {facts.map((fact) => (
+          <Text key={fact} style={styles.fact}>
+            {fact}
+          </Text>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const Structure = ({ info }: { info: PaperInfoBean }) => (
+  <>
+    <View style={styles.caption}>
+      <GradientView
+        colors={["rgba(255, 233, 205, 0.1)", "#FFC98A"]}
+        angle={270}
+        style={styles.line}
+      />
+      <Image source={image("module_practise_icon_paper_tro_left")} style={styles.star} alt="" />
+      <Text style={styles.captionText}>{itn("paperIntro")}</Text>
+      <Image source={image("module_practise_icon_paper_tro_right")} style={styles.star} alt="" />
+      <GradientView
+        colors={["#FFC98A", "rgba(255, 233, 205, 0.1)"]}
+        angle={270}
+        style={styles.line}
+      />
+    </View>
+    <Text style={styles.heading}>一、{itn("paperStructure")}</Text>
+    <Text style={styles.text}>
+      {itn("paperCombination")}
+      <Text style={styles.strong}>{info.section.length}</Text>
+      {itn("make")}，{itn("among")}：
+    </Text>
+    {info.section.map(({ name, introduce }, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: sections have no id, and keep their places
+      <View key={index} style={styles.section}>
+        <View style={globalStyles.rowItemCenter}>
+          <View style={styles.dot} />
+          <Text style={styles.sectionName}>{name}</Text>
+        </View>
+        <Text style={styles.text}>{introduce}</Text>
+      </View>
+    ))}
+    <Text style={styles.heading}>二、{itn("paperShortIntro")}</Text>
+    <Text style={styles.text}>{info.introduce}</Text>
+  </>
+);
+
+const styles = {
+  ...StyleSheet.create({
+    page: { backgroundColor: "#fff" },
+    content: { ...column, padding: 16, paddingBottom: 32 },
+  }),
+  ...ScaledStyleSheet.create({
+    name: { fontSize: 18, lineHeight: 26, fontWeight: "bold", color: globalColors.titleColor },
+    facts: {
+      flexDirection: "row",
+      flexWrap: "wrap",
+      rowGap: 10,
+      marginTop: 14,
+      padding: 14,
+      borderRadius: 8,
+      backgroundColor: globalColors.backgroundColor,
+    },
+    fact: { width: "50%", fontSize: 13, color: globalColors.contentColor },
+    caption: { ...globalStyles.rowCenter, gap: 8, marginTop: 28, marginBottom: 8 },
+    captionText: { fontSize: 16, fontWeight: "bold", color: globalColors.mainColor },
+    line: { flex: 1, height: 1 },
+    star: { width: 14, height: 14 },
+    heading: {
+      marginTop: 18,
+      marginBottom: 8,
+      fontSize: 16,
+      fontWeight: "bold",
+      color: globalColors.titleColor,
+    },
+    text: { fontSize: 14, lineHeight: 23, color: globalColors.contentColor },
+    strong: { fontWeight: "bold", color: globalColors.mainColor },
+    section: { marginTop: 12 },
+    dot: {
+      width: 6,
+      height: 6,
+      marginRight: 8,
+      borderRadius: 3,
+      backgroundColor: globalColors.mainColor,
+    },
+    sectionName: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  }),
+};

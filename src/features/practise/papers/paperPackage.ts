@@ -1,0 +1,51 @@
+import { showToast } from "../../../core/dialogs/dialogs";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { isEnvelope } from "../../../core/http/HttpClient";
+import { showFailure } from "../../../core/http/showFailure";
+import { routeTo } from "../../../core/router/RouterManager";
+import { globalStore } from "../../../school/globalStore";
+import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { PayApi } from "../../../school/pay/PayApi";
+import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
+import { readExistingOrder } from "../../../school/pay/payBeans";
+import type { PaperPackageBean } from "../../../school/practise/practiseBeans";
+import { showTypeEnum } from "../../../school/practise/practiseVocabulary";
+
+/** The page of a paper package reloads. */
+export const PaperDetailRefreshKey = "paperDetailRefreshKey";
+
+declare module "../../../core/events/EventListenerHelper" {
+  interface Events {
+    [PaperDetailRefreshKey]: boolean | undefined;
+  }
+}
+
+/** Whether the learner may practise its papers. */
+export const isOpen = ({ show }: PaperPackageBean): boolean =>
+  show.type === showTypeEnum.Deblocking || show.type === showTypeEnum.VipFree;
+
+/** Whether it is to be had, but the learner hasn't got it. */
+export const isOnSale = ({ show }: PaperPackageBean): boolean => {
+  const { UpPrice, Free, Price, VipPirce } = showTypeEnum;
+  return [UpPrice, Free, Price, VipPirce].some((type) => type === show.type);
+};
+
+/** A free package is the learner's at once, any other goes to the checkout. */
+export async function unlock({ id, show }: PaperPackageBean): Promise<void> {
+  const type = ShopTypeEnum.PAPER_PACKAGE;
+  if (!globalStore.accountStore.checkLogin("push")) return;
+  if (show.type !== showTypeEnum.Free) {
+    routeTo("payConfirm", { id, type });
+    return;
+  }
+  try {
+    const order = await PayApi.submitOrder({
+      order_type: OrderTypeReqEnum.Normal,
+      shop_infos: JSON.stringify([{ shop_id: id, shop_type: type, product_number: 1 }]),
+    });
+    if (isEnvelope(order)) showToast(readExistingOrder(order).msg);
+    else sendEvent(PaperDetailRefreshKey);
+  } catch (failure) {
+    showFailure(failure);
+  }
+}
