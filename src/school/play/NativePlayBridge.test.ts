@@ -79,7 +79,7 @@ test.each([
   expect(opened()).toEqual([[`liveModule.${player}`, { ...record, type, sub_type, ...more }]]);
   expectNoDialog();
   const [asked] = await school.requests();
-  expect(asked?.body).toEqual({ chapter_id: "31", periods_id: "", type: 2, meeting_id: 0 });
+  expect(asked?.body).toEqual({ chapter_id: "31", periods_id: "", type: 2 });
 });
 
 test.each([
