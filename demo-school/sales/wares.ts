@@ -190,15 +190,27 @@ export function wareOf(call: Call, line: Line): Ware {
 
 /** Whether the learner has a thing of which nobody needs two. A course whose time is up can be bought again. */
 export function has(call: Call, line: Line, ware: Ware): boolean {
+  const { data, learner } = call;
   const { shop_id, shop_type } = line;
-  const kind = kindOf(call.data, line);
-  if (kind) return owns(call, kind, shop_id) && !isOver(call, kind, shop_id, ware);
-  return (
-    shop_type === EXAM &&
-    Object.values(call.data.examApplications).some(
-      ({ exam_id, learner_id }) => exam_id === shop_id && learner_id === call.learner?.id,
-    )
-  );
+  const isOwn = ({ learner_id }: { learner_id: number }) => learner_id === learner?.id;
+  switch (shop_type) {
+    case PACK:
+      return false;
+    case OTO: {
+      const start = data.otoCourses[shop_id]?.start_at;
+      return Object.values(data.appointments).some(
+        (appointment) => isOwn(appointment) && appointment.start_at === start,
+      );
+    }
+    case EXAM:
+      return Object.values(data.examApplications).some(
+        (application) => isOwn(application) && application.exam_id === shop_id,
+      );
+    default: {
+      const kind = kindOf(data, line);
+      return kind !== undefined && owns(call, kind, shop_id) && !isOver(call, kind, shop_id, ware);
+    }
+  }
 }
 
 function isOver({ data, learner, now }: Call, kind: ItemKind, id: number, ware: Ware): boolean {
