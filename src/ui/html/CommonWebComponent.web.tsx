@@ -78,18 +78,19 @@ function Fragment({
   );
 }
 
-/** The cleaner is as large as a screen, so it comes with the first fragment. */
+/** The cleaner is as large as a screen, so it comes with the first fragment, or while a page waits for its own. */
+export const prepareHtml = async (): Promise<void> => {
+  clean ??= (await import("./cleanHtml")).cleanHtml;
+};
+
 function useCleaner(): boolean {
   const [isReady, setReady] = useState(clean !== undefined);
   useEffect(() => {
-    if (clean) return;
-    import("./cleanHtml").then(
-      (module) => {
-        clean = module.cleanHtml;
-        setReady(true);
-      },
-      () => {},
-    );
+    if (!isReady)
+      prepareHtml().then(
+        () => setReady(true),
+        () => {},
+      );
   }, []);
   return isReady;
 }

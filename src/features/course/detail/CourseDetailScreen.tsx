@@ -10,6 +10,7 @@ import { COURSEDETAILKEY } from "../../../school/course/courseVocabulary";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { GroupContextContext } from "../../../ui/group/GroupContext";
+import { prepareHtml } from "../../../ui/html/CommonWebComponent";
 import { BackView } from "../../../ui/page/BackView";
 import { DetailOutline } from "../../../ui/page/DetailOutline";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
@@ -33,7 +34,11 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
   } = globalRouter.getParams(props);
   const [store] = useState(() => new CourseDetailStore(id));
   const [failure, setFailure] = useState<{ msg?: string }>();
-  useEffect(() => void globalStore.distributeStore.bindDistribute(distribute_uid), []);
+  useEffect(() => {
+    void globalStore.distributeStore.bindDistribute(distribute_uid);
+    // The introduction asks again.
+    prepareHtml().catch(() => undefined);
+  }, []);
 
   const refresh = () => {
     sendEvent(COURSEDETAILKEY, false);

@@ -14,6 +14,7 @@ import { CourseActivity } from "../../../ui/offers/CourseActivity";
 import { HeadPositionTabs } from "../../../ui/page/HeadPositionTabs";
 import { PositionHeader } from "../../../ui/page/PositionHeader";
 import { COVER_HEIGHT, PositionStore, TAB_HEIGHT } from "../../../ui/page/PositionStore";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
 import type { MaybeView } from "../../../ui/page/ViewScrollHelper";
 import { ShareHeader } from "../../../ui/share/ShareHeader";
 import { CourseCertificateView } from "../../certificate";
@@ -48,6 +49,7 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
   useEffect(() => () => position.clearLastDelay(), [position]);
   const [headViews] = useState<MaybeView[]>([]);
   const { courseId, courseInfo, certificateData } = store;
+  useNextScreens(courseInfo.isJoinStudy() ? "studyDetail" : "payConfirm");
   /** There is room for the picture beside what it stands for. */
   const isWide = useWindowDimensions().width >= 768;
   const isPublic = isPublicCourse(courseInfo.course_type);
@@ -100,7 +102,7 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
             {...section(1)}
           />
           <CourseCertificateView data={certificateData} {...section(2)} />
-          <CourseCommentView courseId={courseId} {...section(last)} />
+          <CourseCommentView onFetch={store.getComments} {...section(last)} />
         </View>
       </ScrollView>
       <ShareHeader

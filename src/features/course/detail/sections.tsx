@@ -1,13 +1,11 @@
 import type { ComponentProps } from "react";
 import { Image, ScrollView } from "react-native";
-import type { Id } from "../../../core/beans";
 import { image } from "../../../core/pictures/images";
 import { isIOS } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CommentType } from "../../../school/common/constants";
-import { CourseApi } from "../../../school/course/CourseApi";
 import type { TeamMemberBean } from "../../../school/course/offerBeans";
 import { CommentList } from "../../../ui/comment/CommentList";
 import RichText from "../../../ui/html/RichText";
@@ -56,12 +54,11 @@ export const CourseRichTextDetail = ({ html, ...section }: Section & { html: str
   </TitleContainer>
 );
 
-export const CourseCommentView = ({ courseId, ...section }: Section & { courseId: Id }) => (
+type Comments = Pick<ComponentProps<typeof CommentList>, "onFetch">;
+
+export const CourseCommentView = ({ onFetch, ...section }: Section & Comments) => (
   <TitleContainer title="课程评价" {...section} rootStyle={styles.last}>
-    <CommentList
-      type={CommentType.COURSE}
-      onFetch={(page) => CourseApi.courseComment(courseId, page)}
-    />
+    <CommentList type={CommentType.COURSE} onFetch={onFetch} />
   </TitleContainer>
 );
 

@@ -12,6 +12,7 @@ import { NewCourseTypeEnum } from "../../../school/course/periodVocabulary";
 import CourseItemView from "../../../ui/cards/CourseItemView";
 import { CatalogueList } from "../../../ui/catalogue/CatalogueList";
 import { HeaderView } from "../../../ui/page/HeaderView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { SearchHeadView } from "../../../ui/search/SearchHeadView";
 
@@ -27,6 +28,7 @@ declare module "../../../core/events/EventListenerHelper" {
 export default function CourseListScreen(props: ScreenProps<"courseList">) {
   const [{ title: _, course_type = NewCourseTypeEnum.COMMON_COURSE, recommend = "", ...params }] =
     useState(() => globalRouter.getParams(props));
+  useNextScreens("courseDetail", "courseSearch");
   const type = Number(course_type);
   const isPublic = isPublicCourse(type);
   return wrapWithSafe(

@@ -7,12 +7,14 @@ import { isPublicCourse } from "../../../school/course/courseLabels";
 import { NewCourseTypeEnum } from "../../../school/course/periodVocabulary";
 import CourseItemView from "../../../ui/cards/CourseItemView";
 import type { RefreshListHandle } from "../../../ui/list/RefreshListView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { SearchListView } from "../../../ui/search/SearchListView";
 import { SearchScreen } from "../../../ui/search/SearchScreen";
 
 /** Searches the courses of the kind whose list it was opened from. */
 export default function CourseSearchScreen(props: ScreenProps<"courseSearch">) {
   const { type, courseType } = globalRouter.getParams(props);
+  useNextScreens("courseDetail");
   const isPublic = isPublicCourse(Number(type));
   const list = useRef<RefreshListHandle>(null);
   return (

@@ -4,6 +4,7 @@ import { View, type ViewInstance } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { ErrorStateView } from "../../../ui/states/ErrorStateView";
 import { LoadingStateView } from "../../../ui/states/LoadingStateView";
 import { LoadState } from "../../../ui/states/LoadState";
@@ -20,6 +21,7 @@ interface Props {
 /** The floors of the home page, one below the other. */
 export const HomeRows = observer(function HomeRows({ home, position }: Props) {
   const { rows, rowsState } = home;
+  useNextScreens("courseDetail");
   const count = useGrowingCount(rows, position);
   const isDrawn = count >= rows.length;
   useEffect(() => position.setDrawn(isDrawn), [position, isDrawn]);
