@@ -1,7 +1,6 @@
 import { useContext } from "react";
-import { ImageBackground, View } from "react-native";
+import { View } from "react-native";
 import { countDownTimeFormat } from "../../core/dates/ranges";
-import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -12,6 +11,7 @@ import type { OpenGroupBean } from "../../school/group/groupBeans";
 import { ShopTypeEnum } from "../../school/order/orderVocabulary";
 import { TimeLeft } from "../form/TimeLeft";
 import { Avatar } from "../kit/Avatar";
+import { Backdrop } from "../kit/Backdrop";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { GroupContextContext } from "./GroupContext";
@@ -57,11 +57,7 @@ export function GroupJoinItem({ data }: { data: OpenGroupBean }) {
   };
 
   return (
-    <ImageBackground
-      source={image("module_group_join_item_bg")}
-      style={styles.row}
-      imageStyle={styles.ground}
-    >
+    <Backdrop picture="module_group_join_item_bg" style={styles.row}>
       <Avatar url={data.group_leader_avatar} size={40} />
       <View style={styles.texts}>
         <View style={globalStyles.rowItemCenter}>
@@ -84,7 +80,7 @@ export function GroupJoinItem({ data }: { data: OpenGroupBean }) {
       <Touchable style={styles.button} onPress={() => void join().catch(() => undefined)}>
         <Text style={styles.join}>我要参团</Text>
       </Touchable>
-    </ImageBackground>
+    </Backdrop>
   );
 }
 
@@ -92,7 +88,6 @@ const styles = ScaledStyleSheet.create({
   block: { marginTop: 10, padding: 15, gap: 10, backgroundColor: "#fff" },
   title: { marginBottom: 4, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
   row: { ...globalStyles.rowItemCenter, height: 60, paddingHorizontal: 10 },
-  ground: { resizeMode: "stretch", borderRadius: 30 },
   texts: { flex: 1, gap: 5, marginHorizontal: 8 },
   name: { flexShrink: 1, fontSize: 14, color: globalColors.titleColor },
   missing: { marginLeft: 6, fontSize: 12, color: globalColors.newPriceColor },

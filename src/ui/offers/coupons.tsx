@@ -1,4 +1,4 @@
-import { Image, ImageBackground } from "react-native";
+import { Image } from "react-native";
 import { closeModal, showBottomModal } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -7,6 +7,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { toFixPrice } from "../../core/text/price";
 import type { CouponBean } from "../../school/coupon/CouponBean";
 import NewCouponItem from "../coupon/NewCouponItem";
+import { Backdrop } from "../kit/Backdrop";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { BottomListModalView } from "../page/BottomListModalView";
@@ -39,15 +40,11 @@ export function CouponBottom() {
 }
 
 export const SimpleCouponItem = ({ data }: { data: CouponBean }) => (
-  <ImageBackground
-    source={image("module_course_bg_coupon_small")}
-    style={styles.ticket}
-    imageStyle={styles.ground}
-  >
+  <Backdrop picture="module_course_bg_coupon_small" style={styles.ticket}>
     <Text style={styles.terms}>
       {` 满${toFixPrice(data.full_reduction, 0)}减${toFixPrice(data.discounted_price, 0)}`}
     </Text>
-  </ImageBackground>
+  </Backdrop>
 );
 
 const styles = ScaledStyleSheet.create({
@@ -55,6 +52,5 @@ const styles = ScaledStyleSheet.create({
   icon: { width: 16, height: 16, marginRight: 5 },
   rules: { fontSize: 13, color: globalColors.supportDarkColor },
   ticket: { height: 20, paddingHorizontal: 10 },
-  ground: { resizeMode: "stretch" },
   terms: { fontSize: 12, lineHeight: 20, color: globalColors.newPriceColor },
 });

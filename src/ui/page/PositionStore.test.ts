@@ -52,7 +52,6 @@ test("a tap on a tab scrolls to its section, once the page rests", async () => {
   await scroll(1700);
   expect(position.tabIndex).toBe(0);
 
-  position.tabPress(1);
   jest.advanceTimersByTime(100);
   expect(position.scrollEnable).toBe(true);
   expect(scrollTo.mock.calls).toEqual([[{ y: 1400 - BAR - TAB_HEIGHT + 8, animated: true }]]);

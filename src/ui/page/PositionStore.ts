@@ -49,11 +49,12 @@ export class PositionStore {
   scrollRef: ScrollViewInstance | null = null;
   lastNativeEventY = 0;
   timer: ReturnType<typeof setTimeout> | undefined;
+  private onRest: (() => void) | undefined;
   headHeight = TAB_HEIGHT + getStatusBarHeight() + (isWeb() ? 0 : HEAD_VIEW_HEIGHT);
   opacityMaxHeight = COVER_HEIGHT - topBarHeight();
 
   constructor() {
-    makeAutoObservable(
+    makeAutoObservable<this, "onRest">(
       this,
       {
         scrollViewHeight: false,
@@ -63,6 +64,7 @@ export class PositionStore {
         scrollRef: false,
         lastNativeEventY: false,
         timer: false,
+        onRest: false,
         headHeight: false,
         opacityMaxHeight: false,
         wrapperRootProps: false,
@@ -155,9 +157,12 @@ export class PositionStore {
     });
   }
 
-  delayResumeScrollEnable(then?: () => void): void {
+  /** Once the page rests. A tab that was pressed while it still moved is remembered until then. */
+  delayResumeScrollEnable(then = this.onRest): void {
     this.clearLastDelay();
+    this.onRest = then;
     this.timer = setTimeout(() => {
+      this.onRest = undefined;
       this.setScrollEnable(true);
       then?.();
     }, SCROLL_PAUSE);

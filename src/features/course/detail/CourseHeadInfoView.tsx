@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Image, ImageBackground, View } from "react-native";
+import { Image, View } from "react-native";
 import { FormatTimeTypeEnum, formatTimeByType } from "../../../core/dates/format";
 import { formatDateSec, getTimeRange } from "../../../core/dates/ranges";
 import { showAlert } from "../../../core/dialogs/dialogs";
@@ -11,6 +11,7 @@ import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { isFace, isMultipleCourse, isPublicCourse } from "../../../school/course/courseLabels";
 import type { ShopDisCountBean } from "../../../school/course/offerBeans";
 import type { VipInfoBean } from "../../../school/vip/vipVocabulary";
+import { Backdrop } from "../../../ui/kit/Backdrop";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -89,11 +90,7 @@ const DisCountView = ({ discount }: { discount: string }) => (
 );
 
 const FlashSale = ({ sale, course }: { sale: ShopDisCountBean; course: CourseInfoBean }) => (
-  <ImageBackground
-    source={image("module_course_image_flash_sale_price_bg")}
-    style={styles.sale}
-    imageStyle={styles.stretched}
-  >
+  <Backdrop picture="module_course_image_flash_sale_price_bg" style={styles.sale}>
     <View style={styles.saleRow}>
       <PriceView
         price={sale.discount_price}
@@ -122,7 +119,7 @@ const FlashSale = ({ sale, course }: { sale: ShopDisCountBean; course: CourseInf
         <CountdownView endTime={sale.end_time * 1000} style={styles.countdown} />
       ) : null}
     </View>
-  </ImageBackground>
+  </Backdrop>
 );
 
 function lessonLine(course: CourseInfoBean): string {
@@ -181,7 +178,6 @@ const styles = ScaledStyleSheet.create({
   signUps: { fontSize: 12, color: globalColors.supportDarkColor },
   end: { marginLeft: "auto" },
   sale: { height: 64, justifyContent: "center", gap: 2, paddingHorizontal: 15 },
-  stretched: { resizeMode: "stretch" },
   saleRow: { ...globalStyles.rowItemCenter, gap: 8 },
   saleBadge: { width: 44, height: 18 },
   countdown: { fontSize: 13, color: "#fff", fontVariant: ["tabular-nums"] },

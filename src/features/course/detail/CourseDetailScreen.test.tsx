@@ -1,0 +1,110 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { overlays } from "../../../core/dialogs/overlays";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { openStores, signIn } from "../../../school/testStores";
+import { openScreen, shown, wait } from "../../../shell/testApp";
+
+async function openCourse(id: number, params: object = {}) {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("courseDetail", { id, ...params });
+  await school.forgetRequests();
+  return school;
+}
+
+async function press(text: string | RegExp) {
+  await fireEvent.press(screen.getByText(text));
+  await wait(100);
+}
+
+const opened = () => {
+  const { name, params } = globalRouter.getCurrentRoute() ?? {};
+  return [name, params];
+};
+
+test.each([
+  [102, "单独购买", "payConfirm", { id: 102, type: 1 }],
+  [106, "立即报名", "payConfirm", { id: 106, type: 1, is_limit_time: 1, time_discount_id: 1 }],
+  [108, "我要开团", "payConfirm", { id: 108, type: 1, spell_id: 2, group_id: 0 }],
+  [108, "单独购买", "payConfirm", { id: 108, type: 1 }],
+  [131, "立即续报", "payConfirm", { id: 131, type: 1 }],
+  [101, "立即学习", "studyDetail", { course_id: 101 }],
+  [104, "立即学习", "studyDetail", { course_id: 104, isCourseDetail: "1" }],
+])("the button of course %d, %s, leads to %s", async (id, text, name, params) => {
+  await openCourse(id);
+  // It is told of the joint enrolment first.
+  if (id === 102) await press("立即报名");
+  await press(text);
+  expect(opened()).toEqual([name, expect.objectContaining(params)]);
+});
+
+test.each([
+  [126, "已售罄", "课程已售罄", "已售罄，你来晚了哦~"],
+  [128, "立即报名", "报名时间已结束", "报名时间已结束哦"],
+  [127, "已售罄", "本课程参与课程包活动", undefined],
+])("course %d can't be bought: %s", async (id, text, reason, toast) => {
+  await openCourse(id);
+  expect(screen.getByText(reason, { exact: false })).toBeTruthy();
+  await press(text);
+  expect([shown(), overlays.toast?.text]).toEqual(["courseDetail", toast]);
+});
+
+test("a free course is the learner's at once, even if the school doesn't answer any more", async () => {
+  const school = await openCourse(134);
+  await school.answer({ path: "api/app/courseInfo/basis_id=134", status: 502 });
+  await press("立即报名");
+  // Behind the coupons that the order has earned.
+  expect(screen.getByText("立即学习", { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.queryByText("免费", { includeHiddenElements: true })).toBeNull();
+  expect(Object.values((await school.data()).purchases)).toContainEqual(
+    expect.objectContaining({ learner_id: 1, item_id: 134 }),
+  );
+});
+
+test("a membership opens its courses, and a refusal is no enrolment", async () => {
+  const school = await openCourse(103);
+  const msg = JSON.stringify({ msg: "您有未支付的订单" });
+  await school.answer({ path: "api/app/order/downOrder", code: 203, msg });
+  await press("会员免费");
+  expect([overlays.alerts, overlays.toast?.text]).toEqual([[], "您有未支付的订单"]);
+
+  await press("会员免费");
+  expect(overlays.alerts[0]?.message).toBe(
+    "您当前是青禾会员已免费报名当前课程，会员有效期内可以持续学习～",
+  );
+  await press("确定");
+  expect(screen.getByText("立即学习")).toBeTruthy();
+});
+
+test("a visitor signs in first", async () => {
+  openStores();
+  await openScreen("courseDetail", { id: 108 });
+  await press("我要参团");
+  expect(shown()).toBe("login");
+});
+
+test("what was opened stays open, and what was loaded stays, when the page loads again", async () => {
+  const school = await openCourse(110);
+  await press("第二周 处理数据");
+  await school.answer({ path: "api/app/courseInfo/basis_id=110", delay: 5000 });
+  await act(async () => globalRouter.redirect("messageList"));
+  await wait(1000);
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect(await school.requests("GET", "/api/app/courseInfo/basis_id=110")).toHaveLength(1);
+  expect(screen.getByText("列表和字典")).toBeTruthy();
+});
+
+test("a course that is off sale leads to the others", async () => {
+  await openCourse(124);
+  await press("看看其他课程");
+  expect(shown()).toBe("courseList");
+});
+
+test("a course that the school doesn't know can be asked for again", async () => {
+  const school = await openCourse(999);
+  expect(screen.getAllByText("课程不存在或已下架")).toHaveLength(2);
+  await school.change({ courses: { 999: { ...(await school.data()).courses[110], id: 999 } } });
+  await press("重试");
+  expect(screen.getByText("Python 零基础入门")).toBeTruthy();
+});

@@ -1,0 +1,36 @@
+import { button, expect, tab, test } from "./school.ts";
+
+test("a learner finds a course, looks at it, and comes back to the list as it was", async ({
+  page,
+  school,
+}) => {
+  await school.signIn(page);
+  await page.goto("/");
+  await page.getByText("选课", { exact: true }).tap();
+  await tab(page, "考研").tap();
+  await button(page, "价格").tap();
+  const course = page.getByText("考研英语（一）阅读真题精讲").filter({ visible: true }).last();
+  await course.tap();
+  await expect(page.getByText("拼团名额剩余")).toBeVisible();
+  await expect(page.getByRole("button", { name: "我要开团" })).toBeVisible();
+
+  await page.waitForTimeout(500);
+  await school.forgetRequests();
+  await page.goBack();
+  await expect(course).toBeVisible();
+  await expect(tab(page, "考研")).toHaveAttribute("aria-selected", "true");
+  await expect(button(page, "价格")).toHaveAttribute("aria-pressed", "true");
+  expect(await school.requests("GET", "/api/app/courseBasis")).toEqual([]);
+});
+
+test("the tabs of a course lead to its sections and follow the scrolling", async ({ page }) => {
+  await page.goto("/h5/course_detail?id=101");
+  await page.getByText("适合谁学").scrollIntoViewIfNeeded();
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 500);
+  const reviews = button(page, "课程评价");
+  await reviews.tap();
+  await expect(page.getByText("四十岁才开始学会计", { exact: false })).toBeInViewport();
+  await button(page, "课程大纲").tap();
+  await expect(page.getByText("第一章 会计的基本逻辑")).toBeInViewport();
+});
