@@ -5,6 +5,8 @@ export interface Exam {
   test_title: string;
   /** Courses that it belongs to. */
   course_ids?: number[];
+  /** How far, in per cent, these must be studied before. */
+  requires?: { course_id: number; rate: number }[];
   /** Unix seconds; 0 for a standing exam. */
   start_time: number;
   end_time: number;
@@ -76,6 +78,10 @@ export function examData(clock: Clock) {
       id: 902,
       test_title: "省考行测全真模拟卷",
       course_ids: [101, 130],
+      requires: [
+        { course_id: 101, rate: 60 },
+        { course_id: 106, rate: 0 },
+      ],
       start_time: clock.at(-3, "08:00"),
       end_time: clock.at(11, "22:00"),
       time: 7200,

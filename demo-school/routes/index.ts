@@ -11,6 +11,7 @@ import { contractRoutes } from "./contracts.ts";
 import { couponRoutes } from "./coupons.ts";
 import { courseRoutes } from "./courses.ts";
 import { distributionRoutes } from "./distribution.ts";
+import { examRoutes } from "./exams.ts";
 import { groupBuyRoutes } from "./groupBuys.ts";
 import { homeRoutes } from "./home.ts";
 import { loginRoutes } from "./login.ts";
@@ -42,6 +43,7 @@ export const routes: Route[] = [
   ...couponRoutes,
   ...courseRoutes,
   ...distributionRoutes,
+  ...examRoutes,
   ...groupBuyRoutes,
   ...homeRoutes,
   ...loginRoutes,

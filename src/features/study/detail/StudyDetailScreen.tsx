@@ -15,6 +15,7 @@ import { contractAlert } from "../../../school/order/contractAlert";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { ResponseEventStatus } from "../../../school/play/playVocabulary";
 import { UPDATE_COURSE_STUDY_DETAIL } from "../../../school/study/studyVocabulary";
+import { ExaminationListView } from "../../../ui/exam/ExaminationListView";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { getSignContract } from "../../../ui/order/contracts";
@@ -64,21 +65,23 @@ export default observer(function StudyDetailScreen(props: ScreenProps<"studyDeta
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={isClassCourse ? itn("classHourList") : ""} rightView={<CalendarIcon />} />
-      {courseInfo && store.showProgressView ? (
-        <StudyDetailProgressView
-          courseInfo={courseInfo}
-          title={isClassCourse ? store.title : undefined}
-        />
-      ) : null}
-      {courseQrcodeInfo.code_type ? (
-        <WechatJoinView
-          isBuy
-          type={courseQrcodeInfo.code_type}
-          title={courseQrcodeInfo.code_title}
-          url={courseQrcodeInfo.code_img}
-          viewStyle={styles.group}
-        />
-      ) : null}
+      <View style={styles.head}>
+        {courseInfo && store.showProgressView ? (
+          <StudyDetailProgressView
+            courseInfo={courseInfo}
+            title={isClassCourse ? store.title : undefined}
+          />
+        ) : null}
+        {courseQrcodeInfo.code_type ? (
+          <WechatJoinView
+            isBuy
+            type={courseQrcodeInfo.code_type}
+            title={courseQrcodeInfo.code_title}
+            url={courseQrcodeInfo.code_img}
+            viewStyle={styles.group}
+          />
+        ) : null}
+      </View>
       <RefreshListView
         ref={list}
         onFetch={load}
@@ -92,6 +95,9 @@ export default observer(function StudyDetailScreen(props: ScreenProps<"studyDeta
           emptyImage: image("module_course_empty_find"),
           emptyText: "该课程暂未设置课时",
         }}
+        ListFooterComponent={
+          <ExaminationListView courseId={store.courseId} resData={store.examList} fromStudyDetail />
+        }
         renderSectionHeader={({ section }) =>
           store.hasChapters ? (
             <StudyChapterHeaderView section={section} onPress={() => toggle(section)} />
@@ -161,5 +167,6 @@ function openFilm(screen: ScreenProps<"studyDetail">, store: StudyDetailStore): 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: globalColors.backgroundColor },
   icon: { width: 22, height: 22 },
-  group: { marginHorizontal: 12, marginTop: 10 },
+  head: { backgroundColor: "#fff" },
+  group: { marginHorizontal: 12, marginBottom: 12, backgroundColor: "#F1F8F0" },
 });

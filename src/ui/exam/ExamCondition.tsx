@@ -1,0 +1,74 @@
+import { Image, ScrollView, View } from "react-native";
+import { closeModal, showToast } from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { YesOrNoEnum } from "../../school/common/constants";
+import { isFace, isImgTxt } from "../../school/course/courseLabels";
+import type { ExamConditionBean, RequiredCourseBean } from "../../school/exam/ExamApi";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+
+interface Props {
+  /** The name of the exam; the condition knows it too. */
+  name?: string;
+  condition: ExamConditionBean;
+}
+
+/** What a learner has to study before an exam. */
+export const ExamCondition = ({ name, condition }: Props) => (
+  <View style={styles.sheet}>
+    <Text style={styles.title}>考试条件</Text>
+    <Touchable style={styles.close} onPress={() => closeModal()} label="关闭">
+      <Image source={image("module_study_study_close")} style={styles.closeIcon} alt="" />
+    </Touchable>
+    <ScrollView style={styles.body}>
+      <Text style={styles.heading}>考试名称</Text>
+      <Text style={styles.text}>{name || condition.testTitle}</Text>
+      <Text style={styles.heading}>
+        完成以下{condition.conditionType === 1 ? "所有" : "任意"}课程学习要求
+      </Text>
+      {condition.conditionDetail.map((course) => (
+        <Touchable key={course.course_id} style={styles.line} onPress={() => open(course)}>
+          <Text style={styles.text}>
+            《<Text style={styles.strong}>{course.title}</Text>》<Requirement course={course} />
+          </Text>
+        </Touchable>
+      ))}
+    </ScrollView>
+  </View>
+);
+
+function Requirement({ course: { course_type, rate } }: { course: RequiredCourseBean }) {
+  if (isFace(course_type)) return "课程结束";
+  if (isImgTxt(course_type) || rate === 0) return "报名成功";
+  return (
+    <>
+      课程学习进度<Text style={styles.strong}>{rate}%</Text>以上
+    </>
+  );
+}
+
+function open({ isCanBuy, course_id }: RequiredCourseBean): void {
+  if (isCanBuy === YesOrNoEnum.YES) globalRouter.replace("courseDetail", { id: course_id });
+  else showToast("对不起，您无权访问该课程");
+}
+
+const styles = ScaledStyleSheet.create({
+  sheet: { paddingTop: 16, paddingBottom: 24, backgroundColor: "#fff" },
+  title: {
+    textAlign: "center",
+    fontSize: 17,
+    lineHeight: 24,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  close: { ...globalStyles.center, position: "absolute", top: 6, right: 6, width: 44, height: 44 },
+  closeIcon: { width: 16, height: 16 },
+  body: { maxHeight: 408, paddingHorizontal: 16 },
+  heading: { marginTop: 18, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  text: { fontSize: 14, lineHeight: 22, color: globalColors.contentColor },
+  line: { paddingVertical: 8 },
+  strong: { color: "#B56A00" },
+});

@@ -1,0 +1,53 @@
+import type { Id } from "../../core/beans";
+import { showAlert, showBottomModal } from "../../core/dialogs/dialogs";
+import { routeTo } from "../../core/router/RouterManager";
+import { ExamApi, type ExamConditionBean } from "../../school/exam/ExamApi";
+import { ExamFinishConditionEnum as Condition } from "../../school/exam/examVocabulary";
+import { ExamCondition } from "./ExamCondition";
+
+/** An exam can ask for courses first. */
+
+interface Exam {
+  id: Id;
+  name?: string;
+  test_title?: string;
+}
+
+const REFUSALS: Record<number, string> = {
+  [Condition.NotBuy]: "请先报名课程，才能参与考试！",
+  [Condition.CourseExpire]: "课程考试已过期，无法继续参加，请联系客服了解详情",
+  [Condition.NotPublish]: "考试未发布",
+  [Condition.CountLimit]: "考试次数已达上限",
+  [Condition.NoStart]: "考试未开始",
+  [Condition.isExpired]: "考试已过期，无法继续参加，请联系客服了解详情",
+  [Condition.PublicExamNotBuy]: "公开考试未报名",
+};
+
+/** Tells why an exam can't be entered, whatever the courses. */
+export function checkConditionAlert({ isFinishCondition }: ExamConditionBean): void {
+  const refusal = REFUSALS[isFinishCondition];
+  if (refusal) void showAlert(refusal);
+}
+
+// A failed check ends there: the learner has been told why.
+const conditionOf = (exam: Exam, courseId: Id) =>
+  ExamApi.getExamCondition(exam.id, courseId).catch(() => undefined);
+
+const show = ({ name, test_title }: Exam, condition: ExamConditionBean) =>
+  showBottomModal(<ExamCondition name={name || test_title} condition={condition} />);
+
+/** Shows what an exam asks for; `courseId` is 0 outside a course. */
+export async function showCondition(courseId: Id, exam: Exam): Promise<void> {
+  const condition = await conditionOf(exam, courseId);
+  if (condition) show(exam, condition);
+}
+
+/** Enters an exam, if the learner may. `report_id` is the attempt to go on with, "0" for none. */
+export async function check(courseId: Id, exam: Exam, report_id: string): Promise<void> {
+  const condition = await conditionOf(exam, courseId);
+  if (!condition) return;
+  if (condition.isFinishCondition === Condition.NotComplete) show(exam, condition);
+  else if (condition.isFinishCondition === Condition.Complete)
+    routeTo("practiseExamDetail", { id: exam.id, report_id });
+  else checkConditionAlert(condition);
+}
