@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from "react-native";
 import { image, type PictureKey } from "../../core/pictures/images";
 
-const EXTENSIONS: [icon: PictureKey, extensions: string][] = [
+const ICONS: [PictureKey, string][] = [
   ["module_common_ic_file_word", "doc docx"],
   ["module_common_ic_file_ppt", "ppt pptx"],
   ["module_common_ic_file_excel", "xls xlsx"],
@@ -15,15 +15,13 @@ const EXTENSIONS: [icon: PictureKey, extensions: string][] = [
   ["module_myclasses_file_png_ic", "png jpg jpeg"],
 ];
 
-const ICONS = new Map(
-  EXTENSIONS.flatMap(([icon, extensions]) =>
-    extensions.split(" ").map((extension) => [extension, icon] as const),
-  ),
+const icons = new Map(
+  ICONS.flatMap(([icon, endings]) => endings.split(" ").map((ending) => [ending, icon] as const)),
 );
 
-/** The icon of a lesson's material; none without a name. */
+/** The icon of a file, by the ending of its name; none for a file without a name. */
 export function getFileSource(name: string): ImageSourcePropType | undefined {
   if (!name) return undefined;
-  const extension = name.split(".").at(-1)?.toLowerCase() ?? "";
-  return image(ICONS.get(extension) ?? "module_common_ic_file_undefined");
+  const ending = name.split(".").pop()?.toLowerCase() ?? "";
+  return image(icons.get(ending) ?? "module_common_ic_file_undefined");
 }

@@ -4,7 +4,6 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { openLink } from "../../core/host/openLink";
-import { image } from "../../core/pictures/images";
 import { isAndroid } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -12,10 +11,10 @@ import { CourseApi } from "../../school/course/CourseApi";
 import { DetailContextContext } from "../../school/course/CourseInfoBean";
 import { COURSEDETAILKEY } from "../../school/course/courseVocabulary";
 import type { DatuBean } from "../../school/course/outlineBeans";
+import { getFileSource } from "../../school/study/getFileSource";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { interceptContractSignAlertView } from "../order/contracts";
-import { getFileSource } from "./getFileSource";
 
 interface Props {
   data: DatuBean;
@@ -40,7 +39,7 @@ export function Datum({ data: { datum_id, file_name }, index }: Props) {
   };
   return (
     <Touchable style={globalStyles.rowItemCenter} onPress={open}>
-      <Image source={image(icon)} style={styles.icon} alt="" />
+      <Image source={icon} style={styles.icon} alt="" />
       <Text style={styles.name} numberOfLines={3}>
         {file_name}
       </Text>

@@ -1,14 +1,15 @@
 import { showToast } from "../../../core/dialogs/dialogs";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { isDoubleTeacher, isFace, isPublicCourse } from "../../../school/course/courseLabels";
-import { PlayStatus } from "../../../school/course/courseVocabulary";
+import { COURSEDETAILKEY, PlayStatus } from "../../../school/course/courseVocabulary";
 import type { PeriodBean } from "../../../school/course/outlineBeans";
 import { NewCourseTypeEnum, PeriodTypeEnum } from "../../../school/course/periodVocabulary";
 import type { GroupBuyInfoBean } from "../../../school/group/groupBeans";
 import { PlayerHelper, type Room } from "../../../school/play/PlayerHelper";
 import { StudyApi } from "../../../school/study/StudyApi";
 import { showHtmlAlert } from "../../../ui/html/showHtmlAlert";
-import { isHeldByContract } from "./contractGate";
+import { interceptContractSignAlertView } from "../../../ui/order/contracts";
 
 const BEFORE_THE_END: number[] = [PlayStatus.NOT_START, PlayStatus.UN_START, PlayStatus.LOADING];
 
@@ -20,7 +21,8 @@ export async function pressLesson(
   room: Room = "",
 ): Promise<void> {
   const { periods_type, play_type } = lesson;
-  if (isHeldByContract(course)) return;
+  const onSigned = () => sendEvent(COURSEDETAILKEY);
+  if (interceptContractSignAlertView(course, { onSigned })) return;
   // Its buttons choose between the two rooms.
   if (!room && PlayerHelper.showPlaybackAboutShuangshi(lesson)) return;
   if (isFace(periods_type)) {

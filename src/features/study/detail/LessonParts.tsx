@@ -3,20 +3,19 @@ import { Image, type ImageSourcePropType, Pressable, View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { DOWNLOAD_ROOM_TYPE } from "../../../core/host/hostVocabulary";
 import { NativeAction } from "../../../core/host/NativeAction";
-import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { DatuBean, PeriodBean } from "../../../school/course/outlineBeans";
 import { PeriodType } from "../../../school/course/periodVocabulary";
 import { SVLDownloadHelper } from "../../../school/play/SVLDownloadHelper";
+import { getFileSource } from "../../../school/study/getFileSource";
 import type { StudyCourseInfoBean } from "../../../school/study/studyBeans";
 import { Label } from "../../../ui/cards/Label";
 import { ProgressBar } from "../../../ui/kit/ProgressBar";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { interceptContractSignAlertView } from "../../../ui/order/contracts";
-import { getFileSource } from "../../../ui/study/getFileSource";
 import { DownloadControl } from "./DownloadControl";
 import { downloadMaterial } from "./downloads";
 import { isDownloadable, isTrial, teachersText } from "./lessonRules";
@@ -149,7 +148,7 @@ export function Materials({ lesson, courseInfo, onSelect, isClassCourse = false 
 
 function FileIcon({ name }: { name: string }) {
   const icon = getFileSource(name);
-  return icon ? <Image source={image(icon)} style={styles.fileIcon} alt="" /> : null;
+  return icon ? <Image source={icon} style={styles.fileIcon} alt="" /> : null;
 }
 
 interface MaterialDownloadProps extends Pick<LessonRowProps, "lesson" | "courseInfo"> {
