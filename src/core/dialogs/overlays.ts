@@ -27,6 +27,8 @@ export interface ToastOverlay {
 export interface ModalOptions {
   visible?: boolean;
   children?: ReactNode;
+  /** Read out as the name of the dialog. */
+  label?: string;
   /** A tap on the dimmed mask closes the dialog. */
   maskClosable?: boolean;
   transparent?: boolean;

@@ -15,8 +15,6 @@ import { prompt } from "./prompt";
 import { useAppearance } from "./useAppearance";
 
 export interface ModalProps extends ModalOptions {
-  /** Read out as the name of the dialog. */
-  label?: string;
   /** The learner wants to close it: a tap on the mask, or Escape. */
   onClose?: () => void;
 }
@@ -47,7 +45,7 @@ function Dialog({
   maskStyle,
   style,
   styles: inner,
-  label,
+  label = "弹窗",
   onClose,
   progress,
 }: ModalProps & { progress: Animated.Value }) {

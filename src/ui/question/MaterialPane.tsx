@@ -39,7 +39,13 @@ export function MaterialPane({ content, maxHeight }: Props) {
   const end = () => setHeld(false);
   return (
     <Animated.View style={[styles.pane, { height, maxHeight: maxHeight || undefined }]}>
-      <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
+      <ScrollView
+        style={globalStyles.flex}
+        contentContainerStyle={styles.content}
+        // The arrow keys scroll what has the focus.
+        tabIndex={0}
+        aria-label={itn("material")}
+      >
         <Text style={styles.tag}>{itn("material")}</Text>
         <RichText
           nodes={content}

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useDeferredValue } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { formatTime } from "../../core/dates/format";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -105,6 +106,9 @@ const Legend = observer(function Legend() {
 
 const Numbers = observer(function Numbers() {
   const { card, isWalked } = useQuestion();
+  // The drawer opens at once; hundreds of numbers follow.
+  const isOpen = useDeferredValue(true, false);
+  if (!isOpen) return null;
   return card.sections.map(({ name, child }, index) => {
     const shown = child.filter(isWalked);
     if (shown.length === 0) return null;

@@ -19,7 +19,10 @@ export const QuestionFooter = observer(function QuestionFooter() {
   // "1,2": the learner may choose when answers are revealed.
   const hasModes = !options.isAnalysis && card.practise_module.length > 1;
   const openModes = () =>
-    showBottomModal(<ModeSheet store={store} />, { maskStyle: { backgroundColor: "transparent" } });
+    showBottomModal(<ModeSheet store={store} />, {
+      label: itn("setting"),
+      maskStyle: { backgroundColor: "transparent" },
+    });
   return (
     <View style={styles.bar}>
       <View style={styles.row}>

@@ -16,6 +16,7 @@ import {
   QuestionTypeKey,
 } from "../../school/practise/practiseVocabulary";
 import { QuestionBean } from "../../school/practise/questionBeans";
+import { prepareHtml } from "../html/CommonWebComponent";
 import { picks } from "../upload/picks";
 import { AnswerSaver } from "./AnswerSaver";
 import { HandIn } from "./HandIn";
@@ -39,7 +40,7 @@ const QUOTA: { [Type in PracticeType]?: number | string } = {
 /** The learner sees the option as chosen before the next question comes, ms. */
 const LOOK = 100;
 /** Shorter waits go unmentioned, ms. */
-const PATIENCE = 200;
+const PATIENCE = 400;
 
 /** What the page is given. */
 export interface Mounting {
@@ -149,6 +150,7 @@ export class QuestionStore {
   async load(): Promise<void> {
     const { quesApi, options } = this.mounting;
     if (!quesApi) return;
+    prepareHtml().catch(() => {});
     await this.saver?.sendOld();
     this.setCard(await quesApi.cardApi());
     const first = this.firstItem();

@@ -40,7 +40,8 @@ const Form = observer(function Form({ store }: { store: PractiseFreedomStore }) 
     { key: DefinedQuesCount, title: "自定义题量", remark: "只规定题量，题型随机" },
     { key: DefinedQuesTypeCount, title: "自定义题量与题型", remark: "自行设置题型与题量" },
   ];
-  const next = () => store.onNextStep(() => showBottomModal(<FreeModal store={store} />));
+  const next = () =>
+    store.onNextStep(() => showBottomModal(<FreeModal store={store} />, { label: "考试条件" }));
   return (
     <>
       <ScrollView

@@ -23,7 +23,7 @@ export function CoursePackageContent({
   if (!first) return null;
   const look = () => {
     if (others.length === 0) openCourse(first);
-    else showBottomModal(<CourseSheet courses={courseData} />);
+    else showBottomModal(<CourseSheet courses={courseData} />, { label: "选择课程" });
   };
   return (
     <View style={styles.banner}>
