@@ -1,6 +1,8 @@
 // Makes the script and pictures that a phone's host loads: node script/bundle.ts android
 import { execFileSync } from "node:child_process";
 import { mkdirSync, rmSync } from "node:fs";
+import { createRequire } from "node:module";
+import { dirname, join } from "node:path";
 
 const platform = process.argv[2];
 if (platform !== "android" && platform !== "ios") {
@@ -11,13 +13,16 @@ if (platform !== "android" && platform !== "ios") {
 const folder = `dist/${platform}`;
 rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
+mkdirSync("dist/scripts", { recursive: true });
 
+// The tests of the phones run this text and find the sources by its map; the host gets it as bytecode.
+const script = `dist/scripts/${platform}.js`;
 const options = {
   platform,
   dev: "false",
-  bytecode: "true",
   "entry-file": "index.ts",
-  "bundle-output": `${folder}/index.bundle`,
+  "bundle-output": script,
+  "sourcemap-output": `${script}.map`,
   "assets-dest": folder,
 };
 execFileSync(
@@ -34,3 +39,19 @@ execFileSync(
     },
   },
 );
+
+const compilers: Partial<Record<NodeJS.Platform, string>> = {
+  darwin: "osx-bin/hermesc",
+  linux: "linux64-bin/hermesc",
+  win32: "win64-bin/hermesc.exe",
+};
+const { resolve } = createRequire(import.meta.resolve("react-native/package.json"));
+const hermes = join(dirname(resolve("hermes-compiler/package.json")), "hermesc");
+execFileSync(join(hermes, compilers[process.platform] ?? ""), [
+  "-emit-binary",
+  "-O",
+  "-w",
+  "-out",
+  `${folder}/index.bundle`,
+  script,
+]);

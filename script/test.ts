@@ -8,14 +8,14 @@ const reports = mkdtempSync(join(tmpdir(), "school-tests-"));
 const total = { passed: 0, failed: 0 };
 
 interface Tests {
-  args: string[];
+  args?: string[];
   env?: Record<string, string>;
   /** The tests that passed and failed, out of the report that the run has written. */
   count: (report: string) => [passed: number, failed: number];
 }
 
 /** Runs an npm script. One that ends badly counts as a failure, even where no test failed. */
-async function check(script: string, tests?: Tests): Promise<void> {
+async function check(script: string, tests?: Tests): Promise<boolean> {
   const started = Date.now();
   const child = spawn("npm", ["run", "--silent", script, "--", ...(tests?.args ?? [])], {
     stdio: ["ignore", "pipe", "pipe"],
@@ -27,7 +27,7 @@ async function check(script: string, tests?: Tests): Promise<void> {
       output += text;
     });
   }
-  const ok = await new Promise((done) => child.on("close", (code) => done(code === 0)));
+  const ok = await new Promise<boolean>((done) => child.on("close", (code) => done(code === 0)));
   const seconds = ((Date.now() - started) / 1000).toFixed(1);
 
   const [passed, failed] = tests ? countTests(script, tests) : [0, 0];
@@ -38,6 +38,7 @@ async function check(script: string, tests?: Tests): Promise<void> {
     `${ok ? "✓" : "✗"} ${script}, ${seconds} s${tests ? `, ${passed} tests passed` : ""}`,
   );
   if (!ok) console.log(`\n${output.trim()}\n`);
+  return ok;
 }
 
 function countTests(script: string, { count }: Tests): [number, number] {
@@ -49,12 +50,24 @@ function countTests(script: string, { count }: Tests): [number, number] {
   }
 }
 
+async function checkPhone(platform: "android" | "ios"): Promise<void> {
+  if (!(await check(`build:${platform}`))) return;
+  const script = `test:${platform}`;
+  await check(script, {
+    env: { REPORT: join(reports, script) },
+    count(report) {
+      const { passed, failed } = JSON.parse(report);
+      return [passed, failed];
+    },
+  });
+}
+
 await Promise.all([
   check("types"),
   check("lint"),
   check("build:web"),
-  check("build:android"),
-  check("build:ios"),
+  checkPhone("android"),
+  checkPhone("ios"),
   check("test", {
     args: ["--json", `--outputFile=${join(reports, "test")}`],
     count(report) {

@@ -1,0 +1,78 @@
+import { readFileSync } from "node:fs";
+import { SourceMap } from "node:module";
+import { SchoolInMemory } from "../../demo-school/inMemory.ts";
+import { Engine } from "./engine.ts";
+import { installModules, type Platform } from "./modules.ts";
+import { type Fiber, Views } from "./views.ts";
+
+interface Navigation {
+  getState(): { routeNames: string[]; routes: { name: string }[] };
+  navigate(name: string, params?: object, options?: { pop: boolean }): void;
+}
+
+/** A phone with the app on it, and the demo school behind it. */
+export class Phone {
+  readonly views = new Views();
+  private readonly engine = new Engine((error) => this.note(error));
+  private readonly school = new SchoolInMemory();
+  private readonly script: string;
+  private faults: string[] = [];
+
+  constructor(platform: Platform) {
+    this.script = `dist/scripts/${platform}.js`;
+    installModules(this.engine, this.views, this.school, platform);
+    this.engine.global.RN$handleException = (error: unknown) => {
+      this.note(error);
+      return true;
+    };
+    process.on("unhandledRejection", (error) => this.note(error));
+  }
+
+  async start(): Promise<void> {
+    this.engine.evaluate(readFileSync(this.script, "utf8"), this.script);
+    this.engine.evaluate(`RN$AppRegistry.runApplication("BrindolanApp", { rootTag: 1 })`);
+    await this.wait(100);
+  }
+
+  async wait(milliseconds: number): Promise<void> {
+    await this.engine.pass(milliseconds, () => this.school.settled());
+  }
+
+  /** What went wrong since the last call. */
+  takeFaults(): string[] {
+    return this.faults.splice(0);
+  }
+
+  /** The navigator that holds all screens. */
+  get navigation(): Navigation {
+    let fiber = this.views.root[0]?.fiber;
+    while (fiber?.return) fiber = fiber.return;
+    const props = fiber && find(fiber, ({ memoizedProps }) => Boolean(memoizedProps?.descriptors));
+    if (!props) throw new Error("The app has no navigator");
+    return props.memoizedProps?.navigation as Navigation;
+  }
+
+  private note(error: unknown): void {
+    const { message = String(error), stack = "" } = (error ?? {}) as Partial<Error>;
+    this.faults.push([message, ...this.origins(stack)].join("\n    "));
+  }
+
+  /** The lines of the app's sources that a stack names. */
+  private origins(stack: string): string[] {
+    const map = new SourceMap(JSON.parse(readFileSync(`${this.script}.map`, "utf8")));
+    const places = [...stack.matchAll(/\.js:(\d+):(\d+)/g)].map(([, line, column]) => {
+      const origin = map.findOrigin(Number(line), Number(column));
+      return "fileName" in origin ? `${origin.fileName}:${origin.lineNumber}` : "";
+    });
+    const own = places.filter((place) => !place.includes("node_modules"));
+    return (own.length ? own : places).slice(0, 5);
+  }
+}
+
+function find(fiber: Fiber, fits: (fiber: Fiber) => boolean): Fiber | undefined {
+  for (let next: Fiber | null = fiber; next; next = next.sibling) {
+    const found = fits(next) ? next : next.child && find(next.child, fits);
+    if (found) return found;
+  }
+  return undefined;
+}

@@ -1,0 +1,263 @@
+import type { SchoolInMemory } from "../../demo-school/inMemory.ts";
+import type { Engine } from "./engine.ts";
+import type { Views } from "./views.ts";
+
+/**
+ * The native modules: what the app's host offers, and what React Native and the other packages bring along. Only
+ * what the app waits for has an answer here.
+ */
+
+export type Platform = "android" | "ios";
+
+type Module = Record<string, unknown>;
+type Done = (...results: unknown[]) => void;
+
+const answer = (value: unknown) => () => value;
+const promise = (value: unknown) => async () => value;
+
+/** A module that takes every call. */
+function moduleOf(methods: Module = {}): Module {
+  return new Proxy(methods, {
+    get(_, name) {
+      if (name in methods) return methods[String(name)];
+      if (typeof name === "symbol" || name === "then") return undefined;
+      if (/^[A-Z]/.test(name)) return Emitter;
+      if (name.endsWith("Async")) return promise(undefined);
+      return answer(name === "getConstants" ? {} : undefined);
+    },
+  });
+}
+
+/** What Expo's modules and the classes in them are made of. */
+class Emitter {
+  addListener() {
+    return { remove() {} };
+  }
+  removeListener() {}
+  removeAllListeners() {}
+  emit() {}
+}
+
+/** The host's own modules, as src/core/host/hostModules.ts names them. */
+const hostModules: Record<string, Module> = {
+  AppActionModule: moduleOf({
+    getAppNetworkHost: answer("http://school.test/"),
+    getSiteNetworkHost: answer("http://school.test/"),
+    isSaasSchool: answer("0"),
+    getDeviceId: answer("test-device"),
+    getAppName: answer("网校"),
+    getVersionName: answer("1.0.0"),
+    getVersionCode: answer("1"),
+    getSvlPlaySDKVersion: answer({ replay: "1", on_demand_ui: "1", live_ui: "1" }),
+    appCompareStatus: answer("1"),
+    isWeChatAppInstalled: answer("1"),
+    isQQAppInstalled: answer("1"),
+    getCacheSize: answer("1.5M"),
+    getNativeSafeAreaInsets: answer({ bottom: 0 }),
+    authorLogin: promise({}),
+    openDocumentPreview: promise(undefined),
+    alertDocumentMenu: promise(undefined),
+  }),
+  liveModule: moduleOf(),
+  WeChatModule: moduleOf(),
+  AppShareModule: moduleOf(),
+  AliPayModule: moduleOf({ pay: promise({ resultStatus: "9000" }) }),
+  CrashReportModule: moduleOf(),
+  WeChat: moduleOf({ pay: promise({ errCode: 0 }) }),
+};
+
+/** Packages that would use these if the host had them. */
+const NOT_LINKED = [
+  "NativeModulesProxy",
+  "ExpoGo",
+  "ExpoUpdates",
+  "ExponentConstants",
+  "PlatformLocalStorage",
+  "RNC_AsyncSQLiteDBStorage",
+];
+
+const window = { width: 375, height: 812, scale: 2, fontScale: 1 };
+const screen = { ...window, densityDpi: 320 };
+const frame = { x: 0, y: 0, width: 375, height: 812 };
+const insets = { top: 24, right: 0, bottom: 0, left: 0 };
+const reactNativeVersion = { major: 0, minor: 88, patch: 2 };
+
+const platformConstants: Record<Platform, object> = {
+  android: { Version: 35, Release: "15", Model: "Phone", uiMode: "normal", reactNativeVersion },
+  ios: { osVersion: "18.0", systemName: "iOS", interfaceIdiom: "phone", reactNativeVersion },
+};
+
+/** Puts the native side into the engine, before the app's script runs. */
+export function installModules(
+  engine: Engine,
+  views: Views,
+  school: SchoolInMemory,
+  platform: Platform,
+): void {
+  const { global } = engine;
+  const emit = (event: string, data: unknown) =>
+    (global.__rctDeviceEventEmitter as { emit(...event: unknown[]): void }).emit(event, data);
+
+  const animated = moduleOf({
+    queueAndExecuteBatchedOperations: undefined,
+    startAnimatingNode(_id: number, _node: number, { toValue }: { toValue: number }, done: Done) {
+      (global.setTimeout as typeof setTimeout)(() => done({ finished: true, value: toValue }), 300);
+    },
+    getValue: (_node: number, done: Done) => done(0),
+  });
+  const links = moduleOf({ getInitialURL: promise(null) });
+
+  const modules: Record<string, Module | null> = {
+    ...Object.fromEntries(NOT_LINKED.map((name) => [name, null])),
+    ...hostModules,
+    ...networkModules(school, emit, platform),
+    RNCAsyncStorage: storageModule(),
+    NativeAnimatedModule: animated,
+    NativeAnimatedTurboModule: animated,
+    IntentAndroid: links,
+    LinkingManager: links,
+    PlatformConstants: moduleOf({ getConstants: answer(platformConstants[platform]) }),
+    SourceCode: moduleOf({ getConstants: answer({ scriptURL: "file:///app/index.bundle" }) }),
+    StatusBarManager: moduleOf({ getConstants: answer({ HEIGHT: 24 }) }),
+    DeviceInfo: moduleOf({
+      getConstants: answer({
+        Dimensions: { window, screen, windowPhysicalPixels: screen, screenPhysicalPixels: screen },
+      }),
+    }),
+    RNCSafeAreaContext: moduleOf({
+      getConstants: answer({ initialWindowMetrics: { insets, frame } }),
+    }),
+    ImageLoader: moduleOf({
+      getSize: promise(platform === "ios" ? [400, 300] : { width: 400, height: 300 }),
+      prefetchImage: promise(true),
+    }),
+    NativeDOMCxx: moduleOf(views.measures),
+    NativeMicrotasksCxx: moduleOf({ queueMicrotask }),
+    NativePerformanceCxx: moduleOf({ now: engine.now }),
+  };
+
+  const find = (name: string): Module | null => {
+    if (!(name in modules)) modules[name] = moduleOf();
+    return modules[name] ?? null;
+  };
+
+  Object.assign(global, {
+    RN$Bridgeless: true,
+    HermesInternal: { hasPromise: answer(true), getRuntimeProperties: answer({}) },
+    RN$registerCallableModule() {},
+    RN$LegacyInterop_UIManager_getConstants: answer({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: answer({}),
+    nativeLoggingHook() {},
+    nativeFabricUIManager: views.manager,
+    nativeModuleProxy: hostModules,
+    __turboModuleProxy: find,
+    expo: {
+      EventEmitter: Emitter,
+      NativeModule: class extends Emitter {},
+      SharedObject: class extends Emitter {},
+      SharedRef: class extends Emitter {},
+      modules: new Proxy({}, { get: (_, name) => find(String(name)) }),
+    },
+  });
+}
+
+function storageModule(): Module {
+  const stored = new Map<string, string>();
+  return {
+    multiGet: (keys: string[], done: Done) =>
+      queueMicrotask(() =>
+        done(
+          null,
+          keys.map((key) => [key, stored.get(key) ?? null]),
+        ),
+      ),
+    multiSet(pairs: [string, string][], done: Done) {
+      for (const [key, value] of pairs) stored.set(key, value);
+      queueMicrotask(() => done(null));
+    },
+    multiRemove(keys: string[], done: Done) {
+      for (const key of keys) stored.delete(key);
+      queueMicrotask(() => done(null));
+    },
+    getAllKeys: (done: Done) => queueMicrotask(() => done(null, [...stored.keys()])),
+  };
+}
+
+interface NetworkRequest {
+  method: string;
+  url: string;
+  headers: Record<string, string>;
+  data: { string?: string; formData?: FormPart[] };
+  responseType: "text" | "base64" | "blob";
+}
+
+interface FormPart {
+  fieldName: string;
+  string?: string;
+}
+
+/** Requests go to the demo school, whatever their address. */
+function networkModules(
+  school: SchoolInMemory,
+  emit: (event: string, data: unknown) => void,
+  platform: Platform,
+): Record<string, Module> {
+  const blobs = new Map<string, Buffer>();
+  let lastRequest = 0;
+
+  async function send(id: number, { method, url, headers, data, responseType }: NetworkRequest) {
+    const form = new FormData();
+    for (const { fieldName, string = "" } of data.formData ?? []) form.set(fieldName, string);
+    const body = data.formData ? form : data.string;
+    const reply = await school.fetch(url, { method, headers, body });
+    const bytes = Buffer.from(await reply.arrayBuffer());
+    emit("didReceiveNetworkResponse", [id, reply.status, Object.fromEntries(reply.headers), url]);
+    const blobId = String(id);
+    if (responseType === "blob") blobs.set(blobId, bytes);
+    emit("didReceiveNetworkData", [
+      id,
+      responseType === "blob"
+        ? { blobId, offset: 0, size: bytes.length }
+        : bytes.toString(responseType === "base64" ? "base64" : "utf8"),
+    ]);
+    emit("didCompleteNetworkResponse", [id, "", false]);
+  }
+
+  const read = (encoding: BufferEncoding) => async (blob: { blobId: string }) =>
+    blobs.get(blob.blobId)?.toString(encoding);
+
+  return {
+    Networking: moduleOf({
+      sendRequest:
+        platform === "ios"
+          ? (request: NetworkRequest, done: Done) => {
+              done(++lastRequest);
+              void send(lastRequest, request);
+            }
+          : (
+              method: string,
+              url: string,
+              id: number,
+              headers: [string, string][],
+              data: NetworkRequest["data"],
+              responseType: NetworkRequest["responseType"],
+            ) =>
+              void send(id, {
+                method,
+                url,
+                headers: Object.fromEntries(headers),
+                data,
+                responseType,
+              }),
+    }),
+    BlobModule: moduleOf({
+      getConstants: answer({ BLOB_URI_SCHEME: "content", BLOB_URI_HOST: "blobs" }),
+      release: (id: string) => blobs.delete(id),
+    }),
+    FileReaderModule: {
+      readAsText: read("utf8"),
+      readAsDataURL: async (blob: { blobId: string }) =>
+        `data:application/octet-stream;base64,${await read("base64")(blob)}`,
+    },
+  };
+}

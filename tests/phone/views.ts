@@ -1,0 +1,140 @@
+/** The native side's view tree, as React Native builds and questions it. Nothing is laid out: all views are alike. */
+
+/** React's own record of a view. */
+export interface Fiber {
+  memoizedProps: Record<string, unknown> | null;
+  return: Fiber | null;
+  child: Fiber | null;
+  sibling: Fiber | null;
+}
+
+export interface ViewNode {
+  tag: number;
+  name: string;
+  props: Record<string, unknown>;
+  fiber: Fiber;
+  children: ViewNode[];
+}
+
+type Dispatch = (target: Fiber, event: string, data: object) => void;
+
+const WIDTH = 375;
+const HEIGHT = 100;
+
+export class Views {
+  root: ViewNode[] = [];
+  private dispatch: Dispatch = () => {};
+
+  /** What the renderer builds the tree with. */
+  readonly manager = {
+    unstable_DefaultEventPriority: 16,
+    unstable_DiscreteEventPriority: 1,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 32,
+    unstable_getCurrentEventPriority: () => 16,
+    registerEventHandler: (dispatch: Dispatch) => {
+      this.dispatch = dispatch;
+    },
+    createNode: (
+      tag: number,
+      name: string,
+      _root: number,
+      props: ViewNode["props"] | null,
+      fiber: Fiber,
+    ): ViewNode => ({ tag, name, props: props ?? {}, fiber, children: [] }),
+    cloneNodeWithNewChildren: (node: ViewNode): ViewNode => ({ ...node, children: [] }),
+    cloneNodeWithNewProps: (node: ViewNode, props: object): ViewNode => ({
+      ...node,
+      props: { ...node.props, ...props },
+    }),
+    cloneNodeWithNewChildrenAndProps: (node: ViewNode, props: object): ViewNode => ({
+      ...node,
+      props: { ...node.props, ...props },
+      children: [],
+    }),
+    appendChild: (parent: ViewNode, child: ViewNode) => void parent.children.push(child),
+    createChildSet: (): ViewNode[] => [],
+    appendChildToSet: (set: ViewNode[], child: ViewNode) => void set.push(child),
+    completeRoot: (_root: number, children: ViewNode[]) => {
+      this.root = children;
+    },
+    setIsJSResponder() {},
+    dispatchCommand() {},
+    sendAccessibilityEvent() {},
+  };
+
+  /** What the app asks about the tree. */
+  readonly measures = {
+    measure: (_: ViewNode, done: (...box: number[]) => void) => done(0, 0, WIDTH, HEIGHT, 0, 0),
+    measureInWindow: (_: ViewNode, done: (...box: number[]) => void) => done(0, 0, WIDTH, HEIGHT),
+    measureLayout: (_: ViewNode, _in: ViewNode, _no: unknown, done: (...box: number[]) => void) =>
+      done(0, 0, WIDTH, HEIGHT),
+    getBoundingClientRect: () => [0, 0, WIDTH, HEIGHT],
+    getInnerSize: () => [WIDTH, HEIGHT],
+    getScrollSize: () => [WIDTH, HEIGHT],
+    getScrollPosition: () => [0, 0],
+    getChildNodes: () => [],
+    getParentNode: (node: ViewNode) =>
+      [...this.all()].find(({ children }) => children.some(({ tag }) => tag === node.tag))?.fiber,
+    isConnected: () => true,
+  };
+
+  private *all(nodes = this.root, fits = (_: ViewNode) => true): Generator<ViewNode> {
+    for (const node of nodes) {
+      if (!fits(node)) continue;
+      yield node;
+      yield* this.all(node.children, fits);
+    }
+  }
+
+  /** The views that nothing hides: no other screen and no other tab. */
+  visible(): ViewNode[] {
+    return [...this.all(this.root, isShown)];
+  }
+
+  /** Everything that can be read, piece by piece. */
+  texts(): string[] {
+    return this.visible()
+      .filter(({ name }) => name === "RCTText")
+      .map(textOf);
+  }
+
+  /** Whether there is anything to look at. */
+  isDrawn(): boolean {
+    return this.visible().some(({ name }) => !/^RCTView$|^RNS|^RN(Gesture|CSafe)/.test(name));
+  }
+
+  press(text: string): void {
+    const target = this.find(
+      (node) =>
+        node.name !== "RCTRawText" && (textOf(node) === text || node.props["aria-label"] === text),
+      text,
+    );
+    const touch = { identifier: 0, target: target.tag, pageX: 1, pageY: 1, timestamp: 1 };
+    const data = { ...touch, changedTouches: [touch] };
+    this.dispatch(target.fiber, "topTouchStart", { ...data, touches: [touch] });
+    this.dispatch(target.fiber, "topTouchEnd", { ...data, touches: [] });
+  }
+
+  type(placeholder: string, text: string): void {
+    const field = this.find(({ props }) => props.placeholder === placeholder, placeholder);
+    this.dispatch(field.fiber, "topChange", { text, eventCount: 1, target: field.tag });
+  }
+
+  private find(fits: (node: ViewNode) => boolean, what: string): ViewNode {
+    const found = this.visible().findLast(fits);
+    if (!found) throw new Error(`There is no "${what}" in: ${this.texts().join(" ")}`);
+    return found;
+  }
+}
+
+/** As a screen reader sees it. */
+const isShown = ({ props }: ViewNode) =>
+  props.activityState !== 0 &&
+  props.display !== "none" &&
+  !props.accessibilityElementsHidden &&
+  props.importantForAccessibility !== "no-hide-descendants";
+
+function textOf({ name, props, children }: ViewNode): string {
+  return name === "RCTRawText" ? String(props.text) : children.map(textOf).join("");
+}
