@@ -71,6 +71,8 @@ function courseInfo(call: Call, course: Course) {
     start_play_date: dated[0]?.start_play ?? 0,
     end_play_date: dated.at(-1)?.end_play ?? 0,
     total_periods: lessons.length,
+    // Phones ask for the room of a public course by its only lesson.
+    ...(course.course_type === 3 && { periods_id: lessons[0]?.id }),
     vipData: membership(call, course),
     province_name: campus?.province_name ?? "",
     city_name: campus?.city_name ?? "",

@@ -90,9 +90,9 @@ export const playRoutes = [
 
   get("api/app/getPcRoomCode/course_id=:course/chapter_id=:lesson", (call) => {
     const { lesson: asked, course } = call.params;
-    // A public course is its only lesson.
-    const id = int(asked) || lessonsOf(call, int(course))[0]?.id;
-    const lesson = playable(call, id);
+    // A public course is its only lesson, and may be asked for by its own id.
+    const isLesson = int(asked) in call.data.lessons;
+    const lesson = playable(call, isLesson ? asked : lessonsOf(call, int(course))[0]?.id);
     return { web_url: classroom(lesson.title, playType(lesson, call.now) === 2) };
   }),
 

@@ -90,7 +90,7 @@ const styles = ScaledStyleSheet.create({
   row: { ...globalStyles.rowItemCenter, height: 60, paddingHorizontal: 10 },
   texts: { flex: 1, gap: 5, marginHorizontal: 8 },
   name: { flexShrink: 1, fontSize: 14, color: globalColors.titleColor },
-  missing: { marginLeft: 6, fontSize: 12, color: globalColors.newPriceColor },
+  missing: { flexShrink: 0, marginLeft: 6, fontSize: 12, color: globalColors.newPriceColor },
   time: { fontSize: 12, color: globalColors.contentColor, fontVariant: ["tabular-nums"] },
   button: {
     ...globalStyles.center,

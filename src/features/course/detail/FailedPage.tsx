@@ -6,18 +6,23 @@ import { itn } from "../../../core/text/dictionary";
 import { COURSEDETAILKEY } from "../../../school/course/courseVocabulary";
 import { Button } from "../../../ui/kit/Button";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { ErrorStateView } from "../../../ui/states/ErrorStateView";
 
-/** Says what the school answered in place of the course. */
-export const FailedPage = ({ msg }: { msg: string | undefined }) => (
-  <View style={[globalStyles.flex, globalStyles.center]}>
-    <EmptyStateView emptyText={msg || undefined} emptyStyle={styles.state} />
-    <Button type="ghost" style={styles.button} onPress={() => sendEvent(COURSEDETAILKEY)}>
-      {itn("reload")}
-    </Button>
-  </View>
-);
+/** Says what the school answered in place of the course, if it did. */
+export function FailedPage({ msg }: { msg: string | undefined }) {
+  const retry = () => sendEvent(COURSEDETAILKEY);
+  if (!msg) return <ErrorStateView onPress={retry} />;
+  return (
+    <View style={[globalStyles.flex, globalStyles.center]}>
+      <EmptyStateView emptyText={msg} emptyStyle={styles.state} />
+      <Button type="ghost" style={styles.button} onPress={retry}>
+        {itn("reload")}
+      </Button>
+    </View>
+  );
+}
 
 const styles = ScaledStyleSheet.create({
-  state: { flex: 0 },
-  button: { width: 130, height: 40, marginTop: 20, borderRadius: 20 },
+  state: { flexGrow: 0, flexShrink: 0, flexBasis: "auto" },
+  button: { width: 130, height: 40, marginTop: 10, borderRadius: 20 },
 });

@@ -43,10 +43,10 @@ export function Period({ data }: { data: PeriodBean }) {
             <Image source={image("module_course_chapter_test")} style={styles.trial} alt="试听" />
           ) : null}
           {status ? (
-            <>
+            <View style={styles.status}>
               <Image source={image(lessonStatusIcon(play_type))} style={styles.icon} alt="" />
-              <Text style={styles.status}>{status}</Text>
-            </>
+              <Text style={styles.detail}>{status}</Text>
+            </View>
           ) : null}
         </View>
         {start_play ? (
@@ -114,10 +114,10 @@ const styles = ScaledStyleSheet.create({
     color: globalColors.mainColor,
     backgroundColor: globalColors.mainColorLight1,
   },
-  title: { flex: 1, fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
+  title: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
   trial: { width: 28, height: 14, marginLeft: 6 },
-  icon: { width: 14, height: 14, marginLeft: 8, marginRight: 3 },
-  status: { fontSize: 12, color: globalColors.supportDarkColor },
+  status: { ...globalStyles.rowItemCenter, marginLeft: "auto", paddingLeft: 8 },
+  icon: { width: 14, height: 14, marginRight: 3 },
   detail: { fontSize: 12, lineHeight: 17, color: globalColors.supportDarkColor },
   playbacks: { flexDirection: "row", gap: 10 },
   playback: {

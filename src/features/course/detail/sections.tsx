@@ -57,7 +57,12 @@ export const CourseRichTextDetail = ({ html, ...section }: Section & { html: str
 type Comments = Pick<ComponentProps<typeof CommentList>, "onFetch">;
 
 export const CourseCommentView = ({ onFetch, ...section }: Section & Comments) => (
-  <TitleContainer title="课程评价" {...section} rootStyle={styles.last}>
+  <TitleContainer
+    title="课程评价"
+    {...section}
+    rootStyle={styles.last}
+    contentStyle={styles.comments}
+  >
     <CommentList type={CommentType.COURSE} onFetch={onFetch} />
   </TitleContainer>
 );
@@ -76,4 +81,6 @@ const styles = ScaledStyleSheet.create({
   name: { flexShrink: 1, marginLeft: 8, fontSize: 14, color: globalColors.titleColor },
   arrow: { width: 5, height: 9.29, marginLeft: 10 },
   last: { paddingBottom: 0 },
+  // The list has margins of its own.
+  comments: { marginTop: 0, marginHorizontal: 0 },
 });
