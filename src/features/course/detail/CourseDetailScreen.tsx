@@ -58,7 +58,11 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
           setFailure(undefined);
           store.setData(replies);
         }}
-        onLoadFail={(error) => setFailure(isEnvelope(error) ? error : {})}
+        onLoadFail={(error) => {
+          // Without an answer a page that has its content stays as it is.
+          if (isEnvelope(error)) setFailure(error);
+          else if (!store.courseInfo.id) setFailure({});
+        }}
       >
         {failure ? (
           <FailedPage msg={failure.msg} />

@@ -7,6 +7,7 @@ import { column } from "../../../core/style/column";
 import { itn } from "../../../core/text/dictionary";
 import { isClassCourse, isPublicCourse } from "../../../school/course/courseLabels";
 import { Cover } from "../../../ui/cards/Cover";
+import { ExaminationListView } from "../../../ui/exam/ExaminationListView";
 import { GroupBuyHeader } from "../../../ui/group/GroupBuyHeader";
 import { GroupJoinView } from "../../../ui/group/GroupJoinView";
 import { GroupTheWay } from "../../../ui/group/GroupTheWay";
@@ -101,6 +102,11 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
             periods={store.periodOutlineData}
             {...section(1)}
           />
+          {store.examList.length > 0 ? (
+            <View style={styles.exams}>
+              <ExaminationListView courseId={courseId} resData={store.examList} />
+            </View>
+          ) : null}
           <CourseCertificateView data={certificateData} {...section(2)} />
           <CourseCommentView onFetch={store.getComments} {...section(last)} />
         </View>
@@ -141,6 +147,7 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
 });
 
 const styles = StyleSheet.create({
+  exams: { marginTop: 10 },
   cover: { width: "100%", borderRadius: 0 },
   wideHead: { flexDirection: "row", backgroundColor: "#fff" },
   wideCover: { width: "45%", height: "auto", aspectRatio: 3 / 2, alignSelf: "flex-start" },
