@@ -8,3 +8,13 @@ declare namespace NodeJS {
   }
 }
 declare var process: NodeJS.Process;
+
+// Of the array methods since ES2022, the phones' engine has these for certain; so src knows no others.
+interface ReadonlyArray<T> {
+  findLast(fits: (value: T, index: number, all: readonly T[]) => unknown): T | undefined;
+  findLastIndex(fits: (value: T, index: number, all: readonly T[]) => unknown): number;
+}
+interface Array<T> {
+  findLast(fits: (value: T, index: number, all: T[]) => unknown): T | undefined;
+  findLastIndex(fits: (value: T, index: number, all: T[]) => unknown): number;
+}

@@ -1,5 +1,6 @@
 // Opens every route in the script of a phone: npm run test:android [-- ROUTE …], after npm run build:android
 import { writeFileSync } from "node:fs";
+import { links } from "./links.ts";
 import type { Platform } from "./modules.ts";
 import { Phone } from "./Phone.ts";
 
@@ -25,30 +26,10 @@ async function test(name: string, act: () => void | Promise<void>, expected?: st
   if (faults.length) console.log(`✗ ${platform}, ${name}\n  ${faults.join("\n  ")}\n`);
 }
 
-/** What a link to a screen may carry. The first digits of an id tell the demo school's kind of thing. */
-const KINDS: [RegExp, number][] = [
-  [/period|classPackage/i, 401],
-  [/package/i, 301],
-  [/class/i, 201],
-  [/video|lesson/i, 501],
-  [/integralGoods|goods/i, 601],
-  [/book/i, 701],
-  [/news|information/i, 801],
-  [/exam/i, 901],
-  [/coupon/i, 1001],
-  [/course|study|appointment|schedule/i, 101],
-];
-
-function paramsOf(route: string): object {
-  const id = String(KINDS.find(([name]) => name.test(route))?.[1] ?? 1);
-  const names = ["id", "course_id", "class_id", "goods_id", "order_id", "teacher_id", "type"];
-  return Object.fromEntries(names.map((name) => [name, name === "type" ? "1" : id]));
-}
-
-async function openRoutes(who: string, params: (route: string) => object | undefined) {
+async function openRoutes(who: string, links: Record<string, object> = {}) {
   for (const route of phone.navigation.getState().routeNames) {
     if (only.length && !only.includes(route)) continue;
-    await test(`${route}, ${who}`, () => phone.navigation.navigate(route, params(route)));
+    await test(`${route}, ${who}`, () => phone.navigation.navigate(route, links[route]));
     phone.navigation.navigate("home", undefined, { pop: true });
     await phone.wait(500);
   }
@@ -57,7 +38,7 @@ async function openRoutes(who: string, params: (route: string) => object | undef
 await test("the app starts with the advert", () => phone.start());
 await test("the advert gives way to the home page", () => phone.wait(5000), "首页");
 await test("a tab can be pressed", () => phone.views.press("我的"), "登录/注册");
-await openRoutes("without parameters, as a visitor", () => undefined);
+await openRoutes("by a visitor, without parameters");
 await test(
   "one can sign in",
   async () => {
@@ -73,7 +54,7 @@ await test(
   },
   "林小满",
 );
-await openRoutes("as a learner", paramsOf);
+await openRoutes("by a learner", links);
 
 console.log(`${count.passed} passed, ${count.failed} failed`);
 if (process.env.REPORT) writeFileSync(process.env.REPORT, JSON.stringify(count));

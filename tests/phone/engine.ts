@@ -63,6 +63,7 @@ export class Engine {
       global: this.evaluate("globalThis"),
       atob,
       btoa,
+      TextDecoder,
       TextEncoder,
       setTimeout: (run: (...given: unknown[]) => void, after?: number, ...given: unknown[]) =>
         add(after, () => run(...given)),

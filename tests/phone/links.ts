@@ -1,0 +1,49 @@
+import type { Routes } from "../../src/core/router/routes";
+
+/** The routes that say nothing without parameters. */
+type Demanding = {
+  [Name in keyof Routes as Record<never, never> extends Routes[Name] ? never : Name]: Routes[Name];
+};
+
+const page = "http://school.test/demo/media/pay.html";
+
+/**
+ * With what a learner comes to a screen: ids of the demo school. A screen that needs parameters doesn't compile
+ * without its line here; any other may have one.
+ */
+export const links: Demanding & Partial<Routes> = {
+  BookDetail: { id: 701 },
+  bigImage: { images: [{ url: "http://school.test/demo/media/banner-1.jpg" }] },
+  bindMobile: { openid: "openid", unionid: "unionid", type: 1 },
+  certificateShow: { url: page },
+  classPackageDetail: { id: 401 },
+  classesDetail: { id: 201 },
+  consultation: { id: 1 },
+  consultationDetail: { data: { id: 1 } },
+  courseDetail: { id: 101 },
+  custom: { id: 1 },
+  discountDetail: { course_id: 101, discount_id: 1 },
+  landing: { id: 1 },
+  lessonDetail: { id: 501 },
+  livePlay: { course_id: 110, chapter_id: 11001 },
+  packageCourseDetail: { id: 301 },
+  packageTre: { id: 401 },
+  pay: { order_id: 1 },
+  payConfirm: { id: 102, type: 1 },
+  payMiddle: { pay_type: "1", payment_number: "1", order_id: 1 },
+  practisePaperDetail: { id: 1101 },
+  practisePaperInfo: { package_id: 1104, exam_id: 14002 },
+  practisePoint: { id: 13002 },
+  practiseReport: { id: 15001 },
+  practiseSpecial: { id: 13004 },
+  share: { id: 101, shareUrl: page },
+  shortDistributionChain: { n: "1" },
+  studyDetail: { course_id: 110 },
+  studyPictureCourse: { chapter_id: 10101 },
+  teacherDetail: { id: 1 },
+  tip: { id: 101, type: 1 },
+  video: { course_id: 110, chapter_id: 11001 },
+  videoPlay: { url: "http://school.test/demo/media/lesson.mp4" },
+  web: { uri: page },
+  webView: { uri: page },
+};
