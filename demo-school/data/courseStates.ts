@@ -1,5 +1,6 @@
 import type { Clock } from "../clock.ts";
 import type { CourseSheet, Lesson } from "./courses.ts";
+import { media } from "./media.ts";
 
 /** Courses that show what can stand in the way of a purchase or of a lesson. */
 
@@ -189,6 +190,20 @@ export function addCoursesInEveryState(
     minutes: 8,
     about: "# 免费\n跟着屏幕点一遍，十分钟报完，该退的钱一分不少。",
     outline: { 十问: "为什么要汇算\n专项附加扣除怎么填\n多处收入怎么合并\n退税多久到账" },
+  });
+  add(135, {
+    title: "经济法基础（2025 版大纲）",
+    cover_img: media("course-102.jpg"),
+    teacher_ids: [1],
+    attr_val_ids: [11, 22],
+    price: 19800,
+    status: 2,
+    is_go_to_study: 0,
+    sales_num: 2260,
+    kind: VIDEO,
+    minutes: 26,
+    about: "# 大纲已更新，本课停用",
+    outline: { 旧大纲: "总论\n公司法律制度" },
   });
 
   const kinds: [kind: number, day?: number, fields?: Partial<Lesson>][] = [

@@ -122,6 +122,7 @@ export function studyData(clock: Clock) {
   own(1, "course", 131, -400);
   own(1, "course", 132, -45);
   own(1, "course", 133, -3, 2);
+  own(1, "course", 135, -150);
 
   const progress: Record<string, Progress> = {};
   const watch = (learner_id: number, lesson_id: number, furthest: number, days: number) => {

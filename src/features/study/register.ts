@@ -17,7 +17,11 @@ export const study = {
       gestureEnabled: true,
     },
     studyCalendar: { path: "study_calendar", title: "学习日历", screen: NotBuiltScreen },
-    studyPictureCourse: { path: "study_picture_course", title: "图文课", screen: NotBuiltScreen },
+    studyPictureCourse: {
+      path: "study_picture_course",
+      title: texts.studyPictureCourseView,
+      screen: lazyScreen(() => import("./PictureLessonScreen")),
+    },
     video: { path: "video", title: commonTexts.video, screen: playScreens.video },
     livePlay: { path: "live_play", title: commonTexts.livePlay, screen: playScreens.livePlay },
     playMiddle: {

@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { Image, View } from "react-native";
 import { showModal } from "../../../core/dialogs/dialogs";
 import { addEventListener } from "../../../core/events/EventListenerHelper";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
@@ -70,7 +71,7 @@ const Courses = observer(function Courses({ store }: { store: StudyStore }) {
   return (
     <LoadDataContainerView
       onFetch={store.loadMyStudyTabs}
-      refreshKeys={[UPDATE_COURSE_STUDY_LIST, LoginEvent.LoginRefresh]}
+      refreshKeys={[UPDATE_COURSE_STUDY_LIST, LoginEvent.LoginRefresh, PAY_END_EVENT]}
     >
       {tabs.length === 0 ? (
         <EmptyStateView />
@@ -136,6 +137,7 @@ const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: globalColors.backgroundColor },
   icons: { flexDirection: "row", gap: 16 },
   icon: { width: 22, height: 22 },
-  invitation: { flex: 0 },
+  // As high as its picture, so that the button stands right below it.
+  invitation: { flexGrow: 0, flexShrink: 0, flexBasis: "auto" },
   login: { width: 160, marginTop: 24 },
 });

@@ -23,6 +23,7 @@ export function StudyTabPage({ kind, store }: Props) {
   if (isClassCourse(kind)) {
     return (
       <RefreshListView
+        isCards
         onFetch={(page) =>
           MyClassesApi.myClassList({ page, is_processing: MyClassesStatusEnum.ALL })
         }
@@ -32,6 +33,7 @@ export function StudyTabPage({ kind, store }: Props) {
   }
   return (
     <RefreshListView
+      isCards
       onFetch={() => StudyApi.getMyStudyList(kind, store.listKind)}
       renderItem={({ item }) =>
         isPublicCourse(kind) ? (

@@ -8,6 +8,7 @@ import { isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import type { PeriodBean } from "../../../school/course/outlineBeans";
@@ -65,7 +66,7 @@ export default observer(function StudyDetailScreen(props: ScreenProps<"studyDeta
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={isClassCourse ? itn("classHourList") : ""} rightView={<CalendarIcon />} />
-      <View style={styles.head}>
+      <View style={[styles.head, column]}>
         {courseInfo && store.showProgressView ? (
           <StudyDetailProgressView
             courseInfo={courseInfo}
@@ -86,6 +87,7 @@ export default observer(function StudyDetailScreen(props: ScreenProps<"studyDeta
         ref={list}
         onFetch={load}
         refreshKeys={UPDATE_COURSE_STUDY_DETAIL}
+        contentContainerStyle={column}
         alwaysShowListView
         enableRefresh={false}
         enableLoadMore={false}

@@ -3,12 +3,12 @@ import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalColors } from "../../../core/style/colors";
+import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import { BackView } from "../../../ui/page/BackView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { ErrorStateView } from "../../../ui/states/ErrorStateView";
 import { LoadingStateView } from "../../../ui/states/LoadingStateView";
 import { FilmStore } from "./FilmStore";
 
@@ -39,8 +39,11 @@ export default function VideoScreen(props: ScreenProps<"video">) {
 const Film = observer(function Film({ store, title }: { store: FilmStore; title?: string }) {
   if (store.failure) {
     return (
-      <View style={styles.notice}>
-        <ErrorStateView isNetError={false} errorText={store.failure} onPress={store.load} />
+      <View style={styles.notice} role="alert">
+        <Text style={styles.reason}>{store.failure}</Text>
+        <Button type="primary" size="middle" onPress={store.load}>
+          重试
+        </Button>
       </View>
     );
   }
@@ -71,8 +74,15 @@ const Film = observer(function Film({ store, title }: { store: FilmStore; title?
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
   content: { width: "100%", maxWidth: 1040, alignSelf: "center" },
-  stage: { aspectRatio: 16 / 9, backgroundColor: "#000" },
-  notice: { flex: 1, backgroundColor: "#fff" },
+  stage: { aspectRatio: 16 / 9, backgroundColor: "#F2F2F2" },
+  notice: { ...globalStyles.center, flex: 1, padding: 24 },
+  reason: {
+    marginBottom: 16,
+    textAlign: "center",
+    fontSize: 15,
+    lineHeight: 22,
+    color: globalColors.contentColor,
+  },
   title: {
     margin: 16,
     fontSize: 18,

@@ -1,0 +1,68 @@
+import { openStores, signIn } from "../../../school/testStores";
+import { StudyDetailStore } from "./StudyDetailStore";
+
+const lessons = (...ids: number[]) => ids.map((id) => ({ id, period_id: id + 500, play_type: 0 }));
+const chapters = [
+  { title: "一", child: lessons(11, 12) },
+  { title: "二", child: lessons(21, 22) },
+  { title: "三", child: lessons(31) },
+];
+
+async function load(detail: object, params: object = { course_id: "7" }) {
+  const { school } = openStores();
+  await signIn(school);
+  const answers = [
+    ["myStudy/course/7", detail],
+    ["periodsCode", detail],
+    ["myStudy/courseQrcode/7", {}],
+    ["course/getTest/7", []],
+    ["myStudy/comment/7", null],
+  ] as const;
+  for (const [path, data] of answers) await school.answer({ path: `api/app/${path}`, data });
+  const store = new StudyDetailStore(params);
+  await store.load();
+  return store;
+}
+
+const shown = ({ sections }: StudyDetailStore) =>
+  sections.map(({ data }) => data.map(({ id }) => id));
+
+const course = { course_id: 7, course_type: 10, is_comment: 1 };
+
+test.each<[string, object, number[][], boolean]>([
+  ["the last lesson's chapter", { lastStudyChapterId: 21 }, [[], [21, 22], []], true],
+  ["without a last lesson the last chapter", {}, [[], [], [31]], true],
+  ["all lessons of a course without chapters", { periods: lessons(1, 2) }, [[1, 2]], false],
+  ["nothing of a course without lessons", { chapter: [] }, [], false],
+])("a course opens with %s", async (_, reply, ids, hasChapters) => {
+  const store = await load({ course, chapter: chapters, ...reply });
+  expect(shown(store)).toEqual(ids);
+  expect(store.hasChapters).toBe(hasChapters);
+});
+
+test("a chapter closes and opens, and keeps the mark on its lesson", async () => {
+  const store = await load({ course, chapter: chapters, lastStudyChapterId: 21 });
+  for (const ids of [[], [21, 22]]) {
+    const [, second] = store.sections;
+    if (second) store.toggle(second);
+    expect(shown(store)[1]).toEqual(ids);
+  }
+  expect(store.selectedId).toBe(21);
+});
+
+test("a course to read has no progress, and is rated as one", async () => {
+  const store = await load({ course, periods: lessons(1) });
+  expect(store.showProgressView).toBe(false);
+  expect(store.studyComment).toMatchObject({ course_id: 7, course_type: 10, is_comment: 1 });
+});
+
+test("a link to one lesson finds it in any chapter", async () => {
+  const store = await load({ course, chapter: chapters }, { course_id: "7", periods_id: "512" });
+  expect(store.wantedLesson?.id).toBe(12);
+});
+
+test("a failed reload keeps the outline", async () => {
+  const store = await load({ course, periods: lessons(1) });
+  await expect(store.load()).rejects.toMatchObject({ code: 201 });
+  expect(shown(store)).toEqual([[1]]);
+});

@@ -1,0 +1,79 @@
+import { plainToClass } from "../../../core/beans";
+import { overlays } from "../../../core/dialogs/overlays";
+import { PeriodBean } from "../../../school/course/outlineBeans";
+import { PlayerHelper, type Room } from "../../../school/play/PlayerHelper";
+import { StudyCourseInfoBean } from "../../../school/study/studyBeans";
+import { openStores, signIn } from "../../../school/testStores";
+import { playStudyMedia } from "./playGate";
+
+const play = jest.spyOn(PlayerHelper, "play").mockReturnValue();
+beforeEach(() => jest.clearAllMocks());
+
+const live = { id: 31, periods_type: 2, play_type: 2 };
+const open = { course_id: 101, contract_sign: -1, valid_status: 1, status: 1 };
+
+async function press(lesson: object, course: object, room: Room = "", limit: unknown = 0) {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "api/app/course/limit/visit/101", data: { limit } });
+  await school.forgetRequests();
+  const courseInfo = plainToClass(StudyCourseInfoBean, { ...open, ...course });
+  const bean = plainToClass(PeriodBean, { ...live, ...lesson });
+  await playStudyMedia({ courseInfo }, bean, room);
+  return school;
+}
+
+const told = () => overlays.toast?.text ?? overlays.alerts.at(-1)?.title;
+
+test.each<[string, object, object, unknown, string | undefined]>([
+  [
+    "others to sign, though it is over",
+    {},
+    { contract_sign: 2, valid_status: 2 },
+    0,
+    "电子合同签署提醒",
+  ],
+  ["a lesson without an id", { id: 0 }, { valid_status: 2 }, 0, undefined],
+  ["a classroom, though it is over", { periods_type: 7 }, { valid_status: 2 }, 0, "课时内容"],
+  ["a course that is over", {}, { valid_status: 2 }, 0, "该课程已过期，无法继续学习"],
+  ["a course that doesn't say", {}, { valid_status: undefined }, 0, "该课程已过期，无法继续学习"],
+  ["a live lesson without a playback", { play_type: 5 }, {}, 0, "直播已结束"],
+  ["a learner who is barred", {}, {}, 2, "您已被限制访问，请联系管理员"],
+])("%s stops a lesson", async (_, lesson, course, limit, notice) => {
+  await press(lesson, course, "", limit);
+  expect(told()).toBe(notice);
+  expect(play).not.toHaveBeenCalled();
+});
+
+test("a contract to sign is asked for in place of the lesson", async () => {
+  const school = await press({}, { contract_sign: 0 });
+  const [asked] = await school.requests("POST", "/api/app/contract-sign/sign");
+  expect(asked?.body).toEqual({ content_id: 101, content_type: 1 });
+  expect(play).not.toHaveBeenCalled();
+});
+
+test("a course that was taken off is open only to those who may go on", async () => {
+  await press({}, { status: 2, is_go_to_study: 0 });
+  expect(play).not.toHaveBeenCalled();
+  await press({}, { status: 2, is_go_to_study: 1 });
+  expect(play).toHaveBeenCalledTimes(1);
+});
+
+const TWO_TEACHERS = { periods_type: 16, min_class: 1, min_play_type: 4 };
+
+test.each<[string, object, Room, Room, number]>([
+  ["a live lesson", {}, "", "", 2],
+  ["a film that says it is over", { periods_type: 5, play_type: 3 }, "", "", 5],
+  ["two teachers on air, in the small room", { periods_type: 16, play_type: 2 }, "", "small", 16],
+  ["the playback of the big room", { ...TWO_TEACHERS, play_type: 4 }, "big", "big", 16],
+  ["a public lesson in a small class", { periods_type: 3, course_type: 4 }, "", "", 4],
+])("%s plays", async (_, lesson, room, chosen, kind) => {
+  await press(lesson, {}, room);
+  const course = expect.objectContaining({ course_id: 101, course_type: kind });
+  expect(play).toHaveBeenCalledWith(expect.objectContaining({ id: 31 }), course, chosen);
+});
+
+test("of two playbacks the learner must choose one", async () => {
+  await press({ ...TWO_TEACHERS, play_type: 4 }, {});
+  expect([play.mock.calls, told()]).toEqual([[], undefined]);
+});

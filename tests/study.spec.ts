@@ -1,0 +1,36 @@
+import { button, expect, test } from "./school.ts";
+
+test("a film goes on where the learner left it, and the outline tells how far that is", async ({
+  page,
+  school,
+}) => {
+  await school.signIn(page);
+  await page.goto("/h5/study_detail?course_id=101");
+  await button(page, "借和贷到底是什么意思").click();
+
+  const film = page.locator("video");
+  const position = () => film.evaluate((video: HTMLVideoElement) => video.currentTime);
+  await expect.poll(position).toBeGreaterThan(8);
+  await film.evaluate((video: HTMLVideoElement) => {
+    video.currentTime = 18;
+  });
+  await expect.poll(position).toBeGreaterThan(18.2);
+  await page.goBack();
+  await expect(page.getByText("已观看100%")).toHaveCount(3);
+  const reports = await school.requests("POST", "/api/app/remember/video/time");
+  expect(reports.at(-1)?.body).toMatchObject({ chapter_id: 10103, time: 20 });
+});
+
+test("a lesson on air opens the school's web room", async ({ page, school }) => {
+  await school.signIn(page);
+  await page.goto("/h5/study_detail?course_id=130");
+  await page.getByText("双师直播").click();
+  await button(page, "当堂练：提问与追问").click();
+  const room = page.frameLocator("iframe");
+  await expect(room.getByText("直播中")).toBeVisible();
+  const [asked] = await school.requests(
+    "GET",
+    "/api/app/getPcRoomCode/course_id=130/chapter_id=13005",
+  );
+  expect(asked?.query).toEqual({ type: "2" });
+});
