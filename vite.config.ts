@@ -30,9 +30,19 @@ const withoutDeadWeight: Plugin = {
   },
 };
 
+/** Pictures are described by their `alt`, as on phones. */
+const describedPictures: Plugin = {
+  name: "described-pictures",
+  enforce: "pre",
+  transform: {
+    filter: { id: /react-native-web\/dist\/exports\/Image\/index\.js/ },
+    handler: (code) => code.replace("alt: ariaLabel ||", "alt: ariaLabel || props.alt ||"),
+  },
+};
+
 export default defineConfig({
   publicDir: join(import.meta.dirname, "public"),
-  plugins: [rnw(), withoutDeadWeight, demoSchool],
+  plugins: [rnw(), withoutDeadWeight, describedPictures, demoSchool],
   define: Object.fromEntries(
     Object.entries(settings).map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)]),
   ),

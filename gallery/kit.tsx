@@ -13,6 +13,7 @@ import { Grid } from "../src/ui/kit/Grid";
 import { ImagePicker } from "../src/ui/kit/ImagePicker";
 import { Picker } from "../src/ui/kit/Picker";
 import { PickerView } from "../src/ui/kit/PickerView";
+import { SvlSlider } from "../src/ui/kit/SvlSlider";
 import { Switch } from "../src/ui/kit/Switch";
 import { Tabs } from "../src/ui/kit/Tabs";
 import { Text } from "../src/ui/kit/Text";
@@ -417,7 +418,22 @@ function Grids() {
   );
 }
 
+function Sliders() {
+  const [count, setCount] = useState(30);
+  return (
+    <ScrollView>
+      <Sample title={`0 到 120，现在是 ${count}`} row>
+        <SvlSlider label="题数" max={120} value={count} onChange={setCount} />
+      </Sample>
+      <Sample title="不可动" row>
+        <SvlSlider label="不可动" value={60} disabled />
+      </Sample>
+    </ScrollView>
+  );
+}
+
 export default {
+  SvlSlider: Sliders,
   Button: Buttons,
   Badge: Badges,
   Tabs: Tabbed,

@@ -4,6 +4,7 @@ import { showToast } from "../src/core/dialogs/dialogs";
 import { image } from "../src/core/pictures/images";
 import { globalColors } from "../src/core/style/colors";
 import { Button } from "../src/ui/kit/Button";
+import { FoldedText } from "../src/ui/kit/FoldedText";
 import { ImageExt } from "../src/ui/kit/ImageExt";
 import { SvlTextView } from "../src/ui/kit/SvlTextView";
 import { TagText } from "../src/ui/kit/TagText";
@@ -103,10 +104,22 @@ function Pictures() {
   );
 }
 
+const Folded = () => (
+  <ScrollView>
+    <Sample title="超过两行">
+      <FoldedText>{TITLE.repeat(4)}</FoldedText>
+    </Sample>
+    <Sample title="正好放得下">
+      <FoldedText>{TITLE}</FoldedText>
+    </Sample>
+  </ScrollView>
+);
+
 export default {
   PriceView: Prices,
   TagText: Tags,
   ImageExt: Pictures,
+  FoldedText: Folded,
 } satisfies Family;
 
 const styles = StyleSheet.create({

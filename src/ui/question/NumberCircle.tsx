@@ -1,18 +1,20 @@
 import { globalColors } from "../../core/style/colors";
-import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 
 interface Props {
   children: number;
   /** Without one the question is open. */
   colour?: string;
+  size?: number;
 }
 
 /** A question's number on an answer card. */
-export const NumberCircle = ({ children, colour }: Props) => (
+export const NumberCircle = ({ children, colour, size = 36 }: Props) => (
   <Text
     style={[
       styles.circle,
+      circle(adapterSize(size)),
       colour ? { color: "#fff", backgroundColor: colour, borderColor: colour } : null,
     ]}
   >
@@ -20,17 +22,18 @@ export const NumberCircle = ({ children, colour }: Props) => (
   </Text>
 );
 
-const SIZE = 36;
+const circle = (size: number) => ({
+  width: size,
+  height: size,
+  borderRadius: size / 2,
+  lineHeight: size - 2,
+});
 
 const styles = ScaledStyleSheet.create({
   circle: {
-    width: SIZE,
-    height: SIZE,
-    borderRadius: SIZE / 2,
     borderWidth: 1,
     borderColor: "#CCC",
     fontSize: 14,
-    lineHeight: SIZE - 2,
     textAlign: "center",
     color: globalColors.contentColor,
     overflow: "hidden",

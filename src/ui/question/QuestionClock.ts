@@ -67,7 +67,7 @@ export class QuestionClock {
       return;
     }
     this.listener.onTick(this);
-    if (this.isFocused) this.move(1);
+    if (this.isFocused && this.interval !== undefined) this.move(1);
   }
 
   private move(seconds: number): void {

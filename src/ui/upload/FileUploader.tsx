@@ -125,7 +125,7 @@ const styles = ScaledStyleSheet.create({
   },
   plus: { width: 24, height: 24 },
   hint: { marginTop: 6, fontSize: 12, color: globalColors.supportColor },
-  row: { ...globalStyles.rowItemCenter, height: 34 },
+  row: { ...globalStyles.rowItemCenter, height: 30 },
   file: { ...globalStyles.rowItemCenter, flex: 1, gap: 8, height: "100%" },
   name: { flexShrink: 1, fontSize: 14, color: globalColors.titleColor },
   delete: { padding: 8 },

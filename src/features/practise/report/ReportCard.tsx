@@ -37,7 +37,9 @@ export const ReportCard = observer(function ReportCard({ store }: { store: Pract
           <View style={styles.grid}>
             {child.map(({ sort, status }) => (
               <View key={sort} style={styles.cell}>
-                <NumberCircle colour={practiceColour(status)}>{sort}</NumberCircle>
+                <NumberCircle colour={practiceColour(status)} size={40}>
+                  {sort}
+                </NumberCircle>
               </View>
             ))}
           </View>
