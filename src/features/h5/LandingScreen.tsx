@@ -41,7 +41,7 @@ export default function LandingScreen(props: ScreenProps<"landing">) {
       <HeaderView title={school} />
       <LoadDataContainerView
         onFetch={() => LandingApi.getDetail(visit.id)}
-        onLoadSuccess={setPage}
+        onLoadSuccess={(loaded) => setPage(loaded)}
         style={styles.page}
       >
         <View style={[styles.column, { maxWidth: width }]}>

@@ -38,7 +38,7 @@ export default function PractisePaperDetailScreen(props: ScreenProps<"practisePa
       <HeaderView title={itn("practisePaper")} onBack={goBack} />
       <LoadDataContainerView
         onFetch={() => PractiseApi.getPaperListDetail(id)}
-        onLoadSuccess={setItem}
+        onLoadSuccess={(loaded) => setItem(loaded)}
         // Trying again brings nothing where the school has said why.
         onLoadFail={(failure, setLoadState) => {
           if (!isEnvelope(failure)) return;

@@ -42,7 +42,7 @@ export default function PractisePaperInfoScreen(props: ScreenProps<"practisePape
       <HeaderView title={itn("practisePaperDetail")} />
       <LoadDataContainerView
         onFetch={() => openPaper(package_id, exam_id)}
-        onLoadSuccess={setPaper}
+        onLoadSuccess={(paper) => setPaper(paper)}
         style={styles.page}
       >
         <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>

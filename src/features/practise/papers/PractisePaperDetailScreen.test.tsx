@@ -1,0 +1,62 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { openStores, signIn } from "../../../school/testStores";
+import { openScreen, shown, wait } from "../../../shell/testApp";
+
+const press = async (text: string) => {
+  await fireEvent.press(screen.getByText(text));
+  await wait(1000);
+};
+
+async function openPackage(show: object) {
+  const { school } = openStores();
+  await signIn(school);
+  const exam = [{ id: 14002, name: "考前十题", practiceNum: 7 }];
+  const data = { id: 1104, name: "热身", description: "每晚十题", exam, show };
+  await school.answer({ path: "/api/app/practice/package/1104", data });
+  await openScreen("practisePaperDetail", { id: 1104 });
+  return school;
+}
+
+test.each([
+  [1, "尚未解锁", "立即解锁"],
+  [2, "尚未解锁", "立即解锁"],
+  [3, "尚未解锁", "19.9元 立即解锁"],
+  [4, "立即练习", null],
+  [5, "暂不开放", null],
+  [6, "尚未解锁", "立即解锁"],
+  [7, "立即练习", null],
+  [8, null, null],
+])("sale state %i: the paper says %s, the footer %s", async (type, paper, footer) => {
+  await openPackage({ type, price: 990, original_price: 1990 });
+  for (const text of ["尚未解锁", "立即练习"])
+    expect(screen.queryAllByText(text)).toHaveLength(text === paper ? 1 : 0);
+  expect(screen.queryByText(/立即解锁$/)?.props.children ?? null).toBe(footer);
+  await press("考前十题");
+  expect(shown()).toBe(paper === "立即练习" ? "practisePaperInfo" : "practisePaperDetail");
+});
+
+test("a free package is the learner's at once, and leads to its papers", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("practisePaperDetail", { id: 1102 });
+  await press("立即解锁");
+  await press("初级会计实务·考前十题");
+  expect(screen.getByText("作答时长：不限")).toBeTruthy();
+  await press("进入练习");
+  expect(globalRouter.getCurrentRoute()).toMatchObject({
+    name: "practisePaperQuestion",
+    params: { limit_time: 0, report_id: expect.any(Number) },
+  });
+});
+
+test("any other package goes to the checkout", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("practisePaperDetail", { id: 1103 });
+  await press("19.9元 立即解锁");
+  expect(globalRouter.getCurrentRoute()).toMatchObject({
+    name: "payConfirm",
+    params: { id: 1103, type: 21 },
+  });
+});
