@@ -28,7 +28,13 @@ export const TitleContainer = ({
   ...viewProps
 }: Props) => (
   <View {...viewProps} ref={onCallBackRef} style={[styles.section, rootStyle]}>
-    {typeof title === "string" ? <Text style={styles.title}>{title}</Text> : title}
+    {typeof title === "string" ? (
+      <Text style={styles.title} role="heading" aria-level={2}>
+        {title}
+      </Text>
+    ) : (
+      title
+    )}
     <View style={[styles.content, contentStyle]}>{children}</View>
   </View>
 );
