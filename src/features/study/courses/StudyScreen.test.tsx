@@ -2,6 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper";
+import { contractAlert } from "../../../school/order/contractAlert";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, shown, wait } from "../../../shell/testApp";
 
@@ -74,6 +75,13 @@ test("a hidden course comes back once the school has agreed", async () => {
   expect(await school.requests("GET", "/api/app/myStudy/1")).toHaveLength(4);
   const [first] = await school.requests("GET", "/api/app/myStudy/1");
   expect(first?.query).toEqual({ type: "hidden" });
+});
+
+test("the contract of a paid order is asked for once, though the page opens only now", async () => {
+  contractAlert.send(31);
+  const school = await openCourses([course(1, {})]);
+  const asked = await school.requests("POST", "/api/app/contract-sign/sign");
+  expect(asked.map(({ body }) => body)).toEqual([{ order_id: 31, content_type: 1 }]);
 });
 
 test("the chooser opens another list, and stays for the one on show", async () => {

@@ -37,7 +37,7 @@ export default observer(function StudyScreen(props: ScreenProps<"study">) {
   const { isLogin } = globalStore.accountStore;
 
   useEffect(() => {
-    if (globalStore.accountStore.isLogin) syncPhoneCalendar(true);
+    syncPhoneCalendar(true);
     const subscriptions = [
       addEventListener(LoginEvent.LoginRefresh, () => syncPhoneCalendar(false)),
       coursePaid.take(showPoster),
@@ -118,7 +118,8 @@ const LoginInvitation = () => (
 
 /** Lessons also stand in the calendar of the phone. */
 function syncPhoneCalendar(announce: boolean): void {
-  if (!isWeb()) void CalendarSyncHelper.saveCalendarDatas(announce);
+  if (!isWeb() && globalStore.accountStore.isLogin)
+    void CalendarSyncHelper.saveCalendarDatas(announce);
 }
 
 /** After a purchase: the way to the school's WeChat account. */

@@ -1,4 +1,5 @@
 import { showToast } from "../../../core/dialogs/dialogs";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { routeTo } from "../../../core/router/RouterManager";
 import { MyClassesStatusEnum } from "../../../school/classes/classesVocabulary";
 import { MyClassesApi } from "../../../school/classes/MyClassesApi";
@@ -6,6 +7,7 @@ import { isClassCourse, isPublicCourse } from "../../../school/course/courseLabe
 import { PlayerHelper } from "../../../school/play/PlayerHelper";
 import { StudyApi } from "../../../school/study/StudyApi";
 import type { CourseList } from "../../../school/study/studyBeans";
+import { UPDATE_COURSE_STUDY_LIST } from "../../../school/study/studyVocabulary";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { MyClassesComponent } from "../../../ui/study/MyClassesComponent";
 import { StudyListView } from "../../../ui/study/StudyListView";
@@ -43,7 +45,7 @@ export function StudyTabPage({ kind, store }: Props) {
             data={item}
             type={store.listKind}
             onPress={() => open(item)}
-            candleCourseCallBack={store.loadMyStudyTabs}
+            candleCourseCallBack={() => sendEvent(UPDATE_COURSE_STUDY_LIST, { refresh: true })}
           />
         )
       }

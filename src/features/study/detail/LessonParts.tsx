@@ -71,16 +71,13 @@ export function LessonHead({
 }: HeadProps) {
   const room = DOWNLOAD_ROOM_TYPE.NORMAL_ROOM_DOWNLOAD;
   const { video_id } = lesson;
+  const kind = PeriodType[lesson.periods_type];
   return (
     <View style={styles.head}>
       <View style={styles.title}>
         {isClassCourse ? <View style={styles.dot} /> : null}
         {isTrial(lesson) ? <Label text="试看" color="#B56A00" style={styles.trial} /> : null}
-        <Label
-          text={PeriodType[lesson.periods_type] ?? ""}
-          color={globalColors.contentColor}
-          style={styles.kind}
-        />
+        {kind ? <Label text={kind} color={globalColors.contentColor} style={styles.kind} /> : null}
         {state ? (
           <View style={globalStyles.rowItemCenter}>
             {state.icon ? <Image source={state.icon} style={styles.stateIcon} alt="" /> : null}

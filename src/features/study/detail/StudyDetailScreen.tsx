@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { Image, View } from "react-native";
 import { readRecord } from "../../../core/beans";
+import { addEventListener } from "../../../core/events/EventListenerHelper";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
@@ -26,6 +27,7 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { handleCerAlertView } from "../../../ui/study/CertificateAlertView";
 import { StudyBottomActionBar } from "../../../ui/study/StudyBottomActionBar";
 import { WechatJoinView } from "../../../ui/study/WechatJoinView";
+import { LESSON_WATCHED } from "../studyEvents";
 import { playStudyMedia } from "./playGate";
 import { StudyChapterHeaderView } from "./StudyChapterHeaderView";
 import { StudyClassDetailView } from "./StudyClassDetailView";
@@ -38,13 +40,24 @@ export default observer(function StudyDetailScreen(props: ScreenProps<"studyDeta
   const params = globalRouter.getParams(props);
   const [store] = useState(() => new StudyDetailStore(params));
   const list = useRef<RefreshListHandle>(null);
+  const showSections = () => list.current?._handleData(1, store.sections, true);
+
   useEffect(() => {
     // The next lesson doesn't begin by itself.
     NativeAction.configApprecordedResponseEvent(String(ResponseEventStatus.STOP));
-    const contracts = contractAlert.take(
-      (order_id) => void getSignContract({ order_id, orderType: OrderTypeEnum.COURSE }),
-    );
-    return () => contracts.remove();
+    const subscriptions = [
+      contractAlert.take(
+        (order_id) => void getSignContract({ order_id, orderType: OrderTypeEnum.COURSE }),
+      ),
+      addEventListener(LESSON_WATCHED, async () => {
+        // What is missing now comes with the next visit.
+        handleCerAlertView(await store.renew().catch(() => []));
+        showSections();
+      }),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
   }, []);
 
   const load = async () => {
@@ -59,12 +72,12 @@ export default observer(function StudyDetailScreen(props: ScreenProps<"studyDeta
   };
   const toggle = (section: OutlineSection) => {
     store.toggle(section);
-    list.current?._handleData(1, store.sections, true);
+    showSections();
   };
 
   const { courseInfo, courseQrcodeInfo, isClassCourse } = store;
   return wrapWithSafe(
-    <View style={styles.page}>
+    <View style={[styles.page, isClassCourse && styles.classPage]}>
       <HeaderView title={isClassCourse ? itn("classHourList") : ""} rightView={<CalendarIcon />} />
       <View style={[styles.head, column]}>
         {courseInfo && store.showProgressView ? (
@@ -137,7 +150,7 @@ const LessonRow = observer(function LessonRow({ store, lesson }: LessonRowProps)
   const row = {
     lesson,
     courseInfo,
-    courseTitle: store.hasChapters ? store.title : courseInfo.title,
+    courseTitle: (store.hasChapters && store.title) || courseInfo.title,
     isSelected: lesson.id === store.selectedId,
     onSelect: select,
     onPlay: (room: "" | "big" | "small" = "") => {
@@ -167,7 +180,8 @@ function openFilm(screen: ScreenProps<"studyDetail">, store: StudyDetailStore): 
 }
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  page: { flex: 1, backgroundColor: "#fff" },
+  classPage: { backgroundColor: globalColors.backgroundColor },
   icon: { width: 22, height: 22 },
   head: { backgroundColor: "#fff" },
   group: { marginHorizontal: 12, marginBottom: 12, backgroundColor: "#F1F8F0" },

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import type { Id } from "../../../core/beans";
 import type { Received } from "../../../core/router/routes";
 import { checkEmpty } from "../../../core/text/checkEmpty";
@@ -48,6 +48,7 @@ export class StudyDetailStore {
   courseQrcodeInfo = new StudyQrcodeBean();
   examList: readonly CourseExamBean[] = [];
   studyComment = new StudyComment();
+  private certificates: readonly CertBean[] = [];
 
   constructor(params: Received<"studyDetail">) {
     const { course_id, title, class_id, isClassCourse, isCourseDetail, periods_id } = params;
@@ -89,26 +90,46 @@ export class StudyDetailStore {
     const { courseId } = this;
     const [group, detail, exams, comment] = await Promise.all([
       StudyApi.getStudyCourseQrcode(courseId),
-      this.isPeriodDetail
-        ? StudyApi.getPeriodsDetail(this.periodsId)
-        : StudyApi.getMyStudyDetail(courseId),
+      this.loadDetail(),
       StudyApi.getExaminationListInfo(courseId),
       StudyApi.getStudyComment(courseId),
     ]);
-    this.setDetail(detail);
-    this.courseQrcodeInfo = group;
-    this.examList = exams;
-    this.studyComment = Object.assign(new StudyComment(), comment, {
-      course_id: this.courseId,
-      course_type: detail.course?.course_type ?? 0,
-      is_comment: detail.course?.is_comment ?? 0,
+    runInAction(() => {
+      this.setDetail(detail);
+      this.courseQrcodeInfo = group;
+      this.examList = exams;
+      this.studyComment = Object.assign(new StudyComment(), comment, {
+        course_id: this.courseId,
+        course_type: detail.course?.course_type ?? 0,
+        is_comment: detail.course?.is_comment ?? 0,
+      });
     });
     return detail.cert;
   }
 
-  private setDetail({ course, periods, chapter, lastStudyChapterId }: StudyDetailBean): void {
+  /** Shows how far the lessons are, and leaves the chapters as they stand. Gives the certificates that are new. */
+  async renew(): Promise<readonly CertBean[]> {
+    const { certificates, sections } = this;
+    const detail = await this.loadDetail();
+    runInAction(() => {
+      this.setDetail(detail);
+      this.sections = this.sections.map(({ title, child, isExpand }, index) =>
+        section(title, child, sections[index]?.isExpand ?? isExpand),
+      );
+    });
+    return detail.cert.slice(certificates.length);
+  }
+
+  private loadDetail(): Promise<StudyDetailBean> {
+    return this.isPeriodDetail
+      ? StudyApi.getPeriodsDetail(this.periodsId)
+      : StudyApi.getMyStudyDetail(this.courseId);
+  }
+
+  private setDetail({ course, cert, periods, chapter, lastStudyChapterId }: StudyDetailBean): void {
     this.courseInfo = course;
-    this.courseId = course?.course_id ?? 0;
+    this.courseId = course?.course_id || this.courseId;
+    this.certificates = cert;
     this.selectedId = lastStudyChapterId;
     this.sections = outline(periods, chapter, lastStudyChapterId);
   }

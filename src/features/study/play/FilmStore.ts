@@ -4,7 +4,7 @@ import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../../school/common/constants";
 import { WatchProgressReporter } from "../../../school/play/WatchProgressReporter";
-import { UPDATE_COURSE_STUDY_DETAIL } from "../../../school/study/studyVocabulary";
+import { LESSON_WATCHED } from "../studyEvents";
 import { reasonOf } from "./reasonOf";
 
 /** So near to its end a film counts as watched, and begins anew. */
@@ -81,6 +81,6 @@ export class FilmStore {
     const report = WatchProgressReporter.uploadProgressToServer();
     WatchProgressReporter.stopUploadClearAccumulateTimer();
     await report;
-    sendEvent(UPDATE_COURSE_STUDY_DETAIL, true);
+    sendEvent(LESSON_WATCHED);
   }
 }

@@ -1,0 +1,8 @@
+/** The learner has watched some of a lesson in a browser. */
+export const LESSON_WATCHED = "LESSON_WATCHED";
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [LESSON_WATCHED]: undefined;
+  }
+}
