@@ -58,7 +58,9 @@ export class AnswerSaver {
 
   /** The learner has changed the answer. */
   keep(): void {
-    if (this.isChanged) this.unsaved.keep(this.record(0));
+    const record = this.record(0);
+    if (this.isChanged) this.unsaved.keep(record);
+    else this.unsaved.drop(record.question_id);
   }
 
   /** Saves what has changed; with `is_confirm` also what has not. Gives the refusal when there was one. */

@@ -5,12 +5,26 @@ import { isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { itn } from "../../core/text/dictionary";
 import { PractiseApi } from "../../school/practise/PractiseApi";
-import { checkUseCountKey, PractiseType } from "../../school/practise/practiseVocabulary";
+import {
+  checkUseCountKey,
+  PracticeType,
+  PractiseType,
+} from "../../school/practise/practiseVocabulary";
 import { Text } from "../kit/Text";
 
 /** A dialog has to be gone before another page opens. */
 const AFTER_DIALOG = 300;
 const READING_TIME = 1000;
+
+/** Under what name the free answers of a kind are counted. */
+const QUOTA: { [Type in PracticeType]?: number | string } = {
+  [PracticeType.RANDOM]: checkUseCountKey.RANDOM,
+  [PracticeType.PAPER]: PracticeType.PAPER,
+  [PracticeType.SPECIAL]: checkUseCountKey.SPECIAL,
+  [PracticeType.FREE]: checkUseCountKey.FREE,
+  [PracticeType.POINT]: checkUseCountKey.POINT,
+  [PracticeType.ERROR]: checkUseCountKey.ERROR,
+};
 
 interface Limit {
   /** The name of the kind; without it that of `type`. */
@@ -39,6 +53,11 @@ export const PracticeHelper = {
       onCancel,
       onConfirm: () => setTimeout(() => routeTo("vip"), AFTER_DIALOG),
     });
+  },
+
+  /** The same on an answering page. */
+  showLimitOf(type: PracticeType, onCancel?: () => void): void {
+    PracticeHelper.showLimitToast({ type: QUOTA[type], onCancel });
   },
 
   /** Whether free answers of a kind are left; the learner is told when not. */

@@ -105,12 +105,12 @@ const Legend = observer(function Legend() {
 });
 
 const Numbers = observer(function Numbers() {
-  const { card, isWalked } = useQuestion();
+  const { card, walk } = useQuestion();
   // The drawer opens at once; hundreds of numbers follow.
   const isOpen = useDeferredValue(true, false);
   if (!isOpen) return null;
   return card.sections.map(({ name, child }, index) => {
-    const shown = child.filter(isWalked);
+    const shown = child.filter((item) => walk.has(item));
     if (shown.length === 0) return null;
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: sections have no id, and keep their places

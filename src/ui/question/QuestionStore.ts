@@ -9,7 +9,6 @@ import { Answer } from "../../school/practise/Answer";
 import { CardBean, CardItemBean, CardSectionBean } from "../../school/practise/cardBeans";
 import {
   ANSWERSTATUS,
-  checkUseCountKey,
   ISDONE,
   PracticeModeKeyENUM,
   PracticeType,
@@ -19,6 +18,7 @@ import { QuestionBean } from "../../school/practise/questionBeans";
 import { prepareHtml } from "../html/CommonWebComponent";
 import { picks } from "../upload/picks";
 import { AnswerSaver } from "./AnswerSaver";
+import { CardWalk } from "./CardWalk";
 import { HandIn } from "./HandIn";
 import { OneDialog } from "./OneDialog";
 import { PracticeHelper } from "./PracticeHelper";
@@ -26,16 +26,6 @@ import type { Options, QuesApi, Submission } from "./QuesApi";
 import { QuestionSource } from "./QuestionSource";
 import { isCollectAndErrorType, SheetModalKey } from "./questionVocabulary";
 import { TimeLimit } from "./TimeLimit";
-
-/** Under what name the free answers of a kind are counted. */
-const QUOTA: { [Type in PracticeType]?: number | string } = {
-  [PracticeType.RANDOM]: checkUseCountKey.RANDOM,
-  [PracticeType.PAPER]: PracticeType.PAPER,
-  [PracticeType.SPECIAL]: checkUseCountKey.SPECIAL,
-  [PracticeType.FREE]: checkUseCountKey.FREE,
-  [PracticeType.POINT]: checkUseCountKey.POINT,
-  [PracticeType.ERROR]: checkUseCountKey.ERROR,
-};
 
 /** The learner sees the option as chosen before the next question comes, ms. */
 const LOOK = 100;
@@ -100,7 +90,7 @@ export class QuestionStore {
       clock,
       dialog,
       save: () => this.save(),
-      onLimit: () => this.showLimit(),
+      onLimit: () => PracticeHelper.showLimitOf(options.type),
     });
     if (quesApi) this.source = new QuestionSource(quesApi, options);
     if (quesApi?.singleSubmit && !options.isAnalysis)
@@ -128,6 +118,10 @@ export class QuestionStore {
     );
   }
 
+  get walk(): CardWalk {
+    return new CardWalk(this.card, this.mounting.onlyShowError === true);
+  }
+
   /** Answers are revealed one by one. */
   get isExercise(): boolean {
     return this.card.mode === PracticeModeKeyENUM.TEST;
@@ -153,7 +147,7 @@ export class QuestionStore {
     prepareHtml().catch(() => {});
     await this.saver?.sendOld();
     this.setCard(await quesApi.cardApi());
-    const first = this.firstItem();
+    const first = this.walk.first(options);
     if (!first) {
       showToast("请配置答题卡~");
       globalRouter.goBack();
@@ -173,17 +167,9 @@ export class QuestionStore {
       (this.options.type === PracticeType.POINT && practise_module !== "");
   }
 
-  private firstItem(): CardItemBean | undefined {
-    const { items } = this.card;
-    const { isAnalysis, isContinue } = this.options;
-    if (isContinue && !isAnalysis)
-      return items.find(({ status }) => status === ISDONE.NODONE) ?? items.at(-1);
-    return items.find(this.isWalked) ?? items[0];
-  }
-
   private async open(item: CardItemBean): Promise<void> {
     const question = await this.source?.get(item);
-    if (isEnvelope(question)) this.showLimit(() => globalRouter.goBack());
+    if (isEnvelope(question)) this.leaveAtLimit();
     else if (question) this.show(item, question);
   }
 
@@ -193,7 +179,7 @@ export class QuestionStore {
     this.answer = item.answer ?? new Answer(question);
     this.collectId = question.collect_id;
     this.saver?.watch(question, this.answer);
-    this.source?.prepare(this.neighbour(1));
+    this.source?.prepare(this.walk.neighbour(this.activeCard, 1));
     if (this.saver) this.limit.begin(question.limit_time, question.answer_time, this.card.end_time);
   }
 
@@ -243,7 +229,7 @@ export class QuestionStore {
       const { ErrorCount, removeError } = this.mounting.quesApi ?? {};
       if (isRevealed) return;
       if (await ErrorCount?.()) {
-        this.showLimit(() => globalRouter.goBack());
+        this.leaveAtLimit();
         return;
       }
       activeCard.grade(answer);
@@ -270,12 +256,13 @@ export class QuestionStore {
   /** False when the learner has no free answers left. */
   private async save(is_confirm = 0): Promise<boolean> {
     const refusal = await this.saver?.save(is_confirm);
-    if (refusal) this.showLimit(() => globalRouter.goBack());
+    if (refusal) this.leaveAtLimit();
     return !refusal;
   }
 
-  private showLimit(onCancel?: () => void): void {
-    PracticeHelper.showLimitToast({ type: QUOTA[this.options.type], onCancel });
+  /** The free answers are used up. */
+  private leaveAtLimit(): void {
+    PracticeHelper.showLimitOf(this.options.type, () => globalRouter.goBack());
   }
 
   // Moving
@@ -283,7 +270,7 @@ export class QuestionStore {
   onNextQuestion(): void {
     this.move(async () => {
       const { question, activeCard } = this;
-      const next = this.neighbour(1);
+      const next = this.walk.neighbour(activeCard, 1);
       if (question.isSingle && this.isExercise && this.saver && !this.isRevealed) {
         await this.confirmNow();
       } else if (!next && this.isSelfCheck && !this.isDone) {
@@ -293,16 +280,14 @@ export class QuestionStore {
           this.setModal(SheetModalKey.CARD);
           return;
         }
-        const { card } = this;
-        const isAdjacent = card.items.indexOf(next) - card.items.indexOf(activeCard) === 1;
         await this.open(next);
-        if (isAdjacent && card.sectionOf(next) !== card.sectionOf(activeCard)) this.introduce();
+        if (this.activeCard === next && this.walk.entersSection(activeCard, next)) this.introduce();
       }
     });
   }
 
   onPrevQuestion(): void {
-    const previous = this.neighbour(-1);
+    const previous = this.walk.neighbour(this.activeCard, -1);
     if (previous) this.jumpQuestion(previous);
     else showToast(`${itn("thisIsTheFirstProblem")}！`);
   }
@@ -320,19 +305,6 @@ export class QuestionStore {
         this.handIn.ask(this.card.items.filter(({ status }) => status === ISDONE.NODONE).length);
     };
     void Promise.resolve(this.moving).then(() => this.move(ask));
-  }
-
-  private neighbour(step: 1 | -1): CardItemBean | undefined {
-    const { items } = this.card;
-    let index = items.indexOf(this.activeCard) + step;
-    while (items[index] && !this.isWalked(items[index] as CardItemBean)) index += step;
-    return items[index];
-  }
-
-  /** Whether this page shows a question at all. */
-  isWalked({ status }: CardItemBean): boolean {
-    const isWrong = status === ANSWERSTATUS.ERROR || status === ANSWERSTATUS.NOSUPORT;
-    return !this.mounting.onlyShowError || isWrong;
   }
 
   /** One at a time: what is tapped meanwhile counts for nothing. */
