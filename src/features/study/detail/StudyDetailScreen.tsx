@@ -5,6 +5,7 @@ import { readRecord } from "../../../core/beans";
 import { addEventListener } from "../../../core/events/EventListenerHelper";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { image } from "../../../core/pictures/images";
+import { lockToPortrait } from "../../../core/platform/orientation";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -57,6 +58,7 @@ export default observer(function StudyDetailScreen(props: ScreenProps<"studyDeta
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();
+      lockToPortrait();
     };
   }, []);
 

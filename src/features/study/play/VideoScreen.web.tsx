@@ -22,17 +22,19 @@ export default function VideoScreen(props: ScreenProps<"video">) {
   }, [store]);
 
   return wrapWithSafe(
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <View style={styles.stage}>
-        <Film store={store} title={title} />
-      </View>
-      {title ? (
-        <Text style={styles.title} role="heading">
-          {title}
-        </Text>
-      ) : null}
+    <>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <View style={styles.stage}>
+          <Film store={store} title={title} />
+        </View>
+        {title ? (
+          <Text style={styles.title} role="heading">
+            {title}
+          </Text>
+        ) : null}
+      </ScrollView>
       {share_source ? <BackView /> : null}
-    </ScrollView>,
+    </>,
   );
 }
 

@@ -1,0 +1,2 @@
+/** A browser turns its pages itself. */
+export function lockToPortrait(): void {}

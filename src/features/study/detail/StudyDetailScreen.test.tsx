@@ -1,0 +1,56 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { overlays } from "../../../core/dialogs/overlays";
+import { lockToPortrait } from "../../../core/platform/orientation";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { openStores, signIn } from "../../../school/testStores";
+import { openScreen, wait } from "../../../shell/testApp";
+
+jest.mock("../../../core/platform/orientation");
+
+async function openCourse(id: number, params?: object) {
+  const { host, school } = openStores({
+    "AppActionModule.isValidateCompleteItemWithVideoId": (video: unknown) =>
+      String(video) === "10101" ? "1" : "0",
+  });
+  await signIn(school);
+  await openScreen("studyDetail", { course_id: id, title: "我的课", ...params });
+  return { host, school };
+}
+
+test("a lesson plays in the host from where the learner left it, and the screen stands upright afterwards", async () => {
+  const { host } = await openCourse(101);
+  await fireEvent.press(screen.getByText("借和贷到底是什么意思"));
+  await wait(0);
+  const [[film] = []] = host.callsOf("liveModule.playFullScreenVideo");
+  expect(JSON.parse(String(film))).toMatchObject({ chapter_id: "10103", progressTime: 8 });
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect(lockToPortrait).toHaveBeenCalled();
+});
+
+test("films and materials are fetched to take along, but not twice", async () => {
+  const { host } = await openCourse(101);
+  await fireEvent.press(screen.getByLabelText("已下载"));
+  expect(overlays.toast?.text).toBe("已下载完成");
+  const [material, film] = screen.getAllByLabelText("下载");
+  for (const control of [material, film]) if (control) await fireEvent.press(control);
+  await wait(0);
+
+  const [[facts, room] = []] = host.callsOf("AppActionModule.downloadVideoInfo");
+  expect(JSON.parse(String(facts))).toMatchObject({
+    SVLChapterId: 10102,
+    SVLCourseTitle: "我的课",
+    SVLRoomType: "NormalDownload",
+  });
+  expect(JSON.parse(String(room))).toMatchObject({ video_id: 10102 });
+  const [[file] = []] = host.callsOf("AppActionModule.downloadVideoCourseFile");
+  expect(JSON.parse(String(file))).toMatchObject({ courseId: 101, fileSortId: 10101 });
+});
+
+test("a contract comes before every download", async () => {
+  const { host, school } = await openCourse(129);
+  for (const download of screen.getAllByLabelText("下载")) await fireEvent.press(download);
+  await wait(0);
+  expect(await school.requests("POST", "/api/app/contract-sign/sign")).not.toEqual([]);
+  expect(host.callsOf("AppActionModule.downloadVideoInfo")).toEqual([]);
+});
