@@ -6,7 +6,7 @@ import { installModules, type Platform } from "./modules.ts";
 import { type Fiber, Views } from "./views.ts";
 
 interface Navigation {
-  getState(): { routeNames: string[]; routes: { name: string }[] };
+  getState(): { routeNames: string[] };
   navigate(name: string, params?: object, options?: { pop: boolean }): void;
 }
 
@@ -16,7 +16,8 @@ export class Phone {
   private readonly engine = new Engine((error) => this.note(error));
   private readonly school = new SchoolInMemory();
   private readonly script: string;
-  private faults: string[] = [];
+  private readonly faults: string[] = [];
+  private map?: SourceMap;
 
   constructor(platform: Platform) {
     this.script = `dist/scripts/${platform}.js`;
@@ -34,8 +35,35 @@ export class Phone {
     await this.wait(100);
   }
 
-  async wait(milliseconds: number): Promise<void> {
+  async wait(milliseconds = 1000): Promise<void> {
     await this.engine.pass(milliseconds, () => this.school.settled());
+  }
+
+  /** Every route of the app's table. */
+  routes(): string[] {
+    return this.navigation.getState().routeNames;
+  }
+
+  async open(route: string, params?: object): Promise<void> {
+    this.navigation.navigate(route, params);
+    await this.wait();
+    if (!this.views.isDrawn()) throw new Error("The screen is empty");
+  }
+
+  async goHome(): Promise<void> {
+    this.navigation.navigate("home", undefined, { pop: true });
+    await this.wait();
+  }
+
+  async press(name: string): Promise<void> {
+    this.views.press(name);
+    await this.wait();
+  }
+
+  /** Fails unless the text can be read now. */
+  expect(text: string): void {
+    const texts = this.views.texts();
+    if (!texts.includes(text)) throw new Error(`"${text}" isn't among: ${texts.join(" ")}`);
   }
 
   /** What went wrong since the last call. */
@@ -44,7 +72,7 @@ export class Phone {
   }
 
   /** The navigator that holds all screens. */
-  get navigation(): Navigation {
+  private get navigation(): Navigation {
     let fiber = this.views.root[0]?.fiber;
     while (fiber?.return) fiber = fiber.return;
     const props = fiber && find(fiber, ({ memoizedProps }) => Boolean(memoizedProps?.descriptors));
@@ -59,13 +87,14 @@ export class Phone {
 
   /** The lines of the app's sources that a stack names. */
   private origins(stack: string): string[] {
-    const map = new SourceMap(JSON.parse(readFileSync(`${this.script}.map`, "utf8")));
-    const places = [...stack.matchAll(/\.js:(\d+):(\d+)/g)].map(([, line, column]) => {
-      const origin = map.findOrigin(Number(line), Number(column));
-      return "fileName" in origin ? `${origin.fileName}:${origin.lineNumber}` : "";
-    });
-    const own = places.filter((place) => !place.includes("node_modules"));
-    return (own.length ? own : places).slice(0, 5);
+    this.map ??= new SourceMap(JSON.parse(readFileSync(`${this.script}.map`, "utf8")));
+    const origins: string[] = [];
+    for (const [, line, column] of stack.matchAll(/\.js:(\d+):(\d+)/g)) {
+      const origin = this.map.findOrigin(Number(line), Number(column));
+      if ("fileName" in origin) origins.push(`${origin.fileName}:${origin.lineNumber}`);
+    }
+    const own = origins.filter((origin) => !origin.includes("node_modules"));
+    return (own.length ? own : origins).slice(0, 5);
   }
 }
 

@@ -13,10 +13,20 @@ export interface ViewNode {
   name: string;
   props: Record<string, unknown>;
   fiber: Fiber;
+  parent?: Fiber;
   children: ViewNode[];
 }
 
 type Dispatch = (target: Fiber, event: string, data: object) => void;
+
+export interface Button {
+  name: string;
+  /** The source of what it does, which all buttons of a kind share. */
+  action: string;
+  press(): void;
+}
+
+const PRESSED = ["button", "checkbox", "link", "radio", "switch", "tab"];
 
 const WIDTH = 375;
 const HEIGHT = 100;
@@ -52,7 +62,10 @@ export class Views {
       props: { ...node.props, ...props },
       children: [],
     }),
-    appendChild: (parent: ViewNode, child: ViewNode) => void parent.children.push(child),
+    appendChild(parent: ViewNode, child: ViewNode) {
+      parent.children.push(child);
+      child.parent = parent.fiber;
+    },
     createChildSet: (): ViewNode[] => [],
     appendChildToSet: (set: ViewNode[], child: ViewNode) => void set.push(child),
     completeRoot: (_root: number, children: ViewNode[]) => {
@@ -74,22 +87,13 @@ export class Views {
     getScrollSize: () => [WIDTH, HEIGHT],
     getScrollPosition: () => [0, 0],
     getChildNodes: () => [],
-    getParentNode: (node: ViewNode) =>
-      [...this.all()].find(({ children }) => children.some(({ tag }) => tag === node.tag))?.fiber,
+    getParentNode: ({ parent }: ViewNode) => parent,
     isConnected: () => true,
   };
 
-  private *all(nodes = this.root, fits = (_: ViewNode) => true): Generator<ViewNode> {
-    for (const node of nodes) {
-      if (!fits(node)) continue;
-      yield node;
-      yield* this.all(node.children, fits);
-    }
-  }
-
   /** The views that nothing hides: no other screen and no other tab. */
-  visible(): ViewNode[] {
-    return [...this.all(this.root, isShown)];
+  private visible(views = this.root): ViewNode[] {
+    return views.filter(isShown).flatMap((view) => [view, ...this.visible(view.children)]);
   }
 
   /** Everything that can be read, piece by piece. */
@@ -101,19 +105,23 @@ export class Views {
 
   /** Whether there is anything to look at. */
   isDrawn(): boolean {
-    return this.visible().some(({ name }) => !/^RCTView$|^RNS|^RN(Gesture|CSafe)/.test(name));
+    return this.visible().some(({ name }) => /RawText|Image|Input|Web|Svg/.test(name));
   }
 
-  press(text: string): void {
-    const target = this.find(
-      (node) =>
-        node.name !== "RCTRawText" && (textOf(node) === text || node.props["aria-label"] === text),
-      text,
-    );
-    const touch = { identifier: 0, target: target.tag, pageX: 1, pageY: 1, timestamp: 1 };
-    const data = { ...touch, changedTouches: [touch] };
-    this.dispatch(target.fiber, "topTouchStart", { ...data, touches: [touch] });
-    this.dispatch(target.fiber, "topTouchEnd", { ...data, touches: [] });
+  /** What can be pressed now. */
+  buttons(): Button[] {
+    return this.visible()
+      .filter(({ props }) => PRESSED.includes(String(props.role)))
+      .map((view) => ({
+        name: String(view.props.accessibilityLabel ?? textOf(view)),
+        action: String(inherited(view.fiber, "onPress")),
+        press: () => this.touch(view),
+      }));
+  }
+
+  press(name: string): void {
+    const isNamed = (view: ViewNode) => view.name === "RCTText" && textOf(view) === name;
+    this.touch(this.find(isNamed, name));
   }
 
   type(placeholder: string, text: string): void {
@@ -121,7 +129,14 @@ export class Views {
     this.dispatch(field.fiber, "topChange", { text, eventCount: 1, target: field.tag });
   }
 
-  private find(fits: (node: ViewNode) => boolean, what: string): ViewNode {
+  private touch({ fiber, tag }: ViewNode): void {
+    const touch = { identifier: 0, target: tag, pageX: 1, pageY: 1, timestamp: 1 };
+    const event = { ...touch, changedTouches: [touch] };
+    this.dispatch(fiber, "topTouchStart", { ...event, touches: [touch] });
+    this.dispatch(fiber, "topTouchEnd", { ...event, touches: [] });
+  }
+
+  private find(fits: (view: ViewNode) => boolean, what: string): ViewNode {
     const found = this.visible().findLast(fits);
     if (!found) throw new Error(`There is no "${what}" in: ${this.texts().join(" ")}`);
     return found;
@@ -137,4 +152,9 @@ const isShown = ({ props }: ViewNode) =>
 
 function textOf({ name, props, children }: ViewNode): string {
   return name === "RCTRawText" ? String(props.text) : children.map(textOf).join("");
+}
+
+/** A property of the nearest component that has it. */
+function inherited(fiber: Fiber | null, name: string): unknown {
+  return fiber && (fiber.memoizedProps?.[name] ?? inherited(fiber.return, name));
 }
