@@ -105,7 +105,11 @@ export function installModules(
     },
     getValue: (_node: number, done: Done) => done(0),
   });
-  const links = moduleOf({ getInitialURL: promise(null) });
+  const links = moduleOf({
+    getInitialURL: promise(null),
+    canOpenURL: promise(true),
+    openURL: promise(true),
+  });
 
   const modules: Record<string, Module | null> = {
     ...Object.fromEntries(NOT_LINKED.map((name) => [name, null])),
@@ -116,6 +120,10 @@ export function installModules(
     NativeAnimatedTurboModule: animated,
     IntentAndroid: links,
     LinkingManager: links,
+    PermissionsAndroid: moduleOf({
+      checkPermission: promise(true),
+      requestPermission: promise("granted"),
+    }),
     PlatformConstants: moduleOf({ getConstants: answer(platformConstants[platform]) }),
     SourceCode: moduleOf({ getConstants: answer({ scriptURL: "file:///app/index.bundle" }) }),
     StatusBarManager: moduleOf({ getConstants: answer({ HEIGHT: 24 }) }),
