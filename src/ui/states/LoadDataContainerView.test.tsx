@@ -30,15 +30,16 @@ test("shows the page once it has loaded, and a failure with a way to try again",
   expect(screen.getByText(PAGE)).toBeTruthy();
 });
 
-test.each([
-  ["an event", () => sendEvent("COURSE_LIST_KEY"), LOADING],
-  ["an event with true", () => sendEvent("COURSE_LIST_KEY", true), LOADING],
-  ["an event with false", () => sendEvent("COURSE_LIST_KEY", false), PAGE],
-  ["a sign-in", () => sendEvent(LoginEvent.LoginSuccess), PAGE],
-])("%s loads again until the page leaves", async (_, happen, shown) => {
+test.each<[string, boolean, () => void, string]>([
+  ["an event", false, () => sendEvent("COURSE_LIST_KEY"), LOADING],
+  ["an event on a page that keeps its content", true, () => sendEvent("COURSE_LIST_KEY"), PAGE],
+  ["an event with true", false, () => sendEvent("COURSE_LIST_KEY", true), LOADING],
+  ["an event with false", false, () => sendEvent("COURSE_LIST_KEY", false), PAGE],
+  ["a sign-in", false, () => sendEvent(LoginEvent.LoginSuccess), PAGE],
+])("%s loads again until the page leaves", async (_, keepsContent, happen, shown) => {
   const onFetch = jest.fn(async () => {});
   const { unmount } = await render(
-    <LoadDataContainerView onFetch={onFetch} refreshKeys="COURSE_LIST_KEY">
+    <LoadDataContainerView {...{ onFetch, keepsContent }} refreshKeys="COURSE_LIST_KEY">
       <Text>{PAGE}</Text>
     </LoadDataContainerView>,
   );
