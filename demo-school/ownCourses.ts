@@ -27,7 +27,8 @@ export function ownCourses(call: Call): { course: Course; since: number }[] {
       return existing(data.courses, ids).map((course) => ({ course, since: created_at }));
     },
   );
-  return [...new Map(bought.map((entry) => [entry.course.id, entry])).values()].reverse();
+  const courses = [...new Map(bought.map((entry) => [entry.course.id, entry])).values()];
+  return courses.sort((left, right) => right.since - left.since);
 }
 
 /** When the learner's access to a course ends; 0 for never. */

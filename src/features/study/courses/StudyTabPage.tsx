@@ -12,6 +12,7 @@ import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { MyClassesComponent } from "../../../ui/study/MyClassesComponent";
 import { StudyListView } from "../../../ui/study/StudyListView";
 import { StudyPublicCourseItemView } from "../../../ui/study/StudyPublicCourseItemView";
+import { LESSON_WATCHED } from "../studyEvents";
 import type { StudyStore } from "./StudyStore";
 
 interface Props {
@@ -36,6 +37,7 @@ export function StudyTabPage({ kind, store }: Props) {
   return (
     <RefreshListView
       isCards
+      refreshKeys={LESSON_WATCHED}
       onFetch={() => StudyApi.getMyStudyList(kind, store.listKind)}
       renderItem={({ item }) =>
         isPublicCourse(kind) ? (

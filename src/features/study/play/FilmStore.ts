@@ -81,6 +81,6 @@ export class FilmStore {
     const report = WatchProgressReporter.uploadProgressToServer();
     WatchProgressReporter.stopUploadClearAccumulateTimer();
     await report;
-    sendEvent(LESSON_WATCHED);
+    sendEvent(LESSON_WATCHED, true);
   }
 }
