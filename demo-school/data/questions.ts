@@ -134,6 +134,7 @@ function readQuestion(id: number, lines: string[]): Text {
   };
 }
 
-const paragraph = (text: string) => `<p>${text}</p>`;
+/** The place of an answer stays in one line. */
+const paragraph = (text: string) => `<p>${text.replace(/（[ 　]）/g, "（&nbsp;&nbsp;）")}</p>`;
 const picture = (file: string) => `<p><img src="${media(file)}" alt=""></p>`;
 const html = (text: string) => (text.startsWith("! ") ? picture(text.slice(2)) : paragraph(text));

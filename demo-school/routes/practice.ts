@@ -104,8 +104,9 @@ export const practiceRoutes = [
   }),
 
   post("api/app/practice/getOneAnalysis", (call) => {
-    signedIn(call);
-    return analysis(call, find(call.data.questions, call.body.question_id, "题目"));
+    const report = reportOf(call, call.body.report_id);
+    const question = find(call.data.questions, call.body.question_id, "题目");
+    return analysis(call, question, report.answers[question.id]);
   }),
 
   post("api/app/practice/storeQuestion", (call) => {

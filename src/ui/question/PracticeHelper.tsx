@@ -1,8 +1,9 @@
-import { StyleSheet } from "react-native";
 import type { Id } from "../../core/beans";
 import { showNoPromiseConfirm, showToast } from "../../core/dialogs/dialogs";
 import { isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { PractiseApi } from "../../school/practise/PractiseApi";
 import {
@@ -91,4 +92,13 @@ export const PracticeHelper = {
   },
 };
 
-const styles = StyleSheet.create({ limit: { lineHeight: 25 }, kind: { fontWeight: "bold" } });
+const styles = ScaledStyleSheet.create({
+  limit: {
+    padding: 24,
+    fontSize: 15,
+    lineHeight: 25,
+    textAlign: "center",
+    color: globalColors.titleColor,
+  },
+  kind: { fontWeight: "bold" },
+});

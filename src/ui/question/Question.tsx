@@ -6,16 +6,16 @@ import { globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { SloganView } from "../page/SloganView";
 import { LoadDataContainerView } from "../states/LoadDataContainerView";
-import { MaterialPane } from "./MaterialPane";
+import { MaterialPane } from "./answer/MaterialPane";
+import { QuestionFooter } from "./bars/QuestionFooter";
+import { QuestionHeader } from "./bars/QuestionHeader";
+import { QuestionTitle } from "./bars/QuestionTitle";
+import { QuestionSheet } from "./drawer/QuestionSheet";
 import { QuestionContent } from "./QuestionContent";
 import { QuestionContext, useQuestion } from "./QuestionContext";
-import { QuestionFooter } from "./QuestionFooter";
 import { QuestionFrame } from "./QuestionFrame";
-import { QuestionHeader } from "./QuestionHeader";
-import { QuestionSheet } from "./QuestionSheet";
-import { type Mounting, QuestionStore } from "./QuestionStore";
-import { QuestionTitle } from "./QuestionTitle";
 import { SheetModalKey } from "./questionVocabulary";
+import { type Mounting, QuestionStore } from "./store/QuestionStore";
 import { WaitingView } from "./WaitingView";
 
 interface Props extends Omit<Mounting, "question" | "answer"> {

@@ -2,10 +2,10 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { QuestionAnalysis } from "./analysis/QuestionAnalysis";
-import { QuesOption } from "./QuesOption";
+import { QuesOption } from "./answer/QuesOption";
+import { QuestionStem } from "./answer/QuestionStem";
 import { QuestionContext, useQuestion } from "./QuestionContext";
-import { QuestionStem } from "./QuestionStem";
-import { type Mounting, QuestionStore } from "./QuestionStore";
+import { type Mounting, QuestionStore } from "./store/QuestionStore";
 
 /** A question with its answer, and once that is revealed with the analysis. */
 export const QuestionContent = observer(function QuestionContent() {

@@ -1,5 +1,5 @@
 import { createContext, useContext } from "react";
-import type { QuestionStore } from "./QuestionStore";
+import type { QuestionStore } from "./store/QuestionStore";
 
 /** The store of the page, for all views of the question. */
 export const QuestionContext = createContext<QuestionStore | null>(null);

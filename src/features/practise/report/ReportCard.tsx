@@ -4,8 +4,8 @@ import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn, type TextKey } from "../../../core/text/dictionary";
 import { Text } from "../../../ui/kit/Text";
-import { cardColours, practiceColour } from "../../../ui/question/cardColours";
-import { NumberCircle } from "../../../ui/question/NumberCircle";
+import { cardColours, practiceColour } from "../../../ui/question/drawer/cardColours";
+import { NumberCircle } from "../../../ui/question/drawer/NumberCircle";
 import { CoursePackageContent } from "./CoursePackageContent";
 import type { PractiseReportStore } from "./PractiseReportStore";
 

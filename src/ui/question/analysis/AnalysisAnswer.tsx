@@ -37,13 +37,13 @@ export const ReviewFile = ({ url, name }: { url: string; name: string }) =>
   ) : null;
 
 const Letters = observer(function Letters() {
-  const { question, answer } = useQuestion();
+  const { question, answer, options } = useQuestion();
   return (
     <View style={globalStyles.rowItemCenter}>
       <Text style={[text, globalStyles.flex]}>
         {itn("rightAnswer")}：<Text style={right}>{lettersOf(question.rightIds)}</Text>
       </Text>
-      {answer.letters ? (
+      {answer.letters && options.type !== PracticeType.SUBJECT ? (
         <Text style={[text, globalStyles.flex]}>
           {itn("myAnswer")}：
           <Text style={answer.status === ANSWERSTATUS.RIGHT ? right : wrong}>{answer.letters}</Text>

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../kit/Text";
-import { cardColours } from "../cardColours";
+import { cardColours } from "../drawer/cardColours";
 
 interface Props {
   label: ReactNode;

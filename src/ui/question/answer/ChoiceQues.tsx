@@ -1,0 +1,63 @@
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { letterOf } from "../../../school/practise/practiseVocabulary";
+import type { QuestionOptionBean } from "../../../school/practise/questionBeans";
+import { HtmlText } from "../../html/HtmlText";
+import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+import { useQuestion } from "../QuestionContext";
+import { backgroundOf } from "./QuestionStem";
+
+/** The options of a question: circles where one of them can be chosen, squares where several can. */
+export const ChoiceQues = observer(function ChoiceQues() {
+  const { question } = useQuestion();
+  return (
+    <View style={styles.list} role={question.isMultiple ? "group" : "radiogroup"} aria-label="选项">
+      {question.ques_option.map((option) => (
+        <Option key={option.id} option={option} />
+      ))}
+    </View>
+  );
+});
+
+const Option = observer(function Option({ option }: { option: QuestionOptionBean }) {
+  const { question, answer, isRevealed, choose } = useQuestion();
+  const { isMultiple } = question;
+  const isChosen = answer.chosen.includes(option.id);
+  return (
+    <Touchable
+      style={styles.row}
+      role={isMultiple ? "checkbox" : "radio"}
+      aria-checked={isChosen}
+      clickEnable={!isRevealed}
+      onPress={() => choose(option.id)}
+    >
+      <View
+        style={[styles.mark, isMultiple ? styles.square : styles.circle, isChosen && styles.chosen]}
+      >
+        <Text style={[styles.letter, isChosen && styles.chosenLetter]}>{letterOf(option.id)}</Text>
+      </View>
+      <View style={globalStyles.flex}>
+        <HtmlText html={option.content} background={backgroundOf(question)} />
+      </View>
+    </Touchable>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  list: { gap: 6 },
+  row: { ...globalStyles.rowItemCenter, gap: 12, paddingVertical: 7 },
+  mark: {
+    ...globalStyles.center,
+    borderWidth: 1,
+    borderColor: "#D8D8D8",
+    backgroundColor: "#fff",
+  },
+  circle: { width: 38, height: 38, borderRadius: 19 },
+  square: { width: 36, height: 36, borderRadius: 8 },
+  chosen: { borderColor: globalColors.mainColor, backgroundColor: globalColors.mainColor },
+  letter: { fontSize: 16, color: globalColors.contentColor },
+  chosenLetter: { color: "#fff" },
+});

@@ -1,0 +1,47 @@
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { PracticeType } from "../../../school/practise/practiseVocabulary";
+import { Text, TextInput } from "../../kit/Text";
+import { useQuestion } from "../QuestionContext";
+
+/** One field for each blank. */
+export const FillBlankQues = observer(function FillBlankQues() {
+  const { answer, options, fill } = useQuestion();
+  return (
+    <View style={styles.list}>
+      {answer.blanks.map((blank, index) => {
+        const hint = itn("inputShortAnswer", { number: index + 1 });
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a blank is nothing but its place
+          <View key={index} style={styles.row}>
+            <Text style={styles.number}>{index + 1}</Text>
+            <TextInput
+              style={styles.input}
+              placeholder={hint}
+              aria-label={hint}
+              value={blank}
+              editable={options.type !== PracticeType.SUBJECT}
+              onChangeText={(text) => fill(index, text)}
+            />
+          </View>
+        );
+      })}
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  list: { gap: 12 },
+  row: {
+    ...globalStyles.rowItemCenter,
+    height: 49,
+    paddingHorizontal: 15,
+    borderRadius: 8,
+    backgroundColor: "#EFEFEF",
+  },
+  number: { marginRight: 12, fontSize: 15, fontWeight: "bold", color: globalColors.contentColor },
+  input: { flex: 1, height: "100%", fontSize: 15, color: globalColors.titleColor },
+});

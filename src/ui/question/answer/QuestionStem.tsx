@@ -1,0 +1,45 @@
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { NoOrYesEnum } from "../../../school/common/constants";
+import { PracticeType } from "../../../school/practise/practiseVocabulary";
+import type { QuestionBean } from "../../../school/practise/questionBeans";
+import { HtmlText } from "../../html/HtmlText";
+import { Text } from "../../kit/Text";
+import { useQuestion } from "../QuestionContext";
+import type { QuestionStore } from "../store/QuestionStore";
+
+export const QuestionStem = observer(function QuestionStem() {
+  const store = useQuestion();
+  const { question } = store;
+  const score = scoreOf(store);
+  return (
+    <View style={styles.stem}>
+      {score ? (
+        <Text style={styles.score}>
+          （{score}
+          {itn("score")}）
+        </Text>
+      ) : null}
+      <HtmlText html={question.ques_stem} background={backgroundOf(question)} />
+    </View>
+  );
+});
+
+function scoreOf({ options, question, card }: QuestionStore): number {
+  if (options.type === PracticeType.PAPER || options.type === PracticeType.TEST)
+    return question.score;
+  if (options.type === PracticeType.SUBJECT || card.is_set_score !== NoOrYesEnum.YES) return 0;
+  return question.ques_score;
+}
+
+/** What a question stands on: under a material it has a sheet of its own. */
+export const backgroundOf = ({ parent_ques_stem }: QuestionBean): string =>
+  parent_ques_stem ? "#fff" : globalColors.backgroundColor;
+
+const styles = ScaledStyleSheet.create({
+  stem: { marginBottom: 18, gap: 6 },
+  score: { fontSize: 13, color: globalColors.supportColor },
+});

@@ -1,0 +1,53 @@
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { PracticeType } from "../../../school/practise/practiseVocabulary";
+import { TextInput } from "../../kit/Text";
+import { FileUploader } from "../../upload/FileUploader";
+import { ImageUploader } from "../../upload/ImageUploader";
+import type { UploadedPicture } from "../../upload/UploaderStore";
+import { useQuestion } from "../QuestionContext";
+
+/** An answer in the learner's own words, with pictures, and in homework with files. */
+export const ShortQues = observer(function ShortQues() {
+  const { answer, options, question, write } = useQuestion();
+  const setPictures = (pictures: readonly UploadedPicture[]) =>
+    write({ images: pictures.map(({ path }) => path) });
+  return (
+    <View style={styles.editor}>
+      <TextInput
+        style={[styles.text, question.parent_ques_stem ? styles.onWhite : null]}
+        multiline
+        placeholder={itn("pleaseInputAnswer")}
+        aria-label={itn("pleaseInputAnswer")}
+        value={answer.content}
+        onChangeText={(content) => write({ content })}
+      />
+      <ImageUploader
+        uploaderImages={answer.images.map((path) => ({ path, name: "" }))}
+        onUploadComplete={setPictures}
+        onDelete={setPictures}
+      />
+      {options.type === PracticeType.HOMEWORK ? (
+        <FileUploader files={answer.files} onChange={(files) => write({ files })} />
+      ) : null}
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  editor: { gap: 20 },
+  text: {
+    height: 155,
+    padding: 12,
+    borderRadius: 8,
+    fontSize: 15,
+    lineHeight: 23,
+    color: globalColors.titleColor,
+    textAlignVertical: "top",
+    backgroundColor: "#fff",
+  },
+  onWhite: { backgroundColor: globalColors.backgroundColor },
+});

@@ -1,0 +1,57 @@
+import { observer } from "mobx-react-lite";
+import { Image, View } from "react-native";
+import { showBottomModal } from "../../../core/dialogs/dialogs";
+import { image } from "../../../core/pictures/images";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { Button } from "../../kit/Button";
+import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+import { useQuestion } from "../QuestionContext";
+import { ModeSheet } from "./ModeSheet";
+
+/** The ways to the next question and the one before. */
+export const QuestionFooter = observer(function QuestionFooter() {
+  const store = useQuestion();
+  const { card, options, onPrevQuestion, onNextQuestion } = store;
+  // "1,2": the learner may choose when answers are revealed.
+  const hasModes = !options.isAnalysis && card.practise_module.length > 1;
+  const openModes = () =>
+    showBottomModal(<ModeSheet store={store} />, {
+      label: itn("setting"),
+      maskStyle: { backgroundColor: "transparent" },
+    });
+  return (
+    <View style={styles.bar}>
+      <View style={styles.row}>
+        {hasModes ? (
+          <Touchable style={styles.setting} onPress={openModes}>
+            <Image
+              source={image("module_practise_question_footer_mode")}
+              style={styles.icon}
+              alt=""
+            />
+            <Text style={styles.label}>{itn("setting")}</Text>
+          </Touchable>
+        ) : null}
+        <Button type="ghost" style={styles.button} onPress={onPrevQuestion}>
+          {itn("preQuestion")}
+        </Button>
+        <Button type="ghost" style={styles.button} onPress={onNextQuestion}>
+          {itn("nextQuesion")}
+        </Button>
+      </View>
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  bar: { backgroundColor: "#fff", boxShadow: "0 -4px 10px rgba(0, 0, 0, 0.05)" },
+  row: { ...column, ...globalStyles.rowItemCenter, gap: 12, height: 55, paddingHorizontal: 16 },
+  setting: { ...globalStyles.center, minWidth: 44, height: "100%" },
+  icon: { width: 20, height: 20 },
+  label: { marginTop: 2, fontSize: 11, color: globalColors.contentColor },
+  button: { flex: 1, height: 40 },
+});

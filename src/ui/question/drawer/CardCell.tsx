@@ -1,0 +1,42 @@
+import { observer } from "mobx-react-lite";
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import type { CardItemBean } from "../../../school/practise/cardBeans";
+import { Touchable } from "../../kit/Touchable";
+import { useQuestion } from "../QuestionContext";
+import { CARDMODE, SheetModalKey } from "../questionVocabulary";
+import { cardModeOf, colourOf } from "./cardColours";
+import { NumberCircle } from "./NumberCircle";
+
+/** A question's number on the answer card. */
+export const CardCell = observer(function CardCell({ item }: { item: CardItemBean }) {
+  const { card, options, jumpQuestion, setModal } = useQuestion();
+  const colour = colourOf(item, options, card);
+  const isMarked =
+    item.is_sign === YesOrNoEnum.YES && cardModeOf(options, card) === CARDMODE.COMMON;
+  const open = () => {
+    jumpQuestion(item);
+    setModal(SheetModalKey.CLOSE);
+  };
+  return (
+    <View style={styles.cell}>
+      <Touchable label={`第${item.sort}题`} onPress={open}>
+        <NumberCircle colour={colour}>{item.sort}</NumberCircle>
+        {isMarked ? (
+          <Image
+            source={image("module_practise_icon_ques_answer_remark")}
+            style={styles.mark}
+            alt="已标记"
+          />
+        ) : null}
+      </Touchable>
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  cell: { width: "20%", alignItems: "center", paddingVertical: 8 },
+  mark: { position: "absolute", top: -4, right: -4, width: 12, height: 12 },
+});

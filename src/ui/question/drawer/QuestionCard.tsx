@@ -1,0 +1,163 @@
+import { observer } from "mobx-react-lite";
+import { useDeferredValue } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { formatTime } from "../../../core/dates/format";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { NoOrYesEnum } from "../../../school/common/constants";
+import { timeMeter } from "../../../school/practise/formatters";
+import { PracticeType } from "../../../school/practise/practiseVocabulary";
+import { FoldedText } from "../../kit/FoldedText";
+import { Text } from "../../kit/Text";
+import { useQuestion } from "../QuestionContext";
+import { SheetModalKey } from "../questionVocabulary";
+import { CardCell } from "./CardCell";
+import { legendOf } from "./cardColours";
+import { DrawerFooter } from "./DrawerFooter";
+
+const DEADLINE = "yyyy.MM.dd hh:mm:ss";
+
+/** The answer card: a number for each question, which leads to it. */
+export const QuestionCard = observer(function QuestionCard() {
+  const { options, isSelfCheck, setModal, submitNotice } = useQuestion();
+  const close = () => setModal(SheetModalKey.CLOSE);
+  return (
+    <>
+      <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
+        {options.type === PracticeType.HOMEWORK ? <HomeworkHead /> : <PracticeHead />}
+        <Legend />
+        <Numbers />
+      </ScrollView>
+      <DrawerFooter
+        back={itn(options.isAnalysis || isSelfCheck ? "return" : "continueDo")}
+        onBack={close}
+        action={options.isAnalysis || isSelfCheck ? undefined : itn("submitAndLookResult")}
+        onAction={submitNotice}
+      />
+    </>
+  );
+});
+
+const PracticeHead = observer(function PracticeHead() {
+  const { card, options, limit } = useQuestion();
+  const { accessEndTime = 0 } = options;
+  return (
+    <View>
+      <View style={styles.head}>
+        <View style={globalStyles.flex}>
+          {options.type === PracticeType.POINT ? (
+            <FoldedText style={styles.title}>{card.title}</FoldedText>
+          ) : (
+            <Text style={styles.title}>{card.title}</Text>
+          )}
+        </View>
+        {limit.clock.time > 0 ? (
+          <Text style={styles.time}>{timeMeter(limit.clock.time)}</Text>
+        ) : null}
+      </View>
+      {accessEndTime > 0 ? (
+        <Text style={styles.hint}>考试结束时间：{formatTime(accessEndTime, DEADLINE)}</Text>
+      ) : null}
+    </View>
+  );
+});
+
+const HomeworkHead = observer(function HomeworkHead() {
+  const { card, activeCard } = useQuestion();
+  const { hw_name, end_time, is_set_score, score, items } = card;
+  return (
+    <View>
+      <View style={styles.head}>
+        <Text style={[styles.title, globalStyles.flex]}>{hw_name}</Text>
+        <Text style={styles.hint}>
+          <Text style={styles.number}>{activeCard.sort}</Text>/{items.length}
+        </Text>
+      </View>
+      <View style={styles.box}>
+        <Text style={styles.hint}>
+          {itn("limitTime")}：<Text style={styles.deadline}>{formatTime(end_time, DEADLINE)}</Text>
+        </Text>
+        <Text style={styles.hint}>
+          {itn("homeworkTotalScore")}：
+          {is_set_score === NoOrYesEnum.YES ? `${score}${itn("score")}` : "-"}
+        </Text>
+      </View>
+    </View>
+  );
+});
+
+const Legend = observer(function Legend() {
+  const { card, options } = useQuestion();
+  return (
+    <View style={styles.legend}>
+      {legendOf(options, card).map(([text, colour]) => (
+        <View key={text} style={globalStyles.rowItemCenter}>
+          <View
+            style={[styles.dot, colour ? { backgroundColor: colour, borderColor: colour } : null]}
+          />
+          <Text style={styles.meaning}>{itn(text)}</Text>
+        </View>
+      ))}
+    </View>
+  );
+});
+
+const Numbers = observer(function Numbers() {
+  const { card, walk } = useQuestion();
+  // The drawer opens at once; hundreds of numbers follow.
+  const isOpen = useDeferredValue(true, false);
+  if (!isOpen) return null;
+  return card.sections.map(({ name, child }, index) => {
+    const shown = child.filter((item) => walk.has(item));
+    if (shown.length === 0) return null;
+    return (
+      // biome-ignore lint/suspicious/noArrayIndexKey: sections have no id, and keep their places
+      <View key={index}>
+        {name ? <Text style={styles.section}>{name}</Text> : null}
+        <View style={styles.grid}>
+          {shown.map((item) => (
+            <CardCell key={item.sort} item={item} />
+          ))}
+        </View>
+      </View>
+    );
+  });
+});
+
+const styles = {
+  ...StyleSheet.create({ content: { ...column, padding: 15 } }),
+  ...ScaledStyleSheet.create({
+    head: { flexDirection: "row", gap: 12, alignItems: "baseline", marginTop: 10 },
+    title: { fontSize: 17, fontWeight: "bold", color: globalColors.titleColor },
+    time: { fontSize: 15, color: globalColors.mainColor, fontVariant: ["tabular-nums"] },
+    number: { fontSize: 17, fontWeight: "bold", color: globalColors.mainColor },
+    hint: { marginTop: 6, fontSize: 13, color: globalColors.supportColor },
+    box: {
+      marginTop: 12,
+      padding: 12,
+      paddingTop: 6,
+      borderRadius: 8,
+      backgroundColor: globalColors.backgroundColor,
+    },
+    deadline: { color: globalColors.newPriceColor },
+    legend: { flexDirection: "row", flexWrap: "wrap", gap: 16, rowGap: 8, marginVertical: 18 },
+    dot: {
+      width: 12,
+      height: 12,
+      marginRight: 6,
+      borderRadius: 6,
+      borderWidth: 1,
+      borderColor: "#CCC",
+    },
+    meaning: { fontSize: 12, color: globalColors.contentColor },
+    section: {
+      marginVertical: 12,
+      fontSize: 15,
+      fontWeight: "bold",
+      color: globalColors.titleColor,
+    },
+    grid: { flexDirection: "row", flexWrap: "wrap" },
+  }),
+};

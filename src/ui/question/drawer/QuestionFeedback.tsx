@@ -1,0 +1,147 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { Image, ScrollView, StyleSheet } from "react-native";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { showFailure } from "../../../core/http/showFailure";
+import { image } from "../../../core/pictures/images";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { QuestionTypeKey } from "../../../school/practise/practiseVocabulary";
+import { SplitLinePosition } from "../../kit/SplitLine";
+import { Text, TextInput } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+import { useQuestion } from "../QuestionContext";
+import {
+  CARDMODE,
+  CorrectErrorType,
+  CorrectErrorTypeContent,
+  SheetModalKey,
+} from "../questionVocabulary";
+import type { QuestionStore } from "../store/QuestionStore";
+import { cardModeOf } from "./cardColours";
+import { DrawerFooter } from "./DrawerFooter";
+
+const MAX_LENGTH = 200;
+
+/** Reports a fault in the question. */
+export const QuestionFeedback = observer(function QuestionFeedback() {
+  const store = useQuestion();
+  const [kinds, setKinds] = useState<readonly number[]>([]);
+  const [description, setDescription] = useState("");
+  const close = () => store.setModal(SheetModalKey.CLOSE);
+
+  const toggle = (kind: number) =>
+    setKinds(kinds.includes(kind) ? kinds.filter((one) => one !== kind) : [...kinds, kind]);
+
+  const send = async () => {
+    if (kinds.length === 0) {
+      showToast(itn("pleaseChooseErrorType"));
+      return;
+    }
+    if (!description) {
+      showToast(itn("pleaseSupplementErrorType"));
+      return;
+    }
+    try {
+      await PractiseApi.quesFeedBack({
+        ques_id: store.question.question_id,
+        error_type: kinds.join(","),
+        error_description: description,
+      });
+    } catch (failure) {
+      showFailure(failure);
+      return;
+    }
+    showToast(itn("submitSuccess"));
+    close();
+  };
+
+  return (
+    <>
+      <ScrollView
+        style={globalStyles.flex}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        <Text style={styles.heading}>{itn("ErrorType")}</Text>
+        {kindsOf(store).map((kind) => (
+          <Touchable
+            key={kind}
+            style={styles.row}
+            role="checkbox"
+            aria-checked={kinds.includes(kind)}
+            onPress={() => toggle(kind)}
+          >
+            <Text style={globalStyles.titleText}>{CorrectErrorTypeContent[kind]}</Text>
+            <Image
+              source={image(
+                kinds.includes(kind) ? "module_practise_check" : "module_practise_un_check",
+              )}
+              style={styles.check}
+              alt=""
+            />
+            <SplitLinePosition />
+          </Touchable>
+        ))}
+        <Text style={styles.heading}>{itn("ErrorDescribe")}</Text>
+        <TextInput
+          style={styles.input}
+          multiline
+          maxLength={MAX_LENGTH}
+          placeholder={itn("pleaseInputReason")}
+          aria-label={itn("ErrorDescribe")}
+          value={description}
+          onChangeText={setDescription}
+        />
+        <Text style={styles.count}>
+          {description.length}/{MAX_LENGTH}
+        </Text>
+      </ScrollView>
+      <DrawerFooter
+        back={itn("continueDo")}
+        onBack={close}
+        action={itn("sure")}
+        onAction={() => void send()}
+      />
+    </>
+  );
+});
+
+/** Only who can see the right answer may find it wrong. */
+function kindsOf({ question, options, card }: QuestionStore): number[] {
+  const { QUESSTEM, OPTIONS, ANSWER, PARSING } = CorrectErrorType;
+  const isShort = question.ques_type === QuestionTypeKey.BRIEFANSWER;
+  const isGraded = cardModeOf(options, card) === CARDMODE.SPECIAL;
+  return [QUESSTEM, ...(isShort ? [] : [OPTIONS]), ...(isGraded ? [ANSWER, PARSING] : [])];
+}
+
+const styles = {
+  ...StyleSheet.create({ content: { ...column, padding: 15 } }),
+  ...ScaledStyleSheet.create({
+    heading: {
+      marginTop: 12,
+      marginBottom: 6,
+      fontSize: 16,
+      fontWeight: "bold",
+      color: globalColors.titleColor,
+    },
+    row: { ...globalStyles.rowItemBetweenCenter, height: 49 },
+    check: { width: 18, height: 18 },
+    input: {
+      height: 140,
+      marginTop: 6,
+      padding: 12,
+      borderRadius: 8,
+      fontSize: 14,
+      lineHeight: 21,
+      color: globalColors.titleColor,
+      textAlignVertical: "top",
+      backgroundColor: globalColors.backgroundColor,
+    },
+    count: { marginTop: 6, textAlign: "right", fontSize: 12, color: globalColors.supportColor },
+  }),
+};

@@ -1,0 +1,38 @@
+import { observer } from "mobx-react-lite";
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+import { useQuestion } from "../QuestionContext";
+import { SheetModalKey } from "../questionVocabulary";
+
+/** What the part of a paper that begins is about. A tap anywhere goes on. */
+export const QuestionPaperInfo = observer(function QuestionPaperInfo() {
+  const { section, setModal } = useQuestion();
+  return (
+    <Touchable style={styles.page} activeOpacity={1} onPress={() => setModal(SheetModalKey.CLOSE)}>
+      <Text style={styles.name}>{section.name}</Text>
+      <Text style={styles.introduce}>{section.introduce}</Text>
+      <View style={[globalStyles.flex, globalStyles.center]}>
+        <Image source={image("module_practise_click")} style={styles.picture} alt="" />
+        <Text style={styles.hint}>{itn("TestExamHint")}</Text>
+      </View>
+    </Touchable>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: {
+    flex: 1,
+    padding: 24,
+    paddingTop: 60,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  name: { fontSize: 20, fontWeight: "bold", color: globalColors.titleColor },
+  introduce: { marginTop: 12, fontSize: 15, lineHeight: 24, color: globalColors.contentColor },
+  picture: { width: 100, height: 100 },
+  hint: { marginTop: 12, fontSize: 14, color: globalColors.supportColor },
+});

@@ -1,0 +1,94 @@
+import { globalColors } from "../../../core/style/colors";
+import type { TextKey } from "../../../core/text/dictionary";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import type { CardBean, CardItemBean } from "../../../school/practise/cardBeans";
+import {
+  ANSWERSTATUS,
+  HOMEWORKANSWERSTATUS,
+  HWSTATUS,
+  ISDONE,
+  PracticeType,
+  TestStatus,
+} from "../../../school/practise/practiseVocabulary";
+import type { Options } from "../QuesApi";
+import { CARDMODE } from "../questionVocabulary";
+
+/** What the colours of an answer card mean. */
+export const cardColours = {
+  answered: globalColors.mainColor,
+  right: "#13cc59",
+  wrong: "#ff2d28",
+  waiting: "#ffd042",
+  reviewed: "#158eff",
+  reviewedShort: "#00ceb5",
+  short: "#EF811E",
+} as const;
+
+type Colour = string | undefined;
+
+/** Whether the card says how questions were graded, or only which are answered. */
+export function cardModeOf({ type, isAnalysis }: Options, { hw_status }: CardBean): number {
+  const isExpired = type === PracticeType.HOMEWORK && hw_status === HWSTATUS.EXPIRED;
+  const isOwnList = type === PracticeType.ERROR || type === PracticeType.COLLECTION;
+  return isOwnList || (isAnalysis && !isExpired) ? CARDMODE.SPECIAL : CARDMODE.COMMON;
+}
+
+/** The colour of a question's number; none when it is open. */
+export function colourOf(item: CardItemBean, options: Options, card: CardBean): Colour {
+  if (cardModeOf(options, card) === CARDMODE.SPECIAL) return gradeColour(item, options, card);
+  const isOfficial = options.type === PracticeType.HOMEWORK || options.type === PracticeType.TEST;
+  const { status } = item;
+  const isAnswered = isOfficial
+    ? status !== ISDONE.NODONE
+    : status === ANSWERSTATUS.RIGHT || status === ISDONE.DONE;
+  return isAnswered ? cardColours.answered : undefined;
+}
+
+/** The colour of a grade where no teacher has a say. */
+export function practiceColour(status: number): Colour {
+  if (status === ANSWERSTATUS.RIGHT) return cardColours.right;
+  if (status === ANSWERSTATUS.ERROR) return cardColours.wrong;
+  return status === ANSWERSTATUS.NODONE ? undefined : cardColours.short;
+}
+
+function gradeColour(
+  { status, is_review }: CardItemBean,
+  { type }: Options,
+  card: CardBean,
+): Colour {
+  if (status === ANSWERSTATUS.RIGHT || status === ANSWERSTATUS.ERROR) return practiceColour(status);
+  if (type === PracticeType.HOMEWORK) {
+    if (status === HOMEWORKANSWERSTATUS.NOREVIEW) return cardColours.waiting;
+    return status === HOMEWORKANSWERSTATUS.REVIEW ? cardColours.reviewed : undefined;
+  }
+  if (status !== ANSWERSTATUS.NOSUPORT) return undefined;
+  if (type !== PracticeType.TEST) return practiceColour(status);
+  if (card.test_status === TestStatus.Submit) return cardColours.reviewed;
+  if (is_review === YesOrNoEnum.YES) return cardColours.reviewedShort;
+  return card.test_status === TestStatus.WaitReview ? cardColours.waiting : undefined;
+}
+
+/** The colours that a card may show, each with its meaning. */
+export function legendOf(options: Options, card: CardBean): [TextKey, Colour][] {
+  const open: [TextKey, Colour] = ["didNotAnswer", undefined];
+  if (cardModeOf(options, card) === CARDMODE.COMMON)
+    return [["hasBeenAnswered", cardColours.answered], open];
+  const isHomework = options.type === PracticeType.HOMEWORK;
+  const isTest = options.type === PracticeType.TEST;
+  const entries: [isShown: boolean, ...entry: [TextKey, Colour]][] = [
+    [true, "right", cardColours.right],
+    [true, "error", cardColours.wrong],
+    [isHomework && card.hw_status === HWSTATUS.NOREVIEW, "toBeMarked", cardColours.waiting],
+    [isHomework && card.hw_status === HWSTATUS.ISREVIEW, "haveRead", cardColours.reviewed],
+    [isTest && card.test_status === TestStatus.WaitReview, "toBeMarkedTest", cardColours.waiting],
+    [isTest && card.test_status === TestStatus.Review, "haveReadTest", cardColours.reviewedShort],
+    [isTest && card.test_status === TestStatus.Submit, "subjectivity", cardColours.reviewed],
+    [true, ...open],
+    [
+      !isHomework && !isTest && options.type !== PracticeType.ERROR,
+      "shortAnswer",
+      cardColours.short,
+    ],
+  ];
+  return entries.flatMap(([isShown, ...entry]) => (isShown ? [entry] : []));
+}

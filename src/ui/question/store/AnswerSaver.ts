@@ -1,0 +1,92 @@
+import { showToast } from "../../../core/dialogs/dialogs";
+import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { globalStore } from "../../../school/globalStore";
+import { Answer } from "../../../school/practise/Answer";
+import type { SavedAnswer } from "../../../school/practise/PractiseApi";
+import { QuestionBean } from "../../../school/practise/questionBeans";
+import type { Options } from "../QuesApi";
+import { UnsavedAnswers } from "./UnsavedAnswers";
+
+type Submit = (answer: SavedAnswer) => Promise<ResponseEnvelope | null>;
+
+const contentOf = ({ text, attachments }: Answer) => JSON.stringify([text, attachments]);
+
+/** Brings the answer on show to the school, and keeps it on the device until it is there. */
+export class AnswerSaver {
+  private readonly unsaved: UnsavedAnswers;
+  private question = new QuestionBean();
+  private answer = new Answer(this.question);
+  /** What the school has. */
+  private saved = contentOf(this.answer);
+
+  constructor(
+    private readonly submit: Submit,
+    private readonly options: Options,
+    private readonly usedTime: () => number,
+  ) {
+    const { user_id } = globalStore.accountStore;
+    this.unsaved = new UnsavedAnswers(`unsaved_${user_id}_${options.type}_${options.report_id}`);
+  }
+
+  /** Answers of an earlier visit go out first. */
+  async sendOld(): Promise<void> {
+    if (await this.unsaved.send(this.submit)) showToast("上次没来得及保存的答案已经保存");
+  }
+
+  /** A question is shown as the school has it. */
+  watch(question: QuestionBean, answer: Answer): void {
+    this.question = question;
+    this.answer = answer;
+    this.saved = contentOf(answer);
+  }
+
+  private get isChanged(): boolean {
+    return contentOf(this.answer) !== this.saved;
+  }
+
+  private record(is_confirm: number): SavedAnswer {
+    const { question, answer } = this;
+    return {
+      report_id: this.options.report_id ?? 0,
+      question_id: question.ques_id || question.question_id,
+      user_answer: answer.text,
+      answer_time: this.usedTime(),
+      is_confirm: question.is_confirm || is_confirm,
+      attachments: answer.attachments,
+    };
+  }
+
+  /** The learner has changed the answer. */
+  keep(): void {
+    const record = this.record(0);
+    if (this.isChanged) this.unsaved.keep(record);
+    else this.unsaved.drop(record.question_id);
+  }
+
+  /** Saves what has changed; with `is_confirm` also what has not. Gives the refusal when there was one. */
+  async save(is_confirm: number): Promise<ResponseEnvelope | null> {
+    let isWanted = is_confirm > 0 || this.answer.files.length > 0;
+    // The learner may go on writing while an answer is on its way.
+    while (isWanted || this.isChanged) {
+      isWanted = false;
+      const content = contentOf(this.answer);
+      const record = this.record(is_confirm);
+      const refusal = await this.submit(record);
+      if (refusal) return refusal;
+      this.saved = content;
+      this.unsaved.drop(record.question_id);
+    }
+    return null;
+  }
+
+  /** The page closes: nobody waits for the answer any more. */
+  leave(): void {
+    if (!this.isChanged) return;
+    const record = this.record(0);
+    this.unsaved.keep(record);
+    this.submit(record).then(
+      (refusal) => refusal || this.unsaved.drop(record.question_id),
+      (failure) => isEnvelope(failure) || showToast("网络不佳，答案已存在本机，下次进入时自动保存"),
+    );
+  }
+}

@@ -1,0 +1,55 @@
+import { Image } from "react-native";
+import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import type { CardItemBean } from "../../../school/practise/cardBeans";
+import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { type QuestionBean, readQuestion } from "../../../school/practise/questionBeans";
+import type { Options, QuesApi } from "../QuesApi";
+
+type Reply = QuestionBean | ResponseEnvelope;
+
+/** Fetches questions, and the one that comes next while the learner still thinks about this one. */
+export class QuestionSource {
+  /** Each question's analysis comes along, for pages that reveal it as soon as an answer is confirmed. */
+  needsAnalysis = false;
+  private ahead: { item: CardItemBean; reply: Promise<Reply> } | undefined;
+
+  constructor(
+    private readonly quesApi: QuesApi,
+    private readonly options: Options,
+  ) {}
+
+  prepare(item: CardItemBean | undefined): void {
+    if (!item || this.ahead?.item === item) return;
+    const reply = this.fetch(item);
+    reply.then(fetchPictures, () => {});
+    this.ahead = { item, reply };
+  }
+
+  async get(item: CardItemBean): Promise<Reply> {
+    const { ahead } = this;
+    if (ahead?.item === item) {
+      this.ahead = undefined;
+      const reply = await ahead.reply.catch(() => null);
+      // One that failed or was refused is asked for again, now that the learner wants it.
+      if (reply && !isEnvelope(reply)) return reply;
+    }
+    return this.fetch(item);
+  }
+
+  private async fetch(item: CardItemBean): Promise<Reply> {
+    const { report_id = 0 } = this.options;
+    const [question, analysis] = await Promise.all([
+      this.quesApi.questionApi(item),
+      this.needsAnalysis ? PractiseApi.singleAnalysis(item.question_id, report_id) : {},
+    ]);
+    return isEnvelope(question) ? question : readQuestion({ ...question, ...analysis });
+  }
+}
+
+function fetchPictures(reply: Reply): void {
+  if (isEnvelope(reply)) return;
+  const html = [reply.ques_stem, ...reply.ques_option.map(({ content }) => content)].join("");
+  for (const [, address] of html.matchAll(/<img[^>]+src="([^"]+)"/g)) {
+    if (address) Image.prefetch(address).catch(() => {});
+  }
+}

@@ -1,0 +1,30 @@
+import { readCard } from "../../../school/practise/cardBeans";
+import { PracticeType } from "../../../school/practise/practiseVocabulary";
+import { readQuestion } from "../../../school/practise/questionBeans";
+import { openStores } from "../../../school/testStores";
+import { SheetModalKey } from "../questionVocabulary";
+import { QuestionStore } from "./QuestionStore";
+
+const settled = () => new Promise(setImmediate);
+
+test("an exam can be read again by its mistakes and short answers alone", async () => {
+  openStores();
+  const statuses = [1, 2, 3, 4, 1];
+  const child = statuses.map((status, index) => ({ status, sort: index + 1 }));
+  const store = new QuestionStore({
+    options: { type: PracticeType.TEST, report_id: 7, isAnalysis: true },
+    onlyShowError: true,
+    quesApi: {
+      cardApi: async () => readCard({ list: [{ name: "全部", child }] }),
+      questionApi: async ({ sort }) => readQuestion({ question_id: sort, ques_type: 1 }),
+    },
+  });
+  await store.load();
+  expect(store.question.question_id).toBe(2);
+  store.onNextQuestion();
+  await settled();
+  expect(store.question.question_id).toBe(4);
+  store.onNextQuestion();
+  await settled();
+  expect([store.question.question_id, store.sheet]).toEqual([4, SheetModalKey.CARD]);
+});

@@ -1,0 +1,72 @@
+import { overlays } from "../../../core/dialogs/overlays";
+import { PracticeType } from "../../../school/practise/practiseVocabulary";
+import { OneDialog } from "./OneDialog";
+import { TimeLimit } from "./TimeLimit";
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  overlays.alerts = [];
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (seconds: number) => jest.advanceTimersByTime(seconds * 1000);
+const soon = (seconds: number) => Math.floor(Date.now() / 1000) + seconds;
+
+function begin(type: PracticeType, { limit = 0, used = 0, closesIn = 0, dueIn = 0 }) {
+  const onOver = jest.fn();
+  const accessEndTime = closesIn ? soon(closesIn) : 0;
+  const page = {
+    options: { type, accessEndTime },
+    dialog: new OneDialog(),
+    isExercise: () => false,
+  };
+  const time = new TimeLimit({ ...page, onOver });
+  time.begin(limit, used, dueIn ? soon(dueIn) : 0);
+  return { onOver, clock: time.clock };
+}
+
+test.each([
+  ["the paper's limit", { limit: 3600, used: 600 }, 3000, 2990, 610],
+  ["no limit", { used: 20 }, 20, 30, 30],
+  ["an exam that closes sooner", { limit: 3600, used: 100, closesIn: 600 }, 600, 590, 110],
+  ["an exam without a limit that closes", { closesIn: 600 }, 600, 590, 10],
+])("%s: what the clock shows, and what counts as used", (_, paper, first, later, used) => {
+  const { clock } = begin(PracticeType.TEST, paper);
+  expect(clock.time).toBe(first);
+  pass(10);
+  expect([clock.time, clock.used]).toEqual([later, used]);
+});
+
+test("the clock stands still while another page is in front", () => {
+  const { clock } = begin(PracticeType.PAPER, { limit: 3600 });
+  clock.setFocus(false);
+  pass(10);
+  clock.setFocus(true);
+  pass(5);
+  expect(clock.time).toBe(3595);
+});
+
+test("homework warns once, and goes in by itself when it is due", () => {
+  const { clock, onOver } = begin(PracticeType.HOMEWORK, { dueIn: 1200 });
+  pass(1);
+  expect(overlays.alerts).toMatchObject([
+    { message: "距离作业提交截止时间只剩19分钟，请注意答题时间" },
+  ]);
+  pass(3);
+  expect(overlays.alerts).toEqual([]);
+  // The phone sleeps over the deadline.
+  clock.pause();
+  pass(1500);
+  clock.resume();
+  pass(1);
+  expect(overlays.toast?.text).toBe("作业截止提交时间已到，系统已为您自动提交作业");
+  pass(2);
+  expect([onOver.mock.calls.length, clock.used]).toEqual([1, 1504]);
+});
+
+test("homework that was due before stays as it is", () => {
+  const { onOver } = begin(PracticeType.HOMEWORK, { dueIn: -5 });
+  pass(5);
+  expect(overlays.toast?.text).toBe("作业截止日期已过，即将返回");
+  expect(onOver).not.toHaveBeenCalled();
+});
