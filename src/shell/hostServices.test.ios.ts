@@ -8,7 +8,7 @@ test("crash reports start before WeChat is registered with its universal link", 
     "AppActionModule.getBuglyAppId": "crash1",
   });
   startHostServices();
-  expect(host.calls.filter(([name]) => !name.startsWith("AppActionModule"))).toEqual([
+  expect(host.calls.filter(([name]) => /^(CrashReportModule|WeChat)\./.test(name))).toEqual([
     ["CrashReportModule.startWithAppId", "crash1"],
     ["WeChat.registerApp", "wx1", "https://link.test/"],
   ]);

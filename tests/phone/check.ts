@@ -15,6 +15,14 @@ async function test(name: string, act: () => Promise<void>): Promise<void> {
   faults.unshift(...phone.takeFaults());
   count[faults.length ? "failed" : "passed"]++;
   if (faults.length) console.log(`✗ ${platform}, ${name}\n  ${faults.join("\n  ")}\n`);
+  // Without the app nothing more can be tried.
+  if (!phone.views.root.length) end();
+}
+
+function end(): never {
+  console.log(`${count.passed} passed, ${count.failed} failed`);
+  if (process.env.REPORT) writeFileSync(process.env.REPORT, JSON.stringify(count));
+  process.exit(count.failed ? 1 : 0);
 }
 
 await test("the app opens with an advert, which gives way to the home page", async () => {
@@ -73,6 +81,4 @@ for (const route of routes) {
   }
 }
 
-console.log(`${count.passed} passed, ${count.failed} failed`);
-if (process.env.REPORT) writeFileSync(process.env.REPORT, JSON.stringify(count));
-process.exit(count.failed ? 1 : 0);
+end();

@@ -5,7 +5,7 @@ import { createContext, runInContext } from "node:vm";
  * Its clock goes on only when told to, so that nobody waits for an advert or a transition.
  */
 
-/** By core-js-compat's table for Hermes. A library may bring its own, or ask whether it is there. */
+/** What core-js-compat's table doesn't grant to Hermes, and most of Intl. The app may bring its own. */
 const UNKNOWN_TO_HERMES: Record<string, string> = {
   globalThis:
     "AsyncDisposableStack Atomics DisposableStack FinalizationRegistry Float16Array SharedArrayBuffer SuppressedError Temporal WebAssembly",

@@ -1,4 +1,5 @@
 import type { SchoolInMemory } from "../../demo-school/inMemory.ts";
+import { hostAnswers } from "../../src/core/host/testAnswers.ts";
 import type { Engine } from "./engine.ts";
 import type { Views } from "./views.ts";
 
@@ -38,33 +39,13 @@ class Emitter {
   emit() {}
 }
 
-/** The host's own modules, as src/core/host/hostModules.ts names them. */
-const hostModules: Record<string, Module> = {
-  AppActionModule: moduleOf({
-    getAppNetworkHost: answer("http://school.test/"),
-    getSiteNetworkHost: answer("http://school.test/"),
-    isSaasSchool: answer("0"),
-    getDeviceId: answer("test-device"),
-    getAppName: answer("网校"),
-    getVersionName: answer("1.0.0"),
-    getVersionCode: answer("1"),
-    getSvlPlaySDKVersion: answer({ replay: "1", on_demand_ui: "1", live_ui: "1" }),
-    appCompareStatus: answer("1"),
-    isWeChatAppInstalled: answer("1"),
-    isQQAppInstalled: answer("1"),
-    getCacheSize: answer("1.5M"),
-    getNativeSafeAreaInsets: answer({ bottom: 0 }),
-    authorLogin: promise({}),
-    openDocumentPreview: promise(undefined),
-    alertDocumentMenu: promise(undefined),
+/** The host's own modules. */
+const hostModules = Object.fromEntries(
+  Object.entries(hostAnswers).map(([name, answers]) => {
+    const methods = Object.entries(answers).map(([method, value]) => [method, answer(value)]);
+    return [name, moduleOf(Object.fromEntries(methods))];
   }),
-  liveModule: moduleOf(),
-  WeChatModule: moduleOf(),
-  AppShareModule: moduleOf(),
-  AliPayModule: moduleOf({ pay: promise({ resultStatus: "9000" }) }),
-  CrashReportModule: moduleOf(),
-  WeChat: moduleOf({ pay: promise({ errCode: 0 }) }),
-};
+);
 
 /** Packages that would use these if the host had them. */
 const NOT_LINKED = [

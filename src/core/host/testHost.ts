@@ -1,5 +1,6 @@
 import { DeviceEventEmitter, NativeModules } from "react-native";
 import type { HostModules } from "../platform/hostModules";
+import { hostAnswers } from "./testAnswers";
 
 /**
  * A stand-in for the native host in unit tests:
@@ -17,33 +18,11 @@ export type HostCall = Calls<keyof HostModules>;
 /** What the host answers: a value, or a function of the call's arguments that returns or throws. */
 export type HostAnswers = Partial<Record<HostCall, unknown>>;
 
-const DEFAULT_ANSWERS: HostAnswers = {
-  "AppActionModule.getAppNetworkHost": "http://school.test/",
-  "AppActionModule.getSiteNetworkHost": "http://school.test/",
-  "AppActionModule.isSaasSchool": "0",
-  "AppActionModule.getDeviceId": "test-device",
-  "AppActionModule.getAppName": "网校",
-  "AppActionModule.getVersionName": "1.0.0",
-  "AppActionModule.getVersionCode": "1",
-  "AppActionModule.getSvlPlaySDKVersion": { replay: "1", on_demand_ui: "1", live_ui: "1" },
-  "AppActionModule.appCompareStatus": "1",
-  "AppActionModule.isWeChatAppInstalled": "1",
-  "AppActionModule.isQQAppInstalled": "1",
-  "AppActionModule.getCacheSize": "1.5M",
-  "AppActionModule.getNativeSafeAreaInsets": { bottom: 0 },
-  "AliPayModule.pay": { resultStatus: "9000" },
-  "WeChat.pay": { errCode: 0 },
-};
-
-const MODULES: (keyof HostModules)[] = [
-  "AppActionModule",
-  "liveModule",
-  "WeChatModule",
-  "AppShareModule",
-  "AliPayModule",
-  "CrashReportModule",
-  "WeChat",
-];
+const DEFAULT_ANSWERS: HostAnswers = Object.fromEntries(
+  Object.entries(hostAnswers).flatMap(([module, answers]) =>
+    Object.entries(answers).map(([method, answer]) => [`${module}.${method}`, answer]),
+  ),
+);
 
 export type TestHost = ReturnType<typeof installTestHost>;
 
@@ -57,7 +36,7 @@ export function installTestHost(given: HostAnswers = {}) {
     const answer = answers[name];
     return typeof answer === "function" ? answer(...args) : answer;
   };
-  for (const module of MODULES) {
+  for (const module of Object.keys(hostAnswers)) {
     NativeModules[module] = new Proxy(
       {},
       {
