@@ -1,6 +1,7 @@
 import { Image } from "react-native";
+import { plainToClass } from "../../../core/beans";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
-import type { CardItemBean } from "../../../school/practise/cardBeans";
+import { CardItemBean } from "../../../school/practise/cardBeans";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { type QuestionBean, readQuestion } from "../../../school/practise/questionBeans";
 import type { Options, QuesApi } from "../QuesApi";
@@ -12,11 +13,18 @@ export class QuestionSource {
   /** Each question's analysis comes along, for pages that reveal it as soon as an answer is confirmed. */
   needsAnalysis = false;
   private ahead: { item: CardItemBean; reply: Promise<Reply> } | undefined;
+  /** The first question of a new report, which needn't wait for the card. */
+  private first: Promise<Reply> | undefined;
 
   constructor(
     private readonly quesApi: QuesApi,
     private readonly options: Options,
   ) {}
+
+  prepareFirst(): void {
+    this.first = this.quesApi.questionApi(plainToClass(CardItemBean, { sort: 1 }));
+    this.first.catch(() => {});
+  }
 
   prepare(item: CardItemBean | undefined): void {
     if (!item || this.ahead?.item === item) return;
@@ -36,10 +44,17 @@ export class QuestionSource {
     return this.fetch(item);
   }
 
+  private questionOf(item: CardItemBean): Promise<Reply> {
+    const { first } = this;
+    this.first = undefined;
+    const ask = () => this.quesApi.questionApi(item);
+    return first && item.sort === 1 ? first.catch(ask) : ask();
+  }
+
   private async fetch(item: CardItemBean): Promise<Reply> {
     const { report_id = 0 } = this.options;
     const [question, analysis] = await Promise.all([
-      this.quesApi.questionApi(item),
+      this.questionOf(item),
       this.needsAnalysis ? PractiseApi.singleAnalysis(item.question_id, report_id) : {},
     ]);
     return isEnvelope(question) ? question : readQuestion({ ...question, ...analysis });

@@ -146,6 +146,7 @@ export class QuestionStore {
     if (!quesApi) return;
     prepareHtml().catch(() => {});
     await this.saver?.sendOld();
+    if (this.saver && !options.isContinue) this.source?.prepareFirst();
     this.setCard(await quesApi.cardApi());
     const first = this.walk.first(options);
     if (!first) {
