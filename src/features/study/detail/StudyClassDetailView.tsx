@@ -25,10 +25,10 @@ import {
   LessonHead,
   type LessonRowProps,
   LessonTime,
-  Materials,
   WatchedLine,
 } from "./LessonParts";
 import { hasRooms, hasTime } from "./lessonRules";
+import { Materials } from "./Materials";
 import { useDownloadTicks } from "./useDownloadTicks";
 
 /** A lesson of a course that is studied in a class. */

@@ -24,10 +24,10 @@ import {
   LessonHead,
   type LessonRowProps,
   LessonTime,
-  Materials,
   WatchedLine,
 } from "./LessonParts";
 import { hasRooms, hasTime } from "./lessonRules";
+import { Materials } from "./Materials";
 import { useDownloadTicks } from "./useDownloadTicks";
 
 const { NORMAL_ROOM_DOWNLOAD, BIG_ROOM_DOWNLOAD, SMALL_ROOM_DOWNLOAD } = DOWNLOAD_ROOM_TYPE;
@@ -88,6 +88,7 @@ interface PlaybackProps extends LessonRowProps {
 function Playback({ lesson, room, onSelect, onPlay, onDownload }: PlaybackProps) {
   const isBig = room === "big";
   const hasPlayback = isStudyPlayBackEnd(isBig ? lesson.play_type : lesson.min_play_type);
+  const name = isBig ? "大教室回放" : "小教室回放";
   const download = isBig ? BIG_ROOM_DOWNLOAD : SMALL_ROOM_DOWNLOAD;
   const watch = () => {
     onSelect();
@@ -95,8 +96,8 @@ function Playback({ lesson, room, onSelect, onPlay, onDownload }: PlaybackProps)
   };
   return (
     <View style={styles.room}>
-      <Text style={styles.name}>{isBig ? "大教室回放" : "小教室回放"}</Text>
-      <RoomButton text="查看" isActive={hasPlayback} onPress={watch} />
+      <Text style={styles.name}>{name}</Text>
+      <RoomButton text="查看" label={`查看${name}`} isActive={hasPlayback} onPress={watch} />
       {isWeb() ? null : (
         <RoomButton
           text={SVLDownloadHelper.getDownloadStateText(lesson.video_id, download)}
@@ -110,12 +111,15 @@ function Playback({ lesson, room, onSelect, onPlay, onDownload }: PlaybackProps)
 
 interface RoomButtonProps {
   text: string;
+  /** What it is for, where the text alone doesn't say. */
+  label?: string;
   isActive: boolean;
   onPress: () => void;
 }
 
-const RoomButton = ({ text, isActive, onPress }: RoomButtonProps) => (
+const RoomButton = ({ text, label, isActive, onPress }: RoomButtonProps) => (
   <Button
+    label={label}
     size="small"
     type={isActive ? "ghost" : undefined}
     fontStyle={isActive ? undefined : styles.grey}

@@ -13,7 +13,6 @@ import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import type { PeriodBean } from "../../../school/course/outlineBeans";
 import { contractAlert } from "../../../school/order/contractAlert";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { ResponseEventStatus } from "../../../school/play/playVocabulary";
@@ -29,10 +28,8 @@ import { handleCerAlertView } from "../../../ui/study/CertificateAlertView";
 import { StudyBottomActionBar } from "../../../ui/study/StudyBottomActionBar";
 import { WechatJoinView } from "../../../ui/study/WechatJoinView";
 import { LESSON_WATCHED } from "../studyEvents";
-import { playStudyMedia } from "./playGate";
+import { LessonRow } from "./LessonRow";
 import { StudyChapterHeaderView } from "./StudyChapterHeaderView";
-import { StudyClassDetailView } from "./StudyClassDetailView";
-import { StudyDetailItemView } from "./StudyDetailItemView";
 import { StudyDetailProgressView } from "./StudyDetailProgressView";
 import { type OutlineSection, StudyDetailStore } from "./StudyDetailStore";
 
@@ -139,34 +136,6 @@ const CalendarIcon = () => (
     <Image source={image("module_study_course_calendar_icon")} style={styles.icon} alt="" />
   </Touchable>
 );
-
-interface LessonRowProps {
-  store: StudyDetailStore;
-  lesson: PeriodBean;
-}
-
-const LessonRow = observer(function LessonRow({ store, lesson }: LessonRowProps) {
-  const { courseInfo, classId, isCourseDetail } = store;
-  if (!courseInfo) return null;
-  const select = () => store.select(lesson);
-  const row = {
-    lesson,
-    courseInfo,
-    courseTitle: (store.hasChapters && store.title) || courseInfo.title,
-    isSelected: lesson.id === store.selectedId,
-    onSelect: select,
-    onPlay: (room: "" | "big" | "small" = "") => {
-      select();
-      const class_id = isCourseDetail ? undefined : classId;
-      void playStudyMedia({ courseInfo, class_id }, lesson, room);
-    },
-  };
-  return store.isClassCourse ? (
-    <StudyClassDetailView {...row} classId={classId} />
-  ) : (
-    <StudyDetailItemView {...row} />
-  );
-});
 
 /** A link to one lesson leads on to its film. */
 function openFilm(screen: ScreenProps<"studyDetail">, store: StudyDetailStore): void {
