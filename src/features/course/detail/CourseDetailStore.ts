@@ -77,7 +77,7 @@ export class CourseDetailStore {
   }
 
   /** Asks for everything at once, and waits for what the page can't do without. */
-  loadData(): Promise<MainReplies> {
+  async loadData(): Promise<MainReplies> {
     const { courseId } = this;
     // A browser sends a few requests at a time, so these two go first.
     const main = Promise.all([
@@ -96,7 +96,9 @@ export class CourseDetailStore {
       this.firstComments = CourseApi.courseComment(courseId, 1);
       this.firstComments.catch(ignore);
     }
-    return main;
+    const [detail, group] = await main;
+    if (!detail.info.id) throw new Error("The answer holds no course");
+    return [detail, group];
   }
 
   async getComments(page: number): Promise<Page<CommentBean>> {
