@@ -1,13 +1,10 @@
 import { createRoot } from "react-dom/client";
-import { TaskTypeEnum, taskStartManager } from "./src/core/tasks";
 import { Root } from "./src/shell/Root";
 import { startUp } from "./src/shell/startUp";
 
-startUp();
+// The front page's code is on its way already.
 if (window.location.pathname === "/") {
-  // The code of the front page comes while the school answers its first question.
-  taskStartManager.addTask(() => {
-    import("./src/features/main/home/IndexHomeScreen").catch(() => {});
-  }, TaskTypeEnum.SCHOOL);
+  import("./src/features/main/home/IndexHomeScreen").catch(() => {});
 }
+startUp();
 createRoot(document.querySelector("#root") as HTMLElement).render(<Root />);

@@ -2,6 +2,7 @@ import { join } from "node:path";
 import { defineConfig, type Plugin } from "vite";
 import { rnw } from "vite-plugin-rnw";
 import { startServer } from "./demo-school/server.ts";
+import { frontPage } from "./script/frontPage.ts";
 import { settings } from "./script/settings.ts";
 
 /** Puts a school of its own behind the development server. */
@@ -14,35 +15,44 @@ const demoSchool: Plugin = {
   },
 };
 
-/**
- * Leaves out what a browser would load for nothing. The navigator asks for the phones' native screens with a
- * `require`, which would keep all of React Native; its animations bring lists, of which the app has its own.
- */
-const withoutDeadWeight: Plugin = {
-  name: "without-dead-weight",
+/** Changes a library's file. The build fails when a new version has nothing more to change. */
+const patch = (file: RegExp, pattern: RegExp | string, text: string): Plugin => ({
+  name: `patch ${file.source}`,
   enforce: "pre",
   transform: {
-    filter: { id: /@react-navigation\/stack\/.*\/Screens\.js|\/Animated\/Animated\.js/ },
-    handler: (code) =>
-      code
-        .replace(/require\(.react-native-screens.\)/, "undefined")
-        .replace(/import (\w+) from .\.\/components\/Animated(?:Flat|Section)List.;/g, "let $1;"),
+    filter: { id: file },
+    handler(code) {
+      const patched = code.replace(pattern, text);
+      if (patched === code) throw new Error(`Nothing in ${file.source} fits ${pattern}`);
+      return patched;
+    },
   },
-};
+});
 
-/** Pictures are described by their `alt`, as on phones. */
-const describedPictures: Plugin = {
-  name: "described-pictures",
-  enforce: "pre",
-  transform: {
-    filter: { id: /react-native-web\/dist\/exports\/Image\/index\.js/ },
-    handler: (code) => code.replace("alt: ariaLabel ||", "alt: ariaLabel || props.alt ||"),
-  },
-};
+const patches = [
+  // The navigator asks for the phones' native screens with a `require`, which would keep all of React Native.
+  patch(
+    /@react-navigation\/stack\/.*\/Screens\.js/,
+    /require\(.react-native-screens.\)/,
+    "undefined",
+  ),
+  // React Native's animations bring lists, of which the app has its own.
+  patch(
+    /\/Animated\/Animated\.js/,
+    /import (\w+) from .\.\/components\/Animated(?:Flat|Section)List.;/g,
+    "let $1;",
+  ),
+  // Pictures are described by their `alt`, as on phones.
+  patch(
+    /react-native-web\/dist\/exports\/Image\/index\.js/,
+    "alt: ariaLabel ||",
+    "alt: ariaLabel || props.alt ||",
+  ),
+];
 
 export default defineConfig({
   publicDir: join(import.meta.dirname, "public"),
-  plugins: [rnw(), withoutDeadWeight, describedPictures, demoSchool],
+  plugins: [rnw(), ...patches, demoSchool, frontPage],
   define: Object.fromEntries(
     Object.entries(settings).map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)]),
   ),
@@ -56,5 +66,18 @@ export default defineConfig({
     target: ["chrome105", "edge105", "firefox105", "safari16"],
     // A picture inside the script would weigh on the first load, shown or not.
     assetsInlineLimit: 0,
+    rolldownOptions: {
+      output: {
+        // A slow network loads a few files much sooner than dozens of tiny ones.
+        codeSplitting: {
+          groups: [
+            { name: "app", tags: ["$initial"], priority: 3 },
+            { name: "cards", test: /\/src\/ui\/(cards|coupon)\//, priority: 2 },
+            // What many screens share.
+            { name: "common", test: /\/src\/(ui|school|core)\//, minShareCount: 8, priority: 1 },
+          ],
+        },
+      },
+    },
   },
 });

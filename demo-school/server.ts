@@ -62,6 +62,11 @@ export async function startServer({
         ),
         body: await readBytes(request),
       });
+      if (reply.body.length > 1000 && takesGzip(request)) {
+        const headers = { ...reply.headers, "content-encoding": "gzip" };
+        response.writeHead(reply.status, headers).end(await promisify(gzip)(reply.body));
+        return;
+      }
       response.writeHead(reply.status, reply.headers).end(reply.body);
       return;
     }
@@ -128,6 +133,9 @@ async function findFile(root: string, path: string): Promise<FoundFile | undefin
   return info?.isFile() ? { path: full, size: info.size, modified: info.mtimeMs } : undefined;
 }
 
+const takesGzip = (request: IncomingMessage) =>
+  /\bgzip\b/.test(String(request.headers["accept-encoding"]));
+
 const gzipped = new Map<string, { modified: number; bytes: Promise<Buffer> }>();
 
 /** Compresses each script and style once, and again only when a new build has replaced it. */
@@ -153,7 +161,7 @@ async function sendFile(request: IncomingMessage, response: ServerResponse, file
     response.writeHead(304, headers).end();
     return;
   }
-  if (/text|json|svg/.test(type) && /\bgzip\b/.test(String(request.headers["accept-encoding"]))) {
+  if (/text|json|svg/.test(type) && takesGzip(request)) {
     const bytes = await gzipFile(file);
     response.writeHead(200, { ...headers, "content-encoding": "gzip", vary: "accept-encoding" });
     response.end(request.method === "HEAD" ? undefined : bytes);

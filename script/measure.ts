@@ -1,5 +1,5 @@
-// Prints what the web build costs a learner: the script of the first load, and the time on a slow phone until the
-// home page stands and until a screen opens, beside an empty app of the same tools.
+// Prints what the web build costs a learner: the script of the first load, and the times on a slow phone until the
+// outline and the largest thing of the home page stand and until a screen opens, beside an empty app of the same tools.
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -9,8 +9,10 @@ import { build } from "vite";
 import { startServer } from "../demo-school/server.ts";
 import { browserPath } from "../tests/chromium.ts";
 
-const RUNS = 7;
+const RUNS = 3;
 const SLOWDOWN = 4;
+/** 1.6 Mbit/s down, 150 ms there and back. */
+const NETWORK = { offline: false, latency: 150, downloadThroughput: 2e5, uploadThroughput: 1e5 };
 
 const folder = mkdtempSync(join(tmpdir(), "school-measure-"));
 const output = (name: string) => ({
@@ -27,6 +29,8 @@ async function openHome(browser: Browser, url: string) {
   const page = await context.newPage();
   const phone = await context.newCDPSession(page);
   await phone.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
+  await phone.send("Network.enable");
+  await phone.send("Network.emulateNetworkConditions", NETWORK);
 
   const scripts: Promise<number>[] = [];
   page.on("response", (response) => {
@@ -36,6 +40,10 @@ async function openHome(browser: Browser, url: string) {
     scripts.push(size.catch(() => 0));
   });
   await page.addInitScript(() => {
+    new PerformanceObserver((list) => {
+      for (const { startTime } of list.getEntries()) performance.mark("largest", { startTime });
+    }).observe({ type: "largest-contentful-paint", buffered: true });
+    // A blank screen has nothing that could be the largest.
     new MutationObserver((_, observer) => {
       if (!document.querySelector('[data-testid="home"]')) return;
       observer.disconnect();
@@ -43,11 +51,14 @@ async function openHome(browser: Browser, url: string) {
     }).observe(document, { childList: true, subtree: true });
   });
   await page.goto(url);
-  const time = await page
-    .waitForFunction(() => performance.getEntriesByName("home")[0]?.startTime)
-    .then((found) => found.jsonValue());
+  await page.waitForFunction(() => performance.getEntriesByName("home").length > 0);
+  await page.waitForLoadState("networkidle");
+  const times = await page.evaluate(() => {
+    const last = (name: string) => performance.getEntriesByName(name).at(-1)?.startTime ?? 0;
+    return { outline: last("first-paint"), stands: last("largest") || last("home") };
+  });
   const sizes = await Promise.all(scripts);
-  return { page, time: Number(time), bytes: sizes.reduce((sum, size) => sum + size, 0) };
+  return { page, times, bytes: sizes.reduce((sum, size) => sum + size, 0) };
 }
 
 /** Asks for the messages as a visitor, and waits for the sign-in page. */
@@ -73,17 +84,19 @@ try {
   if (!app || !empty) throw new Error("No server");
   const browser = await chromium.launch({ executablePath: browserPath() });
 
+  const outlineTimes: number[] = [];
   const appTimes: number[] = [];
   const emptyTimes: number[] = [];
   const screenTimes: number[] = [];
   let bytes = 0;
   for (let run = 0; run < RUNS; run++) {
     const nothing = await openHome(browser, empty.url);
-    emptyTimes.push(nothing.time);
+    emptyTimes.push(nothing.times.stands);
     await nothing.page.context().close();
 
     const home = await openHome(browser, app.url);
-    appTimes.push(home.time);
+    appTimes.push(home.times.stands);
+    outlineTimes.push(home.times.outline);
     bytes = home.bytes;
     screenTimes.push(await openScreen(home.page));
     await home.page.context().close();
@@ -92,8 +105,11 @@ try {
   await Promise.all([app.close(), empty.close()]);
 
   console.log(`Script until the home page stands: ${(bytes / 1000).toFixed(0)} KB gzipped`);
-  console.log(`With the processor slowed ${SLOWDOWN} times, the median of ${RUNS}:`);
-  console.log(`  home page stands after ${inMs(appTimes)}; an empty app after ${inMs(emptyTimes)}`);
+  console.log(`On a slow phone, the median of ${RUNS}:`);
+  console.log(`  the outline of the home page stands after ${inMs(outlineTimes)}`);
+  console.log(
+    `  its largest thing after ${inMs(appTimes)}; an empty app after ${inMs(emptyTimes)}`,
+  );
   console.log(`  a screen opens in ${inMs(screenTimes)}`);
 } finally {
   rmSync(folder, { recursive: true });

@@ -21,6 +21,28 @@ test("the tabs lead to their floors and follow the scrolling", async ({ page, sc
   await expect(page).toHaveURL(/\/courseList\?.*recommend=2/);
 });
 
+test("the front page asks nothing twice, and lets no foreign script in", async ({
+  page,
+  school,
+  errors,
+}) => {
+  await page.goto("/");
+  await expect(floor(page, "公开课")).toBeVisible();
+  await page.waitForLoadState("networkidle");
+  const asked = (await school.requests()).map(({ path, query }) => path + JSON.stringify(query));
+  expect(asked.filter((question, index) => asked.indexOf(question) !== index)).toEqual([]);
+  // Whatever the page's head has asked was what the app wanted to know.
+  expect(await page.evaluate(() => [...(window.earlyAnswers?.keys() ?? [])])).toEqual([]);
+
+  await page.evaluate(() => {
+    const script = document.createElement("script");
+    script.textContent = "window.isForeign = true";
+    document.body.append(script);
+  });
+  expect(await page.evaluate(() => "isForeign" in window)).toBe(false);
+  expect(errors.splice(0)).toEqual([expect.stringContaining("Content Security Policy")]);
+});
+
 test("another campus has other courses", async ({ page, school }) => {
   await page.goto("/");
   await expect(page.getByText("UI 设计线下集训")).toHaveCount(1);

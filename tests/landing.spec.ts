@@ -77,6 +77,7 @@ test("the form names the first field that is missing or wrong", async ({ page, s
 test("a page of the school's own shows films in proportion and runs no script", async ({
   page,
   school,
+  errors,
 }) => {
   const content = `<h2>开学季</h2><img src="x" onerror="window.harmed = 1">
     <script>window.harmed = 1</script><iframe src="javascript:parent.harmed = 1"></iframe>
@@ -89,6 +90,9 @@ test("a page of the school's own shows films in proportion and runs no script", 
     page.locator("video").evaluate(({ clientWidth, clientHeight }) => [clientWidth, clientHeight]);
   await expect.poll(film).toEqual([345, 194]);
   expect(await page.evaluate(() => "harmed" in window)).toBe(false);
+  // The page's own policy may have been asked, too.
+  const others = errors.splice(0).filter((error) => !error.includes("Content Security Policy"));
+  expect(others).toEqual([]);
 });
 
 test("the banner invites to the app until it is closed for the day", async ({ page, school }) => {

@@ -47,6 +47,8 @@ export interface HttpResponse {
   response: unknown;
   /** The whole envelope must reach the caller. */
   isOrigin: boolean;
+  /** When it arrived, by `performance.now()`, if that isn't now. */
+  arrivedAt?: number;
 }
 
 export interface Interceptor {

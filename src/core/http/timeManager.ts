@@ -3,8 +3,8 @@ class TimeManager {
   /** Server time minus the monotonic clock; unknown until the first answer. */
   private differenceTime?: number;
 
-  calculateDiff(serverTime: number): void {
-    if (serverTime) this.differenceTime = serverTime - performance.now();
+  calculateDiff(serverTime: number, arrivedAt = performance.now()): void {
+    if (serverTime) this.differenceTime = serverTime - arrivedAt;
   }
 
   /** In milliseconds. */

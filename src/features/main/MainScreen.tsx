@@ -42,7 +42,7 @@ export function MainScreen() {
         // The learner goes on with those that are open.
       }
     };
-    if (isKnown) void renewTabs();
+    if (isKnown && !mainStore.isNavListOwn()) void renewTabs();
     void mainStore.requestRecordSDKData();
     const payments = addEventListener(PAY_END_EVENT, offerOrderCoupons);
     const logins = addEventListener(LoginEvent.LoginRefresh, () => void renewTabs());

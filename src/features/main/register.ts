@@ -1,5 +1,6 @@
 import type { Feature } from "../../core/feature";
 import { lazyScreen } from "../../ui/page/lazyScreen";
+import { HomeLoadingView } from "./home/HomeLoadingView";
 import { MainScreen } from "./MainScreen";
 import { texts } from "./texts";
 
@@ -17,7 +18,10 @@ export const main = {
     },
   },
   tabs: {
-    index: { path: "index", screen: lazyScreen(() => import("./home/IndexHomeScreen")) },
+    index: {
+      path: "index",
+      screen: lazyScreen(() => import("./home/IndexHomeScreen"), HomeLoadingView),
+    },
     person: { path: "person", screen: lazyScreen(() => import("./person/PersonScreen")) },
     url: { path: "place_holder", screen: Nothing },
   },

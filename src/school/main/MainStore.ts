@@ -11,13 +11,24 @@ import { TabBarStyleEnum, type TabBean, TabWrapperBean } from "./mainVocabulary"
 /** The tab bar as it was last loaded. A sign-out or another school leaves it until the next load. */
 class MainStore {
   navList = new TabWrapperBean();
+  private owner = "";
 
   constructor() {
-    makeAutoObservable(this, { navList: observableRef }, { autoBind: true });
+    makeAutoObservable<this, "owner">(
+      this,
+      { navList: observableRef, owner: false },
+      { autoBind: true },
+    );
   }
 
   setNavList(navList: TabWrapperBean): void {
     this.navList = navList;
+    this.owner = globalStore.accountStore.getToken();
+  }
+
+  /** The tab bar is that of whoever is signed in now. */
+  isNavListOwn(): boolean {
+    return this.isHasNavList() && this.owner === globalStore.accountStore.getToken();
   }
 
   getNavList(): TabBean[] {

@@ -50,8 +50,10 @@ function lazy<Props extends object>(load: Load<Props>, Waiting: ComponentType): 
 }
 
 /** A screen whose code comes when it is opened. */
-export const lazyScreen = <Props extends object>(load: Load<Props>): Lazy<Props> =>
-  lazy(load, LoadingStateView);
+export const lazyScreen = <Props extends object>(
+  load: Load<Props>,
+  Waiting: ComponentType = LoadingStateView,
+): Lazy<Props> => lazy(load, Waiting);
 
 /** A card whose code comes when it is first drawn. */
 export const lazyCard = <Props extends object>(load: Load<Props>): Lazy<Props> =>

@@ -1,9 +1,12 @@
+import { takeEarlyAnswer } from "../earlyAnswers";
 import type { Interceptor } from "../HttpClient";
 
 /** The end of the chain: sends the request. */
 export const RequestApiInterceptor: Interceptor = {
   async intercept(chain) {
-    const { input, init } = chain.request();
-    return { response: await fetch(input, init), isOrigin: false };
+    const request = chain.request();
+    const early = takeEarlyAnswer(request);
+    const answer = early ? await early : { response: await fetch(request.input, request.init) };
+    return { ...answer, isOrigin: false };
   },
 };

@@ -6,7 +6,7 @@ export const TimeCalibrationIntercept: Interceptor = {
   async intercept(chain) {
     const answer = await chain.proceed(chain.request());
     const date = (answer.response as Response).headers.get("date");
-    timeManager.calculateDiff(date ? Date.parse(date) : Date.now());
+    timeManager.calculateDiff(date ? Date.parse(date) : Date.now(), answer.arrivedAt);
     return answer;
   },
 };

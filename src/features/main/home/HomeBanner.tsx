@@ -7,10 +7,14 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
 import type { BannerBean } from "../../../school/main/mainBeans";
 import { Banner } from "../../../ui/kit/Banner";
+import { GradientView } from "../../../ui/kit/GradientView";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { openBanner } from "./homeLinks";
 
 const RATIO = 0.724;
+
+/** Under the header, whose texts are white here, whatever the picture. */
+const SHADE = ["rgba(0,0,0,0.45)", "rgba(0,0,0,0)"];
 
 /** The pictures at the top of the home page, which turn while the learner is there. */
 export const HomeBanner = observer(function HomeBanner() {
@@ -29,7 +33,7 @@ export const HomeBanner = observer(function HomeBanner() {
     />
   ));
   return (
-    <View style={{ height }}>
+    <View style={[styles.place, { height }]}>
       {slides.length > 1 ? (
         <Banner
           autoplay={isBannerAuto}
@@ -43,6 +47,7 @@ export const HomeBanner = observer(function HomeBanner() {
       ) : (
         slides
       )}
+      <GradientView colors={SHADE} style={styles.shade} pointerEvents="none" />
     </View>
   );
 });
@@ -82,7 +87,9 @@ function Slide({ banner, isWide, label }: SlideProps) {
 }
 
 const styles = ScaledStyleSheet.create({
-  slide: { flex: 1, overflow: "hidden", backgroundColor: "#000" },
+  place: { backgroundColor: "#ececec" },
+  shade: { position: "absolute", top: 0, left: 0, right: 0, height: 110 },
+  slide: { flex: 1, overflow: "hidden", backgroundColor: "#ececec" },
   // Beyond its frame, since a blurred picture fades at its edges.
   backdrop: {
     position: "absolute",

@@ -44,8 +44,14 @@ export async function prepareCard({ dataType }: HomeRow): Promise<void> {
   if (Card) await Card.prepare?.().catch(() => {});
 }
 
+interface Props {
+  row: HomeRow;
+  /** Two cards of a floor stand side by side. */
+  isBeside: boolean;
+}
+
 /** Draws a row of the home page. */
-export function HomeCard({ row }: { row: HomeRow }) {
+export function HomeCard({ row, isBeside }: Props) {
   switch (row.dataType) {
     case Type.CHANNEL:
       return <ChannelView channel={row.data} isTop={row.index === 0} />;
@@ -55,7 +61,7 @@ export function HomeCard({ row }: { row: HomeRow }) {
       return isWeb() ? null : <MiniPrograms picture={row.data.icon} />;
     case Type.ADVERTISING:
       return (
-        <View style={styles.advert}>
+        <View style={[styles.advert, row.sectionId !== undefined && styles.untitled]}>
           <RichText nodes={row.data.details} needMaxHeight />
         </View>
       );
@@ -68,14 +74,20 @@ export function HomeCard({ row }: { row: HomeRow }) {
       </View>
     );
   }
+  const { at, of } = row.place ?? { at: 0, of: 1 };
   return (
     <Card
       data={row.data}
-      homeStyle={row.isLastItem ? styles.last : styles.middle}
+      homeStyle={[
+        styles.middle,
+        isBeside
+          ? at >= of - 2 && (at % 2 ? styles.right : styles.left)
+          : at === of - 1 && styles.last,
+      ]}
       couponStyle={[
         styles.coupon,
-        row.isFirstItem && styles.firstCoupon,
-        row.isLastItem && styles.lastCoupon,
+        at < (isBeside ? 2 : 1) && styles.firstCoupon,
+        at >= of - (isBeside ? 2 : 1) && styles.lastCoupon,
       ]}
       clickUseEnable
     />
@@ -103,6 +115,8 @@ const styles = ScaledStyleSheet.create({
   strip: { marginRight: -12 },
   middle: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   last: { borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
+  left: { borderBottomLeftRadius: 8 },
+  right: { borderBottomRightRadius: 8 },
   advert: {
     paddingTop: 5,
     paddingBottom: 10,
@@ -111,6 +125,7 @@ const styles = ScaledStyleSheet.create({
     borderBottomRightRadius: 8,
     backgroundColor: "#fff",
   },
+  untitled: { marginTop: 12, paddingTop: 10, borderRadius: 8 },
   coupon: { paddingHorizontal: 18, paddingBottom: 12, backgroundColor: "#fff" },
   firstCoupon: { paddingTop: 15 },
   lastCoupon: { paddingBottom: 30 },

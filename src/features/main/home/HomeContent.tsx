@@ -24,7 +24,7 @@ export const HomeContent = observer(function HomeContent({ home, position }: Pro
   return (
     <>
       {home.isShowBanner ? <HomeBanner /> : <View style={styles.belowHeader} />}
-      {home.navData.length > 0 ? <NavEntranceView data={home.navData} /> : null}
+      {home.navData.length > 0 || home.isNavDue ? <NavEntranceView data={home.navData} /> : null}
       {globalStore.configStore.getSwitch("take") ? <ClockInBanner /> : null}
       <HomeRows home={home} position={position} />
       <View style={styles.end} />

@@ -1,3 +1,4 @@
+import { View } from "react-native";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../../ui/kit/Text";
 import { headColor } from "./headLook";
@@ -12,18 +13,21 @@ interface Props {
 export function HomeCountDown({ data, isLight }: Props) {
   const color = headColor(isLight);
   return (
-    <>
-      <Text style={[styles.text, styles.before, { color }]} numberOfLines={1}>
+    <View style={styles.box}>
+      <Text style={[styles.name, { color }]} numberOfLines={1}>
         {data.before_down_name}
       </Text>
-      <Text style={[styles.days, { color: isLight ? "#EF8A1F" : color }]}>{data.down_day}</Text>
-      <Text style={[styles.text, { color }]}>{data.after_down_name}</Text>
-    </>
+      <Text style={[styles.name, { color }]}>
+        <Text style={[styles.days, { color: isLight ? "#EF8A1F" : color }]}>{data.down_day}</Text>
+        {` ${data.after_down_name}`}
+      </Text>
+    </View>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  text: { fontSize: 14, fontWeight: "500" },
-  before: { flexShrink: 1 },
-  days: { marginHorizontal: 3, fontSize: 17, fontWeight: "600" },
+  // Two lines, since a long campus name leaves little room for one.
+  box: { flexShrink: 1, alignItems: "center" },
+  name: { fontSize: 11, lineHeight: 15 },
+  days: { fontSize: 16, lineHeight: 18, fontWeight: "600" },
 });

@@ -26,6 +26,8 @@ export class HomePositionStore {
   tabIndexId = -1;
   /** 0 over the banner, 1 on white. */
   headOpacity = 0;
+  /** What floats over the page is away while the learner reads on, and comes back with a scroll up. */
+  isReadingOn = false;
   /** False while the page moves to a section by itself, which a finger mustn't stop. */
   scrollEnable = true;
 
@@ -43,6 +45,7 @@ export class HomePositionStore {
 
   constructor() {
     makeObservable(this, {
+      isReadingOn: observable,
       tabIndexId: observable,
       headOpacity: observable,
       scrollEnable: observable,
@@ -71,16 +74,22 @@ export class HomePositionStore {
     this.isMeasured = false;
     return () => {
       this.sections = this.sections.filter((other) => other !== section);
+      if (this.nearest === section) this.nearest = undefined;
     };
   }
 
   setDrawn(isDrawn: boolean): void {
     this.isDrawn = isDrawn;
-    if (isDrawn) this.moveToTarget();
+    if (!isDrawn) return;
+    if (this.target !== undefined) this.moveToTarget();
+    // The floors are new ones, and the tab that was marked may stand elsewhere.
+    else if (this.tabIndexId !== -1) this.measureSections();
   }
 
   onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
-    this.y = nativeEvent.contentOffset.y;
+    const { y } = nativeEvent.contentOffset;
+    if (Math.abs(y - this.y) > 4) this.isReadingOn = y > this.y && y > FADE_DISTANCE;
+    this.y = y;
     this.headOpacity = Math.min(this.y / FADE_DISTANCE, 1);
     this.restLater();
     if (this.isMeasured) this.follow();

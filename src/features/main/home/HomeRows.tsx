@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { memo, startTransition, useEffect, useRef, useState } from "react";
-import { View, type ViewInstance } from "react-native";
+import { useWindowDimensions, View, type ViewInstance } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -74,20 +74,28 @@ function useGrowingCount(rows: readonly HomeRow[], position: HomePositionStore):
 }
 
 const Row = memo(function Row({ row, position }: { row: HomeRow; position: HomePositionStore }) {
-  const { sectionId } = row;
+  const { sectionId, place } = row;
+  // A wide window shows two cards in a line; a last one that would leave a gap takes the whole line.
+  const isBeside = useWindowDimensions().width >= 768 && place !== undefined;
+  const isAlone = place !== undefined && place.at === place.of - 1 && place.of % 2 === 1;
   const view = useRef<ViewInstance>(null);
   useEffect(() => {
     if (view.current && sectionId !== undefined)
       return position.addSection(sectionId, view.current);
   }, [position, sectionId]);
   return (
-    <View ref={view}>
-      <HomeCard row={row} />
+    <View ref={view} style={{ width: isBeside && !isAlone ? "50%" : "100%" }}>
+      <HomeCard row={row} isBeside={isBeside && !isAlone} />
     </View>
   );
 });
 
 const styles = ScaledStyleSheet.create({
   placeholder: { height: 360 },
-  rows: { paddingHorizontal: 12, backgroundColor: globalColors.backgroundColor },
+  rows: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    paddingHorizontal: 12,
+    backgroundColor: globalColors.backgroundColor,
+  },
 });

@@ -28,7 +28,7 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
 }: Props) {
   const { campusStore, indexStore } = globalStore;
   useEffect(() => {
-    campusStore.loadCampusList().catch(() => {});
+    if (campusStore.campusList.length === 0) campusStore.loadCampusList().catch(() => {});
     void campusStore.restoreRegisterSchool();
   }, [campusStore]);
 

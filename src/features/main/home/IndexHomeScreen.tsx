@@ -80,7 +80,7 @@ export default observer(function IndexHomeScreen() {
         </View>
       </ScrollView>
       <HomeHeader home={home} position={position} />
-      {configStore.isShowCustomService() ? (
+      {configStore.isShowCustomService() && !position.isReadingOn ? (
         <CustomerServiceButton isHome style={styles.service} />
       ) : null}
     </View>,
@@ -93,7 +93,7 @@ const styles = ScaledStyleSheet.create({
   service: {
     position: "absolute",
     right: 0,
-    bottom: 139,
+    bottom: 12,
     borderTopLeftRadius: 21,
     borderBottomLeftRadius: 21,
     backgroundColor: globalColors.mainColor,

@@ -22,6 +22,8 @@ const ignore = () => {};
 export class IndexHomeStore {
   /** The loading view covers everything. */
   isLoading = true;
+  /** The entrances are still to come; their place is kept, so that nothing moves under a finger. */
+  isNavDue = true;
   rows: readonly HomeRow[] = [];
   rowsState: LoadState = LoadState.Loading;
   navData: NavBean[] = [];
@@ -68,7 +70,7 @@ export class IndexHomeStore {
       take(MainApi.getAppIndex(), this.setFloors).catch(() => {
         if (load === this.load) this.setRowsState(LoadState.Error);
       }),
-      take(MainApi.getNav(), this.setNavData).catch(ignore),
+      take(MainApi.getNav(), this.setNavData).catch(() => this.setNavData(this.navData)),
       take(MainApi.getBanner(), indexStore.setBannerData).catch(ignore),
       take(MainApi.getHomeCountDown(), this.setCountDownData).catch(ignore),
     ];
@@ -97,6 +99,7 @@ export class IndexHomeStore {
   }
 
   private setNavData(navData: NavBean[]): void {
+    this.isNavDue = false;
     this.navData = navData;
   }
 

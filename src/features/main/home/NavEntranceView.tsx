@@ -29,6 +29,7 @@ export const NavEntranceView = ({ data }: { data: readonly NavBean[] }) => (
           </Text>
         </Touchable>
       ))}
+      {data.length === 0 ? <View style={styles.usual} /> : null}
     </View>
   </View>
 );
@@ -43,6 +44,8 @@ const styles = ScaledStyleSheet.create({
   },
   entrances: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 12 },
   entrance: { width: "20%", marginBottom: 16, alignItems: "center" },
+  /** The height of two rows, which most schools have. */
+  usual: { height: 172 },
   icon: { width: 44, height: 44 },
   name: { marginTop: 6, fontSize: 14, color: globalColors.titleColor },
 });

@@ -55,6 +55,8 @@ test("each tab leads to the first row of its floor", () => {
 
 test("the last card shown closes its floor, also where the floor has more", () => {
   const rows = convert([{ type: 7 }, 8], [{ type: 7 }, 1]);
-  const closing = rows.filter(({ isLastItem }) => isLastItem).map(({ index }) => index);
+  const closing = rows
+    .filter(({ place }) => place && place.at === place.of - 1)
+    .map(({ index }) => index);
   expect(closing).toEqual([6, 8]);
 });

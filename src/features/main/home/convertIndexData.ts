@@ -57,8 +57,8 @@ export type CardType = keyof typeof BEANS;
 type Row = {
   /** On the first row of a floor: what its tab leads to. */
   sectionId?: number;
-  isFirstItem?: boolean;
-  isLastItem?: boolean;
+  /** Which card of its floor it is, counted from 0, and of how many. */
+  place?: { at: number; of: number };
 } & (
   | { dataType: typeof Type.CHANNEL; data: ChannelInfoBean }
   | { dataType: typeof Type.ADVERTISING; data: ChannelInfoBean }
@@ -104,11 +104,9 @@ function rowsOf({ channel_info: channel, list }: HomeFloorBean): Row[] {
   if (HOLDS_ALL.has(dataType)) {
     return [title, { dataType, data: plainToClass(bean, { list: shown }) }];
   }
-  const last = shown.length - 1;
-  const cards = listOf(bean, shown).map((record, index): Row => {
-    const isLastItem = index === last;
-    const data = Object.assign(record, { isLastItem });
-    return { dataType, data, isFirstItem: index === 0, isLastItem };
+  const cards = listOf(bean, shown).map((record, at, { length: of }): Row => {
+    const data = Object.assign(record, { isLastItem: at === of - 1 });
+    return { dataType, data, place: { at, of } };
   });
   return [title, ...cards];
 }
