@@ -113,6 +113,7 @@ export function paperData(questions: Record<string, Question>) {
     price: number,
     vip_price: number,
     paper_ids: number[],
+    is_closed = false,
   ) => {
     paperPackages[id] = {
       id,
@@ -121,7 +122,7 @@ export function paperData(questions: Record<string, Question>) {
       description,
       price,
       vip_price,
-      is_closed: paper_ids.length === 0,
+      is_closed,
       paper_ids,
     };
   };
@@ -137,6 +138,6 @@ export function paperData(questions: Record<string, Question>) {
   pack(1102, 11, "初级会计真题精选", "真题免费练，考前心里有底。", 0, 0, [14001, 14002]);
   pack(1103, 12, "教师资格模拟卷", "出题老师逐题录了解析。", 1990, 0, [14003]);
   pack(1104, 11, "初级会计考前热身", "每晚十题，一周过一遍。", 990, 841, [14002]);
-  pack(1105, 13, "明年省考押题卷", "考前一个月开放。", 5900, 5015, []);
+  pack(1105, 13, "明年省考押题卷", "考前一个月开放。", 5900, 5015, [14004], true);
   return { papers, paperPackages };
 }

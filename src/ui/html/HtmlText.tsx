@@ -7,8 +7,6 @@ import { richTextSize } from "./richTextStyle";
 
 interface Props {
   html: string;
-  /** Behind the text. */
-  background?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -16,20 +14,12 @@ interface Props {
  * A short piece of HTML, such as an option of a question. Most are nothing but a sentence, and a phone would need a web
  * view for each; those are plain texts here.
  */
-export function HtmlText({ html, background, style }: Props) {
+export function HtmlText({ html, style }: Props) {
   if (checkEmpty(html)) return null;
   const text = plainText(html);
   if (text !== null)
     return <Text style={[styles.text, { fontSize: richTextSize() }, style]}>{text}</Text>;
-  return (
-    <RichText
-      nodes={html}
-      htmlBackgroundColor={background}
-      imgIsNeedPreview
-      imgIsNotFloat
-      webViewStyle={style}
-    />
-  );
+  return <RichText nodes={html} imgIsNeedPreview imgIsNotFloat webViewStyle={style} />;
 }
 
 const styles = StyleSheet.create({ text: { color: "rgb(26, 26, 26)" } });

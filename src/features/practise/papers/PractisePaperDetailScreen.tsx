@@ -70,11 +70,10 @@ export default function PractisePaperDetailScreen(props: ScreenProps<"practisePa
 
 const Head = ({ item }: { item: PaperPackageBean }) => (
   <View style={styles.head}>
-    <Text style={styles.name}>
-      {item.name}
-      {"　"}
+    <View style={styles.title}>
+      <Text style={styles.name}>{item.name}</Text>
       <Mark type={item.show.type} />
-    </Text>
+    </View>
     <Text style={styles.description}>{item.description}</Text>
   </View>
 );
@@ -134,7 +133,16 @@ const styles = {
     head: { paddingVertical: 8, paddingHorizontal: 4 },
     name: { fontSize: 18, lineHeight: 27, fontWeight: "bold", color: globalColors.titleColor },
     description: { marginTop: 8, fontSize: 14, lineHeight: 22, color: globalColors.contentColor },
-    closed: { fontSize: 12, fontWeight: "normal", color: globalColors.supportColor },
+    title: { ...globalStyles.rowItemCenter, flexWrap: "wrap", columnGap: 10 },
+    closed: {
+      paddingVertical: 2,
+      paddingHorizontal: 8,
+      borderRadius: 10,
+      fontSize: 12,
+      color: globalColors.supportColor,
+      backgroundColor: globalColors.splitLine,
+      overflow: "hidden",
+    },
     row: { padding: 16, gap: 14, borderRadius: 10, backgroundColor: "#fff" },
     paper: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
     start: { marginRight: 4, fontSize: 13, color: globalColors.mainColor },

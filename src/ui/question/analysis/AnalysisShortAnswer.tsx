@@ -37,7 +37,7 @@ export const AnalysisShortAnswer = observer(function AnalysisShortAnswer({
       >
         {/* Only the school's own texts are HTML. */}
         {isSelfCheck && content ? <Text style={analysisStyles.text}>{content}</Text> : null}
-        {isSelfCheck ? null : <HtmlText html={content} background="#fff" />}
+        {isSelfCheck ? null : <HtmlText html={content} />}
         <Pictures addresses={images.map(NativeAction.getImageSourceUrl)} />
         {files.map(({ name, url }) => (
           <FileRow key={url} name={name} url={url} />
@@ -46,7 +46,7 @@ export const AnalysisShortAnswer = observer(function AnalysisShortAnswer({
       {children}
       <Section label={itn("ReferAnswer")}>
         {question.reference ? (
-          <HtmlText html={question.reference} background="#fff" />
+          <HtmlText html={question.reference} />
         ) : (
           <Missing>{itn("noAnswer")}</Missing>
         )}

@@ -34,11 +34,7 @@ export const AnalysisShortReview = observer(function AnalysisShortReview() {
         {readAttachments(review_attachments).map(({ name, url }) => (
           <FileRow key={url} name={name} url={url} />
         ))}
-        {comment ? (
-          <HtmlText html={comment} background="#fff" />
-        ) : (
-          <Missing>{itn("noReview")}</Missing>
-        )}
+        {comment ? <HtmlText html={comment} /> : <Missing>{itn("noReview")}</Missing>}
       </Section>
     </>
   );

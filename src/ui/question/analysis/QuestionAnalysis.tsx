@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
+import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -33,7 +34,7 @@ export const QuestionAnalysis = observer(function QuestionAnalysis() {
   // What explains a homework's short answer would do the learner's work, until a teacher has seen it.
   const isPending = isShort && isHomework && activeCard.status === HOMEWORKANSWERSTATUS.NOREVIEW;
   return (
-    <View style={styles.sheet}>
+    <View style={[styles.sheet, question.parent_ques_stem ? styles.onWhite : null]}>
       {isShort ? (
         <AnalysisShortAnswer>{isMarked ? <AnalysisShortReview /> : null}</AnalysisShortAnswer>
       ) : (
@@ -42,7 +43,7 @@ export const QuestionAnalysis = observer(function QuestionAnalysis() {
       {isPending ? null : (
         <Section label={itn("analysis")}>
           {question.ques_analysis ? (
-            <HtmlText html={question.ques_analysis} background="#fff" />
+            <HtmlText html={question.ques_analysis} />
           ) : (
             <Missing>{itn("noAnalysis")}</Missing>
           )}
@@ -92,5 +93,6 @@ const Rate = observer(function Rate() {
 });
 
 const styles = ScaledStyleSheet.create({
+  onWhite: { backgroundColor: globalColors.backgroundColor },
   sheet: { marginTop: 24, padding: 15, gap: 20, borderRadius: 10, backgroundColor: "#fff" },
 });

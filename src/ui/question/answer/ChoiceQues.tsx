@@ -8,7 +8,6 @@ import { HtmlText } from "../../html/HtmlText";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { useQuestion } from "../QuestionContext";
-import { backgroundOf } from "./QuestionStem";
 
 /** The options of a question: circles where one of them can be chosen, squares where several can. */
 export const ChoiceQues = observer(function ChoiceQues() {
@@ -40,7 +39,7 @@ const Option = observer(function Option({ option }: { option: QuestionOptionBean
         <Text style={[styles.letter, isChosen && styles.chosenLetter]}>{letterOf(option.id)}</Text>
       </View>
       <View style={globalStyles.flex}>
-        <HtmlText html={option.content} background={backgroundOf(question)} />
+        <HtmlText html={option.content} />
       </View>
     </Touchable>
   );

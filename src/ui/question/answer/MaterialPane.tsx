@@ -47,12 +47,7 @@ export function MaterialPane({ content, maxHeight }: Props) {
         aria-label={itn("material")}
       >
         <Text style={styles.tag}>{itn("material")}</Text>
-        <RichText
-          nodes={content}
-          imgIsNeedPreview
-          imgIsNotFloat
-          htmlBackgroundColor={globalColors.backgroundColor}
-        />
+        <RichText nodes={content} imgIsNeedPreview imgIsNotFloat />
       </ScrollView>
       <View
         style={styles.handle}

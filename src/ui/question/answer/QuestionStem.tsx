@@ -5,7 +5,6 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { NoOrYesEnum } from "../../../school/common/constants";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
-import type { QuestionBean } from "../../../school/practise/questionBeans";
 import { HtmlText } from "../../html/HtmlText";
 import { Text } from "../../kit/Text";
 import { useQuestion } from "../QuestionContext";
@@ -23,7 +22,7 @@ export const QuestionStem = observer(function QuestionStem() {
           {itn("score")}）
         </Text>
       ) : null}
-      <HtmlText html={question.ques_stem} background={backgroundOf(question)} />
+      <HtmlText html={question.ques_stem} />
     </View>
   );
 });
@@ -34,10 +33,6 @@ function scoreOf({ options, question, card }: QuestionStore): number {
   if (options.type === PracticeType.SUBJECT || card.is_set_score !== NoOrYesEnum.YES) return 0;
   return question.ques_score;
 }
-
-/** What a question stands on: under a material it has a sheet of its own. */
-export const backgroundOf = ({ parent_ques_stem }: QuestionBean): string =>
-  parent_ques_stem ? "#fff" : globalColors.backgroundColor;
 
 const styles = ScaledStyleSheet.create({
   stem: { marginBottom: 18, gap: 6 },
