@@ -33,7 +33,13 @@ export function ContractSignModal({ list, isViewing, onDoneClick }: Props) {
         <ScrollView style={styles.list}>
           {list.map((contract, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: contracts have no id, and the list never changes
-            <Row key={index} contract={contract} isViewing={isViewing} onDone={done} />
+            <Row
+              key={index}
+              hasLine={index > 0}
+              contract={contract}
+              isViewing={isViewing}
+              onDone={done}
+            />
           ))}
         </ScrollView>
       </View>
@@ -46,17 +52,19 @@ export function ContractSignModal({ list, isViewing, onDoneClick }: Props) {
 }
 
 interface RowProps {
+  hasLine: boolean;
   contract: ContractBean;
   isViewing: boolean;
   onDone: () => void;
 }
 
-function Row({ contract: { content_name, contract_sign, url }, isViewing, onDone }: RowProps) {
+function Row({ hasLine, contract, isViewing, onDone }: RowProps) {
+  const { content_name, contract_sign, url } = contract;
   const isWaiting = contract_sign === WAITING;
   const isSigned = isViewing || contract_sign === SIGNED;
   const link = (isViewing && url.docs[0]?.fddFileUrl) || url.actorSignTaskEmbedUrl;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, hasLine && styles.line]}>
       <Text style={styles.name}>{content_name}</Text>
       <View style={styles.buttons}>
         {isSigned || isWaiting ? null : (
@@ -94,7 +102,8 @@ const styles = ScaledStyleSheet.create({
     color: globalColors.titleColor,
   },
   list: { maxHeight: 320, paddingHorizontal: 20 },
-  row: { paddingVertical: 14, borderBottomWidth: 1, borderBottomColor: globalColors.splitLine },
+  row: { paddingVertical: 14 },
+  line: { borderTopWidth: 1, borderTopColor: globalColors.splitLine },
   name: { fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
   buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 10, marginTop: 10 },
   waiting: { color: "#767676" },
