@@ -32,8 +32,8 @@ export function ContractSignModal({ list, isViewing, onDoneClick }: Props) {
         <Text style={styles.heading}>电子合同签署</Text>
         <ScrollView style={styles.list}>
           {list.map((contract, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: contracts have no id, and the list never changes
             <Row
+              // biome-ignore lint/suspicious/noArrayIndexKey: contracts have no id, and the list never changes
               key={index}
               hasLine={index > 0}
               contract={contract}
