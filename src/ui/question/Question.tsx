@@ -55,7 +55,8 @@ const Page = observer(function Page({ onBack, headerLeft, ...mounting }: Props) 
 });
 
 const Body = observer(function Body() {
-  const { question_id, parent_ques_stem } = useQuestion().question;
+  const { activeCard, question } = useQuestion();
+  const { parent_ques_stem } = question;
   const [height, setHeight] = useState(0);
   return (
     <View
@@ -65,7 +66,7 @@ const Body = observer(function Body() {
       {parent_ques_stem ? <MaterialPane content={parent_ques_stem} maxHeight={height} /> : null}
       <ScrollView
         // Each question begins at its top.
-        key={question_id}
+        key={activeCard.sort}
         style={[globalStyles.flex, parent_ques_stem ? styles.part : null]}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"

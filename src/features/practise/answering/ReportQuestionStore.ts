@@ -88,11 +88,7 @@ export class ReportQuestionStore {
     const { source, reportType } = this.mode;
     if (this.id || !source) return;
     const report = await PractiseApi.getReport({ type: reportType, ...source(this.params) });
-    const id = PracticeHelper.checkReportId(report, reportType, true);
-    if (!id) return;
-    this.setId(id);
-    // A reload goes on with it in place of a new one.
-    globalRouter.setParams(this.screen, { report_id: id, is_record: 1 });
+    this.setId(PracticeHelper.checkReportId(report, reportType, true));
   }
 
   private setId(id: number): void {
@@ -109,7 +105,11 @@ export class ReportQuestionStore {
       };
     }
     return {
-      cardApi: () => PractiseApi.getRandomCard(id),
+      cardApi: () => {
+        // A reload of the page goes on with the report, and where the learner was.
+        globalRouter.setParams(this.screen, { report_id: id, is_record: 1 });
+        return PractiseApi.getRandomCard(id);
+      },
       questionApi: ({ sort }) => PractiseApi.getRandomQues(id, sort),
       singleSubmit: PractiseApi.singleQuesSubmit,
     };
