@@ -19,8 +19,8 @@ export const frontPage: Plugin = {
       const chunks = Object.values(bundle).filter((file) => file.type === "chunk");
       const home = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(HOME));
       if (!home) throw new Error("The home page has no script of its own");
-      const main = new Set(chunks.filter(({ isEntry }) => isEntry).map(({ fileName }) => fileName));
-      const scripts = [home.fileName, ...home.imports].filter((name) => !main.has(name));
+      const [main = ""] = chunks.filter(({ isEntry }) => isEntry).map(({ fileName }) => fileName);
+      const scripts = [main, home.fileName, ...home.imports.filter((name) => name !== main)];
 
       const script = `(${askEarly})(${JSON.stringify(settings.BASE_URL)},${JSON.stringify(scripts)})`;
       const own = createHash("sha256").update(script).digest("base64");

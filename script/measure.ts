@@ -3,13 +3,12 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { gzipSync } from "node:zlib";
 import { type Browser, chromium } from "@playwright/test";
 import { build } from "vite";
 import { startServer } from "../demo-school/server.ts";
 import { browserPath } from "../tests/chromium.ts";
 
-const RUNS = 3;
+const RUNS = 5;
 const SLOWDOWN = 4;
 /** 1.6 Mbit/s down, 150 ms there and back. */
 const NETWORK = { offline: false, latency: 150, downloadThroughput: 2e5, uploadThroughput: 1e5 };
@@ -32,13 +31,6 @@ async function openHome(browser: Browser, url: string) {
   await phone.send("Network.enable");
   await phone.send("Network.emulateNetworkConditions", NETWORK);
 
-  const scripts: Promise<number>[] = [];
-  page.on("response", (response) => {
-    if (response.request().resourceType() !== "script") return;
-    // One that comes after the page stands may be cut off, and doesn't count.
-    const size = response.body().then((body) => gzipSync(body).length);
-    scripts.push(size.catch(() => 0));
-  });
   await page.addInitScript(() => {
     new PerformanceObserver((list) => {
       for (const { startTime } of list.getEntries()) performance.mark("largest", { startTime });
@@ -55,10 +47,17 @@ async function openHome(browser: Browser, url: string) {
   await page.waitForLoadState("networkidle");
   const times = await page.evaluate(() => {
     const last = (name: string) => performance.getEntriesByName(name).at(-1)?.startTime ?? 0;
-    return { outline: last("first-paint"), stands: last("largest") || last("home") };
+    const stands = last("largest") || last("home");
+    const scripts = performance
+      .getEntriesByType("resource")
+      .filter(({ name, startTime }) => name.endsWith(".js") && startTime < stands);
+    const bytes = scripts.reduce(
+      (sum, script) => sum + (script as PerformanceResourceTiming).encodedBodySize,
+      0,
+    );
+    return { outline: last("first-paint"), stands, bytes };
   });
-  const sizes = await Promise.all(scripts);
-  return { page, times, bytes: sizes.reduce((sum, size) => sum + size, 0) };
+  return { page, times };
 }
 
 /** Asks for the messages as a visitor, and waits for the sign-in page. */
@@ -97,7 +96,7 @@ try {
     const home = await openHome(browser, app.url);
     appTimes.push(home.times.stands);
     outlineTimes.push(home.times.outline);
-    bytes = home.bytes;
+    bytes = home.times.bytes;
     screenTimes.push(await openScreen(home.page));
     await home.page.context().close();
   }

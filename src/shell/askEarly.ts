@@ -22,10 +22,20 @@ export function askEarly(baseUrl: string, scripts: string[]): void {
   if (!/^\/(home\/.*)?$/.test(location.pathname)) document.documentElement.classList.add("inner");
   // An address or an app around the page may name another campus.
   if (location.pathname !== "/" || location.search || document.cookie.includes("ZR-")) return;
-  for (const name of scripts) {
+  // The app's own script has the network to itself; the rest comes while it starts.
+  const [main, ...others] = scripts;
+  const mainIsThere = new Promise<void>((resolve) => {
+    preload(main, resolve);
+  });
+  mainIsThere.then(() => {
+    for (const name of others) preload(name);
+  });
+
+  function preload(name = "", onEnd?: () => void): void {
     const link = document.createElement("link");
     link.rel = "modulepreload";
     link.href = `/${name}`;
+    if (onEnd) link.onload = link.onerror = onEnd;
     document.head.append(link);
   }
 
@@ -87,6 +97,9 @@ export function askEarly(baseUrl: string, scripts: string[]): void {
       .then((response) => response.clone().json())
       .then(({ data }) => {
         const picture = String(data[0].banner_img);
+        return mainIsThere.then(() => picture);
+      })
+      .then((picture) => {
         new Image().src = /^https?:/.test(picture) ? picture : base + picture;
       })
       // The app tells of whatever is wrong.
