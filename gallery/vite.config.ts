@@ -6,6 +6,8 @@ import app from "../vite.config.ts";
 export default defineConfig({
   ...app,
   root: import.meta.dirname,
+  // Its first script waits for all others, which so mustn't need anything out of it.
+  build: { ...app.build, rolldownOptions: {} },
   cacheDir: join(import.meta.dirname, "../node_modules/.vite-gallery"),
   server: {
     port: Number(process.env.PORT ?? 8081),
