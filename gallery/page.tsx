@@ -14,10 +14,9 @@ import { FooterButton } from "../src/ui/page/FooterButton";
 import { HeaderView } from "../src/ui/page/HeaderView";
 import { HeadPositionTabs } from "../src/ui/page/HeadPositionTabs";
 import { PositionHeader } from "../src/ui/page/PositionHeader";
-import { COVER_HEIGHT, PositionStore } from "../src/ui/page/PositionStore";
+import { COVER_HEIGHT, type MaybeView, PositionStore } from "../src/ui/page/PositionStore";
 import { SloganView } from "../src/ui/page/SloganView";
 import { TitleContainer } from "../src/ui/page/TitleContainer";
-import type { MaybeView } from "../src/ui/page/ViewScrollHelper";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
 
@@ -96,10 +95,7 @@ const DetailPage = observer(function DetailPage() {
           <TitleContainer
             key={title}
             title={title}
-            onLayout={(event) => position.onLayout(event, index)}
-            onCallBackRef={(view) => {
-              position.refArr[index] = view;
-            }}
+            onCallBackRef={(view) => position.setSection(index, view)}
           >
             <Text style={{ height: 700 }}>{title}的内容</Text>
           </TitleContainer>

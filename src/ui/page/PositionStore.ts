@@ -1,17 +1,15 @@
-import { makeAutoObservable } from "mobx";
+import { actionBound, computed, makeObservable, observable } from "mobx";
 import type { RefAttributes } from "react";
 import {
   Dimensions,
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
   type ScrollViewInstance,
   type ScrollViewProps,
+  type ViewInstance,
   type ViewProps,
 } from "react-native";
 import { getStatusBarHeight, isWeb } from "../../core/platform/platform";
 import { HEAD_VIEW_HEIGHT } from "./HeaderView";
-import { type MaybeView, type ViewPosition, ViewScrollHelper } from "./ViewScrollHelper";
+import { type ScrollEvent, type Section, SectionScroll } from "./SectionScroll";
 
 /** The height of the tabs that stick below the title bar. */
 export const TAB_HEIGHT = 43;
@@ -20,9 +18,7 @@ const { width, height } = Dimensions.get("window");
 /** The height of a detail page's cover picture. On a wide window it leaves room for what follows. */
 export const COVER_HEIGHT = Math.min((250 * width) / 375, height / 2);
 
-const SCROLL_PAUSE = 100;
-
-type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+export type MaybeView = ViewInstance | null | undefined;
 
 /**
  * Ties a long detail page to its section tabs. The title bar fades in over the cover, the tabs appear once the page
@@ -30,70 +26,42 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
  *
  *   <View {...position.wrapperRootProps()}>
  *     <ScrollView {...position.scrollViewProps([headerView])}>
- *       <View onLayout={(event) => position.onLayout(event, 0)} ref={(view) => { position.refArr[0] = view; }}>
+ *       <View ref={(view) => position.setSection(0, view)}>
  */
-export class PositionStore {
-  tabVisible = false;
-  /** The section in view. */
-  tabIndex = 0;
-  scrollEnable = true;
+export class PositionStore extends SectionScroll {
   /** 1 once the title bar has faded in, else 0. */
   opacity = 0;
-
   scrollViewHeight = 0;
-  /** The views of the sections, by index. */
-  refArr: MaybeView[] = [];
-  /** Where each section stands in the scroll content. */
-  offsetArr: Partial<ViewPosition>[] = [];
-  viewScrollRefLayout: ViewPosition[] = [];
-  scrollRef: ScrollViewInstance | null = null;
-  lastNativeEventY = 0;
-  timer: ReturnType<typeof setTimeout> | undefined;
-  private onRest: (() => void) | undefined;
-  headHeight = TAB_HEIGHT + getStatusBarHeight() + (isWeb() ? 0 : HEAD_VIEW_HEIGHT);
-  opacityMaxHeight = COVER_HEIGHT - topBarHeight();
+  readonly opacityMaxHeight = COVER_HEIGHT - topBarHeight();
 
   constructor() {
-    makeAutoObservable<this, "onRest">(
-      this,
-      {
-        scrollViewHeight: false,
-        refArr: false,
-        offsetArr: false,
-        viewScrollRefLayout: false,
-        scrollRef: false,
-        lastNativeEventY: false,
-        timer: false,
-        onRest: false,
-        headHeight: false,
-        opacityMaxHeight: false,
-        wrapperRootProps: false,
-        scrollViewProps: false,
-      },
-      { autoBind: true },
-    );
+    super();
+    this.headHeight = TAB_HEIGHT + getStatusBarHeight() + (isWeb() ? 0 : HEAD_VIEW_HEIGHT);
+    makeObservable(this, { opacity: observable, tabVisible: computed, measure: actionBound });
   }
 
-  setTabVisible(visible: boolean): void {
-    this.tabVisible = visible;
+  get tabVisible(): boolean {
+    return this.tabIndexId !== -1;
   }
 
-  setTabIndex(index: number): void {
-    this.tabIndex = index;
+  /** The section in view. */
+  get tabIndex(): number {
+    return Math.max(this.tabIndexId, 0);
   }
 
-  setScrollEnable(enabled: boolean): void {
-    this.scrollEnable = enabled;
-  }
-
-  setScrollViewHeight(height: number): void {
-    this.scrollViewHeight = height;
+  /** The last one that has come as far up as the first one stood before the page moved. */
+  protected find(sections: readonly Section[]): Section | undefined {
+    if (this.y <= topBarHeight()) return undefined;
+    const limit = Math.min((sections[0]?.y ?? 0) - topBarHeight(), this.scrollViewHeight);
+    return sections.findLast(({ y }) => y - this.y < limit);
   }
 
   wrapperRootProps(): ViewProps {
     return {
       style: { flex: 1 },
-      onLayout: ({ nativeEvent }) => this.setScrollViewHeight(nativeEvent.layout.height),
+      onLayout: ({ nativeEvent }) => {
+        this.scrollViewHeight = nativeEvent.layout.height;
+      },
     };
   }
 
@@ -110,66 +78,17 @@ export class PositionStore {
       onScroll: (event) => this.measure(event, headViews),
       ref: (view) => {
         this.scrollRef = view;
+        this.contentRef = (view?.getInnerViewRef?.() as ViewInstance | null | undefined) ?? null;
       },
     };
   }
 
-  /** A section has been laid out. A browser measures the sections while it scrolls. */
-  onLayout({ nativeEvent }: LayoutChangeEvent, index: number): void {
-    if (!isWeb()) this.offsetArr[index] = { y: nativeEvent.layout.y };
-  }
-
   measure({ nativeEvent }: ScrollEvent, headViews: MaybeView[] = []): void {
-    this.lastNativeEventY = nativeEvent.contentOffset.y;
-    this.handlerHeaderOpacity(this.lastNativeEventY, headViews);
-    this.delayResumeScrollEnable();
-    void ViewScrollHelper.getY([...this.refArr]).then(this.followSections);
-  }
-
-  handlerHeaderOpacity(y: number, headViews: MaybeView[] = []): void {
+    const { y } = nativeEvent.contentOffset;
     const isFaded = y < this.opacityMaxHeight;
     this.opacity = isFaded ? 0 : 1;
     for (const view of headViews) setOpacity(view, isFaded ? y / this.opacityMaxHeight : 1);
-  }
-
-  private followSections(measured: ViewPosition[]): void {
-    this.viewScrollRefLayout = measured;
-    const isLaidOut = !isWeb() && this.offsetArr.length === measured.length;
-    const sections = measured.map(({ y, pageY }, index) => ({
-      y: (isLaidOut ? this.offsetArr[index]?.y : undefined) ?? y,
-      pageY,
-    }));
-    this.offsetArr = sections;
-
-    const limit = Math.min((sections[0]?.y ?? 0) - topBarHeight(), this.scrollViewHeight);
-    const inView = sections.findLastIndex(({ pageY }) => pageY < limit);
-    this.tabVisible = inView !== -1 && this.lastNativeEventY > topBarHeight();
-    if (this.tabVisible && this.scrollEnable) this.tabIndex = inView;
-  }
-
-  /** Scrolls to a section. Its tab is marked by the tabs themselves at once, and here by the scrolling. */
-  tabPress(index: number): void {
-    this.scrollEnable = false;
-    this.delayResumeScrollEnable(() => {
-      const y = this.offsetArr[index]?.y;
-      if (y === undefined) return;
-      this.scrollRef?.scrollTo({ y: y - this.headHeight + (isWeb() ? 0 : 8), animated: true });
-    });
-  }
-
-  /** Once the page rests. A tab that was pressed while it still moved is remembered until then. */
-  delayResumeScrollEnable(then = this.onRest): void {
-    this.clearLastDelay();
-    this.onRest = then;
-    this.timer = setTimeout(() => {
-      this.onRest = undefined;
-      this.setScrollEnable(true);
-      then?.();
-    }, SCROLL_PAUSE);
-  }
-
-  clearLastDelay(): void {
-    clearTimeout(this.timer);
+    this.scrolledTo(y);
   }
 }
 

@@ -14,9 +14,13 @@ import { GroupTheWay } from "../../../ui/group/GroupTheWay";
 import { CourseActivity } from "../../../ui/offers/CourseActivity";
 import { HeadPositionTabs } from "../../../ui/page/HeadPositionTabs";
 import { PositionHeader } from "../../../ui/page/PositionHeader";
-import { COVER_HEIGHT, PositionStore, TAB_HEIGHT } from "../../../ui/page/PositionStore";
+import {
+  COVER_HEIGHT,
+  type MaybeView,
+  PositionStore,
+  TAB_HEIGHT,
+} from "../../../ui/page/PositionStore";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import type { MaybeView } from "../../../ui/page/ViewScrollHelper";
 import { ShareHeader } from "../../../ui/share/ShareHeader";
 import { CourseCertificateView } from "../../certificate";
 import { ClassCourseView } from "./ClassCourseView";
@@ -47,7 +51,7 @@ function tabsOf(hasCertificates: boolean, isPublic: boolean): { title: string; s
 /** The course itself, with the tabs of its sections and what can be done with it. */
 export const CoursePage = observer(function CoursePage({ store, jumpToHome, classInfo }: Props) {
   const [position] = useState(() => new PositionStore());
-  useEffect(() => () => position.clearLastDelay(), [position]);
+  useEffect(() => () => position.stop(), [position]);
   const [headViews] = useState<MaybeView[]>([]);
   const { courseId, courseInfo, certificateData } = store;
   useNextScreens(courseInfo.isJoinStudy() ? "studyDetail" : "payConfirm");
@@ -57,16 +61,9 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
   const startsAt = Number(courseInfo.start_play_date);
   const tabs = tabsOf(certificateData.length > 0, isPublic);
   const last = certificateData.length > 0 ? 3 : 2;
-  useEffect(() => {
-    position.refArr.length = last + 1;
-  }, [position, last]);
-
   /** Ties a section to the tabs. */
   const section = (index: number) => ({
-    onLayout: (event: Parameters<typeof position.onLayout>[0]) => position.onLayout(event, index),
-    onCallBackRef: (view: ViewInstance | null) => {
-      position.refArr[index] = view;
-    },
+    onCallBackRef: (view: ViewInstance | null) => position.setSection(index, view),
   });
   return (
     <View {...position.wrapperRootProps()}>

@@ -10,24 +10,26 @@ function openPage() {
   const scrollTo = jest.fn();
   Object.assign(position, { headHeight: 87, contentRef: {}, scrollRef: { scrollTo } });
   const draw = (id: number, y: number) =>
-    position.addSection(id, {
+    position.setSection(id, {
       measureLayout: (_: unknown, answer: (x: number, y: number) => void) => answer(0, y),
     } as unknown as ViewInstance);
-  const remove = [draw(1, 300), draw(2, 800), draw(3, 1400)];
+  draw(1, 300);
+  draw(2, 800);
+  draw(3, 1400);
   position.setDrawn(true);
   const scroll = (y: number) => {
     const nativeEvent = { contentOffset: { x: 0, y } };
     position.onScroll({ nativeEvent } as NativeSyntheticEvent<NativeScrollEvent>);
     return position.tabIndexId;
   };
-  return { position, scrollTo, draw, remove, scroll };
+  return { position, scrollTo, draw, scroll };
 }
 
 test("the tab of the nearest section is chosen, of two as near the upper one", () => {
-  const { position, scroll, remove } = openPage();
+  const { position, scroll } = openPage();
   expect(position.tabIndexId).toBe(-1);
   expect([1, 1000, 1100, 1101, 0].map(scroll)).toEqual([1, 2, 2, 3, 1]);
-  remove[0]?.();
+  position.setSection(1, null);
   expect(scroll(1)).toBe(2);
 });
 

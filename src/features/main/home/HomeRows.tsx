@@ -80,8 +80,9 @@ const Row = memo(function Row({ row, position }: { row: HomeRow; position: HomeP
   const isAlone = place !== undefined && place.at === place.of - 1 && place.of % 2 === 1;
   const view = useRef<ViewInstance>(null);
   useEffect(() => {
-    if (view.current && sectionId !== undefined)
-      return position.addSection(sectionId, view.current);
+    if (sectionId === undefined) return;
+    position.setSection(sectionId, view.current);
+    return () => position.setSection(sectionId, null);
   }, [position, sectionId]);
   return (
     <View ref={view} style={{ width: isBeside && !isAlone ? "50%" : "100%" }}>

@@ -1,0 +1,143 @@
+import { actionBound, makeObservable, observable } from "mobx";
+import type {
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollViewInstance,
+  ViewInstance,
+} from "react-native";
+
+/** How long (ms) nothing moves once a scroll has come to rest. */
+const PAUSE = 100;
+
+export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+export interface Section {
+  id: number;
+  view: ViewInstance;
+  /** Where it stands in the scroll content. */
+  y: number;
+}
+
+/**
+ * Ties a long page to the tabs of its sections: the tab of the section in view is marked, and a pressed one leads to
+ * its section. Pages differ in what counts as "in view".
+ */
+export abstract class SectionScroll {
+  /** The section whose tab is marked; none until the page has moved. */
+  tabIndexId = -1;
+  /** False while the page moves to a section by itself, which a finger mustn't stop. */
+  scrollEnable = true;
+
+  scrollRef: ScrollViewInstance | null = null;
+  /** What scrolls; sections are measured in it. */
+  contentRef: ViewInstance | null = null;
+  /** What covers the top of the page. */
+  headHeight = 0;
+
+  protected y = 0;
+  protected sections: Section[] = [];
+  private isMeasured = false;
+  private isDrawn = true;
+  private inView?: Section;
+  /** The section to move to as soon as the whole page is drawn. */
+  private target?: number;
+  private timer?: ReturnType<typeof setTimeout>;
+
+  constructor() {
+    makeObservable(this, {
+      tabIndexId: observable,
+      scrollEnable: observable,
+      follow: actionBound,
+      tabPress: actionBound,
+      rest: actionBound,
+    });
+  }
+
+  /** The section that the learner reads, out of at least one. */
+  protected abstract find(sections: readonly Section[]): Section | undefined;
+
+  /** The learner wants to go to a section that may not be drawn yet. */
+  get isAwaited(): boolean {
+    return this.target !== undefined;
+  }
+
+  /** A section is on the page, or has left it. */
+  setSection(id: number, view: ViewInstance | null): void {
+    this.sections = this.sections.filter((section) => section.id !== id);
+    if (view) this.sections.push({ id, view, y: 0 });
+    this.sections.sort((a, b) => a.y - b.y);
+    if (this.inView?.id === id) this.inView = undefined;
+    this.isMeasured = false;
+  }
+
+  setDrawn(isDrawn: boolean): void {
+    this.isDrawn = isDrawn;
+    if (!isDrawn) return;
+    if (this.isAwaited) this.moveToTarget();
+    // The sections are new ones, and the one that was marked may stand elsewhere.
+    else if (this.tabIndexId !== -1) this.measureSections();
+  }
+
+  protected scrolledTo(y: number): void {
+    this.y = y;
+    this.restLater();
+    if (this.isMeasured) this.follow();
+    else this.measureSections();
+  }
+
+  /** Once for each movement: while the page rests, its content may change. */
+  private measureSections(): void {
+    const { contentRef, sections } = this;
+    if (!contentRef) return;
+    this.isMeasured = true;
+    let open = sections.length;
+    for (const section of sections) {
+      section.view.measureLayout(contentRef, (_x, y) => {
+        section.y = y;
+        if (--open > 0 || sections !== this.sections) return;
+        sections.sort((a, b) => a.y - b.y);
+        this.follow();
+      });
+    }
+  }
+
+  follow(): void {
+    const inView = this.sections.length > 0 ? this.find(this.sections) : undefined;
+    if (inView === this.inView) return;
+    this.inView = inView;
+    // The tab that was pressed stays marked until the learner scrolls on.
+    if (this.scrollEnable) this.tabIndexId = inView?.id ?? -1;
+  }
+
+  tabPress(id: number): void {
+    this.tabIndexId = id;
+    this.target = id;
+    this.scrollEnable = false;
+    this.restLater();
+    if (this.isDrawn) this.moveToTarget();
+  }
+
+  private moveToTarget(): void {
+    const section = this.sections.find(({ id }) => id === this.target);
+    this.target = undefined;
+    if (!section || !this.contentRef) return;
+    section.view.measureLayout(this.contentRef, (_x, y) => {
+      // The upper edge of a section goes a little under the header.
+      this.scrollRef?.scrollTo({ y: y - this.headHeight + 8, animated: true });
+    });
+  }
+
+  private restLater(): void {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(this.rest, PAUSE);
+  }
+
+  rest(): void {
+    this.scrollEnable = true;
+    this.isMeasured = false;
+  }
+
+  stop(): void {
+    clearTimeout(this.timer);
+  }
+}
