@@ -48,6 +48,14 @@ class NewUserReply {
 /** A browser has no loading dialog of the host that would keep a second press from signing in twice. */
 const WAITING: HttpOptions = { showLoading: true };
 
+interface OutsideAccount {
+  openid: string;
+  unionid: string;
+  access_token: string;
+  /** The number that the account shall be tied to, if there is one already. */
+  mobile: string;
+}
+
 export const LoginApi = {
   /** Every sign-in but that of WeChat's own page. A password among the fields travels enciphered. */
   async login(type: number, fields: PlainRecord, options?: HttpOptions): Promise<unknown> {
@@ -79,13 +87,7 @@ export const LoginApi = {
       .originResponse()
       .post(),
 
-  loginByOauth: (
-    type: LoginType,
-    openid: string,
-    unionid: string,
-    access_token: string,
-    mobile = "",
-  ) => LoginApi.login(type, { openid, unionid, access_token, mobile }),
+  loginByOauth: (type: LoginType, account: OutsideAccount) => LoginApi.login(type, { ...account }),
 
   loginByGuest: () =>
     LoginApi.login(LoginType.GUEST, {}, { header: { DeviceId: NativeAction.getDeviceId() } }),

@@ -214,7 +214,7 @@ test("a school that wants details gets them before the learner is signed in", as
   expect(globalStore.accountStore.isLogin).toBe(false);
 
   const pending = await StorageHelper.get("login_info");
-  await act(() => globalStore.loginStore.loginSuccessHandler(pending, true));
+  await act(() => globalStore.loginStore.loginSuccessHandler(pending, { isAfterCollect: true }));
   expect(globalStore.accountStore.isLogin).toBe(true);
   expect(shown()?.name).toBe("courseDetail");
 });

@@ -28,6 +28,15 @@ type LoginPage = (typeof LoginPage)[keyof typeof LoginPage];
 
 const SIGN_IN_SCREENS = ["login", "bindMobile", "collectUserInfo"];
 
+interface SignedIn {
+  /** The learner has told all that the school asks. */
+  isAfterCollect?: boolean;
+  isGuest?: boolean;
+  /** Where the sign-in of a browser leads. */
+  returnName?: string;
+  returnParams?: unknown;
+}
+
 /** The form of the login screen, and the end of every sign-in, whichever way it came. */
 export class LoginStore {
   mobile = "";
@@ -219,10 +228,7 @@ export class LoginStore {
 
   async loginSuccessHandler(
     reply: unknown,
-    isAfterCollect = false,
-    isGuest = false,
-    webReturnName = "",
-    webReturnParams?: unknown,
+    { isAfterCollect = false, isGuest = false, returnName, returnParams }: SignedIn = {},
   ): Promise<void> {
     const { default_pass: _, ...record } = readRecord(reply) ?? {};
     const { id, remember_token, need_collect_data } = plainToClass(LoginReplyBean, record);
@@ -241,7 +247,7 @@ export class LoginStore {
       return;
     }
     globalStore.accountStore.loginSuccess(remember_token, id, isGuest);
-    this.closeLogin(isAfterCollect, webReturnName, webReturnParams);
+    this.closeLogin(isAfterCollect, returnName, returnParams);
   }
 
   /** Leaves for the screen that the learner wanted, else for the one before, else for a tab. */

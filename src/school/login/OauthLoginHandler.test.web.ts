@@ -63,10 +63,7 @@ test("only a sign-in that this browser started goes on, and only once", async ()
   expect(loginStore.loginSuccessHandler.mock.calls).toEqual([
     [
       expect.objectContaining({ mobile: "13800000001" }),
-      false,
-      false,
-      "courseDetail",
-      '{"title":"A&B #1"}',
+      { returnName: "courseDetail", returnParams: '{"title":"A&B #1"}' },
     ],
   ]);
 });

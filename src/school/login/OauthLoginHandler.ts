@@ -99,7 +99,8 @@ export class OauthLoginHandler {
   }
 
   oauthLoginRequest(type: LoginType): Promise<void> {
-    return LoginApi.loginByOauth(type, this.openId, this.unionId, this.token, this.mobile).then(
+    const { openId: openid, unionId: unionid, token: access_token, mobile } = this;
+    return LoginApi.loginByOauth(type, { openid, unionid, access_token, mobile }).then(
       (reply) => this.bindMobileOrLogin(reply, type),
       showFailure,
     );
@@ -146,7 +147,7 @@ export class OauthLoginHandler {
 
   touristLogin(): Promise<void> {
     return LoginApi.loginByGuest().then(
-      (reply) => globalStore.loginStore.loginSuccessHandler(reply, false, true),
+      (reply) => globalStore.loginStore.loginSuccessHandler(reply, { isGuest: true }),
       showFailure,
     );
   }
@@ -195,13 +196,10 @@ export class OauthLoginHandler {
     }
     const { data, msg } = readRecord(envelope) ?? {};
     if (isRecord(data) && data.id) {
-      globalStore.loginStore.loginSuccessHandler(
-        data,
-        false,
-        false,
-        text(returnName),
+      globalStore.loginStore.loginSuccessHandler(data, {
+        returnName: text(returnName),
         returnParams,
-      );
+      });
       return;
     }
     const [unionid = "", openid] = text(msg).split(",");

@@ -101,7 +101,7 @@ export class CollectUserInfoStore {
     } finally {
       NativeAction.hideLoadingDialog();
     }
-    await globalStore.loginStore.loginSuccessHandler(this.loginInfo, true);
+    await globalStore.loginStore.loginSuccessHandler(this.loginInfo, { isAfterCollect: true });
   }
 }
 
