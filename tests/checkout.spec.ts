@@ -9,6 +9,8 @@ async function charged(school: { data(): Promise<{ orders: object }> }): Promise
 
 test.beforeEach(async ({ page, school }) => school.signIn(page));
 
+test.beforeEach(({ school }) => school.change({ orders: null }));
+
 test("a course is ordered for what is shown, paid on WeChat's page and found again", async ({
   page,
   school,

@@ -49,7 +49,7 @@ export function createData(clock: Clock) {
     ...homeData(),
     ...messageData(clock),
     ...newsData(clock),
-    ...orderData(),
+    ...orderData(clock),
     ...pageData(),
     ...bank,
     ...papers,

@@ -1,4 +1,6 @@
+import type { Clock } from "../clock.ts";
 import type { ShippingAddress } from "./addresses.ts";
+import { sampleOrders } from "./sampleOrders.ts";
 
 /** One line of an order. Amounts are for the whole line, except `product_price`. */
 export interface OrderItem {
@@ -58,6 +60,9 @@ export interface Order {
   pay_time: number;
   /** 1 to be shipped, 2 nothing to ship, 3 shipped, 4 received. */
   ship_status: number;
+  /** When it was sent, and under which number. */
+  shipped_at?: number;
+  logistics_no?: string;
   /** Where it is sent, as it stood when the order was placed. */
   address: ShippingAddress | null;
   /** The group-buy offer and the group, 0 without. */
@@ -91,6 +96,26 @@ export interface Payment {
   created_at: number;
 }
 
-export function orderData() {
-  return { orders: {} as Record<string, Order>, payments: {} as Record<string, Payment> };
+/** A request for money back; the school decides. */
+export interface Refund {
+  id: number;
+  order_id: number;
+  refund_num: string;
+  /** 1 applied for, 2 paid back, 3 cancelled, 4 failed, 5 refused, 6 under way. */
+  status: number;
+  items: { order_item_id: number; shop_name: string; refund_num: number }[];
+  created_at: number;
+  updated_at: number;
+  refund_price: number;
+  reason: string;
+  remark: string;
+}
+
+export function orderData(clock: Clock) {
+  const { orders, refunds } = sampleOrders(clock);
+  return {
+    orders: orders as Record<string, Order>,
+    refunds: refunds as Record<string, Refund>,
+    payments: {} as Record<string, Payment>,
+  };
 }

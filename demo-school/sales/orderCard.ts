@@ -1,4 +1,4 @@
-import type { Order } from "../data/orders.ts";
+import type { Order, OrderItem } from "../data/orders.ts";
 import type { Call } from "../router.ts";
 import { isUnpaid, PAY_WITHIN, seatsOf } from "./orders.ts";
 
@@ -17,10 +17,26 @@ export function orderCard({ data, now }: Call, order: Order) {
     is_virtual: order.ship_status === 2 ? 1 : 2,
     user_num,
     group_status: group?.status ?? 0,
+    items: order.items.map((item) => ({ ...item, ...refundable(order, item) })),
     is_overtime: order.pay_time && order.pay_time + REFUND_WITHIN < now ? 1 : 2,
     is_can_refund: order.pay_status === 2 && order.order_price > 0 ? 1 : 0,
   };
 }
+
+/** What of an item may be given back, and for how much. */
+function refundable(order: Order, item: OrderItem) {
+  const { product_number, product_price, paid_price, refunding_num, refunded_num } = item;
+  const isFree = [2, 8, 9, 10].includes(item.shop_status) && order.pay_status !== 1;
+  return {
+    price: product_price * product_number,
+    can_refund: isFree ? 1 : 2,
+    can_refund_num: isFree ? product_number - refunding_num - refunded_num : 0,
+    fact_price: Math.floor(paid_price / product_number),
+  };
+}
+
+/** Seconds after sending until a parcel counts as received. */
+const RECEIVED_AFTER = 7 * 86400;
 
 /** Seconds after the payment in which a refund can be asked for. */
 const REFUND_WITHIN = 7 * 86400;
@@ -44,6 +60,20 @@ export function orderDetail(call: Call, order: Order) {
       consignee: order.address.user_name,
       consignee_mobile: order.address.mobile,
     },
+    logistics_info:
+      order.address && order.shipped_at
+        ? [
+            {
+              ...order.address,
+              consignee: order.address.user_name,
+              logistics_no: order.logistics_no ?? "",
+              logistics_name: "顺丰速运",
+              material_content: order.items.map(({ shop_name }) => shop_name).join("、"),
+              auto_confirm_at: order.shipped_at + RECEIVED_AFTER,
+            },
+          ]
+        : [],
+    refund_price: refundedOf(call, order),
     group_info: group && {
       group_bn: `T${String(group.id).padStart(8, "0")}`,
       group_status: group.status,
@@ -60,3 +90,8 @@ export function orderDetail(call: Call, order: Order) {
     }),
   };
 }
+
+const refundedOf = ({ data }: Call, { id }: Order) =>
+  Object.values(data.refunds)
+    .filter(({ order_id, status }) => order_id === id && status === 2)
+    .reduce((sum, { refund_price }) => sum + refund_price, 0);

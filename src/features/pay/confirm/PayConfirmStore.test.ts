@@ -14,6 +14,7 @@ beforeEach(async () => {
   ({ school } = openStores());
   replace = jest.spyOn(globalRouter, "replace").mockReturnValue();
   await signIn(school);
+  await school.change({ orders: null });
 });
 
 async function open(params: PayConfirmParams): Promise<PayConfirmStore> {

@@ -9,7 +9,7 @@ import { openScreen, shown, wait } from "../../../shell/testApp";
 async function openInReview(coins: number) {
   const { host, school } = openStores({ "AppActionModule.appCompareStatus": "0" });
   await signIn(school);
-  await school.change({ learners: { 1: { coins } } });
+  await school.change({ learners: { 1: { coins } }, orders: null });
   const shop_infos = JSON.stringify([{ shop_id: 117, shop_type: 1, product_number: 1 }]);
   await PayApi.submitOrder({ order_type: 1, shop_infos, address_id: 0 });
   await openScreen("pay", { order_id: 1, type: 0 });

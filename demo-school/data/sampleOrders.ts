@@ -1,0 +1,182 @@
+import type { Clock } from "../clock.ts";
+import type { ShippingAddress } from "./addresses.ts";
+import { media } from "./media.ts";
+import type { Order, OrderItem, Refund } from "./orders.ts";
+
+/** Earlier orders of the first learner, one for each state that an order can be in. */
+
+const HOME: ShippingAddress = {
+  id: 1,
+  user_name: "林小满",
+  mobile: "13800000001",
+  zip_code: "310051",
+  province_id: 1,
+  province_name: "浙江省",
+  city_id: 2,
+  city_name: "杭州市",
+  district_id: 6,
+  district_name: "滨江区",
+  address: "江南大道 1088 号 6 幢 402 室",
+  is_default: 1,
+};
+
+const GOODS = 12;
+const PACK = 17;
+
+type Line = [shop_type: number, shop_id: number, shop_name: string, price: number, count?: number];
+
+const coverOf = (type: number, id: number) =>
+  media(
+    `${{ [GOODS]: "goods", [PACK]: "pack", 19: "class", 22: "ebook" }[type] ?? "course"}-${id}.jpg`,
+  );
+
+function itemOf([shop_type, shop_id, shop_name, price, count = 1]: Line, index: number): OrderItem {
+  return {
+    id: index + 1,
+    shop_id,
+    shop_type,
+    shop_name,
+    cover_img: coverOf(shop_type, shop_id),
+    product_number: count,
+    product_price: price,
+    coupon_price: 0,
+    discount_price: 0,
+    paid_price: price * count,
+    periods_num: shop_type < GOODS ? 24 : 0,
+    shop_status: 2,
+    valid_type: shop_type === GOODS ? 0 : 1,
+    valid_end_time: 0,
+    valid_time: 0,
+    refunding_num: 0,
+    refunded_num: 0,
+  };
+}
+
+/** A paid and finished order; `state` says what is different. */
+function order(id: number, created_at: number, lines: Line[], state: Partial<Order> = {}): Order {
+  const items = lines.map(itemOf);
+  const price = items.reduce((sum, { paid_price }) => sum + paid_price, 0);
+  const ships = items.some(({ shop_type }) => shop_type === GOODS);
+  const made: Order = {
+    id,
+    learner_id: 1,
+    order_number: `HY${created_at}${String(id).padStart(4, "0")}`,
+    order_type: 1,
+    title: items[0]?.shop_name ?? "",
+    created_at,
+    original_price: price,
+    coupon_discount: 0,
+    other_discount: 0,
+    order_price: price,
+    ship_price: ships ? 800 : 0,
+    bet_price: 0,
+    bet_status: 0,
+    join_offline_test: 2,
+    place_id: 0,
+    room_id: 0,
+    seat_id: 0,
+    order_status: 2,
+    pay_status: 2,
+    pay_type: 1,
+    pay_time: created_at + 95,
+    ship_status: ships ? 4 : 2,
+    address: ships ? { ...HOME } : null,
+    spell_id: 0,
+    group_id: 0,
+    discount_id: 0,
+    time_discount_id: 0,
+    package_id: 0,
+    coupon_claims: [],
+    vip_type: 0,
+    vip_number: 1,
+    is_comment: 2,
+    sign_status: -1,
+    source_from: 0,
+    remark: "",
+    items,
+    ...state,
+  };
+  for (const item of made.items) item.shop_status = itemState(made);
+  return made;
+}
+
+function itemState({ pay_status, order_status, ship_status }: Order): number {
+  if (pay_status === 1) return order_status === 3 ? 12 : 1;
+  if (pay_status > 2) return pay_status;
+  return { 1: 9, 3: 10 }[ship_status] ?? 2;
+}
+
+const BOOK: Line = [GOODS, 601, "初级会计实务 精讲教材（赠思维导图）", 5900];
+const NOTES: Line = [GOODS, 602, "禾屿错题本 活页款", 2990, 2];
+const LAMP: Line = [GOODS, 603, "护眼学习台灯", 19900];
+const CALCULATOR: Line = [GOODS, 604, "考场专用计算器", 3900];
+
+export function sampleOrders({ now, at }: Clock) {
+  const sent = at(-2, "16:20");
+  const orders = [
+    // Not among what tests buy.
+    order(1, now - 600, [[22, 704, "给家人的健康小册子", 990]], {
+      order_status: 1,
+      pay_status: 1,
+      pay_type: 0,
+      pay_time: 0,
+    }),
+    order(2, at(-1, "20:05"), [LAMP], { order_status: 1, ship_status: 1 }),
+    order(3, at(-3, "09:12"), [NOTES], {
+      order_status: 1,
+      ship_status: 3,
+      shipped_at: sent,
+      logistics_no: "SF1024668800123",
+    }),
+    order(4, at(-12, "18:40"), [CALCULATOR]),
+    order(5, at(-20, "08:30"), [BOOK], { is_comment: 1 }),
+    order(6, at(-2, "21:15"), [[1, 111, "Excel 数据处理实战", 9900]]),
+    order(
+      7,
+      at(-4, "12:00"),
+      [
+        [1, 102, "经济法基础·考点串讲", 29800],
+        [1, 103, "出纳岗位实操：从凭证到报表", 19900],
+      ],
+      { order_type: 7, other_discount: 5000, original_price: 54700 },
+    ),
+    order(8, at(-5, "10:45"), [[1, 117, "普通话冲刺二甲·跟读训练", 6900]], { pay_status: 3 }),
+    order(9, at(-9, "19:00"), [[1, 118, "人人都能写好的硬笔书法", 4900]], {
+      pay_status: 5,
+      order_status: 3,
+    }),
+    order(10, at(-6, "14:32"), [[1, 112, "短视频剪辑与账号运营", 29900]], { pay_status: 6 }),
+    order(11, at(-15, "22:10"), [[19, 203, "省考上岸特训营", 79900]], {
+      pay_status: 1,
+      pay_type: 0,
+      pay_time: 0,
+      order_status: 3,
+    }),
+    order(12, at(-3, "11:11"), [[PACK, 401, "一对一数学·10 课时", 18000, 10]], {}),
+  ];
+
+  const refund = (of: Order | undefined, status: number, remark = ""): Refund => ({
+    id: status,
+    order_id: of?.id ?? 0,
+    refund_num: `TK${of?.created_at}${status}`,
+    status,
+    items: (of?.items ?? []).map(({ id, shop_name }) => ({
+      order_item_id: id,
+      shop_name,
+      refund_num: 1,
+    })),
+    created_at: (of?.pay_time ?? 0) + 7200,
+    updated_at: (of?.pay_time ?? 0) + 90000,
+    refund_price: of?.order_price ?? 0,
+    reason: "买重了，想换一门课",
+    remark,
+  });
+  const refunds = [
+    refund(orders[7], 1),
+    refund(orders[8], 2, "已原路退回，请留意到账通知"),
+    refund(orders[9], 5, "课程已学习过半，按协议无法退款"),
+  ];
+  const byId = <T extends { id: number }>(records: T[]) =>
+    Object.fromEntries(records.map((record) => [record.id, record]));
+  return { orders: byId(orders), refunds: byId(refunds) };
+}
