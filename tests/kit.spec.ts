@@ -84,3 +84,20 @@ test("the space bar ticks a box", async ({ page }) => {
   await box.press("Space");
   await expect(box).toBeChecked();
 });
+
+test("a wide window shows a list's rows side by side, below heads of full width", async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto("/#/lists/Sections");
+  const place = (text: string) => page.getByText(text, { exact: true }).first().boundingBox();
+  await expect(page.getByText("第2讲 易错点", { exact: true }).first()).toBeVisible();
+  const [head, first, second] = [
+    await place("第一章 会计概述（1）"),
+    await place("第1讲 例题精讲"),
+    await place("第2讲 易错点"),
+  ];
+  expect(second?.y).toBe(first?.y);
+  expect(second?.x).toBeGreaterThan(first?.x ?? 0);
+  expect(head?.y).toBeLessThan(first?.y ?? 0);
+});

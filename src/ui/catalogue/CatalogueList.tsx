@@ -91,7 +91,6 @@ const Lists = observer(function Lists<Item>({
                 order_by: store.currentSortId,
               })
             }
-            isCards
             renderItem={({ item }) => renderItem(item)}
           />
         ))}

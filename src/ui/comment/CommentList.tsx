@@ -33,6 +33,7 @@ export function CommentList({ type, onFetch, isNeedSlogan, emptyStyle }: Props) 
       style={styles.list}
       onFetch={onFetch}
       resultCovertToList={takeList}
+      isColumn
       isTabs
       enableRefresh={false}
       enableLoadMore={false}

@@ -9,9 +9,10 @@ import {
   useRef,
   useState,
 } from "react";
-import { Dimensions, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Dimensions, StyleSheet, View } from "react-native";
 import type { EventName } from "../../core/events/EventListenerHelper";
 import { isIOS, isWeb } from "../../core/platform/platform";
+import { column } from "../../core/style/column";
 import { adapterSize } from "../../core/style/ScaledStyleSheet";
 import { SloganView } from "../page/SloganView";
 import { type EmptyStateProps, EmptyStateView } from "../states/EmptyStateView";
@@ -51,8 +52,8 @@ interface ListProps<Reply, Item>
   needManualLoadMore?: boolean;
   /** App events that reload the list: in place when their data counts as true, else with the loading view. */
   refreshKeys?: EventName | EventName[];
-  /** Rows that a phone shows one below the other: a wide window has several of them side by side. */
-  isCards?: boolean;
+  /** Text to read, or plain rows: a wide window shows them in one column, while cards stand side by side. */
+  isColumn?: boolean;
   /** The school footer below the rows. */
   isNeedSlogan?: boolean;
   showEmptyView?: boolean;
@@ -125,6 +126,7 @@ export function RefreshListView(
   const [stateViews] = useState(() => retryViews(list.retry));
   const listView = useRef<VirtualListHandle>(null);
   const height = useRef(Dimensions.get("window").height);
+  const [width, setWidth] = useState(() => Dimensions.get("window").width);
 
   useEffect(() => {
     list.onRefresh();
@@ -161,7 +163,7 @@ export function RefreshListView(
     isHomeShowWait = false,
     enableLoadMore = true,
     needManualLoadMore = false,
-    isCards = false,
+    isColumn = false,
     isNeedSlogan = true,
     isWaterFlow = false,
     showEmptyView = true,
@@ -171,8 +173,6 @@ export function RefreshListView(
     ...listProps
   } = props;
   const List = isWaterFlow ? WaterfallList : VirtualList;
-  const { width } = useWindowDimensions();
-  const columns = isCards ? { numColumns: Math.max(1, Math.floor(width / adapterSize(360))) } : {};
 
   const draw = () => {
     const isLoadingBelowHeader =
@@ -210,16 +210,17 @@ export function RefreshListView(
           onEndReachedThreshold={isWeb() ? 0.5 : 0.2}
           onLayout={({ nativeEvent }) => {
             height.current = Math.max(height.current, nativeEvent.layout.height);
+            setWidth(nativeEvent.layout.width);
           }}
+          numColumns={isColumn ? 1 : columnsIn(width, isWaterFlow)}
           ListFooterComponent={footer}
-          {...columns}
           ListFooterComponentStyle={!isWeb() && rows.length > 0 ? styles.footer : undefined}
           {...listProps}
           ref={listView}
           data={rows}
           ListHeaderComponent={ListHeaderComponent}
           ListEmptyComponent={isLoadingBelowHeader ? loading : showEmptyView ? empty : null}
-          contentContainerStyle={[styles.content, contentContainerStyle]}
+          contentContainerStyle={[styles.content, isColumn && column, contentContainerStyle]}
           {...(enableRefresh
             ? refreshProps({
                 refreshing: list.isHeaderRefreshing,
@@ -232,6 +233,12 @@ export function RefreshListView(
   };
   return <Observer>{draw}</Observer>;
 }
+
+/** How many cards have room side by side; those of a waterfall are half as wide as a phone. */
+const columnsIn = (width: number, isWaterFlow: boolean) =>
+  isWaterFlow
+    ? Math.max(2, Math.floor(width / adapterSize(220)))
+    : Math.max(1, Math.floor(width / adapterSize(360)));
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },

@@ -50,6 +50,7 @@ type OwnSettings =
   | "onCommitLayoutEffect"
   | "stickyHeaderIndices"
   | "stickyHeaderConfig"
+  | "overrideItemLayout"
   | "ItemSeparatorComponent"
   | "ListHeaderComponent";
 
@@ -72,6 +73,7 @@ export function VirtualList({
   renderSectionFooter,
   stickySectionHeadersEnabled = isIOS(),
   ItemSeparatorComponent,
+  numColumns = 1,
   ref,
   ...props
 }: VirtualListProps) {
@@ -96,12 +98,14 @@ export function VirtualList({
           key={keyOf(info)}
           {...info}
           draw={draw[kind] as DrawRow}
-          Separator={kind === "item" && info.index > 0 ? ItemSeparatorComponent : undefined}
+          Separator={
+            kind === "item" && info.index >= numColumns ? ItemSeparatorComponent : undefined
+          }
           extraData={extraData}
         />
       );
     },
-    [renderItem, renderSectionHeader, renderSectionFooter, ItemSeparatorComponent],
+    [renderItem, renderSectionHeader, renderSectionFooter, ItemSeparatorComponent, numColumns],
   );
 
   return (
@@ -111,6 +115,8 @@ export function VirtualList({
       {...props}
       ref={ref}
       data={rows}
+      numColumns={numColumns}
+      overrideItemLayout={spanSections}
       renderItem={renderRow}
       CellRendererComponent={Cell}
       onCommitLayoutEffect={onRowsDrawn}
@@ -131,6 +137,11 @@ function rowsOfSections(sections: readonly Section[], hasFooters: boolean): Row[
     ...rowsOf(section.data, section),
     ...(hasFooters ? [{ kind: "footer", index, section } as const] : []),
   ]);
+}
+
+/** The head and the foot of a section have a line to themselves. */
+function spanSections(layout: { span?: number }, { kind }: Row, _: number, columns: number): void {
+  if (kind !== "item") layout.span = columns;
 }
 
 const typeOf = ({ kind }: Row) => kind;

@@ -30,7 +30,6 @@ export const SearchListView = <Bean extends object>({
 }: Props<Bean>) => (
   <RefreshListView
     ref={ref}
-    isCards
     isNeedSlogan={false}
     onFetch={async (page) =>
       pageOf(bean, await CommonApi.getList(page, type, searchText, courseType))

@@ -26,7 +26,6 @@ export function StudyTabPage({ kind, store }: Props) {
   if (isClassCourse(kind)) {
     return (
       <RefreshListView
-        isCards
         onFetch={(page) =>
           MyClassesApi.myClassList({ page, is_processing: MyClassesStatusEnum.ALL })
         }
@@ -36,7 +35,6 @@ export function StudyTabPage({ kind, store }: Props) {
   }
   return (
     <RefreshListView
-      isCards
       refreshKeys={LESSON_WATCHED}
       onFetch={() => StudyApi.getMyStudyList(kind, store.listKind)}
       renderItem={({ item }) =>

@@ -99,7 +99,7 @@ export default observer(function StudyDetailScreen(props: ScreenProps<"studyDeta
         ref={list}
         onFetch={load}
         refreshKeys={UPDATE_COURSE_STUDY_DETAIL}
-        contentContainerStyle={column}
+        isColumn
         alwaysShowListView
         enableRefresh={false}
         enableLoadMore={false}
