@@ -8,12 +8,23 @@ import type { ItemKind, Purchase } from "./data/study.ts";
 import type { Teacher } from "./data/teachers.ts";
 import { CLASS, COURSE, flashSale, groupOffer, jointDiscounts } from "./offers.ts";
 import type { Call } from "./router.ts";
+import { share } from "./sales/share.ts";
 
 // How the lists of the app see the school's records: the record's fields, and what they mean to this learner.
 
 type ClassRecord = Call["data"]["classes"][string];
 type PackageRecord = Call["data"]["coursePackages"][string];
 type PackRecord = Call["data"]["lessonPacks"][string];
+
+/** 1 on sale, 2 taken off, 3 not yet on sale. */
+export const isOnSale = ({ status }: { status: number }): boolean => status === 1;
+
+/** A fixed amount that affiliates earn with a thing. */
+export const commissionOf = (commission: number) => ({
+  commission_type: 0,
+  commission_rate: 0,
+  commission,
+});
 
 const flag = (value: unknown) => (value ? 1 : 0);
 
@@ -109,6 +120,9 @@ export function lessonsOf({ data }: Call, courseId: number): Lesson[] {
   return Object.values(data.lessons).filter((lesson) => lesson.course_id === courseId);
 }
 
+export const isClassOver = ({ valid_type, valid_time }: ClassRecord, now: number) =>
+  valid_type === 2 && valid_time < now;
+
 export function classCard(call: Call, item: ClassRecord) {
   const { introduction: _, ...fields } = item;
   const sale = flashSale(call, CLASS, item.id);
@@ -129,10 +143,34 @@ export function classCard(call: Call, item: ClassRecord) {
   };
 }
 
+/** Whether the learner can study a course now: a term of some days may be over. */
+function canStudy(call: Call, id: number): boolean {
+  const [purchase] = purchasesOf(call, "course", id);
+  const course = call.data.courses[id];
+  if (!purchase || !course) return false;
+  return course.valid_type !== 3 || purchase.created_at + course.valid_time * 86400 > call.now;
+}
+
+/** What each course of a package costs in it: nobody pays again for a course. */
+export function packageParts(call: Call, { id, price, course_ids }: PackageRecord) {
+  const parts = share(
+    price,
+    course_ids.map((course) => call.data.courses[course]?.price ?? 0),
+  );
+  const isOwn = owns(call, "package", id);
+  return new Map(
+    course_ids.map((course, index) => [
+      course,
+      !isOwn && canStudy(call, course) ? 0 : (parts[index] ?? 0),
+    ]),
+  );
+}
+
 export function packageCard(call: Call, item: PackageRecord) {
-  const { detail: _, ...fields } = item;
+  const { detail: _, course_service: __, ...fields } = item;
   return {
     ...fields,
+    price: [...packageParts(call, item).values()].reduce((sum, part) => sum + part, 0),
     course_total: item.course_ids.length,
     has_buy: flag(owns(call, "package", item.id)),
   };

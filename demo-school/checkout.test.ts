@@ -104,14 +104,26 @@ test.each<[what: string, order: object, price: number, due: number]>([
     "a course package with a coupon",
     order(
       [
-        [104, 2, { coupon_id: 1 }],
+        [102, 1, { coupon_id: 5 }],
+        [127, 1],
+      ],
+      { order_type: 8, package_id: 304 },
+    ),
+    45900,
+    44400,
+  ],
+  [
+    "a course package with a course that the learner has",
+    order(
+      [
+        [104, 2],
         [117, 1],
         [118, 1],
       ],
       { order_type: 8, package_id: 302 },
     ),
-    72800,
-    67800,
+    10765,
+    10765,
   ],
 ])("%s costs what was said", async (_, request, price, due) => {
   const priced = await post<Priced>("api/app/order/shopInfo", request);

@@ -21,6 +21,8 @@ export interface TrainingClass {
   sales_base: number;
   /** Places. */
   compilation_num: number;
+  /** 2 when only the customer service sells it. */
+  buy_online_switch: number;
   /** 1 for ever, 2 until `valid_time`. */
   valid_type: number;
   valid_time: number;
@@ -31,6 +33,8 @@ export interface CoursePackage {
   id: number;
   package_name: string;
   cover_img: string;
+  /** A direction of the first attribute. */
+  classify_id: number;
   course_ids: number[];
   price: number;
   sale_money: number;
@@ -38,6 +42,7 @@ export interface CoursePackage {
   stock: number;
   /** 1 on sale, 2 taken off, 3 not yet on sale. */
   status: number;
+  course_service: { name: string; description: string }[];
   detail: string;
   commission_rate: number;
 }
@@ -56,11 +61,20 @@ export interface LessonPack {
   sales_num: number;
   sales_base: number;
   pack_num: number;
-  is_stock: number;
+  /** 0 sold out; null for what the app doesn't sell. */
+  is_stock: number | null;
   status: number;
   classify_name: string;
   grade_name: string;
   pack_item: { sub_name: string; class_hours: number }[];
+  /** 1 for hours that never lapse, 2 for hours to be spent between the two times. */
+  dispatch_type: number;
+  dispatch_start_time: number;
+  dispatch_end_time: number;
+  /** Whom to ask before buying; none without a picture. */
+  consult_image: string;
+  consult_title: string;
+  consult_brief: string;
   content_detail: string;
   commission: number;
 }
@@ -77,6 +91,11 @@ export interface MicroLesson {
   course_details: string;
   points: string[];
 }
+
+const PACKAGE_SERVICE = [
+  { name: "答疑无忧", description: "包内每门课都有老师答疑，工作日两小时内回复。" },
+  { name: "七天可退", description: "七天内且每门课的进度都不超过 10%，可申请全额退款。" },
+];
 
 export function bundleData(clock: Clock) {
   const classes: Record<string, TrainingClass> = {};
@@ -102,6 +121,7 @@ export function bundleData(clock: Clock) {
       student_num: 0,
       sales_base: 0,
       compilation_num: 200,
+      buy_online_switch: 1,
       valid_type: 2,
       valid_time: clock.at(300),
       commission: 5000,
@@ -156,7 +176,7 @@ export function bundleData(clock: Clock) {
     head_teacher_id: 4,
     price: 0,
     student_num: 12860,
-    compilation_num: 0,
+    compilation_num: 20000,
     valid_type: 1,
     valid_time: 0,
     commission: 0,
@@ -177,6 +197,49 @@ export function bundleData(clock: Clock) {
     about: `# 每个人都要上台
       四十人分成五组，每周两次试讲，讲完当场听到评语，第二天拿到自己的录像。`,
   });
+  addClass(206, {
+    name: "申论小班批改营·第八期",
+    cover_image: media("class-203.jpg"),
+    marketing_language: "二十人，一篇改到底",
+    attr_val_ids: [13, 23],
+    grade_name: "冲刺",
+    course_ids: [107],
+    teacher_ids: [2],
+    price: 59900,
+    underlined_price: 79900,
+    student_num: 20,
+    compilation_num: 20,
+    about: `# 每周两篇，逐句批改
+      二十个名额，已经坐满。第九期下月开始报名。`,
+  });
+  addClass(207, {
+    name: "企业财务内训班",
+    cover_image: media("class-201.jpg"),
+    marketing_language: "按公司的账本备课",
+    attr_val_ids: [11, 22],
+    grade_name: "",
+    course_ids: [103, 102],
+    teacher_ids: [1],
+    price: 680000,
+    student_num: 64,
+    buy_online_switch: 2,
+    valid_type: 1,
+    valid_time: 0,
+    about: `# 先聊需求，再定课表
+      请联系客服，告诉我们人数和行业，三天内给出方案。`,
+  });
+  addClass(208, {
+    name: "教资面试集训·春季班",
+    cover_image: media("class-202.jpg"),
+    attr_val_ids: [12, 23],
+    grade_name: "冲刺",
+    course_ids: [105],
+    teacher_ids: [3],
+    price: 128000,
+    student_num: 88,
+    valid_time: clock.at(-3),
+    about: "# 本期已经结束",
+  });
 
   const coursePackages: Record<string, CoursePackage> = {};
   const addPackage = (id: number, fields: Partial<CoursePackage> & { about: string }) => {
@@ -185,12 +248,14 @@ export function bundleData(clock: Clock) {
       id,
       package_name: "",
       cover_img: media(`package-${id}.jpg`),
+      classify_id: 11,
       course_ids: [],
       price: 0,
       sale_money: 0,
       sales_num: 0,
       stock: 999,
       status: 1,
+      course_service: PACKAGE_SERVICE,
       detail: richText(about),
       commission_rate: 12,
       ...rest,
@@ -198,6 +263,7 @@ export function bundleData(clock: Clock) {
   };
   addPackage(301, {
     package_name: "办公效率三件套：Excel、Python 与简历",
+    classify_id: 16,
     course_ids: [110, 111, 122],
     price: 25800,
     sale_money: 29800,
@@ -206,6 +272,7 @@ export function bundleData(clock: Clock) {
   });
   addPackage(302, {
     package_name: "准教师成长包：笔试、普通话与硬笔字",
+    classify_id: 12,
     course_ids: [104, 117, 118],
     price: 72800,
     sale_money: 79800,
@@ -229,6 +296,36 @@ export function bundleData(clock: Clock) {
     sales_num: 318,
     about: "# 学完就投简历\n经济法考点串讲，加上一份能过筛选的简历和一次模拟面试。",
   });
+  addPackage(305, {
+    package_name: "自学起步包：Python 与时间管理",
+    cover_img: media("package-301.jpg"),
+    classify_id: 16,
+    course_ids: [110, 125],
+    price: 19900,
+    sale_money: 19900,
+    sales_num: 704,
+    course_service: [],
+    about: "# 先有时间，再学技能\n一张周清单，配一门从零开始的编程课。",
+  });
+  addPackage(306, {
+    package_name: "省考百日双科包",
+    cover_img: media("package-302.jpg"),
+    classify_id: 13,
+    course_ids: [106, 107],
+    price: 69900,
+    sale_money: 85800,
+    sales_num: 500,
+    stock: 0,
+    about: "# 五百份，已经售完\n行测和申论，一百天一起练。",
+  });
+  addPackage(307, {
+    package_name: "财务新人上岗包（2025 版）",
+    cover_img: media("package-303.jpg"),
+    course_ids: [103, 102],
+    price: 39900,
+    status: 2,
+    about: "# 已由新版代替",
+  });
 
   const lessonPacks: Record<string, LessonPack> = {};
   const addPack = (id: number, fields: Partial<LessonPack> & { about: string }) => {
@@ -249,6 +346,12 @@ export function bundleData(clock: Clock) {
       classify_name: "",
       grade_name: "不限基础",
       pack_item: [],
+      dispatch_type: 1,
+      dispatch_start_time: 0,
+      dispatch_end_time: 0,
+      consult_image: media("mp-poster.jpg"),
+      consult_title: "想先聊聊？",
+      consult_brief: "加老师微信，免费做一次学习诊断。",
       content_detail: richText(about),
       commission: 8000,
       ...rest,
@@ -261,6 +364,7 @@ export function bundleData(clock: Clock) {
     sales_num: 86,
     sales_base: 100,
     classify_name: "考研",
+    pack_num: 20,
     pack_item: [
       { sub_name: "阅读", class_hours: 12 },
       { sub_name: "写作", class_hours: 8 },
@@ -275,7 +379,9 @@ export function bundleData(clock: Clock) {
     original_price: 89000,
     sales_num: 214,
     classify_name: "职业技能",
+    pack_num: 10,
     pack_item: [{ sub_name: "编程", class_hours: 10 }],
+    consult_image: "",
     about: "# 四个人一位老师\n一起做一个小项目，代码当场改。",
   });
   addPack(403, {
@@ -286,11 +392,50 @@ export function bundleData(clock: Clock) {
     original_price: 158000,
     sales_num: 73,
     classify_name: "教师资格",
+    grade_name: "",
+    dispatch_type: 2,
+    dispatch_start_time: clock.at(-20),
+    dispatch_end_time: clock.at(160),
+    pack_num: 8,
     pack_item: [
       { sub_name: "试讲", class_hours: 6 },
       { sub_name: "答辩", class_hours: 2 },
     ],
     about: "# 走进真正的教室练\n有黑板、有讲台、有“学生”，在杭州和成都四个校区开课。",
+  });
+  addPack(404, {
+    name: "申论面批一对一·六课时",
+    cover_img: media("pack-401.jpg"),
+    sale_price: 168000,
+    original_price: 198000,
+    sales_num: 40,
+    classify_name: "公考",
+    pack_num: 6,
+    pack_item: [{ sub_name: "申论", class_hours: 6 }],
+    is_stock: 0,
+    about: "# 本季名额已满\n每节课批改一篇，当面讲透。",
+  });
+  addPack(405, {
+    name: "企业团队写作课·十二课时",
+    cover_img: media("pack-403.jpg"),
+    sign_type: 3,
+    teaching_type: 2,
+    sale_price: 0,
+    classify_name: "职业技能",
+    pack_num: 12,
+    pack_item: [{ sub_name: "写作", class_hours: 12 }],
+    is_stock: null,
+    about: "# 只向签约企业开放\n课时由公司统一发放。",
+  });
+  addPack(406, {
+    name: "普通话一对一·五课时",
+    cover_img: media("pack-402.jpg"),
+    sale_price: 49900,
+    classify_name: "教师资格",
+    pack_num: 5,
+    pack_item: [{ sub_name: "普通话", class_hours: 5 }],
+    status: 2,
+    about: "# 已停售",
   });
 
   const microLessons: Record<string, MicroLesson> = {};

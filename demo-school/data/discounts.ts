@@ -97,6 +97,7 @@ export function discountData(clock: Clock) {
         member(111, { tag_id: 1 }),
         member(112, { tag_id: 2 }),
         member(118, { tag_id: 2 }),
+        member(126, { tag_id: 2 }),
       ],
     },
   };

@@ -56,7 +56,16 @@ export interface Report {
   created_at: number;
 }
 
+/** The address behind a short link, whose code is the id. */
+export interface ShortLink {
+  id: number;
+  url: string;
+}
+
 export function pageData() {
+  const shortLinks: Record<string, ShortLink> = {
+    1: { id: 1, url: "/h5/classes_detail?id=201" },
+  };
   const adverts: Record<string, LaunchAdvert> = {
     1: {
       id: 1,
@@ -125,6 +134,7 @@ export function pageData() {
     "其他",
   ].map((name, index) => ({ id: index + 1, name }));
   return {
+    shortLinks,
     adverts,
     customPages,
     landingPages,

@@ -123,6 +123,7 @@ export function studyData(clock: Clock) {
   own(1, "course", 132, -45);
   own(1, "course", 133, -3, 2);
   own(1, "course", 135, -150);
+  own(1, "package", 305, -118);
 
   const progress: Record<string, Progress> = {};
   const watch = (learner_id: number, lesson_id: number, furthest: number, days: number) => {

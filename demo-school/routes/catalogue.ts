@@ -1,9 +1,12 @@
 import {
   classCard,
+  commissionOf,
   couponsFor,
   courseCard,
   ebookCard,
   goodsCard,
+  isClassOver,
+  isOnSale,
   levelsWith,
   offered,
   openClassCard,
@@ -12,7 +15,6 @@ import {
   teacherCard,
 } from "../cards.ts";
 import type { Course } from "../data/courses.ts";
-import { media } from "../data/media.ts";
 import {
   type Call,
   find,
@@ -73,8 +75,6 @@ function courses(call: Call, kind: number): Course[] {
   );
 }
 
-const amount = (commission: number) => ({ commission_type: 0, commission_rate: 0, commission });
-
 export const catalogueRoutes = [
   get("api/app/attribute/:module", ({ data, params }) =>
     Object.values(data.attributes)
@@ -104,7 +104,8 @@ export const catalogueRoutes = [
   }),
 
   get("api/app/stateSchool/class/index", (call) => {
-    const found = chosen(call, Object.values(call.data.classes), "name");
+    const open = Object.values(call.data.classes).filter((item) => !isClassOver(item, call.now));
+    const found = chosen(call, open, "name");
     const list = sorted(found, call.query.order_by, (item) => item.student_num);
     return paged(
       list.map((item) => classCard(call, item)),
@@ -141,12 +142,16 @@ export const catalogueRoutes = [
         );
       case 5:
         return search(
-          Object.values(data.coursePackages),
+          Object.values(data.coursePackages).filter(isOnSale),
           (item) => item.package_name,
           (item) => packageCard(call, item),
         );
       case 6:
-        return search(Object.values(data.lessonPacks), (item) => item.name, packCard);
+        return search(
+          Object.values(data.lessonPacks).filter(isOnSale),
+          (item) => item.name,
+          packCard,
+        );
       case 7:
         return search(
           courses(call, 3),
@@ -170,20 +175,6 @@ export const catalogueRoutes = [
     }
   }),
 
-  get("api/app/classpack/packdetail/:id", ({ data, params }) => {
-    const pack = find(data.lessonPacks, params.id, "课时包");
-    return {
-      ...pack,
-      dispatch_type: 1,
-      dispatch_start_time: 0,
-      dispatch_end_time: 0,
-      consult_image: media("mp-poster.jpg"),
-      consult_title: "想先聊聊？",
-      consult_brief: "加老师微信，免费做一次学习诊断。",
-      distribute_item: amount(pack.commission),
-    };
-  }),
-
   get("api/app/goods/detail/:id", (call) => {
     const goods = find(call.data.goods, call.params.id, "商品");
     const { name, detail, ...fields } = goods;
@@ -193,7 +184,7 @@ export const catalogueRoutes = [
       details: detail,
       coupon: [],
       couponList: couponsFor(call, 2, goods.id),
-      distribute_item: goods.price ? amount(goods.commission) : null,
+      distribute_item: goods.price ? commissionOf(goods.commission) : null,
     };
   }),
 

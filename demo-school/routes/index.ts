@@ -1,6 +1,7 @@
 import type { Route } from "../router.ts";
 import { accountRoutes } from "./account.ts";
 import { addressRoutes } from "./addresses.ts";
+import { bundleRoutes } from "./bundles.ts";
 import { campusRoutes } from "./campuses.ts";
 import { catalogueRoutes } from "./catalogue.ts";
 import { certificateRoutes } from "./certificates.ts";
@@ -33,6 +34,7 @@ import { vipRoutes } from "./vip.ts";
 export const routes: Route[] = [
   ...accountRoutes,
   ...addressRoutes,
+  ...bundleRoutes,
   ...campusRoutes,
   ...catalogueRoutes,
   ...certificateRoutes,

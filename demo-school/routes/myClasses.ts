@@ -1,4 +1,4 @@
-import { existing } from "../cards.ts";
+import { existing, isClassOver } from "../cards.ts";
 import type { TrainingClass } from "../data/bundles.ts";
 import { courseRate } from "../outline.ts";
 import { ownClasses, studyCard } from "../ownCourses.ts";
@@ -7,9 +7,6 @@ import { type Call, find, get, int, paged, refuse } from "../router.ts";
 /** The classes that a learner has joined. */
 
 const DONE = 2;
-
-const isOver = ({ valid_type, valid_time }: TrainingClass, now: number) =>
-  valid_type === 2 && valid_time < now;
 
 function classRow(call: Call, item: TrainingClass) {
   const rates = item.course_ids.map((id) => Number(courseRate(call, id)));
@@ -21,7 +18,7 @@ function classRow(call: Call, item: TrainingClass) {
     courseNum: item.course_ids.length,
     valid_type: item.valid_type,
     valid_time: item.valid_time,
-    is_processing: isOver(item, call.now) ? DONE : 1,
+    is_processing: isClassOver(item, call.now) ? DONE : 1,
   };
 }
 

@@ -1,6 +1,6 @@
 import { formatDay } from "../clock.ts";
 import { qrCode } from "../qrCode.ts";
-import { type Call, find, get, int, post, refuse, text } from "../router.ts";
+import { type Call, find, get, insert, int, post, refuse, text } from "../router.ts";
 
 /** What the share card of a page shows. */
 function content(
@@ -48,16 +48,23 @@ function content(
   }
 }
 
+/** The short address of a page that is shared. */
+function shorten({ data, origin }: Call, url: string): string {
+  const known = Object.values(data.shortLinks).find((link) => link.url === url);
+  return `${origin}/h5/s?n=${(known ?? insert(data.shortLinks, { url })).id}`;
+}
+
 export const shareRoutes = [
   get("api/app/share/content/:id", (call) => {
     const { query, params, origin } = call;
     const [title, detail, cover_img] = content(call, int(query.type), params.id);
+    const url = text(query.url) || `${origin}/`;
     return {
       title,
       detail,
       content: "",
-      url: text(query.url) || `${origin}/`,
-      short_url: "",
+      url,
+      short_url: shorten(call, url),
       cover_img,
     };
   }),

@@ -1,9 +1,10 @@
-import { owns } from "../cards.ts";
+import { owns, packageParts } from "../cards.ts";
 import type { Coupon, CouponClaim } from "../data/coupons.ts";
 import type { JointDiscount } from "../data/discounts.ts";
 import type { Group, GroupOffer } from "../data/groupBuys.ts";
 import { isRunning } from "../offers.ts";
 import { type Call, find, int, isRecord, jsonList, ownedBy, refuse, signedIn } from "../router.ts";
+import { share } from "./share.ts";
 import { GOODS, has, type Line, readLine, type Ware, wareOf } from "./wares.ts";
 
 /** What an order costs. Amounts are whole fen; what an order as a whole saves is shared out among its lines. */
@@ -43,18 +44,6 @@ export interface Bill {
 
 const sum = <T>(list: T[], value: (item: T) => number) =>
   list.reduce((total, item) => total + value(item), 0);
-
-/** Shares an amount out by weight; the last one takes what rounding leaves. */
-function share(amount: number, weights: number[]): number[] {
-  const all = sum(weights, (weight) => weight);
-  let left = amount;
-  return weights.map((weight, index) => {
-    const part =
-      index === weights.length - 1 ? left : Math.floor(all ? (amount * weight) / all : 0);
-    left -= part;
-    return part;
-  });
-}
 
 type Tiers = JointDiscount["rules"]["count"];
 
@@ -168,6 +157,7 @@ export function reckon(call: Call, pick = false): Bill {
     orderType === PACKAGE ? find(data.coursePackages, body.package_id, "课程包") : undefined;
 
   if (bundle && owns(call, "package", bundle.id)) refuse("您已购买过，无需重复购买");
+  if (bundle && bundle.stock <= 0) refuse("已售罄，你来晚了哦~");
 
   let mayUseCoupons = joint?.use_coupon !== 2;
   const lines = readLines(call).map((line): BillLine => {
@@ -184,11 +174,8 @@ export function reckon(call: Call, pick = false): Bill {
     const ids = lines.map(({ line }) => line.shop_id);
     if (bundle.status !== 1 || bundle.course_ids.some((id) => !ids.includes(id)))
       refuse("课程包已更新，请重新选择");
-    const parts = share(
-      bundle.price,
-      lines.map(({ price }) => price),
-    );
-    for (const [index, line] of lines.entries()) line.unit = line.price = parts[index] ?? 0;
+    const parts = packageParts(call, bundle);
+    for (const line of lines) line.unit = line.price = parts.get(line.line.shop_id) ?? 0;
   }
   if (joint) {
     checkJoint(joint, lines, now);

@@ -165,9 +165,18 @@ export function placeOrder(call: Call): Order {
 function countSales({ data }: Call, order: Order, sign: 1 | -1) {
   const sale = data.timeDiscounts[order.time_discount_id];
   if (sale) sale.order_num += sign;
+  const bundle = data.coursePackages[order.package_id];
+  if (bundle) {
+    bundle.sales_num += sign;
+    bundle.stock -= sign;
+  }
   for (const { shop_id, product_number } of order.items) {
     const sold = data.goods[shop_id] ?? data.ebooks[shop_id] ?? data.courses[shop_id];
     if (sold) sold.sales_num += sign * product_number;
+    const pack = data.lessonPacks[shop_id];
+    if (pack) pack.sales_num += sign;
+    const training = data.classes[shop_id];
+    if (training) training.student_num += sign;
   }
 }
 

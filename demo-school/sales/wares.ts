@@ -1,4 +1,4 @@
-import { isMember, lessonsOf, memberLevel, memberMode, owns } from "../cards.ts";
+import { isClassOver, isMember, lessonsOf, memberLevel, memberMode, owns } from "../cards.ts";
 import type { ItemKind } from "../data/study.ts";
 import { type Call, find, int, refuse } from "../router.ts";
 
@@ -111,9 +111,11 @@ export function wareOf(call: Call, line: Line): Ware {
     }
     case PACK: {
       const pack = find(data.lessonPacks, id, "课时包");
+      if (pack.status !== 1) refuse("课时包已下架");
       const hours = pack.pack_item.reduce((sum, item) => sum + item.class_hours, 0);
       const { name: title, cover_img, sale_price: price } = pack;
-      return { ...PLAIN, title, cover_img, price, lessons: hours };
+      const left = pack.is_stock ? PLAIN.left : 0;
+      return { ...PLAIN, title, cover_img, price, left, lessons: hours };
     }
     case CLOCK_IN: {
       const challenge = find(data.clockIns, id, "打卡活动");
@@ -123,14 +125,15 @@ export function wareOf(call: Call, line: Line): Ware {
     }
     case CLASS: {
       const item = find(data.classes, id, "班级");
-      const places = item.compilation_num - item.student_num;
+      if (item.buy_online_switch === 2) refuse("请联系客服购买");
+      if (isClassOver(item, now)) refuse("该班级已过期");
       return {
         ...PLAIN,
         title: item.name,
         cover_img: item.cover_image,
         price: item.price,
         coupon_type: 5,
-        left: item.compilation_num ? places : Number.POSITIVE_INFINITY,
+        left: item.compilation_num - item.student_num,
         valid_type: item.valid_type,
         valid_time: item.valid_time,
       };

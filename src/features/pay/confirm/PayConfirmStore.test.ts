@@ -42,16 +42,15 @@ const joint = {
   ]),
 };
 const bundle = {
-  id: 302,
+  id: 304,
   order_type: 8,
   shop_infos: JSON.stringify([
-    { shop_id: 104, shop_type: 2, coupon_id: 0 },
-    { shop_id: 117, shop_type: 1, coupon_id: 0 },
-    { shop_id: 118, shop_type: 1, coupon_id: 0 },
+    { shop_id: 102, shop_type: 1, coupon_id: 0 },
+    { shop_id: 127, shop_type: 1, coupon_id: 0 },
   ]),
 };
-/** The learner's coupons: 50 and 15 off courses, 10 off goods. */
-const [FIFTY, TEN, FIFTEEN] = [1, 2, 5];
+/** The learner's coupons: 10 off goods, 15 off courses. */
+const [TEN, FIFTEEN] = [2, 5];
 
 interface Case {
   what: string;
@@ -116,8 +115,8 @@ test.each<Case>([
   {
     what: "a course package with a coupon",
     params: bundle,
-    due: 67800,
-    choose: (store) => store.spendCoupon(FIFTY, 104),
+    due: 44400,
+    choose: (store) => store.spendCoupon(FIFTEEN, 102),
   },
   { what: "an exam", params: { id: 902, type: 24 }, due: 990 },
   {
