@@ -71,6 +71,12 @@ export class VipLevelItemBean {
   attrDatas: VipAttrDatasBean[] = [];
 }
 
+/** What a membership level pays for a thing (`vip_set`): fen in digits, or a text. */
+export class MemberPriceBean {
+  name = "";
+  attr_value = { price: "" as number | string };
+}
+
 /** The courses that a membership level opens. */
 export class VipCoursesInfoBean {
   total = 0;

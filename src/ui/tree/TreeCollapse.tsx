@@ -1,0 +1,200 @@
+import { useEffect, useState } from "react";
+import { Image, View } from "react-native";
+import type { PlainRecord } from "../../core/beans";
+import { addEventListener } from "../../core/events/EventListenerHelper";
+import { image, type PictureKey } from "../../core/pictures/images";
+import { isWeb } from "../../core/platform/platform";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { YesOrNoExEnum } from "../../school/common/constants";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { closesOpenNode, hasBand, roundCorners } from "./band";
+import { keepClosed, keepOpen, type TreeNode } from "./practiseMapManager";
+
+/** Every row of every tree folds. */
+export const PRACTISE_COLLAPSE_REFRESH = "PractiseCollapseRefresh";
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [PRACTISE_COLLAPSE_REFRESH]: undefined;
+  }
+}
+
+interface TreeSettings<Node extends TreeNode> {
+  /** The fields that hold the name and the children of a node. */
+  nameKey?: string;
+  childKey?: string;
+  /** Nodes of this level don't open. */
+  maxLevel?: number;
+  /** The line below the name; `showButtonFunc` says which nodes go without it. */
+  getNumberText?: (node: Node) => string;
+  showButtonFunc?: (node: Node) => boolean;
+  onEnter: (node: Node) => void;
+}
+
+interface Place {
+  /** Among how many siblings it is which. */
+  index?: number;
+  totalNum?: number;
+}
+
+interface Props<Node extends TreeNode> extends TreeSettings<Node>, Place {
+  datas: Node;
+}
+
+interface ItemProps<Node extends TreeNode> extends Required<Props<Node>> {
+  level: number;
+}
+
+/** One top-level node of a tree; it opens level by level. */
+export const TreeCollapse = <Node extends TreeNode>(props: Props<Node>) => (
+  <TreeCollapseItem
+    index={0}
+    totalNum={0}
+    nameKey="name"
+    childKey="children"
+    maxLevel={5}
+    getNumberText={() => ""}
+    showButtonFunc={() => true}
+    {...props}
+    level={1}
+  />
+);
+
+function TreeCollapseItem<Node extends TreeNode>(props: ItemProps<Node>) {
+  const { datas: node, level, maxLevel, nameKey, childKey, onEnter } = props;
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    const subscription = addEventListener(PRACTISE_COLLAPSE_REFRESH, () => setOpen(false));
+    return () => subscription.remove();
+  }, []);
+
+  const childrenOf = (parent: object) => ((parent as PlainRecord)[childKey] ?? []) as Node[];
+  const children = childrenOf(node);
+  const canOpen = level < maxLevel && children.length > 0;
+  const name = String((node as PlainRecord)[nameKey] ?? "");
+  const toggle = () => {
+    if (level === 3) (isOpen ? keepClosed : keepOpen)(node);
+    setOpen(!isOpen);
+  };
+  const enter = () => onEnter(node);
+
+  const corners = hasBand(level)
+    ? roundCorners({ ...props, isOpen, isParentLast: closesOpenNode(node.parent_id, childrenOf) })
+    : undefined;
+  return (
+    <>
+      <View
+        style={[
+          styles.row,
+          indents[level],
+          corners && styles.band,
+          corners?.top && styles.roundTop,
+          corners?.bottom && styles.roundBottom,
+        ]}
+      >
+        <Touchable
+          style={styles.main}
+          onPress={canOpen ? toggle : enter}
+          aria-expanded={canOpen ? isOpen : undefined}
+        >
+          <View style={styles.status}>
+            <Image
+              source={image(statusPicture(level, maxLevel, children.length > 0, isOpen))}
+              style={styles.picture}
+              resizeMode="center"
+              alt=""
+            />
+          </View>
+          <View style={globalStyles.flex}>
+            <View style={globalStyles.rowItemCenter}>
+              <Text style={[styles.name, level === 1 && styles.top]} numberOfLines={2}>
+                {name}
+              </Text>
+              {node.is_last_practice === YesOrNoExEnum.YES ? <LastPractice /> : null}
+            </View>
+            {props.showButtonFunc(node) ? (
+              <Text style={styles.number}>{props.getNumberText(node)}</Text>
+            ) : null}
+          </View>
+        </Touchable>
+        <Touchable style={styles.enter} label={`进入${name}`} onPress={enter}>
+          <Image source={image("module_practise_ic_right_enter")} style={styles.arrow} alt="" />
+        </Touchable>
+      </View>
+      {isOpen
+        ? children.map((child, index) => (
+            <TreeCollapseItem
+              {...props}
+              key={child.id}
+              datas={child}
+              level={level + 1}
+              index={index}
+              totalNum={children.length}
+            />
+          ))
+        : null}
+      {level === 1 ? <View style={styles.line} /> : null}
+    </>
+  );
+}
+
+const LastPractice = () =>
+  isWeb() ? (
+    <Text style={styles.last}>上次练习</Text>
+  ) : (
+    <Image
+      source={image("module_practise_icon_last_time")}
+      style={styles.lastPicture}
+      alt="上次练习"
+    />
+  );
+
+const LEVELS = ["first", "second", "third", "four"] as const;
+
+function statusPicture(
+  level: number,
+  maxLevel: number,
+  hasChildren: boolean,
+  isOpen: boolean,
+): PictureKey {
+  const name = LEVELS[level - 1];
+  if (!name || (!hasChildren && level === maxLevel)) return "module_practise_ic_tree_end";
+  const state = hasChildren ? (isOpen ? "open" : "close") : "none";
+  return `module_practise_ic_tree_${name}_${state}`;
+}
+
+const styles = ScaledStyleSheet.create({
+  row: { flexDirection: "row", paddingLeft: 15 },
+  band: { marginLeft: 25, backgroundColor: globalColors.backgroundColor },
+  roundTop: { borderTopLeftRadius: 8 },
+  roundBottom: { borderBottomLeftRadius: 8 },
+  main: { flex: 1, flexDirection: "row", paddingVertical: 13 },
+  status: { ...globalStyles.center, width: 18, height: 20, marginRight: 9 },
+  picture: { width: 18, height: 18 },
+  name: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
+  top: { fontSize: 15, fontWeight: "bold" },
+  last: {
+    marginLeft: 6,
+    paddingHorizontal: 5,
+    borderRadius: 8,
+    fontSize: 10,
+    lineHeight: 16,
+    color: "#fff",
+    backgroundColor: globalColors.mainColor,
+  },
+  lastPicture: { width: 52, height: 16, marginLeft: 6 },
+  number: { marginTop: 4, fontSize: 12, lineHeight: 17, color: globalColors.supportDarkColor },
+  enter: { ...globalStyles.center, width: 45 },
+  arrow: { width: 6, height: 11 },
+  line: { height: 1, marginHorizontal: 15, backgroundColor: globalColors.splitLine },
+});
+
+/** The band brings an indent of its own. */
+const indents: Record<number, object> = ScaledStyleSheet.create({
+  2: { paddingLeft: 25 },
+  3: { paddingLeft: 35 },
+  4: { paddingLeft: 20 },
+  5: { paddingLeft: 30 },
+});
