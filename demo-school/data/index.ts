@@ -21,6 +21,7 @@ import { pageData } from "./pages.ts";
 import { paperData } from "./papers.ts";
 import { practiceData } from "./practice.ts";
 import { questionData } from "./questions.ts";
+import { scannedCodeData } from "./scannedCodes.ts";
 import { shopData } from "./shop.ts";
 import { studyData } from "./study.ts";
 import { teacherData } from "./teachers.ts";
@@ -54,6 +55,7 @@ export function createData(clock: Clock) {
     ...bank,
     ...papers,
     ...practiceData(clock, bank.questions, papers.papers),
+    ...scannedCodeData(),
     ...shopData(),
     ...studyData(clock),
     ...teacherData(),

@@ -1,7 +1,7 @@
 import { blankReport, type PracticeReport } from "../data/practice.ts";
-import type { Question } from "../data/questions.ts";
+import type { Question, QuestionNode } from "../data/questions.ts";
 import { type Call, find, insert, int, ownedBy, refuse, signedIn } from "../router.ts";
-import { answerable, grade, isAnswered, isUnder } from "./bank.ts";
+import { answerable, grade, isAnswered, isUnder, treeOf } from "./bank.ts";
 import { isOpen } from "./packages.ts";
 import { checkFree } from "./quota.ts";
 
@@ -32,10 +32,29 @@ export function questionsFor({ data }: Call, attribute: unknown): Question[] {
   );
 }
 
+/** Stages or knowledge points, with what the learner, if there is one, has answered of each. */
+export function countedTree(call: Call, kind: QuestionNode["tree"], attribute: unknown) {
+  const field = kind === "special" ? "practise_id" : "point_id";
+  const answered = answeredBy(call);
+  const last = reportsOf(call)
+    .filter((report) => report[field])
+    .at(-1);
+  const all = questionsFor(call, attribute);
+  return treeOf(call, kind, all, "children", ({ id }, questions) => ({
+    answer_num: questions.filter((question) => answered.has(question.id)).length,
+    ques_num: questions.length,
+    question_amount: questions.length,
+    is_last_practice: last?.[field] === id ? 1 : 0,
+  }));
+}
+
+const reportsOf = ({ data, learner }: Call) =>
+  learner ? ownedBy(learner, data.practiceReports) : [];
+
 /** The ids of the questions that the learner has answered, with the time of the last answer. */
 export function answeredBy(call: Call): Map<number, number> {
   const answered = new Map<number, number>();
-  for (const { answers } of ownedBy(signedIn(call), call.data.practiceReports)) {
+  for (const { answers } of reportsOf(call)) {
     for (const [id, stored] of Object.entries(answers)) {
       if (isAnswered(stored))
         answered.set(Number(id), Math.max(stored.at, answered.get(Number(id)) ?? 0));

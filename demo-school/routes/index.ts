@@ -26,6 +26,7 @@ import { practiceRoutes } from "./practice.ts";
 import { practiceHomeRoutes } from "./practiceHome.ts";
 import { questionListRoutes } from "./questionLists.ts";
 import { reportRoutes } from "./reports.ts";
+import { scannedCodeRoutes } from "./scannedCodes.ts";
 import { shareRoutes } from "./shares.ts";
 import { studyRoutes } from "./study.ts";
 import { uploadRoutes } from "./uploads.ts";
@@ -59,6 +60,7 @@ export const routes: Route[] = [
   ...practiceHomeRoutes,
   ...questionListRoutes,
   ...reportRoutes,
+  ...scannedCodeRoutes,
   ...shareRoutes,
   ...studyRoutes,
   ...uploadRoutes,

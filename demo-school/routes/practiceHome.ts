@@ -1,7 +1,6 @@
 import { formatDay } from "../clock.ts";
-import type { QuestionNode } from "../data/questions.ts";
-import { grade, treeOf } from "../practice/bank.ts";
-import { answeredBy, countKey, questionsFor } from "../practice/reports.ts";
+import { grade } from "../practice/bank.ts";
+import { countedTree, countKey, questionsFor } from "../practice/reports.ts";
 import {
   type Call,
   get,
@@ -18,20 +17,6 @@ import {
 
 /** A random paper takes so many questions at most. */
 const RANDOM_LENGTH = 15;
-
-function tree(call: Call, kind: QuestionNode["tree"], field: "practise_id" | "point_id") {
-  const answered = answeredBy(call);
-  const last = ownedBy(signedIn(call), call.data.practiceReports)
-    .filter((report) => report[field])
-    .at(-1);
-  const all = questionsFor(call, call.query.attr_val_id);
-  return treeOf(call, kind, all, "children", ({ id }, questions) => ({
-    answer_num: questions.filter((question) => answered.has(question.id)).length,
-    ques_num: questions.length,
-    question_amount: questions.length,
-    is_last_practice: last?.[field] === id ? 1 : 0,
-  }));
-}
 
 function lastRule(call: Call) {
   return ownedBy(signedIn(call), call.data.paperRules).at(-1);
@@ -54,8 +39,8 @@ export const practiceHomeRoutes = [
     };
   }),
 
-  get("api/app/special/second", (call) => tree(call, "special", "practise_id")),
-  get("api/app/point/pointList", (call) => tree(call, "point", "point_id")),
+  get("api/app/special/second", (call) => countedTree(call, "special", call.query.attr_val_id)),
+  get("api/app/point/pointList", (call) => countedTree(call, "point", call.query.attr_val_id)),
 
   post("api/app/practice/userAttr", (call) => void signedIn(call)),
 

@@ -13,6 +13,8 @@ const page = "http://school.test/demo/media/pay.html";
  */
 export const links: Demanding & Partial<Routes> = {
   BookDetail: { id: 701 },
+  ExamScanCode: { exam_id: 14002 },
+  PractiseScanCode: { question_id: 12001 },
   bigImage: { images: [{ url: "http://school.test/demo/media/banner-1.jpg" }] },
   bindMobile: { openid: "openid", unionid: "unionid", type: 1 },
   certificateShow: { url: page },
@@ -31,6 +33,7 @@ export const links: Demanding & Partial<Routes> = {
   pay: { order_id: 1 },
   payConfirm: { id: 102, type: 1 },
   payMiddle: { pay_type: "1", payment_number: "1", order_id: 1 },
+  point: { bank_id: 17001 },
   practisePaperDetail: { id: 1101 },
   practisePaperInfo: { package_id: 1104, exam_id: 14002 },
   practisePoint: { id: 13002 },

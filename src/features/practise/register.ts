@@ -66,8 +66,16 @@ export const practise = {
     practiseExamDetail: { path: "practise_exam_detail", title: "考试详情", screen: NotBuiltScreen },
     practiseExamReport: { path: "practise_exam_report", title: "考试报告", screen: NotBuiltScreen },
     practiseExamRecord: { path: "practise_exam_record", title: "考试记录", screen: NotBuiltScreen },
-    PractiseScanCode: { path: "practise_scancode", title: "题目详情", screen: NotBuiltScreen },
-    ExamScanCode: { path: "exam_scancode", title: "考试详情", screen: NotBuiltScreen },
+    PractiseScanCode: {
+      path: "practise_scancode",
+      title: "题目详情",
+      screen: lazyScreen(() => import("./scanned/PractiseScanCodeScreen")),
+    },
+    ExamScanCode: {
+      path: "exam_scancode",
+      title: "考试详情",
+      screen: lazyScreen(() => import("./scanned/ExamScanCodeScreen")),
+    },
     homeExamList: { path: "homeExamList", title: "考试列表", screen: NotBuiltScreen },
     practiseEmpty: { path: "practise_empty", title: "考试列表", screen: NotBuiltScreen },
     point: { path: "point", title: "知识点", screen: NotBuiltScreen },

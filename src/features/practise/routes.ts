@@ -36,10 +36,10 @@ declare module "../../core/router/routes" {
     practiseExamDetail: AnyParams;
     practiseExamReport: AnyParams;
     practiseExamRecord: AnyParams;
-    PractiseScanCode: AnyParams;
-    ExamScanCode: AnyParams;
+    PractiseScanCode: { question_id: Id };
+    ExamScanCode: { exam_id: Id };
     homeExamList: AnyParams;
     practiseEmpty: AnyParams;
-    point: AnyParams;
+    point: { bank_id: Id };
   }
 }

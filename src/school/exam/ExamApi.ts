@@ -1,6 +1,8 @@
 import { beanList, type Id, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
+import { readQuestion } from "../practise/questionBeans";
+import { readScannedExam } from "./scannedExam";
 
 /** A course that must be studied before an exam. */
 export class RequiredCourseBean {
@@ -30,4 +32,16 @@ export const ExamApi = {
       ExamConditionBean,
       await Http.get(path`/api/app/test/doTest/${examId}/${courseId}`),
     ),
+
+  // What printed codes lead to: a question, and a whole paper
+
+  getAppQuestionDetail: async (question_id: Id) =>
+    readQuestion(await Http.post("api/app/questionCode", { question_id })),
+  getAppExamDetail: async (exam_id: Id) =>
+    readScannedExam(await Http.post("api/app/examCode", { exam_id })),
+  /** Unlocks it with the code that is printed beside. */
+  exchangeQuestionCode: (question_id: Id, exchange_number: string) =>
+    Http.post("api/app/exchangeQuestionCode", { question_id, exchange_number }),
+  exchangeExamCode: (exam_id: Id, exchange_number: string) =>
+    Http.post("api/app/exchangeExamCode", { exam_id, exchange_number }),
 };

@@ -104,6 +104,7 @@ export class QuestionBean {
 
   /** Behind a scanned code: 2 when it takes an exchange code to see it. */
   is_exchange = 0;
+  is_done = false;
   /** The questions of a material, under the name that practice and that exams use. */
   child: QuestionBean[] = [];
   children: QuestionBean[] = [];

@@ -22,6 +22,8 @@ export interface Options {
   accessEndTime?: number;
   /** The homework's state, a `HWSTATUS` value. */
   status?: number;
+  /** When answers are revealed, a `PracticeModeKeyENUM`, for a question without a card. */
+  mode?: number;
   /** Leaves out the tool bar, and the row with the title. */
   removeHead?: boolean;
   removeTitle?: boolean;

@@ -1,12 +1,8 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useCallback, useEffect, useState } from "react";
-import { AppState, ScrollView, StyleSheet, View } from "react-native";
-import { globalStyles } from "../../core/style/colors";
-import { column } from "../../core/style/column";
-import { SloganView } from "../page/SloganView";
+import { AppState } from "react-native";
 import { LoadDataContainerView } from "../states/LoadDataContainerView";
-import { MaterialPane } from "./answer/MaterialPane";
 import { QuestionFooter } from "./bars/QuestionFooter";
 import { QuestionHeader } from "./bars/QuestionHeader";
 import { QuestionTitle } from "./bars/QuestionTitle";
@@ -14,6 +10,7 @@ import { QuestionSheet } from "./drawer/QuestionSheet";
 import { QuestionContent } from "./QuestionContent";
 import { QuestionContext, useQuestion } from "./QuestionContext";
 import { QuestionFrame } from "./QuestionFrame";
+import { QuestionPage } from "./QuestionPage";
 import { SheetModalKey } from "./questionVocabulary";
 import { type Mounting, QuestionStore } from "./store/QuestionStore";
 import { WaitingView } from "./WaitingView";
@@ -56,26 +53,10 @@ const Page = observer(function Page({ onBack, headerLeft, ...mounting }: Props) 
 
 const Body = observer(function Body() {
   const { activeCard, question } = useQuestion();
-  const { parent_ques_stem } = question;
-  const [height, setHeight] = useState(0);
   return (
-    <View
-      style={globalStyles.flex}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-    >
-      {parent_ques_stem ? <MaterialPane content={parent_ques_stem} maxHeight={height} /> : null}
-      <ScrollView
-        // Each question begins at its top.
-        key={activeCard.sort}
-        style={[globalStyles.flex, parent_ques_stem ? styles.part : null]}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
-        <QuestionContent />
-        <SloganView needShowSchool />
-      </ScrollView>
-    </View>
+    <QuestionPage number={activeCard.sort} material={question.parent_ques_stem}>
+      <QuestionContent />
+    </QuestionPage>
   );
 });
 
@@ -97,8 +78,3 @@ function usePresence({ handIn, limit, dispose }: QuestionStore): void {
     };
   }, [limit, dispose]);
 }
-
-const styles = StyleSheet.create({
-  part: { backgroundColor: "#fff", boxShadow: "0 -4px 12px rgba(0, 0, 0, 0.06)" },
-  content: { ...column, padding: 15, paddingBottom: 30 },
-});

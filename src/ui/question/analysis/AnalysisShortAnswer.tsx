@@ -5,6 +5,7 @@ import { NativeAction } from "../../../core/host/NativeAction";
 import { routeTo } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { HtmlText } from "../../html/HtmlText";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
@@ -18,31 +19,12 @@ export const AnalysisShortAnswer = observer(function AnalysisShortAnswer({
 }: {
   children?: ReactNode;
 }) {
-  const { question, answer, isSelfCheck } = useQuestion();
-  const { content, images, files, isEmpty } = answer;
+  const { question, answer, options } = useQuestion();
+  // Behind a scanned code nobody was asked to answer.
+  const isAsked = options.type !== PracticeType.SUBJECT;
   return (
     <>
-      <Section
-        label={
-          <>
-            {itn("myAnswer")}
-            {isEmpty ? (
-              <Text style={analysisStyles.wrong}>
-                {"　　"}
-                {itn("didNotAnswer")}
-              </Text>
-            ) : null}
-          </>
-        }
-      >
-        {/* Only the school's own texts are HTML. */}
-        {isSelfCheck && content ? <Text style={analysisStyles.text}>{content}</Text> : null}
-        {isSelfCheck ? null : <HtmlText html={content} />}
-        <Pictures addresses={images.map(NativeAction.getImageSourceUrl)} />
-        {files.map(({ name, url }) => (
-          <FileRow key={url} name={name} url={url} />
-        ))}
-      </Section>
+      {isAsked || !answer.isEmpty ? <OwnAnswer /> : null}
       {children}
       <Section label={itn("ReferAnswer")}>
         {question.reference ? (
@@ -52,6 +34,34 @@ export const AnalysisShortAnswer = observer(function AnalysisShortAnswer({
         )}
       </Section>
     </>
+  );
+});
+
+const OwnAnswer = observer(function OwnAnswer() {
+  const { answer, isSelfCheck } = useQuestion();
+  const { content, images, files, isEmpty } = answer;
+  return (
+    <Section
+      label={
+        <>
+          {itn("myAnswer")}
+          {isEmpty ? (
+            <Text style={analysisStyles.wrong}>
+              {"　　"}
+              {itn("didNotAnswer")}
+            </Text>
+          ) : null}
+        </>
+      }
+    >
+      {/* Only the school's own texts are HTML. */}
+      {isSelfCheck && content ? <Text style={analysisStyles.text}>{content}</Text> : null}
+      {isSelfCheck ? null : <HtmlText html={content} />}
+      <Pictures addresses={images.map(NativeAction.getImageSourceUrl)} />
+      {files.map(({ name, url }) => (
+        <FileRow key={url} name={name} url={url} />
+      ))}
+    </Section>
   );
 });
 

@@ -13,6 +13,7 @@ import {
 import { HtmlText } from "../../html/HtmlText";
 import { Text } from "../../kit/Text";
 import { useQuestion } from "../QuestionContext";
+import type { QuestionStore } from "../store/QuestionStore";
 import { AnalysisAnswer } from "./AnalysisAnswer";
 import { AnalysisFacility } from "./AnalysisFacility";
 import { AnalysisPoint } from "./AnalysisPoint";
@@ -22,25 +23,49 @@ import { AnalysisSmallCourse } from "./AnalysisSmallCourse";
 import { FileRow } from "./FileRow";
 import { analysisStyles, Missing, Section } from "./Section";
 
-/** The right answer beside the learner's, and all that explains it. */
+/** The right answer beside the learner's, and all that explains it. A material itself has no answer. */
 export const QuestionAnalysis = observer(function QuestionAnalysis() {
-  const { question, options, activeCard } = useQuestion();
-  const { type } = options;
-  const isShort = question.ques_type === QuestionTypeKey.BRIEFANSWER;
-  const isHomework = type === PracticeType.HOMEWORK;
-  const isMarked = isHomework
-    ? activeCard.status === HOMEWORKANSWERSTATUS.REVIEW
-    : type === PracticeType.TEST && question.is_review === YesOrNoEnum.YES;
-  // What explains a homework's short answer would do the learner's work, until a teacher has seen it.
-  const isPending = isShort && isHomework && activeCard.status === HOMEWORKANSWERSTATUS.NOREVIEW;
+  const { question } = useQuestion();
+  const { datum, small_course } = question;
+  const isMaterial = question.ques_type === QuestionTypeKey.MATERIAL;
+  if (isMaterial && datum.length + small_course.length === 0) return null;
   return (
     <View style={[styles.sheet, question.parent_ques_stem ? styles.onWhite : null]}>
-      {isShort ? (
+      {isMaterial ? null : <Solution />}
+      {datum.length > 0 ? (
+        <Section label="题目资料">
+          {datum.map(({ file_url, file_name }) => (
+            <FileRow key={file_url} url={file_url} name={file_name} />
+          ))}
+        </Section>
+      ) : null}
+      <AnalysisSmallCourse smallCourse={small_course} />
+      {isMaterial ? null : <Facts />}
+    </View>
+  );
+});
+
+/** What explains a homework's short answer would do the learner's work, until a teacher has seen it. */
+const isPending = ({ question, options, activeCard }: QuestionStore) =>
+  question.ques_type === QuestionTypeKey.BRIEFANSWER &&
+  options.type === PracticeType.HOMEWORK &&
+  activeCard.status === HOMEWORKANSWERSTATUS.NOREVIEW;
+
+const Solution = observer(function Solution() {
+  const store = useQuestion();
+  const { question, options, activeCard } = store;
+  const isMarked =
+    options.type === PracticeType.HOMEWORK
+      ? activeCard.status === HOMEWORKANSWERSTATUS.REVIEW
+      : options.type === PracticeType.TEST && question.is_review === YesOrNoEnum.YES;
+  return (
+    <>
+      {question.ques_type === QuestionTypeKey.BRIEFANSWER ? (
         <AnalysisShortAnswer>{isMarked ? <AnalysisShortReview /> : null}</AnalysisShortAnswer>
       ) : (
         <AnalysisAnswer />
       )}
-      {isPending ? null : (
+      {isPending(store) ? null : (
         <Section label={itn("analysis")}>
           {question.ques_analysis ? (
             <HtmlText html={question.ques_analysis} />
@@ -49,20 +74,21 @@ export const QuestionAnalysis = observer(function QuestionAnalysis() {
           )}
         </Section>
       )}
-      {question.datum.length > 0 ? (
-        <Section label="题目资料">
-          {question.datum.map(({ file_url, file_name }) => (
-            <FileRow key={file_url} url={file_url} name={file_name} />
-          ))}
-        </Section>
-      ) : null}
-      <AnalysisSmallCourse smallCourse={question.small_course} />
-      {isHomework || !question.points ? null : (
-        <AnalysisPoint points={question.points} point_name={question.point_name} />
+    </>
+  );
+});
+
+const Facts = observer(function Facts() {
+  const store = useQuestion();
+  const { points, point_name, facility_value } = store.question;
+  return (
+    <>
+      {store.options.type === PracticeType.HOMEWORK || !points ? null : (
+        <AnalysisPoint points={points} point_name={point_name} />
       )}
-      {isPending ? null : <AnalysisFacility facility_value={question.facility_value} />}
+      {isPending(store) ? null : <AnalysisFacility facility_value={facility_value} />}
       <Rate />
-    </View>
+    </>
   );
 });
 

@@ -10,10 +10,11 @@ import { ShortQues } from "./ShortQues";
 
 /** Where the learner answers, by the kind of the question. */
 export const QuesOption = observer(function QuesOption() {
-  const { question, options, isRevealed } = useQuestion();
+  const { question, options, isRevealed, isConfirmed } = useQuestion();
   const { ques_type } = question;
-  // Who only looks at a question sees its blanks.
-  const isOpen = !isRevealed || options.type === PracticeType.SUBJECT;
+  // Who only looks at a question sees its blanks, until they were confirmed.
+  const isOpen =
+    options.type === PracticeType.SUBJECT ? !isConfirmed && !question.is_done : !isRevealed;
   return (
     <>
       {question.isSingle || question.isMultiple ? <ChoiceQues /> : null}

@@ -76,6 +76,7 @@ export class QuestionStore {
     this.options = options;
     this.question = question;
     this.answer = mounting.answer ?? new Answer(question);
+    this.card.mode = options.mode ?? this.card.mode;
     this.isSelfCheck = isCollectAndErrorType(options.type);
     const dialog = new OneDialog();
     this.limit = new TimeLimit({
@@ -134,8 +135,11 @@ export class QuestionStore {
 
   /** The right answer shows, and the learner's can't be changed any more. */
   get isRevealed(): boolean {
-    const isConfirmed = this.isExercise && this.question.is_confirm === YesOrNoEnum.YES;
-    return Boolean(this.options.isAnalysis) || this.isDone || isConfirmed;
+    return Boolean(this.options.isAnalysis) || this.isDone || this.isConfirmed;
+  }
+
+  get isConfirmed(): boolean {
+    return this.isExercise && this.question.is_confirm === YesOrNoEnum.YES;
   }
 
   // Loading

@@ -1,0 +1,85 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { View } from "react-native";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { ExamApi } from "../../../school/exam/ExamApi";
+import { PracticeType } from "../../../school/practise/practiseVocabulary";
+import { Button } from "../../../ui/kit/Button";
+import { ToolButton } from "../../../ui/question/bars/ToolButton";
+import { Drawer } from "../../../ui/question/drawer/Drawer";
+import { SingleQuestion } from "../../../ui/question/QuestionContent";
+import { QuestionPage } from "../../../ui/question/QuestionPage";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { ExamScanCodeStore } from "./ExamScanCodeStore";
+import { ScannedCard } from "./ScannedCard";
+import { ScannedPage } from "./ScannedPage";
+
+const options = { type: PracticeType.SUBJECT, isAnalysis: true };
+
+/** The paper behind a printed code, to look at only. */
+export default function ExamScanCodeScreen(props: ScreenProps<"ExamScanCode">) {
+  const { exam_id = 0, share_source } = globalRouter.getParams(props);
+  const [store] = useState(() => new ExamScanCodeStore());
+  return (
+    <ScannedPage
+      load={() => ExamApi.getAppExamDetail(exam_id)}
+      onLoad={store.setExam}
+      exchange={(code) => ExamApi.exchangeExamCode(exam_id, code)}
+      isShared={Boolean(share_source)}
+    >
+      <Paper store={store} />
+    </ScannedPage>
+  );
+}
+
+const Paper = observer(function Paper({ store }: { store: ExamScanCodeStore }) {
+  const { question, selectIndex, isCardOpen, setCardOpen, prevQuestion, nextQuestion } = store;
+  return (
+    <>
+      <View style={styles.tools}>
+        <ToolButton
+          icon="module_practise_icon_ques_card"
+          label={itn("answerCard")}
+          onPress={() => setCardOpen(true)}
+        />
+      </View>
+      {question ? (
+        <QuestionPage material={question.parent_ques_stem} number={selectIndex}>
+          <SingleQuestion key={selectIndex} options={options} question={question} />
+        </QuestionPage>
+      ) : (
+        <EmptyStateView />
+      )}
+      <View style={styles.bar}>
+        <View style={styles.row}>
+          <Button type="ghost" style={styles.button} onPress={prevQuestion}>
+            {itn("preQuestion")}
+          </Button>
+          <Button type="ghost" style={styles.button} onPress={nextQuestion}>
+            {itn("nextQuesion")}
+          </Button>
+        </View>
+      </View>
+      <Drawer name={itn("answerCard")} isOpen={isCardOpen} onClose={() => setCardOpen(false)}>
+        <ScannedCard store={store} />
+      </Drawer>
+    </>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  tools: {
+    ...globalStyles.rowItemCenter,
+    justifyContent: "flex-end",
+    paddingHorizontal: 6,
+    backgroundColor: "#fff",
+  },
+  bar: { backgroundColor: "#fff", boxShadow: "0 -4px 10px rgba(0, 0, 0, 0.05)" },
+  row: { ...column, ...globalStyles.rowItemCenter, gap: 12, height: 55, paddingHorizontal: 16 },
+  button: { flex: 1, height: 40 },
+});

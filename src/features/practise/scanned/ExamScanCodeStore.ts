@@ -1,0 +1,47 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { itn } from "../../../core/text/dictionary";
+import type { ScannedExam } from "../../../school/exam/scannedExam";
+import type { QuestionBean } from "../../../school/practise/questionBeans";
+
+/** A paper that is read one question at a time. */
+export class ExamScanCodeStore {
+  exam: ScannedExam = { is_exchange: 0, questions: [], sections: [] };
+  selectIndex = 0;
+  isCardOpen = false;
+
+  constructor() {
+    makeAutoObservable(this, { exam: observableRef }, { autoBind: true });
+  }
+
+  get question(): QuestionBean | undefined {
+    return this.exam.questions[this.selectIndex];
+  }
+
+  setExam(exam: ScannedExam): void {
+    this.exam = exam;
+    this.selectIndex = 0;
+  }
+
+  setCardOpen(isOpen: boolean): void {
+    this.isCardOpen = isOpen;
+  }
+
+  nextQuestion(): void {
+    const { length } = this.exam.questions;
+    if (length === 0) return;
+    if (this.selectIndex === length - 1) showToast("当前已是最后一题！");
+    else this.selectIndex++;
+  }
+
+  prevQuestion(): void {
+    if (this.selectIndex === 0) showToast(`${itn("thisIsTheFirstProblem")}！`);
+    else this.selectIndex--;
+  }
+
+  /** A number on the card was chosen; places count from 0. */
+  openQuestion(place: number): void {
+    if (place in this.exam.questions) this.selectIndex = place;
+    this.isCardOpen = false;
+  }
+}
