@@ -1,7 +1,7 @@
-import type { MicroLesson } from "./data/bundles.ts";
 import type { Coupon } from "./data/coupons.ts";
 import type { Course, Lesson } from "./data/courses.ts";
 import type { Exam } from "./data/exams.ts";
+import type { MicroLesson } from "./data/microLessons.ts";
 import type { Article } from "./data/news.ts";
 import type { Ebook, Goods } from "./data/shop.ts";
 import type { ItemKind, Purchase } from "./data/study.ts";

@@ -79,19 +79,6 @@ export interface LessonPack {
   commission: number;
 }
 
-export interface MicroLesson {
-  id: number;
-  title: string;
-  cover_img: string;
-  play_num: number;
-  price: number;
-  vip_price: number;
-  /** 1 when the member price applies. */
-  switch: number;
-  course_details: string;
-  points: string[];
-}
-
 const PACKAGE_SERVICE = [
   { name: "答疑无忧", description: "包内每门课都有老师答疑，工作日两小时内回复。" },
   { name: "七天可退", description: "七天内且每门课的进度都不超过 10%，可申请全额退款。" },
@@ -438,33 +425,5 @@ export function bundleData(clock: Clock) {
     about: "# 已停售",
   });
 
-  const microLessons: Record<string, MicroLesson> = {};
-  const micro = (
-    id: number,
-    title: string,
-    play_num: number,
-    price: number,
-    vip_price: number,
-    points: string[],
-  ) => {
-    microLessons[id] = {
-      id,
-      title,
-      cover_img: media(`micro-${id}.jpg`),
-      play_num,
-      price,
-      vip_price,
-      switch: price > 0 ? 1 : 0,
-      course_details: `三分钟讲清一件事：${title}。`,
-      points,
-    };
-  };
-  micro(501, "三分钟学会 VLOOKUP", 86230, 0, 0, ["职业技能", "Excel"]);
-  micro(502, "借和贷，一张图看懂", 52140, 190, 90, ["会计", "账户"]);
-  micro(503, "增长率估算：截两位就够", 38420, 290, 90, ["公考", "资料分析"]);
-  micro(504, "“的地得”再也不写错", 27600, 0, 0, ["教师资格", "语文"]);
-  micro(505, "给视频配字幕的省力办法", 19350, 290, 190, ["职业技能", "剪辑"]);
-  micro(506, "体检报告上的箭头要紧吗", 44910, 190, 90, ["健康", "体检"]);
-
-  return { classes, coursePackages, lessonPacks, microLessons };
+  return { classes, coursePackages, lessonPacks };
 }

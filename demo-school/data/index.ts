@@ -2,11 +2,13 @@ import type { Clock } from "../clock.ts";
 import { accountData } from "./account.ts";
 import { addressData } from "./addresses.ts";
 import { attributeData } from "./attributes.ts";
+import { bookData } from "./books.ts";
 import { bundleData } from "./bundles.ts";
 import { campusData } from "./campuses.ts";
 import { certificateData } from "./certificates.ts";
 import { clockInData } from "./clockIns.ts";
 import { configData } from "./config.ts";
+import { consultationData } from "./consultations.ts";
 import { couponData } from "./coupons.ts";
 import { courseData } from "./courses.ts";
 import { discountData } from "./discounts.ts";
@@ -15,6 +17,7 @@ import { examData } from "./exams.ts";
 import { groupBuyData } from "./groupBuys.ts";
 import { homeData } from "./home.ts";
 import { messageData } from "./messages.ts";
+import { microLessonData } from "./microLessons.ts";
 import { newsData } from "./news.ts";
 import { orderData } from "./orders.ts";
 import { pageData } from "./pages.ts";
@@ -24,6 +27,7 @@ import { questionData } from "./questions.ts";
 import { scannedCodeData } from "./scannedCodes.ts";
 import { shopData } from "./shop.ts";
 import { studyData } from "./study.ts";
+import { teacherReviewData } from "./teacherReviews.ts";
 import { teacherData } from "./teachers.ts";
 import { uploadData } from "./uploads.ts";
 import { vipData } from "./vip.ts";
@@ -36,11 +40,13 @@ export function createData(clock: Clock) {
     ...accountData(clock),
     ...addressData(),
     ...attributeData(),
+    ...bookData(),
     ...bundleData(clock),
     ...campusData(),
     ...certificateData(clock),
     ...clockInData(clock),
     ...configData(clock),
+    ...consultationData(clock),
     ...couponData(clock),
     ...courseData(clock),
     ...discountData(clock),
@@ -49,6 +55,7 @@ export function createData(clock: Clock) {
     ...groupBuyData(clock),
     ...homeData(),
     ...messageData(clock),
+    ...microLessonData(),
     ...newsData(clock),
     ...orderData(clock),
     ...pageData(),
@@ -59,6 +66,7 @@ export function createData(clock: Clock) {
     ...shopData(),
     ...studyData(clock),
     ...teacherData(),
+    ...teacherReviewData(clock),
     ...uploadData(),
     ...vipData(clock),
   };

@@ -123,7 +123,7 @@ export function teacherData() {
       sex: 1,
       age: 41,
       teach_age: 10,
-      level_name: "高级讲师",
+      level_name: "",
       marketing_language: "先照顾好自己，再照顾好家人",
       introduction:
         "营养与食品卫生学硕士，曾任社区医院健康管理中心主管。\n兼任普通话水平测试辅导老师，一副好嗓子，学员说听她的课像听电台。",
@@ -144,7 +144,7 @@ export function teacherData() {
       tag_content: ["有创意", "作业有趣", "改稿很细"],
       is_consult: 0,
       is_invite_teacher: 1,
-      attr_val_ids: [16],
+      attr_val_ids: [],
     }),
   };
   return { teachers };

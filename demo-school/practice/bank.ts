@@ -106,7 +106,10 @@ function videoOf(call: Call, lesson: MicroLesson) {
 export const freeViews = ({ data }: Call, learner: Learner) =>
   data.freeAnswers[`${learner.id}-video`]?.left ?? 1;
 
-export function pathOf(nodes: Record<string, QuestionNode>, id: number): string[] {
+export function pathOf(
+  nodes: Record<string, { name: string; parent_id: number }>,
+  id: number,
+): string[] {
   const node = nodes[id];
   return node ? [...pathOf(nodes, node.parent_id), node.name] : [];
 }

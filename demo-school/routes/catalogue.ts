@@ -114,6 +114,11 @@ export const catalogueRoutes = [
     );
   }),
 
+  get("api/app/teacher/search/attrs", (call) => {
+    const found = chosen(call, Object.values(call.data.teachers), "real_name");
+    return paged(found.map(teacherCard), call.query);
+  }),
+
   get("api/app/search", (call) => {
     const { data, query } = call;
     const words = text(query.keywords);

@@ -1,6 +1,7 @@
 import type { Route } from "../router.ts";
 import { accountRoutes } from "./account.ts";
 import { addressRoutes } from "./addresses.ts";
+import { bookRoutes } from "./books.ts";
 import { bundleRoutes } from "./bundles.ts";
 import { campusRoutes } from "./campuses.ts";
 import { catalogueRoutes } from "./catalogue.ts";
@@ -8,6 +9,7 @@ import { certificateRoutes } from "./certificates.ts";
 import { checkoutRoutes } from "./checkout.ts";
 import { commentRoutes } from "./comments.ts";
 import { configRoutes } from "./config.ts";
+import { consultationRoutes } from "./consultations.ts";
 import { contractRoutes } from "./contracts.ts";
 import { couponRoutes } from "./coupons.ts";
 import { courseRoutes } from "./courses.ts";
@@ -17,6 +19,7 @@ import { groupBuyRoutes } from "./groupBuys.ts";
 import { homeRoutes } from "./home.ts";
 import { loginRoutes } from "./login.ts";
 import { messageRoutes } from "./messages.ts";
+import { microLessonRoutes } from "./microLessons.ts";
 import { myClassRoutes } from "./myClasses.ts";
 import { orderRoutes } from "./orders.ts";
 import { pageRoutes } from "./pages.ts";
@@ -29,12 +32,14 @@ import { reportRoutes } from "./reports.ts";
 import { scannedCodeRoutes } from "./scannedCodes.ts";
 import { shareRoutes } from "./shares.ts";
 import { studyRoutes } from "./study.ts";
+import { teacherRoutes } from "./teachers.ts";
 import { uploadRoutes } from "./uploads.ts";
 import { vipRoutes } from "./vip.ts";
 
 export const routes: Route[] = [
   ...accountRoutes,
   ...addressRoutes,
+  ...bookRoutes,
   ...bundleRoutes,
   ...campusRoutes,
   ...catalogueRoutes,
@@ -42,6 +47,7 @@ export const routes: Route[] = [
   ...checkoutRoutes,
   ...commentRoutes,
   ...configRoutes,
+  ...consultationRoutes,
   ...contractRoutes,
   ...couponRoutes,
   ...courseRoutes,
@@ -51,6 +57,7 @@ export const routes: Route[] = [
   ...homeRoutes,
   ...loginRoutes,
   ...messageRoutes,
+  ...microLessonRoutes,
   ...myClassRoutes,
   ...orderRoutes,
   ...pageRoutes,
@@ -63,6 +70,7 @@ export const routes: Route[] = [
   ...scannedCodeRoutes,
   ...shareRoutes,
   ...studyRoutes,
+  ...teacherRoutes,
   ...uploadRoutes,
   ...vipRoutes,
 ];

@@ -1,8 +1,6 @@
-import { memberMode, owns } from "../cards.ts";
 import type { PaperPackage } from "../data/papers.ts";
-import { freeViews } from "../practice/bank.ts";
 import { PRIVILEGE, saleState } from "../practice/packages.ts";
-import { type Call, find, get, int, paged, post, refuse, signedIn } from "../router.ts";
+import { type Call, find, get, paged, post, signedIn } from "../router.ts";
 
 const practised = ({ data }: Call, item: PaperPackage) =>
   item.paper_ids.reduce((sum, id) => sum + (data.papers[id]?.practice_num ?? 0), 0);
@@ -87,27 +85,6 @@ export const paperRoutes = [
       section,
       sectionSum: section.length,
       type: 1,
-    };
-  }),
-
-  /** What the host's player takes for a micro-lesson. Who isn't a member has one free view of those for members. */
-  get("api/app/smallCourse/getPlayToken/:id", (call) => {
-    const learner = signedIn(call);
-    const lesson = find(call.data.microLessons, call.params.id, "微课");
-    const isFree =
-      lesson.price === 0 ||
-      owns(call, "micro", lesson.id) ||
-      memberMode(call, "vip_key_video_course") === 1;
-    if (!isFree) {
-      const left = freeViews(call, learner);
-      if (left <= 0) refuse("免费观看次数已用完");
-      call.data.freeAnswers[`${learner.id}-video`] = { left: left - 1 };
-    }
-    return {
-      id: int(lesson.id),
-      video_id: lesson.id,
-      title: lesson.title,
-      url: "/demo/media/lesson.mp4",
     };
   }),
 ];
