@@ -90,6 +90,18 @@ export const shareRoutes = [
     base64: qrCode(text(body.url) || refuse("链接不能为空")).toString("base64"),
   })),
 
+  /** What leads a learner from a bought class to its group chat. */
+  get("api/app/stateSchool/class/qrcode/:id", (call) => {
+    const { id } = find(call.data.classes, call.params.id, "班级");
+    return {
+      has_qrcode: 1,
+      qrcode_type: 1,
+      min_class_id: id,
+      qrcode_title: "扫码加入班级群，班主任会拉你进群",
+      qrcode_url: `data:image/png;base64,${qrCode(`https://www.heyu.example/class/${id}`).toString("base64")}`,
+    };
+  }),
+
   get("api/app/spell/group/share/:group", ({ data }) => ({
     share_url: Object.values(data.posters)[0]?.img ?? "",
   })),

@@ -1,11 +1,19 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
 
 export const address = {
   routes: {
-    addressList: { path: "address_list", title: "收货地址", screen: NotBuiltScreen },
-    addressEdit: { path: "address_edit", title: "编辑收货地址", screen: NotBuiltScreen },
+    addressList: {
+      path: "address_list",
+      title: texts.address,
+      screen: lazyScreen(() => import("./AddressListScreen")),
+    },
+    addressEdit: {
+      path: "address_edit",
+      title: texts.addressEdit,
+      screen: lazyScreen(() => import("./AddressEditScreen")),
+    },
   },
   texts,
 } satisfies Feature;

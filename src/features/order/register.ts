@@ -1,33 +1,49 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
 
 export const order = {
   routes: {
-    orderList: { path: "order_list", title: "订单", screen: NotBuiltScreen },
-    orderDetail: { path: "order_detail", title: "订单详情", screen: NotBuiltScreen },
+    orderList: {
+      path: "order_list",
+      title: texts.order,
+      screen: lazyScreen(() => import("./list/OrderListScreen")),
+    },
+    orderDetail: {
+      path: "order_detail",
+      title: texts.orderDetail,
+      screen: lazyScreen(() => import("./detail/OrderDetailScreen")),
+    },
     orderLogisticsDetail: {
       path: "order_logistics_detail",
-      title: "查看物流",
-      screen: NotBuiltScreen,
+      title: texts.orderLogisticsDetail,
+      screen: lazyScreen(() => import("./detail/OrderLogisticsDetailScreen")),
     },
-    orderRefund: { path: "order_refund", title: "申请退款", screen: NotBuiltScreen },
+    orderRefund: {
+      path: "order_refund",
+      title: texts.applyRefund,
+      screen: lazyScreen(() => import("./refund/OrderRefundScreen")),
+    },
     orderCoursePackageRefund: {
       path: "order_course_package_refund",
-      title: "申请退款",
-      screen: NotBuiltScreen,
+      title: texts.applyRefund,
+      screen: lazyScreen(() => import("./refund/OrderRefundScreen")),
     },
     orderPeriodPackageRefund: {
       path: "order_period_package_refund",
-      title: "申请退款",
-      screen: NotBuiltScreen,
+      title: texts.applyRefund,
+      screen: lazyScreen(() => import("./refund/OrderRefundScreen")),
     },
     orderRefundSuccess: {
       path: "order_refund_success",
-      title: "申请退款成功",
-      screen: NotBuiltScreen,
+      title: texts.applyRefundSuccess,
+      screen: lazyScreen(() => import("./refund/OrderRefundSuccessScreen")),
     },
-    orderRefundRecord: { path: "order_refund_record", title: "退款记录", screen: NotBuiltScreen },
+    orderRefundRecord: {
+      path: "order_refund_record",
+      title: texts.refundRecord,
+      screen: lazyScreen(() => import("./refund/OrderRefundRecordScreen")),
+    },
   },
   texts,
 } satisfies Feature;

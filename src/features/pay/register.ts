@@ -1,6 +1,5 @@
 import type { Feature } from "../../core/feature";
 import { lazyScreen } from "../../ui/page/lazyScreen";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
 export const pay = {
@@ -17,8 +16,16 @@ export const pay = {
       title: texts.pay,
       screen: lazyScreen(() => import("./middle/PayMiddleScreen")),
     },
-    openSuccess: { path: "open_success", title: texts.openSuccess, screen: NotBuiltScreen },
-    paySuccess: { path: "pay_success", title: texts.paySuccess, screen: NotBuiltScreen },
+    openSuccess: {
+      path: "open_success",
+      title: texts.openSuccess,
+      screen: lazyScreen(() => import("./success/OpenSuccessScreen")),
+    },
+    paySuccess: {
+      path: "pay_success",
+      title: texts.paySuccess,
+      screen: lazyScreen(() => import("./success/PaySuccessScreen")),
+    },
   },
   texts,
 } satisfies Feature;

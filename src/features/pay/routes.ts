@@ -38,7 +38,8 @@ declare module "../../core/router/routes" {
     payConfirm: PayConfirmParams;
     pay: PayParams;
     payMiddle: { pay_type: string; payment_number: string; order_id: Id };
-    openSuccess: AnyParams;
-    paySuccess: AnyParams;
+    /** `type` is a `ShopTypeEnum` value in both. */
+    openSuccess: { type?: number };
+    paySuccess: { type?: number; id?: Id };
   }
 }

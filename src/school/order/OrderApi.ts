@@ -1,11 +1,67 @@
-import { type Id, listOf } from "../../core/beans";
+import { type Id, isRecord, listOf, pageOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
+import { path } from "../../core/http/path";
 import { ContractBean } from "./ContractBean";
+import {
+  isSent,
+  OrderBean,
+  OrderDetailBean,
+  OrderLogisticsDetailBean,
+  RefundRecordBean,
+} from "./orderBeans";
+
+/** A page of the learner's orders; all but the page narrow it when they are not 0. */
+export type OrderQuery = {
+  page: number;
+  /** An `OrderStatusEnum` value. */
+  order_status: number;
+  /** An `OrderTypeEnum` value. */
+  order_type?: number;
+  pay_status?: number;
+  group_status?: number;
+  ship_status?: number;
+};
 
 /** The contracts of an order, or of a course or class; `content_type` is 2 for a class, 1 for anything else. */
 export type ContractQuery = ({ order_id: Id } | { content_id: Id }) & { content_type: 1 | 2 };
 
+/** The comment on the goods of an order. */
+export type GoodsComment = { goods_id: string; grade: number; content: string; order_num: string };
+
 export const OrderApi = {
+  getList: async (query: OrderQuery) =>
+    pageOf(OrderBean, await Http.post("api/app/myOrder", query)),
+
+  /** Group buys alone. */
+  getGroupList: async (query: OrderQuery) =>
+    pageOf(OrderBean, await Http.get("api/app/mySpellGroup/order", query)),
+
+  async getDetail(order_id: Id): Promise<OrderDetailBean> {
+    const reply = await Http.post("api/app/myOrder/detail", { order_id });
+    const order = plainToClass(OrderDetailBean, reply);
+    // Its group stands in a record of its own.
+    return isSent(order.group_info) ? Object.assign(order, order.group_info) : order;
+  },
+
+  cancelOrder: (order_id: Id) => Http.post("api/app/myOrder/cancel", { order_id }),
+
+  /** The learner has received what was sent. */
+  confirmShip: (id: Id) => Http.put(path`api/app/orderShip/confirm/${id}`),
+
+  goodsComment: (comment: GoodsComment) => Http.post("api/app/goods/comment", comment),
+
+  getLogisticsDetail: async (number: Id) =>
+    plainToClass(OrderLogisticsDetailBean, await Http.get(path`/api/app/logistics/${number}`)),
+
+  /** Asks for money back; `items` is the JSON text of a list of `order_item_id` and `refund_num`. */
+  applyRefund: (id: Id, request: { items: string; reason: string }) =>
+    Http.get(path`api/app/myOrder/application/${id}`, request),
+
+  async getRefundRecordList(orderNumber: Id): Promise<RefundRecordBean[]> {
+    const reply = await Http.get(path`api/app/myOrder/refundDetail/${orderNumber}`);
+    return listOf(RefundRecordBean, isRecord(reply) ? reply.list : reply);
+  },
+
   signContract: async (contract: ContractQuery) =>
     listOf(
       ContractBean,

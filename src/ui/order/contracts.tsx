@@ -51,7 +51,13 @@ export const showSignedContract = (signing: Signing): Promise<void> =>
   show(OrderApi.watchContract(queryOf(signing)), true);
 
 const TO_SIGN = 0;
-const OTHERS_TO_SIGN = 2;
+export const OTHERS_TO_SIGN = 2;
+
+export const tellOthersToSign = () =>
+  void showAlert(
+    "检测到有其他参与方未签署，当前合同未生效。若您已签署，请耐心等待！",
+    "电子合同签署提醒",
+  );
 
 interface Content {
   contract_sign: number;
@@ -76,10 +82,7 @@ export function interceptContractSignAlertView(
   }: GateOptions = {},
 ): boolean {
   if (contract_sign === OTHERS_TO_SIGN) {
-    void showAlert(
-      "检测到有其他参与方未签署，当前合同未生效。若您已签署，请耐心等待！",
-      "电子合同签署提醒",
-    );
+    tellOthersToSign();
     return true;
   }
   if (contract_sign !== TO_SIGN) return false;

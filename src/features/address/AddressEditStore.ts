@@ -1,0 +1,75 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { showToast } from "../../core/dialogs/dialogs";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { oneAtATime } from "../../core/oneAtATime";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { Received } from "../../core/router/routes";
+import { AddressApi, type AddressForm } from "../../school/address/AddressApi";
+import { AddressItemBean, AddressListRefresh } from "../../school/address/AddressItemBean";
+import { ORDER_DETAIL_REFRESH, ORDER_LIST_REFRESH } from "../../school/order/orderBeans";
+import type { ChosenArea } from "../../ui/form/AreaSelect";
+
+const MOBILE = /^1[3-9]\d{9}$/;
+
+/** An address that is written or changed: one of the learner's own, or that of an order. */
+export class AddressEditStore {
+  address = new AddressItemBean();
+  areaFullname = "";
+  readonly id: number;
+  private readonly orderId: number;
+
+  constructor({ id, orderId }: Received<"addressEdit">) {
+    this.id = Number(id) || 0;
+    this.orderId = Number(orderId) || 0;
+    makeAutoObservable(this, { address: observableRef, save: false }, { autoBind: true });
+  }
+
+  async load(): Promise<void> {
+    this.setAddress(await AddressApi.getDetail(this.id));
+  }
+
+  private setAddress(address: AddressItemBean): void {
+    this.address = address;
+    this.areaFullname = address.province_name + address.city_name + address.district_name;
+  }
+
+  change(changes: Partial<AddressForm>): void {
+    this.address = Object.assign(new AddressItemBean(), this.address, changes);
+  }
+
+  chooseArea({ provinceId, cityId, districtId, fullName }: ChosenArea): void {
+    this.change({ province_id: provinceId, city_id: cityId, district_id: districtId });
+    this.areaFullname = fullName;
+  }
+
+  save = oneAtATime(async () => {
+    const { user_name, mobile, address, province_id, city_id, district_id, is_default } =
+      this.address;
+    if (!MOBILE.test(mobile)) return showToast("手机号格式不正确");
+    try {
+      await this.send({
+        user_name,
+        mobile,
+        address,
+        province_id,
+        city_id,
+        district_id,
+        is_default,
+      });
+    } catch {
+      // The learner has been told why, and can correct it.
+      return;
+    }
+    if (this.orderId) {
+      sendEvent(ORDER_LIST_REFRESH);
+      sendEvent(ORDER_DETAIL_REFRESH);
+    }
+    globalRouter.goBack();
+    sendEvent(AddressListRefresh);
+  });
+
+  private send(form: AddressForm): Promise<unknown> {
+    if (this.orderId) return AddressApi.reviseAddress(this.orderId, form);
+    return this.id ? AddressApi.editAddress(this.id, form) : AddressApi.addAddress(form);
+  }
+}

@@ -1,0 +1,125 @@
+import { Image, StyleSheet, View } from "react-native";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { image } from "../../core/pictures/images";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { AddressApi } from "../../school/address/AddressApi";
+import {
+  type AddressItemBean,
+  AddressListRefresh,
+  ChooseAddressEvent,
+  fullAddress,
+} from "../../school/address/AddressItemBean";
+import { YesOrNoEnum } from "../../school/common/constants";
+import { Button } from "../../ui/kit/Button";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import { RefreshListView } from "../../ui/list/RefreshListView";
+import { FooterButton } from "../../ui/page/FooterButton";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+
+/** The learner's address book. */
+export default function AddressListScreen(props: ScreenProps<"addressList">) {
+  const { from, needback } = globalRouter.getParams(props);
+  const isChoosing = from === "study_card" || Number(needback) === 1;
+  const choose = ({ id }: AddressItemBean) => {
+    globalRouter.goBack();
+    sendEvent(ChooseAddressEvent, id);
+  };
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("address")} />
+      <View style={styles.list}>
+        <RefreshListView
+          enableLoadMore={false}
+          onFetch={AddressApi.getList}
+          refreshKeys={AddressListRefresh}
+          placeHolderProps={{ emptyText: "暂无收货地址" }}
+          renderItem={({ item }) => (
+            <AddressItem address={item} onPress={isChoosing ? () => choose(item) : undefined} />
+          )}
+        />
+      </View>
+      <FooterButton title="添加新地址" onSubmit={() => globalRouter.push("addressEdit")} />
+    </>,
+  );
+}
+
+interface Props {
+  address: AddressItemBean;
+  onPress?: () => void;
+}
+
+const AddressItem = ({ address, onPress }: Props) => (
+  <View style={styles.row}>
+    {onPress ? (
+      <Touchable
+        style={StyleSheet.absoluteFill}
+        label={`选择 ${address.user_name} ${fullAddress(address)}`}
+        onPress={onPress}
+      />
+    ) : null}
+    <View style={styles.about} pointerEvents="none">
+      <Image source={image("module_common_ic_address")} style={styles.pin} alt="" />
+      <View style={globalStyles.flex}>
+        <View style={styles.person}>
+          <Text style={styles.name} numberOfLines={1}>
+            {address.user_name}
+          </Text>
+          <Text style={styles.mobile}>{address.mobile}</Text>
+        </View>
+        <View style={styles.place}>
+          {address.is_default === YesOrNoEnum.YES ? <Text style={styles.tag}>默认</Text> : null}
+          <Text style={styles.text}>{fullAddress(address)}</Text>
+        </View>
+      </View>
+    </View>
+    <Button
+      size="small"
+      style={styles.edit}
+      onPress={() => globalRouter.push("addressEdit", { id: address.id })}
+    >
+      编辑
+    </Button>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  list: { flex: 1, paddingTop: 10, backgroundColor: globalColors.backgroundColor },
+  row: {
+    ...globalStyles.rowItemCenter,
+    marginHorizontal: 10,
+    marginBottom: 10,
+    padding: 15,
+    borderRadius: 8,
+    backgroundColor: "#fff",
+  },
+  about: { ...globalStyles.rowItemCenter, flex: 1, marginRight: 12 },
+  pin: { width: 24, height: 24, marginRight: 12 },
+  person: { ...globalStyles.rowItemCenter, gap: 10, marginBottom: 4 },
+  name: {
+    flexShrink: 1,
+    fontSize: 16,
+    lineHeight: 22,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  mobile: { fontSize: 13, color: globalColors.contentColor },
+  place: { flexDirection: "row", alignItems: "flex-start" },
+  tag: {
+    marginTop: 1,
+    marginRight: 6,
+    paddingHorizontal: 5,
+    borderRadius: 3,
+    fontSize: 11,
+    lineHeight: 18,
+    color: "#B56A00",
+    backgroundColor: globalColors.mainColorLight1,
+  },
+  text: { flex: 1, fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  edit: { minWidth: 56, paddingHorizontal: 12 },
+});

@@ -1,0 +1,60 @@
+import type { ComponentType } from "react";
+import { View } from "react-native";
+import { type BeanClass, pageOf } from "../../core/beans";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { ClassesBean } from "../../school/classes/classBeans";
+import { CouponApi } from "../../school/coupon/CouponApi";
+import { CouponTypeEnum } from "../../school/coupon/CouponBean";
+import { CourseItemBean } from "../../school/course/courseBeans";
+import { EbookBean, GoodsBean } from "../../school/shop/shopBeans";
+import { OtoTeacherBean } from "../../school/teacher/TeacherItemBean";
+import AppointmentItem from "../../ui/cards/AppointmentItem";
+import ClassesItem from "../../ui/cards/ClassesItem";
+import CourseItemView from "../../ui/cards/CourseItemView";
+import EbookItem from "../../ui/cards/EbookItem";
+import GoodsItem from "../../ui/cards/GoodsItem";
+import { RefreshListView } from "../../ui/list/RefreshListView";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+
+/** How the things of one kind are read and drawn. */
+const kind = <T extends object>(bean: BeanClass<T>, Card: ComponentType<{ data: T }>) => ({
+  read: (reply: unknown) => pageOf(bean, reply),
+  draw: (item: object) => <Card data={item as T} />,
+});
+
+const KINDS: Record<number, ReturnType<typeof kind> | undefined> = {
+  [CouponTypeEnum.COURSE]: kind(CourseItemBean, CourseItemView),
+  [CouponTypeEnum.GOODS]: kind(GoodsBean, GoodsItem),
+  [CouponTypeEnum.OTO]: kind(OtoTeacherBean, AppointmentItem),
+  [CouponTypeEnum.CLASSES]: kind(ClassesBean, ClassesItem),
+  [CouponTypeEnum.EBOOk]: kind(EbookBean, EbookItem),
+};
+/** The library has no cards of its own. */
+const OTHER = kind(Object, () => null);
+
+/** What a coupon can be used on. */
+export default function CouponGoodsScreen(props: ScreenProps<"couponGoods">) {
+  const params = globalRouter.getParams(props);
+  const [type, coupon_id] = [Number(params.type) || 0, Number(params.id) || 0];
+  const { read, draw } = KINDS[type] ?? OTHER;
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("couponGoods")} />
+      <View style={styles.page}>
+        <RefreshListView
+          onFetch={async (page) => read(await CouponApi.getGoodsList({ page, type, coupon_id }))}
+          renderItem={({ item }) => draw(item)}
+        />
+      </View>
+    </>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+});

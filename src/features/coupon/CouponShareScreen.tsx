@@ -1,0 +1,97 @@
+import { useRef, useState } from "react";
+import { View } from "react-native";
+import { showToast } from "../../core/dialogs/dialogs";
+import { oneAtATime } from "../../core/oneAtATime";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { CouponApi } from "../../school/coupon/CouponApi";
+import type { CouponBean } from "../../school/coupon/CouponBean";
+import HomeCouponItem from "../../ui/coupon/HomeCouponItem";
+import { onUse } from "../../ui/coupon/onUse";
+import { Button } from "../../ui/kit/Button";
+import { BackView } from "../../ui/page/BackView";
+import { formColumn } from "../../ui/page/FooterButton";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { ErrorStateView } from "../../ui/states/ErrorStateView";
+import {
+  type LoadDataContainerHandle,
+  LoadDataContainerView,
+} from "../../ui/states/LoadDataContainerView";
+
+/** A coupon that somebody has shared by a link. */
+export default function CouponShareScreen(props: ScreenProps<"couponShare">) {
+  const { id = "" } = globalRouter.getParams(props);
+  const [coupon, setCoupon] = useState<CouponBean>();
+  const container = useRef<LoadDataContainerHandle>(null);
+  const [BadLink] = useState(() => () => (
+    <ErrorStateView
+      isNetError={false}
+      errorText="参数有误，请您检查配置的分享链接！"
+      onPress={() => void container.current?.loadData()}
+    />
+  ));
+  const [claim] = useState(() =>
+    oneAtATime(async (id: number) => {
+      const isClaimed = await CouponApi.receiveCoupon(id).then(
+        () => true,
+        () => false,
+      );
+      if (isClaimed) showToast("领取成功");
+      await container.current?.loadData(false);
+    }),
+  );
+  return wrapWithBottomSafe(
+    <View style={styles.page}>
+      <HeaderView title={itn("getCoupon")} />
+      <LoadDataContainerView
+        ref={container}
+        onFetch={() => CouponApi.shareCourse(id)}
+        onLoadSuccess={setCoupon}
+        errorView={BadLink}
+      >
+        {coupon ? (
+          <View style={styles.column}>
+            <HomeCouponItem data={coupon} fromShare />
+            <Buttons coupon={coupon} onClaim={() => void claim(coupon.id)} />
+          </View>
+        ) : null}
+      </LoadDataContainerView>
+      <BackView />
+    </View>,
+  );
+}
+
+interface ButtonsProps {
+  coupon: CouponBean;
+  onClaim: () => void;
+}
+
+function Buttons({ coupon, onClaim }: ButtonsProps) {
+  const isDrawn = coupon.is_draw === 1;
+  return (
+    <View style={styles.buttons}>
+      {isDrawn && coupon.is_continue_get === 1 ? (
+        <Button type="ghost" style={styles.button} onPress={onClaim}>
+          再次领取
+        </Button>
+      ) : null}
+      <Button
+        type="primary"
+        style={styles.button}
+        onPress={isDrawn ? () => onUse({}, coupon) : onClaim}
+      >
+        {isDrawn ? "立即使用" : "立即领取"}
+      </Button>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: "#fff" },
+  column: { ...formColumn, padding: 18 },
+  buttons: { flexDirection: "row", gap: 15, marginTop: 30 },
+  button: { flex: 1 },
+});

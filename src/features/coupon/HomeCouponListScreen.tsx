@@ -1,0 +1,51 @@
+import { View } from "react-native";
+import { listOf } from "../../core/beans";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { INDEXSCREEN_REFRESH } from "../../core/events/eventNames";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { CouponApi } from "../../school/coupon/CouponApi";
+import { CouponBean } from "../../school/coupon/CouponBean";
+import HomeCouponItem from "../../ui/coupon/HomeCouponItem";
+import { RefreshListView } from "../../ui/list/RefreshListView";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+
+/** All coupons of one floor of the home page. */
+export default function HomeCouponListScreen(props: ScreenProps<"homeCouponList">) {
+  const { title, type, recommend } = globalRouter.getParams(props);
+  const load = async () => {
+    const floors = await CouponApi.getHomeCouponList();
+    const floor = floors.findLast(
+      ({ channel_info: { id, type: floorType } }) =>
+        String(id) === String(recommend) && Number(floorType) === Number(type),
+    );
+    return listOf(CouponBean, floor?.list);
+  };
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={title || itn("topCoupon")} />
+      <View style={styles.page}>
+        <RefreshListView
+          enableLoadMore={false}
+          onFetch={load}
+          renderItem={({ item }) => (
+            <HomeCouponItem
+              data={item}
+              clickUseEnable
+              onClick={() => sendEvent(INDEXSCREEN_REFRESH)}
+              homeStyle={styles.row}
+            />
+          )}
+        />
+      </View>
+    </>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, paddingTop: 12, backgroundColor: "#fff" },
+  row: { marginBottom: 12, paddingHorizontal: 15 },
+});

@@ -1,0 +1,59 @@
+import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { OrderItemBean } from "../../school/order/orderBeans";
+import { OrderTypeRespEnum, ShopTypeEnum } from "../../school/order/orderVocabulary";
+import { Text } from "../../ui/kit/Text";
+
+/** Names the first thing of an order, and how many more there are. */
+export const titleOfMany = ([first, ...others]: readonly OrderItemBean[], shopType: number) =>
+  `${first?.shop_name ?? ""}等${others.length + 1}门${shopType === ShopTypeEnum.PERIODS_PACKAGE ? "科目" : "课程"}`;
+
+interface Props {
+  spellId: number;
+  /** An `OrderTypeRespEnum` value. */
+  orderType: number;
+  /** A `ShopTypeEnum` value. */
+  shopType: number;
+  /** The size of the buying group. */
+  userNum: number;
+  title: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What was bought, with tags that say how. */
+export const OrderTitle = ({ spellId, orderType, shopType, userNum, title, style }: Props) => (
+  <View style={[styles.row, style]}>
+    {Number(spellId) ? <Text style={[styles.tag, styles.group]}>{userNum}人团</Text> : null}
+    {shopType === ShopTypeEnum.PERIODS_PACKAGE ? <Text style={styles.tag}>课时包</Text> : null}
+    {orderType === OrderTypeRespEnum.LIANBAO ? (
+      <Image source={image("module_order_ic_lianbao")} style={styles.picture} alt="联报" />
+    ) : null}
+    {orderType === OrderTypeRespEnum.COURSE_PACKAGE ? <Text style={styles.tag}>课程包</Text> : null}
+    <Text style={styles.title}>{title}</Text>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  row: { flexDirection: "row", alignItems: "flex-start" },
+  tag: {
+    marginTop: 3,
+    marginRight: 6,
+    paddingHorizontal: 5,
+    borderRadius: 3,
+    fontSize: 11,
+    lineHeight: 17,
+    color: "#fff",
+    backgroundColor: "#B56A00",
+  },
+  group: { color: "#D9301C", backgroundColor: "#FFEDEB" },
+  picture: { width: 34, height: 17, marginTop: 3, marginRight: 6 },
+  title: {
+    flex: 1,
+    fontSize: 15,
+    lineHeight: 23,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+});

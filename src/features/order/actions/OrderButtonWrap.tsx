@@ -1,0 +1,201 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { showConfirm, showModal, showToast } from "../../../core/dialogs/dialogs";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { oneAtATime } from "../../../core/oneAtATime";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { CustomerServiceHelper } from "../../../school/config/CustomerServiceHelper";
+import { globalStore } from "../../../school/globalStore";
+import { OrderApi } from "../../../school/order/OrderApi";
+import { ORDER_LIST_REFRESH, type OrderBean } from "../../../school/order/orderBeans";
+import {
+  OrderTypeRespEnum,
+  ShopTypeEnum,
+  SignStatusEnum,
+} from "../../../school/order/orderVocabulary";
+import { AppointmentMarkItem } from "../../../ui/comment/AppointmentMarkItem";
+import { GroupShareView } from "../../../ui/group/GroupShareView";
+import { Button } from "../../../ui/kit/Button";
+import { Text } from "../../../ui/kit/Text";
+import {
+  getSignContract,
+  OTHERS_TO_SIGN,
+  showSignedContract,
+  tellOthersToSign,
+} from "../../../ui/order/contracts";
+import { actionsOf, type OrderAction } from "./orderActions";
+
+interface Props {
+  data: OrderBean;
+  /** An `OrderTypeEnum` value. */
+  orderType: number;
+  /** The order has changed. */
+  onRefresh: () => void;
+  showDepositRefund?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const LABELS: Record<Exclude<OrderAction, "contract">, string> = {
+  refundRecord: "退款记录",
+  service: "联系客服",
+  groupDetail: "拼团详情",
+  inviteToGroup: "邀请参团",
+  confirmShip: "确认收货",
+  refundAgain: "重新退款",
+  refund: "申请退款",
+  rated: "已评价",
+  rate: "去评价",
+  cancel: "取消订单",
+  pay: "立即支付",
+  changeAddress: "修改地址",
+};
+
+const FEW = 3;
+
+/** What a learner can do with an order. */
+export const OrderButtonWrap = observer(function OrderButtonWrap({
+  data: order,
+  orderType,
+  onRefresh,
+  showDepositRefund = false,
+  style,
+}: Props) {
+  const [hasSigned, setSigned] = useState(false);
+  const [inTurn] = useState(() => oneAtATime((work: () => Promise<void>) => work()));
+  const actions = actionsOf(order, {
+    orderType,
+    hasService: globalStore.configStore.isShowCustomService(),
+  });
+  if (actions.length === 0 && !showDepositRefund) return null;
+
+  const { id, sign_status } = order;
+  const isToSign = sign_status === SignStatusEnum.UN_SIGN;
+
+  const change = (message: string, request: () => Promise<unknown>) =>
+    void showConfirm({ message }).then(() =>
+      inTurn(async () => {
+        // The learner has been told why it was refused.
+        if (
+          await request().then(
+            () => true,
+            () => false,
+          )
+        )
+          onRefresh();
+      }),
+    );
+
+  const openRefund = () => {
+    const params = { order_id: id, order_type: orderType };
+    if (order.order_type === OrderTypeRespEnum.COURSE_PACKAGE)
+      globalRouter.push("orderCoursePackageRefund", params);
+    else if (order.shop_type === ShopTypeEnum.PERIODS_PACKAGE)
+      globalRouter.push("orderPeriodPackageRefund", params);
+    else globalRouter.push("orderRefund", params);
+  };
+
+  const openContract = () => {
+    if (sign_status === OTHERS_TO_SIGN) tellOthersToSign();
+    else if (!isToSign) void showSignedContract({ order_id: id, orderType });
+    else if (hasSigned) onRefresh();
+    else {
+      const onDone = () => {
+        setSigned(true);
+        sendEvent(ORDER_LIST_REFRESH);
+      };
+      void getSignContract({ order_id: id, orderType, onDone });
+    }
+  };
+
+  const run: Record<OrderAction, () => void> = {
+    refundRecord: () =>
+      globalRouter.push("orderRefundRecord", { order_number: order.order_number }),
+    service: CustomerServiceHelper.open,
+    groupDetail: () => globalRouter.push("groupDetail", { group_id: order.group_id }),
+    inviteToGroup: () => showModal(<GroupShareView group_id={order.group_id} />),
+    confirmShip: () =>
+      change("请收到货物后再点击确认收货，确认收货么？", () => OrderApi.confirmShip(id)),
+    refundAgain: openRefund,
+    refund: openRefund,
+    rated: () => {},
+    rate: () => rate(order, onRefresh),
+    cancel: () => change("确定要取消订单么？", () => OrderApi.cancelOrder(id)),
+    pay: () =>
+      globalRouter.push("pay", {
+        order_id: id,
+        type: order.shop_type,
+        isEntityPay: order.items[0]?.shop_type === ShopTypeEnum.GOODS ? 1 : 0,
+      }),
+    changeAddress: () => globalRouter.push("addressEdit", { id: order.address_id, orderId: id }),
+    contract: openContract,
+  };
+
+  const labelOf = (action: OrderAction) => {
+    if (action !== "contract") return LABELS[action];
+    if (hasSigned) return "已签署请点击刷新";
+    return isToSign ? "待签署合同" : "查看合同";
+  };
+  const isLight = (action: OrderAction) =>
+    action === "pay" || action === "changeAddress" || (action === "contract" && isToSign);
+
+  return (
+    <View style={[styles.bar, style]}>
+      {showDepositRefund ? <Text style={styles.tag}>押金已退款</Text> : null}
+      {actions.map((action) =>
+        action === "rated" ? (
+          <Text key={action} style={styles.text}>
+            {LABELS.rated}
+          </Text>
+        ) : (
+          <Button
+            key={action}
+            size="small"
+            type={isLight(action) ? "ghost" : undefined}
+            style={[styles.button, actions.length > FEW && styles.tight]}
+            onPress={run[action]}
+          >
+            {labelOf(action)}
+          </Button>
+        ),
+      )}
+    </View>
+  );
+});
+
+function rate({ shop_ids, order_number }: OrderBean, onRefresh: () => void): void {
+  const onCallBack = () => {
+    showToast("评论成功");
+    onRefresh();
+  };
+  showModal(
+    <AppointmentMarkItem orderMark data={{ id: shop_ids, order_number }} onCallBack={onCallBack} />,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  bar: {
+    ...globalStyles.rowItemCenter,
+    flexWrap: "wrap",
+    justifyContent: "flex-end",
+    gap: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 15,
+    borderTopWidth: 1,
+    borderTopColor: "#f0f0f0",
+  },
+  tag: {
+    marginRight: "auto",
+    paddingHorizontal: 6,
+    borderRadius: 3,
+    fontSize: 12,
+    lineHeight: 20,
+    color: globalColors.supportColor,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  text: { fontSize: 12, color: globalColors.supportColor },
+  button: { height: 30, borderRadius: 15 },
+  tight: { paddingHorizontal: 10 },
+});

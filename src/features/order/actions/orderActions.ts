@@ -1,0 +1,102 @@
+import { YesOrNoEnum } from "../../../school/common/constants";
+import type { OrderBean } from "../../../school/order/orderBeans";
+import { DescId, OrderDescHelper } from "../../../school/order/orderState";
+import {
+  OrderTypeEnum,
+  PayStatusEnum,
+  PayTypeEnum,
+  ShipStatusEnum,
+  ShopTypeEnum,
+  SignStatusEnum,
+} from "../../../school/order/orderVocabulary";
+
+/** What a learner can do with an order, in the order in which the buttons stand. */
+export type OrderAction =
+  | "refundRecord"
+  | "service"
+  | "groupDetail"
+  | "inviteToGroup"
+  | "confirmShip"
+  | "refundAgain"
+  | "refund"
+  | "rated"
+  | "rate"
+  | "cancel"
+  | "pay"
+  | "changeAddress"
+  | "contract";
+
+const REFUND_SEEN = new Set<number>([
+  DescId.REFUND_APPLING,
+  DescId.REFUNDING,
+  DescId.REFUND_FAIL,
+  DescId.REFUNDED_CLOSE,
+  DescId.REFUND_PART,
+]);
+
+const REFUND_OPEN = new Set<number>([
+  DescId.UNSHIP,
+  DescId.GROUPED_UNSHIP,
+  DescId.SHIPED,
+  DescId.COMPLETE,
+  DescId.GROUPED_COMPLETE,
+  DescId.REFUND_PART,
+]);
+
+const REFUNDABLE = new Set<number>([
+  OrderTypeEnum.COURSE,
+  OrderTypeEnum.GOODS,
+  OrderTypeEnum.GROUP,
+  OrderTypeEnum.PERIODS_PACKAGE,
+  OrderTypeEnum.CLASSES,
+  OrderTypeEnum.EBOOK,
+]);
+
+/** Not sold in the app. */
+const OTHER_SOURCE = 4;
+
+interface Seen {
+  /** An `OrderTypeEnum` value. */
+  orderType: number;
+  hasService: boolean;
+}
+
+export function actionsOf(order: OrderBean, { orderType, hasService }: Seen): OrderAction[] {
+  const { id: state } = OrderDescHelper.getListDescData(order);
+  const { pay_type, shop_type, is_comment } = order;
+  const isRefundable =
+    order.source_from !== OTHER_SOURCE &&
+    REFUNDABLE.has(orderType) &&
+    order.order_price !== 0 &&
+    pay_type !== PayTypeEnum.STUDY_CARD_EXCHANGE;
+  const isUnpaid = state === DescId.UNPAID;
+  const isGoods = shop_type === ShopTypeEnum.GOODS;
+  const isRated = is_comment === YesOrNoEnum.YES;
+
+  const conditions: Record<OrderAction, boolean> = {
+    refundRecord: REFUND_SEEN.has(state),
+    service: hasService,
+    groupDetail:
+      Boolean(Number(order.spell_id)) &&
+      order.pay_status >= PayStatusEnum.PAID &&
+      order.group_status !== 0 &&
+      state !== DescId.REFUNDED_CLOSE,
+    inviteToGroup: state === DescId.GROUPING,
+    confirmShip: order.is_virtual === YesOrNoEnum.NO && state === DescId.SHIPED,
+    refundAgain: isRefundable && state === DescId.REFUND_FAIL,
+    refund:
+      isRefundable &&
+      order.is_overtime === YesOrNoEnum.NO &&
+      order.is_can_refund !== 0 &&
+      pay_type !== PayTypeEnum.DONATE &&
+      pay_type !== PayTypeEnum.OFFLINE &&
+      REFUND_OPEN.has(state),
+    rated: isGoods && isRated,
+    rate: isGoods && !isRated && (state === DescId.COMPLETE || state === DescId.GROUPED_COMPLETE),
+    cancel: isUnpaid,
+    pay: isUnpaid,
+    changeAddress: order.ship_status !== ShipStatusEnum.NO_NEED,
+    contract: order.sign_status !== SignStatusEnum.NONE,
+  };
+  return (Object.keys(conditions) as OrderAction[]).filter((action) => conditions[action]);
+}

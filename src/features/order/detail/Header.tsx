@@ -1,0 +1,77 @@
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { DescId } from "../../../school/order/orderState";
+import { TimeLeft } from "../../../ui/form/TimeLeft";
+import { Text } from "../../../ui/kit/Text";
+import { formColumn } from "../../../ui/page/FooterButton";
+import type { OrderDetailStore } from "./OrderDetailStore";
+
+interface Props {
+  store: OrderDetailStore;
+  /** The time that is counted down has run out. */
+  onEnd: () => void;
+}
+
+/** What has become of the order, and until when the learner can act. */
+export const Header = ({ store, onEnd }: Props) => (
+  <View style={styles.band}>
+    <Image source={image("module_order_bg_header")} style={styles.picture} alt="" />
+    <View style={styles.column}>
+      <Text style={styles.title}>{store.state.text.detail_title}</Text>
+      <Text style={styles.more}>
+        <More store={store} onEnd={onEnd} />
+      </Text>
+    </View>
+  </View>
+);
+
+const NEVER = -1;
+
+function More({ store, onEnd }: Props) {
+  const { state, deadline, order } = store;
+  if (state.id === DescId.UNPAID) {
+    return (
+      <>
+        您的订单已提交，请在
+        <TimeLeft endTime={deadline} onEnd={onEnd}>
+          {minutesText}
+        </TimeLeft>
+        内完成支付，超时订单自动取消
+      </>
+    );
+  }
+  const [parcel] = order.logistics_info;
+  if (state.id !== DescId.SHIPED || !parcel) return state.text.detail_more;
+  if (parcel.auto_confirm_at === NEVER) return "买家已发货，请尽快确认收货";
+  return (
+    <>
+      您的订单已发货，请在
+      <TimeLeft endTime={deadline} onEnd={onEnd}>
+        {daysText}
+      </TimeLeft>
+      内确认收货，超时系统将自动确认
+    </>
+  );
+}
+
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, "0");
+
+const minutesText = (left: number) => `${twoDigits(left / 60)}分${twoDigits(left % 60)}秒`;
+
+function daysText(left: number): string {
+  const seconds = Math.round(left);
+  const minutes = Math.floor(seconds / 60);
+  const hours = Math.floor(minutes / 60);
+  return `${Math.floor(hours / 24)}天${hours % 24}时${minutes % 60}分${seconds % 60}秒`;
+}
+
+const styles = ScaledStyleSheet.create({
+  band: { minHeight: 96, justifyContent: "center", backgroundColor: globalColors.mainColor },
+  picture: { position: "absolute", top: 0, right: 0, width: 120, height: 96 },
+  // Beside the picture.
+  column: { ...formColumn, paddingVertical: 18, paddingLeft: 20, paddingRight: 110 },
+  title: { fontSize: 18, lineHeight: 26, fontWeight: "bold", color: "#fff" },
+  more: { marginTop: 4, fontSize: 13, lineHeight: 20, color: "#fff" },
+});

@@ -1,0 +1,33 @@
+import { screen } from "@testing-library/react-native";
+import { openStores, signIn } from "../../../school/testStores";
+import { openScreen, wait } from "../../../shell/testApp";
+
+test("the time to pay runs out once, whatever the school answers", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const order = { id: 1, order_status: 1, pay_status: 1, order_time_out: 62 };
+  await school.answer({ path: "api/app/myOrder/detail", data: order });
+  await school.answer({ path: "api/app/myOrder/cancel", code: 201, msg: "请稍后再试" });
+  const late = { ...order, order_time_out: 0 };
+  await school.answer({ path: "api/app/myOrder/detail", data: late, times: 9 });
+  const sent = async (what: string) =>
+    (await school.requests("POST", `/api/app/myOrder/${what}`)).length;
+
+  await openScreen("orderDetail", { order_id: 1 });
+  await wait(1000);
+  expect(screen.getByText(/01分00秒/)).toBeTruthy();
+  await wait(50_000);
+  expect(await sent("cancel")).toBe(0);
+  await wait(12_000);
+  await wait(5000);
+  expect([await sent("cancel"), await sent("detail")]).toEqual([1, 2]);
+});
+
+test("an order that can't be loaded offers nothing but another try", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "api/app/myOrder/detail", status: 500 });
+  await openScreen("orderDetail", { order_id: 3, order_type: 4 });
+  expect(screen.getByText("重试")).toBeTruthy();
+  expect(screen.queryByText("待签署合同")).toBeNull();
+});

@@ -1,0 +1,67 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import type { Received } from "../../../core/router/routes";
+import { OrderApi } from "../../../school/order/OrderApi";
+import { OrderDetailBean } from "../../../school/order/orderBeans";
+import { DescId, OrderDescHelper } from "../../../school/order/orderState";
+import { titleOfMany } from "../OrderTitle";
+
+/** One order, and the moment at which the school cancels it or takes its parcel for received. */
+export class OrderDetailStore {
+  order = new OrderDetailBean();
+  /** In Unix seconds. Fixed when the order arrives, so that a reload that fails doesn't start it anew. */
+  deadline = 0;
+  readonly orderId: number;
+  /** An `OrderTypeEnum` value, for the buttons. */
+  readonly orderType: number;
+  private isEnded = false;
+
+  constructor({ order_id, order_type }: Received<"orderDetail">) {
+    this.orderId = Number(order_id) || 0;
+    this.orderType = Number(order_type) || 0;
+    makeAutoObservable<this, "isEnded">(
+      this,
+      { order: observableRef, isEnded: false },
+      { autoBind: true },
+    );
+  }
+
+  async load(): Promise<void> {
+    this.setOrder(await OrderApi.getDetail(this.orderId));
+  }
+
+  setOrder(order: OrderDetailBean): void {
+    this.order = order;
+    this.deadline =
+      this.state.id === DescId.SHIPED
+        ? (order.logistics_info[0]?.auto_confirm_at ?? 0)
+        : Date.now() / 1000 + order.order_time_out;
+  }
+
+  get isLoaded(): boolean {
+    return this.order.id !== 0;
+  }
+
+  get state() {
+    return OrderDescHelper.getDetailDescData(this.order);
+  }
+
+  /** The kind of what was bought. */
+  get shopType(): number {
+    return this.order.items[0]?.shop_type ?? 0;
+  }
+
+  get title(): string {
+    const { items } = this.order;
+    return items.length > 1 ? titleOfMany(items, this.shopType) : (items[0]?.shop_name ?? "");
+  }
+
+  /** The time has run out: tells the school, which may be late, once, and then loads the order again. */
+  async end(reload: () => void): Promise<void> {
+    if (this.isEnded) return;
+    this.isEnded = true;
+    const request = this.state.id === DescId.UNPAID ? OrderApi.cancelOrder : OrderApi.confirmShip;
+    // The learner has been told why it was refused; the order shows what is true.
+    await request(this.orderId).catch(() => {});
+    reload();
+  }
+}

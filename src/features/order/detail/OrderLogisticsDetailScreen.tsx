@@ -1,0 +1,89 @@
+import { useState } from "react";
+import { Image, ScrollView, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { OrderApi } from "../../../school/order/OrderApi";
+import { OrderLogisticsDetailBean } from "../../../school/order/orderBeans";
+import { Text } from "../../../ui/kit/Text";
+import { formColumn } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+
+/** The way of one parcel, its latest station first. */
+export default function OrderLogisticsDetailScreen(props: ScreenProps<"orderLogisticsDetail">) {
+  const { logistics_number = 0 } = globalRouter.getParams(props);
+  const [{ data }, setTrace] = useState(() => new OrderLogisticsDetailBean());
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("orderLogisticsDetail")} />
+      <LoadDataContainerView
+        onFetch={() => OrderApi.getLogisticsDetail(logistics_number)}
+        onLoadSuccess={setTrace}
+      >
+        <ScrollView style={styles.page} contentContainerStyle={styles.column}>
+          {data.length === 0 ? (
+            <View style={styles.empty}>
+              <Image source={image("module_order_bg_empty")} style={styles.picture} alt="" />
+              <Text style={styles.notice}>未查询到结果，请稍后再试</Text>
+            </View>
+          ) : null}
+          {data.map(({ status, time, context }, index) => {
+            const isLatest = index === 0;
+            const isLast = index === data.length - 1;
+            const look = isLatest && styles.latest;
+            return (
+              // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id, and the list never changes
+              <View key={index} style={styles.entry}>
+                {isLatest ? null : <View style={[styles.rule, styles.before]} />}
+                {isLast ? null : <View style={[styles.rule, styles.after]} />}
+                <View style={styles.marker}>
+                  {isLatest ? (
+                    <Image source={image("module_order_logistic")} style={styles.mark} alt="" />
+                  ) : (
+                    <View style={styles.dot} />
+                  )}
+                </View>
+                <View style={styles.about}>
+                  <View style={styles.head}>
+                    <Text style={[styles.status, look]}>{status}</Text>
+                    <Text style={[styles.text, look]}>{time}</Text>
+                  </View>
+                  <Text style={[styles.text, look]}>{context}</Text>
+                </View>
+              </View>
+            );
+          })}
+        </ScrollView>
+      </LoadDataContainerView>
+    </>,
+  );
+}
+
+const MARKER = 16;
+/** From the top of an entry to the middle of its marker. */
+const MIDDLE = 10;
+
+const styles = ScaledStyleSheet.create({
+  page: { ...globalStyles.flex, backgroundColor: "#fff" },
+  column: { ...formColumn, paddingVertical: 20, paddingHorizontal: 15 },
+  empty: { alignItems: "center", marginTop: 130 },
+  picture: { width: 289, height: 180 },
+  notice: { marginTop: -20, fontSize: 14, color: globalColors.supportColor },
+  entry: { flexDirection: "row" },
+  rule: { position: "absolute", left: MARKER / 2 - 0.5, width: 1, backgroundColor: "#e5e5e5" },
+  before: { top: 0, height: MIDDLE },
+  after: { top: MIDDLE, bottom: 0 },
+  marker: { ...globalStyles.center, width: MARKER, height: 2 * MIDDLE },
+  mark: { width: MARKER, height: MARKER },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: "#ccc" },
+  about: { flex: 1, marginLeft: 12, paddingBottom: 24 },
+  head: { flexDirection: "row", alignItems: "center", gap: 12, marginBottom: 4 },
+  status: { fontSize: 15, lineHeight: 20, fontWeight: "bold", color: globalColors.supportColor },
+  text: { fontSize: 13, lineHeight: 20, color: globalColors.supportColor },
+  latest: { color: globalColors.titleColor },
+});

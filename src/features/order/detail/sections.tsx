@@ -1,0 +1,314 @@
+import { useState } from "react";
+import { Image, View } from "react-native";
+import { formatTime } from "../../../core/dates/format";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import { globalStore } from "../../../school/globalStore";
+import { isSent, type LogisticsBean, type OrderItemBean } from "../../../school/order/orderBeans";
+import {
+  OrderTypeRespEnum,
+  PayType,
+  ShopStatus,
+  ShopStatusEnum,
+  ShopTypeEnum,
+} from "../../../school/order/orderVocabulary";
+import { Cover } from "../../../ui/cards/Cover";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { PriceView } from "../../../ui/price/PriceView";
+import { OrderTitle } from "../OrderTitle";
+import { Card, Fact, FormItem } from "../parts";
+import type { OrderDetailStore } from "./OrderDetailStore";
+import { validityOf } from "./validityOf";
+
+interface Props {
+  store: OrderDetailStore;
+}
+
+interface AreaNames {
+  province_name: string;
+  city_name: string;
+  district_name: string;
+  address: string;
+}
+
+const placeText = ({ province_name, city_name, district_name, address }: AreaNames) =>
+  province_name + city_name + district_name + address;
+
+export function SectionLogistics({ store }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const { logistics_info: parcels } = store.order;
+  if (parcels.length === 0) return null;
+  return (
+    <Card>
+      {(isOpen ? parcels : parcels.slice(0, 1)).map((parcel, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a parcel may have no number yet, and the list never changes
+        <View key={index} style={index > 0 && styles.next}>
+          <Parcel parcel={parcel} />
+        </View>
+      ))}
+      {parcels.length > 1 && !isOpen ? (
+        <Touchable style={styles.more} onPress={() => setOpen(true)}>
+          <Text style={styles.link}>查看更多</Text>
+        </Touchable>
+      ) : null}
+    </Card>
+  );
+}
+
+function Parcel({ parcel }: { parcel: LogisticsBean }) {
+  const { logistics_no } = parcel;
+  const isTraced = globalStore.configStore.configs.other_setting?.logistics_switch === 1;
+  return (
+    <>
+      <Fact label="物流单号：">
+        <Text style={styles.text}>{logistics_no || "待揽收"}</Text>
+        {logistics_no && isTraced ? (
+          <Touchable
+            onPress={() =>
+              globalRouter.push("orderLogisticsDetail", { logistics_number: logistics_no })
+            }
+          >
+            <Text style={styles.link}>查看物流</Text>
+          </Touchable>
+        ) : null}
+      </Fact>
+      <Fact label="物流公司：">{logistics_no ? parcel.logistics_name : "--"}</Fact>
+      <Fact label="收货人：">{parcel.consignee}</Fact>
+      <Fact label="手机号：">{parcel.mobile}</Fact>
+      <Fact label="收货地址：">{placeText(parcel)}</Fact>
+      <Fact label="物料内容：">{parcel.material_content}</Fact>
+    </>
+  );
+}
+
+export function SectionAddress({ store }: Props) {
+  const { address_info: address, address_id, id } = store.order;
+  if (!isSent(address)) return null;
+  return (
+    <Card style={styles.address}>
+      <Image source={image("module_common_ic_address")} style={styles.pin} alt="" />
+      <View style={globalStyles.flex}>
+        <View style={styles.person}>
+          <Text style={styles.name} numberOfLines={1}>
+            {address.consignee || "无名氏"}
+          </Text>
+          <Text style={styles.text}>{address.consignee_mobile}</Text>
+        </View>
+        <Text style={styles.text}>{placeText(address)}</Text>
+      </View>
+      <Touchable
+        label="修改地址"
+        style={styles.edit}
+        onPress={() => globalRouter.push("addressEdit", { id: address_id, orderId: id })}
+      >
+        <Image source={image("module_order_icon_order_detail_address")} style={styles.pen} alt="" />
+      </Touchable>
+    </Card>
+  );
+}
+
+/** How much there is of a course, or of a package of them. */
+function amountText({ order, shopType }: OrderDetailStore): string {
+  const { items, order_type } = order;
+  const isCourse = shopType <= ShopTypeEnum.PICTURE_CLASS && shopType !== ShopTypeEnum.OTO_CLASS;
+  if (isCourse && items.length === 1) return `共${items[0]?.periods_num}课时`;
+  return order_type === OrderTypeRespEnum.COURSE_PACKAGE ? `共${items.length}门课程` : "";
+}
+
+export function SectionShopInfo({ store }: Props) {
+  const { order, shopType, title } = store;
+  const [first] = order.items;
+  return (
+    <Card>
+      {shopType === ShopTypeEnum.GOODS ? (
+        <View style={styles.goods}>
+          <Cover url={first?.cover_img} style={styles.cover} />
+          <Text style={[styles.name, globalStyles.flex]}>{title}</Text>
+          <View style={styles.count}>
+            <PriceView price={first?.product_price} isNeedShowFree={false} isEntityPrice />
+            <Text style={styles.quiet}>x{first?.product_number}</Text>
+          </View>
+        </View>
+      ) : (
+        <>
+          <OrderTitle
+            spellId={order.spell_id}
+            orderType={order.order_type}
+            shopType={shopType}
+            userNum={order.group_info.user_num}
+            title={title}
+          />
+          <View style={styles.line}>
+            <Text style={styles.quiet}>{amountText(store)}</Text>
+            <PriceView
+              price={order.original_price}
+              isNeedShowFree={false}
+              color={globalColors.titleColor}
+            />
+          </View>
+        </>
+      )}
+      <View style={styles.facts}>
+        <Fact label="订单编号：">{order.order_number}</Fact>
+        <Fact label="下单时间：">{formatTime(order.created_at)}</Fact>
+        {order.pay_time ? <Fact label="支付时间：">{formatTime(order.pay_time)}</Fact> : null}
+        {order.pay_type ? <Fact label="支付方式：">{PayType[order.pay_type] ?? ""}</Fact> : null}
+      </View>
+    </Card>
+  );
+}
+
+export function SectionShopDetail({ store }: Props) {
+  const { order, shopType } = store;
+  return (
+    <Card title={`商品明细（${order.items.length}）`}>
+      {order.items.map((item, index) => (
+        <View key={item.id || index} style={index > 0 && styles.next}>
+          {shopType === ShopTypeEnum.PERIODS_PACKAGE ? (
+            <>
+              <Text style={styles.item}>{item.shop_name}</Text>
+              <View style={styles.line}>
+                <Text style={styles.quiet}>{item.product_number}课时</Text>
+                <Paid item={item} />
+              </View>
+            </>
+          ) : (
+            <>
+              <View style={styles.line}>
+                <RefundTag status={item.shop_status} />
+                <Text style={[styles.item, globalStyles.flex]}>{item.shop_name}</Text>
+                <Paid item={item} />
+              </View>
+              {validityOf(item, order).map((text) => (
+                <Text key={text} style={styles.quiet}>
+                  {text}
+                </Text>
+              ))}
+            </>
+          )}
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+const Paid = ({ item: { paid_price, shop_type } }: { item: OrderItemBean }) => (
+  <PriceView
+    price={paid_price}
+    isNeedShowFree={false}
+    isEntityPrice={shop_type === ShopTypeEnum.GOODS}
+    color={globalColors.titleColor}
+  />
+);
+
+const REFUNDS = new Set<number>([
+  ShopStatusEnum.REFUND_APPLING,
+  ShopStatusEnum.REFUNDING,
+  ShopStatusEnum.REFUNDED,
+]);
+
+const RefundTag = ({ status }: { status: number }) =>
+  REFUNDS.has(status) ? (
+    <Text style={[styles.tag, status === ShopStatusEnum.REFUNDED && styles.refunded]}>
+      {ShopStatus[status]}
+    </Text>
+  ) : null;
+
+export function SectionPrice({ store }: Props) {
+  const { order, shopType } = store;
+  const [first] = order.items;
+  const isGoods = shopType === ShopTypeEnum.GOODS;
+  const hasCoupon =
+    shopType !== ShopTypeEnum.VIP &&
+    shopType !== ShopTypeEnum.PERIODS_PACKAGE &&
+    globalStore.configStore.getSwitch("coupon") &&
+    order.coupon_discount !== 0;
+  const total = isGoods
+    ? (first?.product_price ?? 0) * (first?.product_number ?? 0)
+    : order.original_price;
+
+  const amount = (label: string, price: number, look: "plain" | "red" | "off" = "plain") => (
+    <FormItem key={label} label={label}>
+      <View style={globalStyles.rowItemCenter}>
+        {look === "off" ? <Text style={styles.minus}>-</Text> : null}
+        <PriceView
+          price={price}
+          isNeedShowFree={false}
+          isEntityPrice={isGoods}
+          color={look === "plain" ? globalColors.titleColor : globalColors.priceColor}
+        />
+      </View>
+    </FormItem>
+  );
+  return (
+    <Card>
+      {amount("合计：", total)}
+      {isGoods ? amount("运费：", order.ship_price) : null}
+      {hasCoupon ? amount("优惠券：", order.coupon_discount, "off") : null}
+      {order.order_type === OrderTypeRespEnum.LIANBAO
+        ? amount("联报优惠：", order.other_discount, "off")
+        : null}
+      {amount("实付金额：", order.getRealPrice(), "red")}
+      {order.refund_price ? amount("退款金额：", order.refund_price, "red") : null}
+    </Card>
+  );
+}
+
+export function SectionOfflineExamInfo({ store }: Props) {
+  const { place, join_offline_test } = store.order;
+  if (join_offline_test !== YesOrNoEnum.YES || !isSent(place)) return null;
+  return (
+    <Card title="线下考点信息">
+      <FormItem label="考点名称：" isOneLine>
+        {place.place_name}
+      </FormItem>
+      <FormItem label="教室：" isOneLine>
+        {place.room_name}
+      </FormItem>
+      <FormItem label="座位：" isOneLine>{`${place.seat_x}排${place.seat_y}列`}</FormItem>
+      <FormItem label="地址：" isOneLine>
+        {placeText(place)}
+      </FormItem>
+    </Card>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  text: { fontSize: 13, lineHeight: 20, color: globalColors.titleColor },
+  quiet: { fontSize: 12, lineHeight: 20, color: globalColors.supportColor },
+  link: { fontSize: 13, lineHeight: 20, color: globalColors.mainColor },
+  next: { marginTop: 12, paddingTop: 12, borderTopWidth: 1, borderTopColor: "#f0f0f0" },
+  more: { alignItems: "center", paddingTop: 10 },
+  address: { flexDirection: "row", alignItems: "center" },
+  pin: { width: 24, height: 24, marginRight: 12 },
+  person: { ...globalStyles.rowItemCenter, marginBottom: 4, gap: 10 },
+  name: {
+    flexShrink: 1,
+    fontSize: 15,
+    lineHeight: 22,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  edit: { alignSelf: "flex-start", margin: -10, marginLeft: 2, padding: 10 },
+  pen: { width: 18, height: 18 },
+  goods: { flexDirection: "row" },
+  cover: { width: 72, height: 72, marginRight: 12, borderRadius: 6 },
+  count: { alignItems: "flex-end", marginLeft: 12 },
+  line: { ...globalStyles.rowItemBetweenCenter, gap: 10, marginTop: 4 },
+  facts: { marginTop: 12, paddingTop: 8, borderTopWidth: 1, borderTopColor: "#f0f0f0" },
+  item: { fontSize: 14, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  tag: {
+    paddingHorizontal: 5,
+    borderRadius: 3,
+    fontSize: 11,
+    lineHeight: 18,
+    color: "#fff",
+    backgroundColor: "#B56A00",
+  },
+  refunded: { backgroundColor: "#767676" },
+  minus: { color: globalColors.priceColor },
+});

@@ -1,0 +1,115 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { ORDER_LIST_REFRESH } from "../../../school/order/orderBeans";
+import { Tabs } from "../../../ui/kit/Tabs";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { OrderItem } from "./OrderItem";
+import { OrderListStore } from "./OrderListStore";
+import { OrderModalType } from "./OrderModalType";
+
+const FILTER_WIDTH = 73;
+
+export default function OrderListScreen(props: ScreenProps<"orderList">) {
+  const params = globalRouter.getParams(props);
+  const [store] = useState(() => new OrderListStore(params));
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("order")} />
+      <View style={styles.page}>
+        <Tabs
+          tabs={store.tabs}
+          initialPage={Number(params.page) || 0}
+          showDynamicTabWidth
+          tabWrapMarginRight={adapterSize(FILTER_WIDTH)}
+          tabBarTextStyle={styles.tab}
+        >
+          {store.tabs.map((tab) => (
+            <OrderList key={tab.title} onFetch={(page) => store.fetch(tab, page)} />
+          ))}
+        </Tabs>
+        <FilterButton store={store} />
+        <Drawer store={store} />
+      </View>
+    </>,
+  );
+}
+
+const OrderList = ({
+  onFetch,
+}: {
+  onFetch: (page: number) => ReturnType<OrderListStore["fetch"]>;
+}) => {
+  const [list, setList] = useState<{ onRefresh: () => void } | null>(null);
+  return (
+    <View style={styles.list}>
+      <RefreshListView
+        ref={setList}
+        onFetch={onFetch}
+        refreshKeys={ORDER_LIST_REFRESH}
+        renderItem={({ item }) => <OrderItem order={item} onRefresh={() => list?.onRefresh()} />}
+      />
+    </View>
+  );
+};
+
+const FilterButton = observer(function FilterButton({ store }: { store: OrderListStore }) {
+  const isActive = store.showType || store.orderType !== 0;
+  return (
+    <Touchable style={styles.filter} onPress={() => store.showOrderType()}>
+      <View style={styles.divider} />
+      <Text style={[styles.filterText, isActive && styles.active]}>筛选</Text>
+      <Image
+        source={image(isActive ? "module_order_ic_filter_hover" : "module_order_ic_filter")}
+        style={styles.icon}
+        alt=""
+      />
+    </Touchable>
+  );
+});
+
+const Drawer = observer(function Drawer({ store }: { store: OrderListStore }) {
+  return (
+    <OrderModalType
+      show={store.showType}
+      closePop={() => store.showOrderType(false)}
+      onConfirmCallBack={store.setOrderType}
+    />
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  tab: { fontSize: 14 },
+  list: { flex: 1, paddingTop: 10 },
+  filter: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    ...globalStyles.rowItemCenter,
+    justifyContent: "center",
+    width: FILTER_WIDTH,
+    height: 44,
+    backgroundColor: "#fff",
+  },
+  divider: {
+    position: "absolute",
+    left: 0,
+    width: 1,
+    height: 16,
+    backgroundColor: "#e5e5e5",
+  },
+  filterText: { marginRight: 4, fontSize: 14, color: globalColors.supportColor },
+  active: { color: globalColors.mainColor },
+  icon: { width: 14, height: 14 },
+});

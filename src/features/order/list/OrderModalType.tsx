@@ -1,0 +1,134 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { Animated, View } from "react-native";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../../school/globalStore";
+import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
+import { Button } from "../../../ui/kit/Button";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { useAnimated } from "../../../ui/kit/useAnimated";
+
+interface Props {
+  show: boolean;
+  /** Closes it without a change. */
+  closePop: () => void;
+  /** Receives an `OrderTypeEnum` value; 0 stands for all kinds. */
+  onConfirmCallBack: (orderType: number) => void;
+}
+
+const WIDTH = 260;
+
+/** The kinds of orders that the school can have. */
+function offeredKinds(): [name: string, orderType: number][] {
+  const { configStore } = globalStore;
+  const has = (name: string) => configStore.getSwitch(name);
+  const hasVip = has("vip") && configStore.configs.vip_setting?.switch_state === 1;
+  const kinds: [name: string, orderType: number, isOffered: boolean][] = [
+    ["全部", OrderTypeEnum.NONE, true],
+    ["课程", OrderTypeEnum.COURSE, true],
+    ["班级", OrderTypeEnum.CLASSES, true],
+    ["课时包", OrderTypeEnum.PERIODS_PACKAGE, has("contract")],
+    ["计费约课", OrderTypeEnum.OTO, has("oto")],
+    ["实物商品", OrderTypeEnum.GOODS, has("goods")],
+    ["电子书", OrderTypeEnum.EBOOK, has("ebook")],
+    ["会员", OrderTypeEnum.VIP, hasVip],
+    ["套卷", OrderTypeEnum.PAPER_PACKAGE, has("question")],
+    ["考试", OrderTypeEnum.EXAM, true],
+  ];
+  return kinds.filter(([, , isOffered]) => isOffered).map(([name, orderType]) => [name, orderType]);
+}
+
+/** The drawer that narrows the lists to one kind of order. It remembers its own choice while the screen is open. */
+export const OrderModalType = observer(function OrderModalType({
+  show,
+  closePop,
+  onConfirmCallBack,
+}: Props) {
+  const [chosen, setChosen] = useState<number>(OrderTypeEnum.NONE);
+  const [isGone, setGone] = useState(true);
+  const width = adapterSize(WIDTH);
+  const translateX = useAnimated(show ? 0 : width, {
+    duration: 200,
+    onEnd: () => setGone(!show),
+  });
+  if (!show && isGone) return null;
+
+  const confirm = (orderType: number) => {
+    setChosen(orderType);
+    onConfirmCallBack(orderType);
+  };
+  return (
+    <View style={styles.cover} pointerEvents={show ? "auto" : "none"}>
+      <Touchable
+        style={[styles.mask, !show && styles.clear]}
+        activeOpacity={1}
+        label="关闭筛选"
+        onPress={closePop}
+      />
+      <Animated.View style={[styles.panel, { width, transform: [{ translateX }] }]}>
+        <View style={styles.kinds}>
+          {offeredKinds().map(([name, orderType]) => {
+            const isChosen = orderType === chosen;
+            return (
+              <Touchable
+                key={orderType}
+                role="radio"
+                aria-checked={isChosen}
+                style={[styles.kind, isChosen && styles.chosen]}
+                onPress={() => setChosen(orderType)}
+              >
+                <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
+              </Touchable>
+            );
+          })}
+        </View>
+        <View style={styles.buttons}>
+          <Button style={styles.button} onPress={() => confirm(OrderTypeEnum.NONE)}>
+            重置
+          </Button>
+          <Button type="primary" style={styles.button} onPress={() => confirm(chosen)}>
+            确定
+          </Button>
+        </View>
+      </Animated.View>
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  cover: {
+    position: "absolute",
+    top: 44,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    flexDirection: "row",
+    overflow: "hidden",
+  },
+  mask: { flex: 1, backgroundColor: "rgba(0,0,0,0.5)" },
+  clear: { backgroundColor: "transparent" },
+  panel: { backgroundColor: "#fff" },
+  kinds: {
+    flex: 1,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignContent: "flex-start",
+    justifyContent: "space-between",
+    rowGap: 12,
+    padding: 20,
+  },
+  kind: {
+    ...globalStyles.center,
+    width: 100,
+    height: 34,
+    borderRadius: 17,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  chosen: { backgroundColor: globalColors.mainColorLight1 },
+  name: { fontSize: 13, color: globalColors.titleColor },
+  chosenName: { color: globalColors.mainColor },
+  buttons: { flexDirection: "row", gap: 12, padding: 20 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,92 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { oneAtATime } from "../../../core/oneAtATime";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { Received } from "../../../core/router/routes";
+import { OrderApi } from "../../../school/order/OrderApi";
+import { OrderDetailBean, type OrderItemBean } from "../../../school/order/orderBeans";
+import { type RefundKind, type RefundRoute, readCount } from "./refundKinds";
+
+/** What a learner wants to give back. */
+export class RefundStore {
+  order = new OrderDetailBean();
+  /** In the order in which they were ticked. */
+  checkedItems: readonly OrderItemBean[] = [];
+  /** The lessons typed for each item, by its id. */
+  counts: Readonly<Record<number, string>> = {};
+  reason = "";
+  readonly orderId: number;
+  /** An `OrderTypeEnum` value. */
+  readonly orderType: number;
+
+  constructor(
+    readonly kind: RefundKind,
+    { order_id, order_type }: Received<RefundRoute>,
+  ) {
+    this.orderId = Number(order_id) || 0;
+    this.orderType = Number(order_type) || 0;
+    makeAutoObservable(
+      this,
+      { kind: false, order: observableRef, checkedItems: observableRef, submit: false },
+      { autoBind: true },
+    );
+  }
+
+  async load(): Promise<void> {
+    this.setOrder(await OrderApi.getDetail(this.orderId));
+  }
+
+  private setOrder(order: OrderDetailBean): void {
+    this.order = order;
+    this.checkedItems = [];
+    this.counts = {};
+  }
+
+  /** A count that was typed goes with the tick. */
+  check(item: OrderItemBean, isChecked: boolean): void {
+    const others = this.checkedItems.filter((other) => other !== item);
+    this.checkedItems = isChecked ? [...others, item] : others;
+    this.counts = { ...this.counts, [item.id]: "" };
+  }
+
+  countOf({ id }: OrderItemBean): string {
+    return this.counts[id] ?? "";
+  }
+
+  setCount(item: OrderItemBean, text: string): void {
+    this.counts = { ...this.counts, [item.id]: readCount(text, item) ?? this.countOf(item) };
+  }
+
+  setReason(reason: string): void {
+    this.reason = reason;
+  }
+
+  priceOf(item: OrderItemBean): number {
+    return this.kind.priceOf(item, this.countOf(item));
+  }
+
+  /** All that is ticked; shipping counts once. */
+  get price(): number {
+    if (this.checkedItems.length === 0) return 0;
+    const shipping = this.kind.isWithShipping ? this.order.ship_price : 0;
+    return this.checkedItems.reduce((sum, item) => sum + this.priceOf(item), shipping);
+  }
+
+  submit = oneAtATime(async () => {
+    const { kind, checkedItems, reason, orderType } = this;
+    if (checkedItems.length === 0) return showToast("请至少选择一门课程");
+    if (kind.isByLesson && checkedItems.some((item) => !Number(this.countOf(item))))
+      return showToast("请输入退款课时");
+    const items = checkedItems.map((item) => ({
+      order_item_id: item.id,
+      refund_num: kind.numberOf(item, this.countOf(item)),
+    }));
+    try {
+      await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason });
+    } catch {
+      // The learner has been told why, and can change what was asked for.
+      return;
+    }
+    globalRouter.push("orderRefundSuccess", { order_type: orderType });
+  });
+}

@@ -1,0 +1,114 @@
+import { useEffect, useState } from "react";
+import { Image, View } from "react-native";
+import { NativeAction } from "../../../core/host/NativeAction";
+import { openAppLink } from "../../../core/host/openLink";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { PayApi } from "../../../school/pay/PayApi";
+import { ClassesQrcodeBean } from "../../../school/pay/payBeans";
+import { Button } from "../../../ui/kit/Button";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { SuccessPage } from "./parts";
+
+/** A class has been bought: leads to it, and to the people around it. */
+export default function PaySuccessScreen(props: ScreenProps<"paySuccess">) {
+  const { type, id = 0 } = globalRouter.getParams(props);
+  const [invitation, setInvitation] = useState(() => new ClassesQrcodeBean());
+  useEffect(() => {
+    if (Number(type) !== ShopTypeEnum.CLASSES) return;
+    // The purchase stands also when there is nothing to invite to.
+    PayApi.getClassesQrcode(id).then(setInvitation, () => {});
+  }, [type, id]);
+
+  const { min_class_id, has_qrcode, qrcode_url } = invitation;
+  return (
+    <SuccessPage>
+      <Text style={styles.title}>支付成功</Text>
+      {min_class_id ? (
+        <View style={styles.line}>
+          <Text style={styles.text}>前往</Text>
+          <Touchable
+            role="link"
+            onPress={() => globalRouter.replace("myClassDetail", { id: min_class_id })}
+          >
+            <Text style={[styles.text, styles.link]}>我的班级</Text>
+          </Touchable>
+          <Text style={styles.text}>查看我报名的班级</Text>
+        </View>
+      ) : null}
+      {has_qrcode === YesOrNoEnum.YES && qrcode_url ? <Invitation {...invitation} /> : null}
+    </SuccessPage>
+  );
+}
+
+function Invitation({ qrcode_type, qrcode_url, qrcode_title }: ClassesQrcodeBean) {
+  if (qrcode_type === YesOrNoEnum.YES) {
+    return (
+      <>
+        <Touchable
+          activeOpacity={1}
+          label="二维码，长按保存"
+          style={styles.code}
+          onLongPress={() => void NativeAction.saveToCameraRoll(qrcode_url)}
+        >
+          <Image source={{ uri: qrcode_url }} style={styles.picture} resizeMode="contain" alt="" />
+        </Touchable>
+        <View style={globalStyles.rowItemCenter}>
+          <Image source={image("module_common_ic_fingerprint")} style={styles.finger} alt="" />
+          <Text style={styles.text}>长按保存二维码</Text>
+        </View>
+        <Text style={[styles.text, styles.caption]}>{qrcode_title}</Text>
+      </>
+    );
+  }
+  return (
+    <View style={styles.bar}>
+      <Image
+        source={image("module_pay_icon_pay_success_wechat")}
+        style={styles.wechat}
+        resizeMode="contain"
+        alt=""
+      />
+      <Text style={[styles.text, globalStyles.flex]}>{qrcode_title}</Text>
+      <Button
+        size="small"
+        style={styles.go}
+        fontStyle={styles.goText}
+        onPress={() => void openAppLink(qrcode_url)}
+      >
+        前往
+      </Button>
+    </View>
+  );
+}
+
+const GREEN = "#0A7D3C";
+
+const styles = ScaledStyleSheet.create({
+  title: { fontSize: 18, lineHeight: 26, fontWeight: "bold", color: globalColors.titleColor },
+  line: { flexDirection: "row", marginTop: 12, gap: 4 },
+  text: { fontSize: 14, lineHeight: 22, color: globalColors.contentColor },
+  link: { color: globalColors.mainColor },
+  code: { marginTop: 30, marginBottom: 12 },
+  picture: { width: 133, height: 133 },
+  finger: { width: 20, height: 20, marginRight: 6 },
+  caption: { marginTop: 8, textAlign: "center" },
+  bar: {
+    ...globalStyles.rowItemCenter,
+    alignSelf: "stretch",
+    gap: 12,
+    marginTop: 30,
+    padding: 15,
+    borderRadius: 8,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  wechat: { width: 28, height: 28 },
+  go: { borderColor: GREEN, backgroundColor: GREEN },
+  goText: { color: "#fff" },
+});

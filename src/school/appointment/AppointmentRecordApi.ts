@@ -1,0 +1,61 @@
+import { beanList, type Id, pageOf, plainToClass } from "../../core/beans";
+import { Http } from "../../core/http/Http";
+import { path } from "../../core/http/path";
+
+/** What a lesson can be praised for. */
+class MarkTagBean {
+  id = 0;
+  title = "";
+}
+
+/** What is known of a lesson's rating, the learner's own part of it empty before one is given. */
+export class LessonMarkBean {
+  teacher_id = 0;
+  teacher_name = "";
+  course_time = "";
+  /** The id of the rating, 0 before there is one. */
+  is_comment = 0;
+  grade = 0;
+  content = "";
+  tag = beanList(MarkTagBean);
+}
+
+/** A lesson with one teacher that the learner has booked. */
+export class AppointmentRecordBean extends LessonMarkBean {
+  id = 0;
+}
+
+/** The rating as the learner gave it; `tag_id` joins the ids of the tags with commas. */
+export class GivenMarkBean {
+  grade = 0;
+  content = "";
+  tag_id = "";
+}
+
+/** Sends a rating with `comment_id` 0, and reads the one with that id back otherwise. */
+export type MarkRequest =
+  | { comment_id: number; tag_id: "" }
+  | {
+      teacher_id: Id;
+      oto_course_id: Id;
+      grade: number;
+      content: string;
+      comment_id: 0;
+      user_id: Id;
+      tag_id: string;
+    };
+
+export const AppointmentRecordApi = {
+  /** `type` is 1 for lessons to come, 2 for those held and 3 for cancelled ones. */
+  getList: async (query: { page: number; limit: number; type: number }) =>
+    pageOf(AppointmentRecordBean, await Http.post("api/app/oto/myInviteCourse/index", query)),
+
+  /** With flag 1 the server only tells what the learner is to confirm; flag 0 cancels. */
+  cancel: (id: Id, flag: 0 | 1) => Http.get(path`api/app/oto/cancelInvite/${id}/${flag}`),
+
+  otoCommentSend: async (request: MarkRequest) =>
+    plainToClass(GivenMarkBean, await Http.post("api/app/oto/comment/send", request)),
+
+  otoCommentInfo: async (id: Id) =>
+    plainToClass(LessonMarkBean, await Http.get(path`api/app/oto/comment/info/${id}`)),
+};

@@ -1,0 +1,199 @@
+import { beanList, type Id } from "../../core/beans";
+import { YesOrNoEnum } from "../common/constants";
+import { ShipStatusEnum } from "./orderVocabulary";
+
+/** Amounts are in fen, times in Unix seconds. */
+
+/** Every list of orders reloads. */
+export const ORDER_LIST_REFRESH = "ORDER_LIST_REFRESH";
+/** The open page of an order reloads. */
+export const ORDER_DETAIL_REFRESH = "ORDER_DETAIL_REFRESH";
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [ORDER_LIST_REFRESH]: undefined;
+    [ORDER_DETAIL_REFRESH]: undefined;
+  }
+}
+
+/** Until when a bought thing can be used. */
+export const OrderValidTypeEnum = { NONE: 0, NO_LIMIT: 1, BY_DATE: 2, BY_DAY: 3 } as const;
+
+export class OrderItemBean {
+  id = 0;
+  /** A `ShopTypeEnum` value. */
+  shop_type = 0;
+  shop_name = "";
+  /** A `ShopStatusEnum` value. */
+  shop_status = 0;
+  cover_img = "";
+  /** Pieces, or the lessons of a lesson-hour package. */
+  product_number = 0;
+  product_price = 0;
+  paid_price = 0;
+  /** The lessons of a course. */
+  periods_num = 0;
+  valid_type: number = OrderValidTypeEnum.NONE;
+  valid_end_time = 0;
+  /** In days. */
+  valid_time = 0;
+  /** What the refund forms show and reckon with. */
+  can_refund: number = YesOrNoEnum.NO;
+  price = 0;
+  coupon_price = 0;
+  discount_price = 0;
+  can_refund_num = 0;
+  /** What was paid for one lesson. */
+  fact_price = 0;
+}
+
+export class OrderBean {
+  id = 0;
+  order_number = "";
+  /** The group-buy offer; 0 for any other order. */
+  spell_id = 0;
+  /** The size of the buying group. */
+  user_num = 0;
+  /** An `OrderTypeRespEnum` value. */
+  order_type = 0;
+  /** An `OrderStatusEnum` value. */
+  order_status = 0;
+  title = "";
+  created_at = 0;
+  /** A `ShopTypeEnum` value. */
+  shop_type = 0;
+  /** Without shipping. */
+  order_price = 0;
+  ship_price = 0;
+  /** A `PayStatusEnum` value. */
+  pay_status = 0;
+  /** A `PayTypeEnum` value. */
+  pay_type = 0;
+  /** A `GroupStatusEnum` value. */
+  group_status = 0;
+  group_id = 0;
+  is_virtual: number = YesOrNoEnum.NO;
+  /** YES once no refund can be asked for any more. */
+  is_overtime = 0;
+  is_can_refund = 0;
+  /** YES once the goods are rated. */
+  is_comment = 0;
+  /** The ids of what was bought, joined by commas. */
+  shop_ids = "";
+  /** A `SignStatusEnum` value, or 2 when only others have still to sign. */
+  sign_status = 0;
+  ship_status: number = ShipStatusEnum.NO_NEED;
+  address_id = 0;
+  source_from = 0;
+  /** The deposit for a seat in an exam room; state 2 is paid back. */
+  bet_price = 0;
+  bet_status = 0;
+  join_offline_test = 0;
+  items = beanList(OrderItemBean);
+
+  getRealPrice(): number {
+    return this.order_price + this.ship_price;
+  }
+}
+
+class GroupInfoBean {
+  group_bn = "";
+  group_status = 0;
+  join_num = 0;
+  open_group_uid = 0;
+  user_num = 0;
+}
+
+class ConsigneeBean {
+  consignee = "";
+  consignee_mobile = "";
+  province_name = "";
+  city_name = "";
+  district_name = "";
+  address = "";
+}
+
+/** A parcel. */
+export class LogisticsBean {
+  /** Empty until the carrier has it. */
+  logistics_no = "";
+  logistics_name = "";
+  consignee = "";
+  mobile = "";
+  province_name = "";
+  city_name = "";
+  district_name = "";
+  address = "";
+  material_content = "";
+  /** When it counts as received; -1 for never. */
+  auto_confirm_at = 0;
+}
+
+/** The learner's seat in an exam room. */
+export class OfflineExamInfo {
+  place_name = "";
+  room_name = "";
+  /** The row and the place in it. */
+  seat_x = 0;
+  seat_y = 0;
+  province_name = "";
+  city_name = "";
+  district_name = "";
+  address = "";
+}
+
+export class OrderDetailBean extends OrderBean {
+  original_price = 0;
+  coupon_discount = 0;
+  /** What the joint enrolment takes off. */
+  other_discount = 0;
+  refund_price = 0;
+  /** 0 as long as nothing is paid. */
+  pay_time = 0;
+  /** Seconds left to pay. */
+  order_time_out = 0;
+  /** These three are empty when the server sends none. */
+  group_info = new GroupInfoBean();
+  address_info = new ConsigneeBean();
+  place = new OfflineExamInfo();
+  logistics_info = beanList(LogisticsBean);
+}
+
+/** Whether the server has sent a record that not every order has. */
+export const isSent = (bean: object): boolean => Object.values(bean).some(Boolean);
+
+class TraceEntryBean {
+  status = "";
+  time = "";
+  context = "";
+}
+
+/** The way of a parcel, its latest entry first. */
+export class OrderLogisticsDetailBean {
+  message = "";
+  result = false;
+  returnCode = "";
+  data = beanList(TraceEntryBean);
+}
+
+class RefundedItemBean {
+  shop_name = "";
+  /** How many. */
+  refund_num: Id = 0;
+}
+
+/** One request for money back. */
+export class RefundRecordBean {
+  /** The number of the request. */
+  refund_num = "";
+  /** A `RefundOrderStatusEnum` value. */
+  status = 0;
+  items = beanList(RefundedItemBean);
+  created_at = 0;
+  updated_at = 0;
+  refund_price = 0;
+  /** The learner's. */
+  reason = "";
+  /** The school's. */
+  remark = "";
+}

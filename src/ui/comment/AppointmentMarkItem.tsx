@@ -1,0 +1,189 @@
+import { useState } from "react";
+import { Image, ScrollView, View } from "react-native";
+import { closeModal, showToast } from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import {
+  AppointmentRecordApi,
+  type AppointmentRecordBean,
+  type GivenMarkBean,
+} from "../../school/appointment/AppointmentRecordApi";
+import { globalStore } from "../../school/globalStore";
+import { OrderApi } from "../../school/order/OrderApi";
+import { Button } from "../kit/Button";
+import { Text, TextInput } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { Rate } from "./Rate";
+
+interface OfGoods {
+  orderMark: true;
+  /** The ids of the goods, joined by commas, and the number of their order. */
+  data: { id: string; order_number: string };
+}
+
+interface OfLesson {
+  orderMark?: false;
+  data: AppointmentRecordBean;
+  /** The rating that the learner has given already. */
+  res?: GivenMarkBean;
+}
+
+type Props = (OfGoods | OfLesson) & {
+  /** Receives the server's reply to a new rating. */
+  onCallBack: (reply: unknown) => void;
+};
+
+interface Draft {
+  grade: number;
+  content: string;
+  tag_id: string;
+}
+
+const joined = (tags: readonly { id: number }[]) => tags.map(({ id }) => id).join(",");
+
+/** The sheet that rates the goods of an order or a lesson with one teacher, or shows the rating that was given. */
+export function AppointmentMarkItem(props: Props) {
+  const lesson = props.orderMark ? undefined : props.data;
+  const given = props.orderMark ? undefined : props.res;
+  const isGiven = Boolean(lesson?.is_comment);
+  const tags = lesson?.tag ?? [];
+
+  const [grade, setGrade] = useState(isGiven ? (given ?? lesson)?.grade || 0 : 5);
+  const [content, setContent] = useState((given ?? lesson)?.content ?? "");
+  const [chosen, setChosen] = useState(() => new Set(given?.tag_id.split(",").map(Number)));
+  const [isSending, setSending] = useState(false);
+
+  const toggle = (id: number) =>
+    setChosen((ids) =>
+      ids.has(id) ? new Set([...ids].filter((other) => other !== id)) : new Set([...ids, id]),
+    );
+
+  const publish = async () => {
+    if (!grade) return showToast("请评分");
+    if (!content) return showToast("请输入评论内容");
+    // The server takes a rating without a choice for one with all the tags.
+    const tag_id = joined(chosen.size ? tags.filter(({ id }) => chosen.has(id)) : tags);
+    setSending(true);
+    try {
+      const reply = await send(props, { grade, content, tag_id });
+      closeModal();
+      props.onCallBack(reply);
+    } catch {
+      // The learner has been told why, and keeps the text to try again.
+      setSending(false);
+    }
+  };
+
+  return (
+    <View style={styles.card}>
+      <Touchable style={styles.close} label="关闭" onPress={() => closeModal()}>
+        <Image source={image("module_common_ic_close")} style={styles.cross} alt="" />
+      </Touchable>
+      {lesson ? (
+        <View style={styles.lesson}>
+          <Text style={styles.teacher}>{lesson.teacher_name}</Text>
+          <Text style={styles.time}>{lesson.course_time}</Text>
+        </View>
+      ) : null}
+      <View style={styles.stars}>
+        <Text style={styles.label}>星级:</Text>
+        <Rate rate={grade} readonly={isGiven} onGetRate={setGrade} starStyle={styles.star} />
+      </View>
+      {tags.length > 0 ? (
+        <View style={styles.tags}>
+          <Text style={styles.label}>标签:</Text>
+          {tags.map(({ id, title }) => (
+            <Touchable
+              key={id}
+              role="checkbox"
+              aria-checked={chosen.has(id)}
+              clickEnable={!isGiven}
+              style={[styles.tag, chosen.has(id) && styles.chosen]}
+              onPress={() => toggle(id)}
+            >
+              <Text style={[styles.tagText, chosen.has(id) && styles.chosenText]}>{title}</Text>
+            </Touchable>
+          ))}
+        </View>
+      ) : null}
+      <Text style={styles.label}>内容:</Text>
+      {isGiven ? (
+        <ScrollView style={styles.given}>
+          <Text style={styles.text}>{content}</Text>
+        </ScrollView>
+      ) : (
+        <>
+          <TextInput
+            style={[styles.text, styles.input]}
+            multiline
+            placeholder="请输入评价内容"
+            value={content}
+            onChangeText={setContent}
+          />
+          <Button type="primary" style={styles.button} disabled={isSending} onPress={publish}>
+            发布
+          </Button>
+        </>
+      )}
+    </View>
+  );
+}
+
+function send(props: Props, { tag_id, ...draft }: Draft): Promise<unknown> {
+  if (props.orderMark) {
+    const { id, order_number } = props.data;
+    return OrderApi.goodsComment({ goods_id: id, order_num: order_number, ...draft });
+  }
+  const { id, teacher_id } = props.data;
+  const user_id = globalStore.accountStore.user_id;
+  return AppointmentRecordApi.otoCommentSend({
+    teacher_id,
+    oto_course_id: id,
+    comment_id: 0,
+    user_id,
+    tag_id,
+    ...draft,
+  });
+}
+
+const styles = ScaledStyleSheet.create({
+  card: {
+    width: 315,
+    maxWidth: "92%",
+    alignSelf: "center",
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: "#fff",
+  },
+  close: { position: "absolute", top: 4, right: 4, zIndex: 1, padding: 12 },
+  cross: { width: 14, height: 14 },
+  lesson: { marginRight: 24, marginBottom: 14 },
+  teacher: { fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
+  time: { marginTop: 4, fontSize: 13, color: globalColors.supportColor },
+  stars: { ...globalStyles.rowItemCenter, marginBottom: 16 },
+  star: { width: 26, height: 26, marginRight: 8 },
+  label: { marginRight: 10, fontSize: 14, lineHeight: 28, color: globalColors.titleColor },
+  tags: { flexDirection: "row", flexWrap: "wrap", gap: 8, marginBottom: 10 },
+  tag: {
+    height: 28,
+    justifyContent: "center",
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  chosen: { backgroundColor: globalColors.mainColor },
+  tagText: { fontSize: 13, color: globalColors.contentColor },
+  chosenText: { color: "#fff" },
+  text: { fontSize: 14, lineHeight: 21, color: globalColors.titleColor },
+  given: { maxHeight: 160 },
+  input: {
+    height: 110,
+    marginTop: 4,
+    padding: 12,
+    borderRadius: 8,
+    textAlignVertical: "top",
+    backgroundColor: globalColors.backgroundColor,
+  },
+  button: { marginTop: 16 },
+});

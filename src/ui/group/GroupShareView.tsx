@@ -1,0 +1,54 @@
+import { useEffect, useState } from "react";
+import { Image, View } from "react-native";
+import type { Id } from "../../core/beans";
+import { NativeAction } from "../../core/host/NativeAction";
+import { image } from "../../core/pictures/images";
+import { globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { CommonApi } from "../../school/common/CommonApi";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+
+/** The poster that invites to a learner's own group. A long press saves it. */
+export function GroupShareView({ group_id }: { group_id: Id }) {
+  const [poster, setPoster] = useState("");
+  useEffect(() => {
+    let isLatest = true;
+    CommonApi.groupShare(group_id).then(
+      ({ share_url }) => isLatest && setPoster(share_url),
+      // The learner has been told why there is none.
+      () => {},
+    );
+    return () => {
+      isLatest = false;
+    };
+  }, [group_id]);
+
+  return (
+    <View style={globalStyles.center}>
+      <Touchable
+        activeOpacity={1}
+        label="拼团海报，长按保存"
+        onLongPress={() => void (poster && NativeAction.saveToCameraRoll(poster))}
+      >
+        <Image
+          source={poster ? { uri: poster } : undefined}
+          resizeMode="contain"
+          style={styles.poster}
+          alt=""
+        />
+      </Touchable>
+      <View style={styles.hint}>
+        <Image source={image("module_common_ic_fingerprint")} style={styles.finger} alt="" />
+        <Text style={styles.text}>长按图片保存</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  poster: { width: 290, height: 460 },
+  hint: { ...globalStyles.rowItemCenter, marginTop: 14 },
+  finger: { width: 24, height: 24, marginRight: 8 },
+  text: { fontSize: 14, color: "#fff" },
+});
