@@ -48,6 +48,7 @@ export default {
   vip_logo: solid("Crown", 20, gold, cream),
   vip_go: forward(gold),
   delete: line("Delete", 18, grey),
+  ic_union_cart: line("Shopping", 22, white),
   delete_small: cross(10, grey, 1.2),
 
   empty_page: scene([295, 150], "DocSearch"),

@@ -181,6 +181,7 @@ export const files = {
   module_course_ic_tag_coupon: () => require("../../../public/pictures/module_course_ic_tag_coupon.png"),
   module_course_ic_tag_discount: () => require("../../../public/pictures/module_course_ic_tag_discount.png"),
   module_course_ic_tag_time_discount: () => require("../../../public/pictures/module_course_ic_tag_time_discount.png"),
+  module_course_ic_union_cart: () => require("../../../public/pictures/module_course_ic_union_cart.png"),
   module_course_ic_union_discount: () => require("../../../public/pictures/module_course_ic_union_discount.png"),
   module_course_icon_flash_sale_price: () => require("../../../public/pictures/module_course_icon_flash_sale_price.png"),
   module_course_icon_limit_time: () => require("../../../public/pictures/module_course_icon_limit_time.png"),

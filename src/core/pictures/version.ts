@@ -1,5 +1,5 @@
 // Written by `npm run pictures`.
-export const version = "6297c3cd";
+export const version = "d35d585a";
 
 /** The pictures that move. */
 export const moving: readonly string[] = [

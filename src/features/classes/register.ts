@@ -1,16 +1,25 @@
 import type { Feature } from "../../core/feature";
-import { lazyCard } from "../../ui/page/lazyScreen";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyCard, lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
+
+const classList = lazyScreen(() => import("./ClassListScreen"));
 
 export const classes = {
   routes: {
-    classes: { path: "classes", title: "班级", screen: NotBuiltScreen },
-    classesDetail: { path: "classes_detail", title: "班级详情", screen: NotBuiltScreen },
-    classesSearch: { path: "classes_search", title: "班级搜索", screen: NotBuiltScreen },
+    classes: { path: "classes", title: "班级", screen: classList },
+    classesDetail: {
+      path: "classes_detail",
+      title: "班级详情",
+      screen: lazyScreen(() => import("./detail/ClassDetailScreen")),
+    },
+    classesSearch: {
+      path: "classes_search",
+      title: "班级搜索",
+      screen: lazyScreen(() => import("./ClassSearchScreen")),
+    },
   },
   tabs: {
-    classes: { path: "classes", screen: NotBuiltScreen },
+    classes: { path: "classes", screen: classList },
   },
   cards: {
     classes_item: lazyCard(() => import("../../ui/cards/ClassesItem")),

@@ -1,10 +1,11 @@
 import type { Feature } from "../../core/feature";
 import { COURSE_LIST_KEY } from "../../school/course/courseVocabulary";
 import { lazyCard, lazyScreen } from "../../ui/page/lazyScreen";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
 const courseList = lazyScreen(() => import("./list/CourseListScreen"));
+const packageList = lazyScreen(() => import("./packages/PackageListScreen"));
+const hoursList = lazyScreen(() => import("./lessonHours/HoursListScreen"));
 const courseTab = { screen: courseList, loginBackRefresh: COURSE_LIST_KEY } as const;
 
 export const course = {
@@ -22,31 +23,47 @@ export const course = {
       title: "课程搜索",
       screen: lazyScreen(() => import("./list/CourseSearchScreen")),
     },
-    coursePackage: { path: "coursePackage", title: "课程包", screen: NotBuiltScreen },
-    periods: { path: "periods", title: "课时包", screen: NotBuiltScreen },
+    coursePackage: { path: "coursePackage", title: "课程包", screen: packageList },
+    periods: { path: "periods", title: "课时包", screen: hoursList },
     packageCourseDetail: {
       path: "packageCourseDetail",
       title: "课程包详情",
-      screen: NotBuiltScreen,
+      screen: lazyScreen(() => import("./packages/PackageDetailScreen")),
     },
-    classPackageDetail: { path: "classPackageDetail", title: "课时包详情", screen: NotBuiltScreen },
-    classPackageSearch: { path: "classPackageSearch", title: "课时包搜索", screen: NotBuiltScreen },
+    classPackageDetail: {
+      path: "classPackageDetail",
+      title: "课时包详情",
+      screen: lazyScreen(() => import("./lessonHours/HoursDetailScreen")),
+    },
+    classPackageSearch: {
+      path: "classPackageSearch",
+      title: "课时包搜索",
+      screen: lazyScreen(() => import("./lessonHours/HoursSearchScreen")),
+    },
     packageCourseSearch: {
       path: "packageCourseSearch",
       title: "课程包搜索",
-      screen: NotBuiltScreen,
+      screen: lazyScreen(() => import("./packages/PackageSearchScreen")),
     },
-    discountDetail: { path: "discount_detail", title: "联报活动详情", screen: NotBuiltScreen },
-    packageTre: { path: "package_treaty", title: "课时包服务协议", screen: NotBuiltScreen },
-    shortDistributionChain: { path: "s", screen: NotBuiltScreen },
+    discountDetail: {
+      path: "discount_detail",
+      title: "联报活动详情",
+      screen: lazyScreen(() => import("./union/UnionScreen")),
+    },
+    packageTre: {
+      path: "package_treaty",
+      title: "课时包服务协议",
+      screen: lazyScreen(() => import("./lessonHours/AgreementScreen")),
+    },
+    shortDistributionChain: { path: "s", screen: lazyScreen(() => import("./ShortLinkScreen")) },
   },
   tabs: {
     courseList: { path: "courseList", ...courseTab },
     openCourseList: { path: "courseList", ...courseTab },
     courseClassifyList: { path: "courseClassifyList", ...courseTab },
     courseTypeList: { path: "courseTypeList", ...courseTab },
-    coursePackage: { path: "coursePackage", screen: NotBuiltScreen },
-    periods: { path: "periods", screen: NotBuiltScreen },
+    coursePackage: { path: "coursePackage", screen: packageList },
+    periods: { path: "periods", screen: hoursList },
   },
   cards: {
     course_item_view: lazyCard(() => import("../../ui/cards/CourseItemView")),

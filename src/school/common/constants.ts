@@ -41,7 +41,7 @@ export const PickerImgaeOptions = {
 } as const;
 
 /** Whose attributes are asked for. */
-export const ModuleTypeEnum = { STUDENT: 1, COURSE: 2, TEACHER: 3, QUESTION: 4 } as const;
+export const ModuleTypeEnum = { STUDENT: 1, COURSE: 2, TEACHER: 3, QUESTION: 4, CLASS: 5 } as const;
 
 export const SearchType = {
   COURSE: 1,

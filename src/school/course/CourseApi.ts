@@ -17,12 +17,14 @@ import { ClassPackageBean, CourseItemBean, CoursePackageBean } from "./courseBea
 import {
   ClassifyBean,
   ClassPackageDetailBean,
-  ClassPackageFilterBean,
+  type ClassPackageFilter,
   CourseDetailResponse,
   DiscountBean,
   DiscountDetailBean,
+  GradeBean,
   PackageCourseDetailBean,
   ShopDisCountBean,
+  SubjectBean,
 } from "./offerBeans";
 import { ChapterBean, type Outline, PeriodBean } from "./outlineBeans";
 
@@ -114,8 +116,16 @@ export const CourseApi = {
 
   // Packages of lesson hours
 
-  classPackFilter: async () =>
-    plainToClass(ClassPackageFilterBean, await Http.get("api/app/classpack/screen")),
+  async classPackFilter(): Promise<ClassPackageFilter> {
+    const { courseClassify, grades, subjects } = toRecord(
+      await Http.get("api/app/classpack/screen"),
+    );
+    return {
+      ...(courseClassify ? { courseClassify: listOf(ClassifyBean, courseClassify) } : {}),
+      ...(grades ? { grades: listOf(GradeBean, grades) } : {}),
+      ...(subjects ? { subjects: listOf(SubjectBean, subjects) } : {}),
+    };
+  },
 
   classPackageList: async (query: PlainRecord = {}) =>
     pageOf(ClassPackageBean, await Http.get("api/app/classpack/packlist/index", query)),

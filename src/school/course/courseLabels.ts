@@ -2,7 +2,12 @@ import type { ImageSourcePropType } from "react-native";
 import { toRecord } from "../../core/beans";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { globalStore } from "../globalStore";
-import { ClassLiveStatusText, PlayStatus, ValidStatusEnum } from "./courseVocabulary";
+import {
+  ClassLiveStatusText,
+  CourseDetailStatusEnum,
+  PlayStatus,
+  ValidStatusEnum,
+} from "./courseVocabulary";
 import { NewCourseType, NewCourseTypeEnum, PeriodTypeEnum } from "./periodVocabulary";
 
 /** Questions about the kind and state of a course or lesson, and the labels that follow from them. */
@@ -102,3 +107,7 @@ export function OpenCourseType(): { id: number; text: string }[] {
     .filter(([, isOpen]) => isOpen === 1)
     .map(([type]) => ({ id: Number(type), text: String(names[type] ?? "") }));
 }
+
+/** What was taken off sale, or isn't on sale yet. */
+export const isOffSale = (status: number): boolean =>
+  status === CourseDetailStatusEnum.OFFSHELVES || status === CourseDetailStatusEnum.TOSTAYON;

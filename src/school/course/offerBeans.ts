@@ -3,6 +3,7 @@ import { CouponBean } from "../coupon/CouponBean";
 import type { CommissionInfoBean } from "../distribute/distributeBeans";
 import { CourseInfoBean, ServiceBean } from "./CourseInfoBean";
 import { CourseItemBean } from "./courseBeans";
+import { PackageCourseBuyState } from "./courseVocabulary";
 
 /** What the pages of courses and packages are told of their offers. Prices are in fen, times in Unix seconds. */
 
@@ -127,6 +128,11 @@ export class PackageCourseDetailBean {
   /** HTML. */
   detail = "";
   distribute_item: CommissionInfoBean | null = null;
+
+  buyState(): PackageCourseBuyState {
+    if (this.packageCourseStatus === 1) return PackageCourseBuyState.HAS_BUY;
+    return this.stock <= 0 ? PackageCourseBuyState.SELL_OUT : PackageCourseBuyState.BUY;
+  }
 }
 
 export class PackageHoursBean {
@@ -178,9 +184,9 @@ export class SubjectBean {
   sub_name = "";
 }
 
-/** The choices of the filter over packages of lesson hours; the school may leave lists out. */
-export class ClassPackageFilterBean {
-  courseClassify = beanList(ClassifyBean);
-  grades = beanList(GradeBean);
-  subjects = beanList(SubjectBean);
+/** The choices of the filter over packages of lesson hours; the school leaves out the lists that it doesn't use. */
+export interface ClassPackageFilter {
+  courseClassify?: ClassifyBean[];
+  grades?: GradeBean[];
+  subjects?: SubjectBean[];
 }

@@ -17,10 +17,10 @@ import { EmptyPageView } from "../../../ui/page/EmptyPageView";
 import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareDistribution } from "../../../ui/share/ShareDistribution";
+import { FailedPage } from "../../../ui/states/FailedPage";
 import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
 import { CourseDetailStore } from "./CourseDetailStore";
 import { CoursePage } from "./CoursePage";
-import { FailedPage } from "./FailedPage";
 
 /** The page of one course. */
 export default observer(function CourseDetailScreen(props: ScreenProps<"courseDetail">) {
@@ -65,7 +65,7 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
         }}
       >
         {failure ? (
-          <FailedPage msg={failure.msg} />
+          <FailedPage msg={failure.msg} onRetry={() => sendEvent(COURSEDETAILKEY)} />
         ) : store.isShowPage() ? (
           <EmptyPageView title="课程" onPress={() => globalRouter.push("courseList")} />
         ) : (

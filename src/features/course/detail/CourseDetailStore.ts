@@ -7,8 +7,7 @@ import { CourseApi } from "../../../school/course/CourseApi";
 import { CourseHelper } from "../../../school/course/CourseHelper";
 import { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import type { CoursePackageBean } from "../../../school/course/courseBeans";
-import { isFace } from "../../../school/course/courseLabels";
-import { CourseDetailStatusEnum } from "../../../school/course/courseVocabulary";
+import { isFace, isOffSale } from "../../../school/course/courseLabels";
 import {
   type CourseDetailResponse,
   type DiscountBean,
@@ -149,9 +148,7 @@ export class CourseDetailStore {
   /** Whether the course is off sale, and closed to this learner. */
   isShowPage(): boolean {
     const { status, is_go_to_study } = this.courseInfo;
-    const isOffSale =
-      status === CourseDetailStatusEnum.OFFSHELVES || status === CourseDetailStatusEnum.TOSTAYON;
-    return isOffSale && (!this.courseInfo.isBuy() || is_go_to_study === 0);
+    return isOffSale(status) && (!this.courseInfo.isBuy() || is_go_to_study === 0);
   }
 
   /** Whether a lesson can be tried. Of chapters their own mark counts, not that of a lesson inside. */

@@ -11,12 +11,11 @@ import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { isFace, isMultipleCourse, isPublicCourse } from "../../../school/course/courseLabels";
 import type { ShopDisCountBean } from "../../../school/course/offerBeans";
 import type { VipInfoBean } from "../../../school/vip/vipVocabulary";
-import { Backdrop } from "../../../ui/kit/Backdrop";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { TriangleView } from "../../../ui/kit/TriangleView";
-import { CountdownView } from "../../../ui/offers/CountdownView";
+import { FlashSaleBand } from "../../../ui/offers/FlashSaleBand";
 import { PriceView } from "../../../ui/price/PriceView";
 import { headValidityText } from "./headValidityText";
 import { VipBanner } from "./VipBanner";
@@ -43,7 +42,9 @@ export function CourseHeadInfoView({
   );
   return (
     <View style={styles.block}>
-      {isOnSale ? <FlashSale sale={shopDiscountInfo} course={data} /> : null}
+      {isOnSale ? (
+        <FlashSaleBand sale={shopDiscountInfo} isFormerShown={data.underlined_price !== 0} />
+      ) : null}
       <View style={styles.lines}>
         {data.isBuy() || isOnSale ? null : <Prices course={data}>{signUps}</Prices>}
         <VipBanner course={data} vipUserInfo={vipUserInfo} />
@@ -87,39 +88,6 @@ const DisCountView = ({ discount }: { discount: string }) => (
     <TriangleView dir="left" width={4} height={9} color={globalColors.newPriceColor} />
     <Text style={styles.discount}>{discount}折优惠</Text>
   </View>
-);
-
-const FlashSale = ({ sale, course }: { sale: ShopDisCountBean; course: CourseInfoBean }) => (
-  <Backdrop picture="module_course_image_flash_sale_price_bg" style={styles.sale}>
-    <View style={styles.saleRow}>
-      <PriceView
-        price={sale.discount_price}
-        fontSize={24}
-        color="#fff"
-        isNeedShowFree={false}
-        isEntityPrice={!isIOS()}
-      />
-      <Image
-        source={image("module_course_icon_flash_sale_price")}
-        style={styles.saleBadge}
-        alt="限时购"
-      />
-    </View>
-    <View style={globalStyles.rowItemBetweenCenter}>
-      <PriceView
-        isMidLinePrice
-        isAlwaysShowPrice={course.underlined_price !== 0}
-        isNeedShowFree={false}
-        price={sale.price}
-        fontSize={12}
-        color="#fff"
-        isEntityPrice={!isIOS()}
-      />
-      {sale.end_time > 0 ? (
-        <CountdownView endTime={sale.end_time * 1000} style={styles.countdown} />
-      ) : null}
-    </View>
-  </Backdrop>
 );
 
 function lessonLine(course: CourseInfoBean): string {
@@ -177,10 +145,6 @@ const styles = ScaledStyleSheet.create({
   },
   signUps: { fontSize: 12, color: globalColors.supportDarkColor },
   end: { marginLeft: "auto" },
-  sale: { height: 64, justifyContent: "center", gap: 2, paddingHorizontal: 15 },
-  saleRow: { ...globalStyles.rowItemCenter, gap: 8 },
-  saleBadge: { width: 44, height: 18 },
-  countdown: { fontSize: 13, color: "#fff", fontVariant: ["tabular-nums"] },
   titleRow: { flexDirection: "row", gap: 6 },
   badge: { width: 19, height: 18, marginTop: 4 },
   title: {

@@ -1,25 +1,20 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewInstance } from "react-native";
+import { ScrollView, StyleSheet, View, type ViewInstance } from "react-native";
 import type { PlainRecord } from "../../../core/beans";
-import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { itn } from "../../../core/text/dictionary";
 import { isClassCourse, isPublicCourse } from "../../../school/course/courseLabels";
-import { Cover } from "../../../ui/cards/Cover";
 import { ExaminationListView } from "../../../ui/exam/ExaminationListView";
 import { GroupBuyHeader } from "../../../ui/group/GroupBuyHeader";
 import { GroupJoinView } from "../../../ui/group/GroupJoinView";
 import { GroupTheWay } from "../../../ui/group/GroupTheWay";
 import { CourseActivity } from "../../../ui/offers/CourseActivity";
+import { DetailHead } from "../../../ui/offers/DetailHead";
+import { TeacherCards } from "../../../ui/offers/TeacherCards";
 import { HeadPositionTabs } from "../../../ui/page/HeadPositionTabs";
 import { PositionHeader } from "../../../ui/page/PositionHeader";
-import {
-  COVER_HEIGHT,
-  type MaybeView,
-  PositionStore,
-  TAB_HEIGHT,
-} from "../../../ui/page/PositionStore";
+import { type MaybeView, PositionStore, TAB_HEIGHT } from "../../../ui/page/PositionStore";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { ShareHeader } from "../../../ui/share/ShareHeader";
 import { CourseCertificateView } from "../../certificate";
@@ -29,7 +24,7 @@ import { CourseHeadInfoView } from "./CourseHeadInfoView";
 import { CourseOutLineView } from "./CourseOutLineView";
 import { DetailBottomAction } from "./DetailBottomAction";
 import { StartCountDown } from "./StartCountDown";
-import { CourseCommentView, CourseRichTextDetail, CourseTeacherInfoView } from "./sections";
+import { CourseCommentView, CourseRichTextDetail } from "./sections";
 
 interface Props {
   store: CourseDetailStore;
@@ -55,8 +50,6 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
   const [headViews] = useState<MaybeView[]>([]);
   const { courseId, courseInfo, certificateData } = store;
   useNextScreens(courseInfo.isJoinStudy() ? "studyDetail" : "payConfirm");
-  /** There is room for the picture beside what it stands for. */
-  const isWide = useWindowDimensions().width >= 768;
   const isPublic = isPublicCourse(courseInfo.course_type);
   const startsAt = Number(courseInfo.start_play_date);
   const tabs = tabsOf(certificateData.length > 0, isPublic);
@@ -69,21 +62,15 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
     <View {...position.wrapperRootProps()}>
       <ScrollView {...position.scrollViewProps(headViews)}>
         <View style={column}>
-          <View style={isWide && styles.wideHead}>
-            <Cover
-              url={courseInfo.cover_img}
-              style={[styles.cover, isWide ? styles.wideCover : { height: COVER_HEIGHT }]}
+          <DetailHead cover={courseInfo.cover_img}>
+            <GroupBuyHeader />
+            <CourseHeadInfoView
+              data={courseInfo}
+              shopDiscountInfo={store.shopDiscountInfo}
+              isHasCertificate={certificateData.length > 0}
+              vipUserInfo={store.vipUserInfo}
             />
-            <View style={isWide && globalStyles.flex}>
-              <GroupBuyHeader />
-              <CourseHeadInfoView
-                data={courseInfo}
-                shopDiscountInfo={store.shopDiscountInfo}
-                isHasCertificate={certificateData.length > 0}
-                vipUserInfo={store.vipUserInfo}
-              />
-            </View>
-          </View>
+          </DetailHead>
           <CourseActivity
             courseData={courseInfo}
             couponData={store.couponList}
@@ -92,7 +79,14 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
           />
           <GroupJoinView data={store.groupJoinBeans} joinNumber={store.groupInfo.join_num} />
           <GroupTheWay />
-          <CourseTeacherInfoView teachers={store.teachers} />
+          <TeacherCards
+            title="教学团队"
+            teachers={store.teachers.map(({ teacher_id: id, teacher_name: name, avatar }) => ({
+              id,
+              name,
+              avatar,
+            }))}
+          />
           <CourseRichTextDetail html={courseInfo.course_details} {...section(0)} />
           <CourseOutLineView
             chapters={store.chapterOutlineData}
@@ -145,9 +139,5 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
 
 const styles = StyleSheet.create({
   exams: { marginTop: 10 },
-  cover: { width: "100%", borderRadius: 0 },
-  wideHead: { flexDirection: "row", backgroundColor: "#fff" },
-  wideCover: { width: "45%", height: "auto", aspectRatio: 3 / 2, alignSelf: "flex-start" },
-
   tabs: { position: "absolute", left: 0, right: 0, zIndex: 100 },
 });

@@ -1,0 +1,49 @@
+import { View } from "react-native";
+import type { PlainRecord } from "../../core/beans";
+import { PAY_END_EVENT } from "../../core/events/eventNames";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { globalStyles } from "../../core/style/colors";
+import { itn } from "../../core/text/dictionary";
+import { ModuleTypeEnum } from "../../school/common/constants";
+import ClassesItem from "../../ui/cards/ClassesItem";
+import { CatalogueList } from "../../ui/catalogue/CatalogueList";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { useNextScreens } from "../../ui/page/useNextScreens";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { SearchHeadView } from "../../ui/search/SearchHeadView";
+import { ClassesApi } from "./ClassesApi";
+
+const CLASS_LIST_SCREEN_KEY = "homeClassListScreenKey";
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [CLASS_LIST_SCREEN_KEY]: boolean | undefined;
+  }
+}
+
+async function getPage(query: PlainRecord) {
+  const page = await ClassesApi.getClassesList(query);
+  const last = page.list.at(-1);
+  if (last) last.isLastItem = true;
+  return page;
+}
+
+/** Classes, which bundle courses and their teachers. */
+export default function ClassListScreen(props: ScreenProps<"classes">) {
+  const { recommend = "" } = globalRouter.getParams(props);
+  useNextScreens("classesDetail", "classesSearch");
+  return wrapWithSafe(
+    <View style={globalStyles.flex}>
+      <HeaderView title={itn("classes")} />
+      <SearchHeadView url="classesSearch" placeholder="搜索班级" />
+      <CatalogueList
+        attributeKind={ModuleTypeEnum.CLASS}
+        refreshKey={CLASS_LIST_SCREEN_KEY}
+        boughtKey={PAY_END_EVENT}
+        onFetch={(query) => getPage({ ...query, recommend })}
+        renderItem={(item) => <ClassesItem data={item} />}
+      />
+    </View>,
+  );
+}

@@ -1,0 +1,55 @@
+import { showToast } from "../../../core/dialogs/dialogs";
+import { isWeb } from "../../../core/platform/platform";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { ClassesHelper } from "../../../school/classes/ClassesHelper";
+import { ClassesBuyStatus } from "../../../school/classes/classesVocabulary";
+import type { ShopDisCountBean } from "../../../school/course/offerBeans";
+import { globalStore } from "../../../school/globalStore";
+import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { FlashSaleNumberView } from "../../../ui/offers/FlashSaleNumberView";
+import { BottomBuyAction, NormalBottomAction } from "../../../ui/page/BottomBuyAction";
+import type { ClassesDetailInfoBean } from "./classDetailBeans";
+
+interface Props {
+  info: ClassesDetailInfoBean;
+  sale: ShopDisCountBean;
+}
+
+/** What the learner can do with the class: buy it, ask for it, or study. */
+export function BuyBar({ info, sale }: Props) {
+  const { id, is_limit_time, min_class_id } = info;
+  const status = ClassesHelper.normalBuyStatus(info);
+  const press = () => {
+    if (!globalStore.accountStore.checkLogin("push", isWeb())) return;
+    switch (status) {
+      case ClassesBuyStatus.SELL_OUT:
+        return;
+      case ClassesBuyStatus.GO_STUDY:
+        globalRouter.push("myClassDetail", { id: min_class_id });
+        return;
+      case ClassesBuyStatus.GO_USER:
+        showToast("请联系客服购买");
+        return;
+      default:
+        globalRouter.push("payConfirm", {
+          id,
+          type: ShopTypeEnum.CLASSES,
+          is_limit_time,
+          time_discount_id: sale.id,
+          isEntityGoods: false,
+        });
+    }
+  };
+  return (
+    <>
+      {info.isOnSale() ? <FlashSaleNumberView data={sale} /> : null}
+      <BottomBuyAction>
+        <NormalBottomAction
+          buyText={ClassesHelper.normalBuyText(info)}
+          buyPress={press}
+          slotOus={status === ClassesBuyStatus.SELL_OUT}
+        />
+      </BottomBuyAction>
+    </>
+  );
+}

@@ -1,0 +1,82 @@
+import { Image, View } from "react-native";
+import { showModal } from "../../../core/dialogs/dialogs";
+import { UrlHelper } from "../../../core/host/UrlHelper";
+import { isWeb } from "../../../core/platform/platform";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { checkEmptyValue } from "../../../core/text/checkEmpty";
+import type { ClassPackageDetailBean } from "../../../school/course/offerBeans";
+import { globalStore } from "../../../school/globalStore";
+import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { Button } from "../../../ui/kit/Button";
+import { Text } from "../../../ui/kit/Text";
+import { FooterButton } from "../../../ui/page/FooterButton";
+
+interface Props {
+  item: ClassPackageDetailBean;
+  /** Asked at the moment of the press. */
+  hasAgreement: () => boolean;
+}
+
+/** Asking first, and buying. */
+export function BuyBar({ item, hasAgreement }: Props) {
+  const { id, is_stock, consult_image } = item;
+  if (checkEmptyValue(is_stock)) return null;
+
+  const isSoldOut = Number(is_stock) === 0;
+  const buy = () => {
+    if (!globalStore.accountStore.checkLogin("push", isWeb()) || isSoldOut) return;
+    if (hasAgreement()) globalRouter.push("packageTre", { id });
+    else globalRouter.push("payConfirm", { id, type: ShopTypeEnum.PERIODS_PACKAGE });
+  };
+  return (
+    <FooterButton>
+      <View style={styles.buttons}>
+        {consult_image ? (
+          <Button
+            type="ghost"
+            style={styles.button}
+            onPress={() => showModal(<Consultation item={item} />)}
+          >
+            立即咨询
+          </Button>
+        ) : null}
+        <Button type="primary" style={[styles.button, isSoldOut && styles.soldOut]} onPress={buy}>
+          {isSoldOut ? "已售罄" : "立即购买"}
+        </Button>
+      </View>
+    </FooterButton>
+  );
+}
+
+const Consultation = ({ item }: { item: ClassPackageDetailBean }) => (
+  <View style={styles.card}>
+    <Band text={item.consult_title} />
+    <Image
+      source={{ uri: UrlHelper.getImageSourceUrl(item.consult_image) }}
+      style={styles.picture}
+      resizeMode="contain"
+      alt={item.consult_title}
+    />
+    <Band text={item.consult_brief} />
+  </View>
+);
+
+const Band = ({ text }: { text: string }) => (
+  <View style={styles.band}>
+    <Text style={styles.text} numberOfLines={2}>
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  buttons: { flexDirection: "row", gap: 12, paddingHorizontal: 16 },
+  button: { flex: 1, height: 44, borderRadius: 22 },
+  soldOut: { opacity: 0.5 },
+  card: { width: 250, height: 350, overflow: "hidden", borderRadius: 8, backgroundColor: "#fff" },
+  picture: { width: 250, height: 250 },
+  band: { ...globalStyles.center, height: 50, paddingHorizontal: 15 },
+  text: { fontSize: 14, lineHeight: 19, textAlign: "center", color: globalColors.titleColor },
+});

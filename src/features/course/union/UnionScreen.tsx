@@ -1,0 +1,125 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { Image, View } from "react-native";
+import { formatTime } from "../../../core/dates/format";
+import { showAlert } from "../../../core/dialogs/dialogs";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { TitleContainer } from "../../../ui/page/TitleContainer";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { showChoice, UnionBar } from "./UnionBar";
+import { UnionCourse } from "./UnionCourse";
+import { UnionStore } from "./UnionStore";
+
+/** A joint enrolment: which courses cost less together with the one that the learner came from. */
+export default observer(function UnionScreen(props: ScreenProps<"discountDetail">) {
+  const { course_id = 0, discount_id = 0 } = globalRouter.getParams(props);
+  const [store] = useState(() => new UnionStore(Number(course_id), Number(discount_id)));
+  useNextScreens("payConfirm");
+  const { activity, current, required, groups } = store;
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("discountDetail")} />
+      <LoadDataContainerView keepsContent onFetch={store.load} onLoadSuccess={store.setLoaded}>
+        <SloganWrapper>
+          <View style={column}>
+            <Period {...activity} />
+            <TitleContainer title="当前课程" contentStyle={styles.content}>
+              <Text style={styles.current} numberOfLines={1}>
+                {current.title}
+              </Text>
+            </TitleContainer>
+            {store.hasChosenFirst ? (
+              <TitleContainer title="必选课程" contentStyle={styles.content}>
+                {required.map((course) => (
+                  <UnionCourse
+                    key={course.id}
+                    course={course}
+                    isChosen={course.has_buy !== 1}
+                    isFixed
+                  />
+                ))}
+              </TitleContainer>
+            ) : null}
+            <TitleContainer title="可选课程" contentStyle={styles.content}>
+              {groups.map(({ id, name, courses }) => (
+                <View key={id}>
+                  {name ? <Text style={styles.group}>{name}</Text> : null}
+                  {courses.map((course) => (
+                    <UnionCourse
+                      key={course.id}
+                      course={course}
+                      isChosen={store.isChosen(course.id)}
+                      onChange={() => store.toggle(course)}
+                    />
+                  ))}
+                </View>
+              ))}
+            </TitleContainer>
+          </View>
+        </SloganWrapper>
+        {activity.introduction ? (
+          <Text style={styles.introduction}>{activity.introduction}</Text>
+        ) : null}
+        <UnionBar store={store} onCart={() => showChoice(store)} />
+      </LoadDataContainerView>
+    </>,
+  );
+});
+
+const minute = (time: number) => formatTime(time, "yyyy/MM/dd hh:mm");
+
+const Period = ({
+  start_time,
+  end_time,
+  rule,
+}: {
+  start_time: number;
+  end_time: number;
+  rule: string;
+}) => (
+  <View style={styles.period}>
+    <Text style={styles.time}>
+      {minute(start_time)} - {minute(end_time)}
+    </Text>
+    <Touchable style={styles.rules} onPress={() => void showAlert(rule, itn("activeRules"))}>
+      <Text style={styles.time}>{itn("activeRules")}</Text>
+      <Image source={image("module_course_question")} style={styles.question} alt="" />
+    </Touchable>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  period: {
+    ...globalStyles.rowItemBetweenCenter,
+    height: 44,
+    paddingLeft: 15,
+    backgroundColor: "#fff",
+  },
+  time: { fontSize: 13, color: globalColors.contentColor },
+  rules: { ...globalStyles.rowItemCenter, gap: 4, height: "100%", paddingHorizontal: 15 },
+  question: { width: 14, height: 14 },
+  content: { marginTop: 8 },
+  current: { fontSize: 15, lineHeight: 28, color: globalColors.titleColor },
+  group: { marginTop: 10, fontSize: 13, color: globalColors.supportDarkColor },
+  introduction: {
+    paddingVertical: 8,
+    paddingHorizontal: 15,
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: "center",
+    color: globalColors.newPriceColor,
+    backgroundColor: "#FFF1EE",
+  },
+});

@@ -1,0 +1,54 @@
+import type { ReactNode } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Cover } from "../cards/Cover";
+import { Text } from "../kit/Text";
+import { COVER_HEIGHT } from "../page/PositionStore";
+import { PriceView } from "../price/PriceView";
+
+interface Props {
+  cover: string;
+  height?: number;
+  /** What the thing is and what it costs. */
+  children: ReactNode;
+}
+
+/** The top of a detail page: the picture, and below it what it stands for; beside it in a wide window. */
+export function DetailHead({ cover, height = COVER_HEIGHT, children }: Props) {
+  const isWide = useWindowDimensions().width >= 768;
+  return (
+    <View style={isWide && styles.wide}>
+      <Cover url={cover} style={[styles.cover, isWide ? styles.wideCover : { height }]} />
+      <View style={isWide && globalStyles.flex}>{children}</View>
+    </View>
+  );
+}
+
+interface PricesProps {
+  price: number;
+  /** Crossed out, unless it is the same. */
+  former: number;
+  fontSize: number;
+  /** At the right. */
+  note: string;
+}
+
+export const DetailPrices = ({ price, former, fontSize, note }: PricesProps) => (
+  <View style={lines.prices}>
+    <PriceView price={price} fontSize={fontSize} />
+    {former === price ? null : <PriceView isMidLinePrice price={former} fontSize={13} />}
+    <Text style={lines.note}>{note}</Text>
+  </View>
+);
+
+const lines = ScaledStyleSheet.create({
+  prices: { ...globalStyles.rowItemCenter, gap: 8 },
+  note: { marginLeft: "auto", fontSize: 12, color: globalColors.supportDarkColor },
+});
+
+const styles = StyleSheet.create({
+  cover: { width: "100%", borderRadius: 0 },
+  wide: { flexDirection: "row", backgroundColor: "#fff" },
+  wideCover: { width: "45%", height: "auto", aspectRatio: 3 / 2, alignSelf: "flex-start" },
+});

@@ -1,0 +1,56 @@
+import { Image, View } from "react-native";
+import { image } from "../../core/pictures/images";
+import { isIOS } from "../../core/platform/platform";
+import { globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { ShopDisCountBean } from "../../school/course/offerBeans";
+import { Backdrop } from "../kit/Backdrop";
+import { PriceView } from "../price/PriceView";
+import { CountdownView } from "./CountdownView";
+
+interface Props {
+  sale: ShopDisCountBean;
+  /** Shows the former price also when it is 0. */
+  isFormerShown?: boolean;
+}
+
+/** In place of the price while a flash sale runs. */
+export const FlashSaleBand = ({ sale, isFormerShown = false }: Props) => (
+  <Backdrop picture="module_course_image_flash_sale_price_bg" style={styles.band}>
+    <View style={styles.row}>
+      <PriceView
+        price={sale.discount_price}
+        fontSize={24}
+        color="#fff"
+        isNeedShowFree={false}
+        isEntityPrice={!isIOS()}
+      />
+      <Image
+        source={image("module_course_icon_flash_sale_price")}
+        style={styles.badge}
+        alt="限时购"
+      />
+    </View>
+    <View style={globalStyles.rowItemBetweenCenter}>
+      <PriceView
+        isMidLinePrice
+        isAlwaysShowPrice={isFormerShown}
+        isNeedShowFree={false}
+        price={sale.price}
+        fontSize={12}
+        color="#fff"
+        isEntityPrice={!isIOS()}
+      />
+      {sale.end_time > 0 ? (
+        <CountdownView endTime={sale.end_time * 1000} style={styles.countdown} />
+      ) : null}
+    </View>
+  </Backdrop>
+);
+
+const styles = ScaledStyleSheet.create({
+  band: { height: 64, justifyContent: "center", gap: 2, paddingHorizontal: 15 },
+  row: { ...globalStyles.rowItemCenter, gap: 8 },
+  badge: { width: 44, height: 18 },
+  countdown: { fontSize: 13, color: "#fff", fontVariant: ["tabular-nums"] },
+});

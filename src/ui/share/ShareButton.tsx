@@ -1,0 +1,37 @@
+import { useRef } from "react";
+import { Image, StyleSheet } from "react-native";
+import type { Id } from "../../core/beans";
+import { NativeAction } from "../../core/host/NativeAction";
+import { image } from "../../core/pictures/images";
+import { Touchable } from "../kit/Touchable";
+import { ShareHelper } from "./ShareHelper";
+
+interface Props {
+  id: Id;
+  /** One of `ShareContentType`. */
+  type: number;
+  /** Shows it also where neither WeChat nor QQ is installed. */
+  isAlwaysShown?: boolean;
+}
+
+/** How long (ms) further presses are ignored. */
+const PAUSE = 10_000;
+
+/** Shares a detail page, from its title bar. */
+export function ShareButton({ id, type, isAlwaysShown = false }: Props) {
+  const freeAt = useRef(0);
+  if (!isAlwaysShown && !NativeAction.isShowShareButton()) return null;
+
+  const share = () => {
+    if (Date.now() < freeAt.current) return;
+    freeAt.current = Date.now() + PAUSE;
+    void ShareHelper.alertShareView(id, false, 0, type);
+  };
+  return (
+    <Touchable onPress={share} label="分享" hitSlop={10}>
+      <Image source={image("module_common_ic_share")} style={styles.icon} alt="" />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ icon: { width: 25, height: 25 } });
