@@ -23,7 +23,7 @@ test.each([
   ["a sum between the steps", { price }, [40000], 38000],
   ["a sum on a step", { price }, [50000], 45000],
   ["a sum below all steps", { price }, [20000], 20000],
-  ["a sum that the number has lowered", { count, price }, [15500, 15500], 28000 + 2000],
+  ["a sum that the number has lowered", { count, price }, [11000, 10000, 10000], 29000],
   ["more taken off than it costs", { count: [{ condition: 1, price: 9000 }] }, [5000], 0],
   ["no courses and no rules", {}, [], 0],
 ])("%s", (_, rules, prices, due) => {
