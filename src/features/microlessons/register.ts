@@ -1,15 +1,20 @@
 import type { Feature } from "../../core/feature";
-import { lazyCard } from "../../ui/page/lazyScreen";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyCard, lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
+
+const list = lazyScreen(() => import("./list/MicroLessonsScreen"));
 
 export const microlessons = {
   routes: {
-    smallVideo: { path: "smallVideo", title: "微课视频", screen: NotBuiltScreen },
-    lessonDetail: { path: "lesson_detail", title: "微课详情", screen: NotBuiltScreen },
+    smallVideo: { path: "smallVideo", title: "微课视频", screen: list },
+    lessonDetail: {
+      path: "lesson_detail",
+      title: "微课详情",
+      screen: lazyScreen(() => import("./detail/MicroLessonScreen")),
+    },
   },
   tabs: {
-    smallVideo: { path: "smallVideo", screen: NotBuiltScreen },
+    smallVideo: { path: "smallVideo", screen: list },
   },
   cards: {
     home_lesson_list_view: lazyCard(() => import("../../ui/cards/HomeLessonListView")),

@@ -21,13 +21,6 @@ export const coursePaid = new WaitingEvent<undefined>();
 export const LESSON_LIST_KEY = "LESSON_LIST_KEY";
 /** The micro-lesson on show reloads. */
 export const LESSON_DETAIL_KEY = "LESSON_DETAIL_KEY";
-/** The filter of the micro-lessons was opened or closed; data says which. */
-export const LESSON_FILTER_VIEW = "LESSON_FILTER_KEY";
-/** The knowledge points to filter by; data `{ data }`. */
-export const LESSON_FILTER_DATA = "LESSON_FILTER_DATA";
-/** Opens the filter when the data is `{ select: true }`; anything else closes it. */
-export const LESSON_FILTER_LIST = "LESSON_FILTER_LIST";
-
 /** The learner has switched to another school of the site; the lists of the tabs reload. */
 export const ListenerKeyEvent = { SwitchOnlineSchool: "SwitchOnlineSchool" } as const;
 
@@ -37,6 +30,7 @@ declare module "../../core/events/EventListenerHelper" {
     [UPDATE_COURSE_STUDY_DETAIL]: boolean | undefined;
     [UPDATE_COURSE_CALENDAR_LIST]: boolean | undefined;
     [LESSON_LIST_KEY]: boolean | undefined;
+    [LESSON_DETAIL_KEY]: boolean | undefined;
     [ListenerKeyEvent.SwitchOnlineSchool]: undefined;
   }
 }

@@ -1,14 +1,12 @@
 import { Image, StyleSheet, View } from "react-native";
-import { NativeAction } from "../../../core/host/NativeAction";
 import { image } from "../../../core/pictures/images";
-import { isWeb } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { toFixPrice } from "../../../core/text/price";
 import { YesOrNoEnum, YesOrNoExEnum } from "../../../school/common/constants";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
-import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { playMicroLesson } from "../../../school/practise/playMicroLesson";
 import type { QuestionCourse } from "../../../school/practise/questionBeans";
 import { Button } from "../../kit/Button";
 import { GradientView } from "../../kit/GradientView";
@@ -38,7 +36,7 @@ export function PractiseVideoVipView({ smallCourse, onBuyPress }: Props) {
         <Touchable
           style={[StyleSheet.absoluteFill, globalStyles.center, styles.veil]}
           label={`播放${title}`}
-          onPress={() => void play(smallCourse)}
+          onPress={() => void playMicroLesson(smallCourse)}
         >
           <Image source={image("module_practise_ic_video_play")} style={styles.play} alt="" />
         </Touchable>
@@ -50,7 +48,7 @@ export function PractiseVideoVipView({ smallCourse, onBuyPress }: Props) {
 function Gate({ smallCourse, onBuyPress }: Props) {
   const { id, surplus_count, vip_price } = smallCourse;
   const press = () => {
-    if (surplus_count > 0) void play(smallCourse);
+    if (surplus_count > 0) void playMicroLesson(smallCourse);
     else routeTo("payConfirm", { id, type: ShopTypeEnum.LESSON, isEntityGoods: false });
     onBuyPress?.();
   };
@@ -73,16 +71,6 @@ const isLocked = ({ is_buy, is_play, is_vip, switch: forMembers }: QuestionCours
   is_play !== YesOrNoExEnum.YES &&
   is_vip === YesOrNoEnum.YES &&
   forMembers === YesOrNoEnum.YES;
-
-async function play({ id, title }: QuestionCourse): Promise<void> {
-  if (isWeb()) {
-    routeTo("video", { chapter_id: id, course_id: 0, isSmallCourse: "1", title });
-    return;
-  }
-  // The learner has been told why when there is nothing to play.
-  const record = await PractiseApi.getPlaySmallCourseToken(id).catch(() => null);
-  if (record) NativeAction.playFullScreenVideo({ ...record, progressTime: 0 });
-}
 
 const styles = ScaledStyleSheet.create({
   tile: { width: "100%", aspectRatio: 1.5, borderRadius: 6, overflow: "hidden" },

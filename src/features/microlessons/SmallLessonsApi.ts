@@ -1,0 +1,47 @@
+import { beanList, type Id, listOf, pageOf, plainToClass } from "../../core/beans";
+import { Http } from "../../core/http/Http";
+import { path } from "../../core/http/path";
+import { checkEmpty } from "../../core/text/checkEmpty";
+import { MicroLessonBean } from "../../school/course/courseBeans";
+import { MemberPriceBean, VipPrivilegeType } from "../../school/vip/vipVocabulary";
+
+/** A knowledge point with those below it. */
+export class MicroPointBean {
+  id = 0;
+  name = "";
+  parent_id = 0;
+  children: MicroPointBean[] = beanList(MicroPointBean);
+}
+
+export class MicroLessonDetailBean extends MicroLessonBean {
+  /** 1 for a member, who pays the member price. */
+  is_vip = 0;
+  /** 1 when the learner may watch without buying. */
+  is_play = 0;
+  /** Free views left. */
+  surplus_count = 0;
+  course_details = "";
+  /** A list of points, or the path to one as "a/b/c". */
+  points: unknown = null;
+  vip_set = beanList(MemberPriceBean);
+  recommend = beanList(MicroLessonBean);
+}
+
+const MICRO_LESSONS = 2;
+
+export const SmallLessonsApi = {
+  getSmallCourseData: async (page: number, point_id: Id) =>
+    pageOf(MicroLessonBean, await Http.get("api/app/smallCourse/index", { page, point_id })),
+
+  getSmallCourseDetail: async (id: Id) =>
+    plainToClass(MicroLessonDetailBean, await Http.get(path`api/app/smallCourse/info/${id}`)),
+
+  /** What members get on micro-lessons. A school that doesn't say gives them away. */
+  async getVipType(): Promise<number> {
+    const reply = await Http.get(path`api/app/vip/getVipType/${MICRO_LESSONS}`).catch(() => null);
+    return checkEmpty(reply) ? VipPrivilegeType.QUESTION : Number(reply);
+  },
+
+  getSmallPoint: async () =>
+    listOf(MicroPointBean, await Http.get("api/app/smallCourse/smallPoint")),
+};

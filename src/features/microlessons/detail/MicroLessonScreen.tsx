@@ -1,0 +1,85 @@
+import { useRef, useState } from "react";
+import { useWindowDimensions } from "react-native";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { isWeb } from "../../../core/platform/platform";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { column } from "../../../core/style/column";
+import { itn } from "../../../core/text/dictionary";
+import { YesOrNoExEnum } from "../../../school/common/constants";
+import { globalStore } from "../../../school/globalStore";
+import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { playMicroLesson } from "../../../school/practise/playMicroLesson";
+import { LESSON_DETAIL_KEY, LESSON_LIST_KEY } from "../../../school/study/studyVocabulary";
+import SmallLessonsComponent from "../../../ui/cards/SmallLessonsComponent";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { BackView } from "../../../ui/page/BackView";
+import { DetailOutline } from "../../../ui/page/DetailOutline";
+import { RouteFocus } from "../../../ui/page/RouteFocus";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { ShareHeader } from "../../../ui/share/ShareHeader";
+import { type MicroLessonDetailBean, SmallLessonsApi } from "../SmallLessonsApi";
+import { LessonBottomView } from "./LessonBottomView";
+import { LessonDetailHeaderView } from "./LessonDetailHeaderView";
+
+/** One micro-lesson, with others below it. */
+export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
+  const { id = 0, vipType: sentType, share_source } = globalRouter.getParams(props);
+  // Without it the page shows no offers to members.
+  const vipType = Number(sentType) || 0;
+  const [lesson, setLesson] = useState<MicroLessonDetailBean>();
+  const list = useRef<RefreshListHandle>(null);
+  const latest = useRef(lesson);
+  latest.current = lesson;
+  const isWide = useWindowDimensions().width >= 768;
+  useNextScreens("payConfirm", "video");
+
+  const refresh = () => {
+    if (latest.current?.is_buy !== YesOrNoExEnum.YES) list.current?.handlerScrollRefresh();
+  };
+  const play = () => {
+    if (!lesson || !isSignedIn()) return;
+    void playMicroLesson(lesson, () => {
+      sendEvent(LESSON_DETAIL_KEY, true);
+      sendEvent(LESSON_LIST_KEY, true);
+    });
+  };
+  const buy = () => {
+    if (!isSignedIn()) return;
+    globalRouter.push("payConfirm", { id, type: ShopTypeEnum.LESSON, isEntityGoods: false });
+  };
+
+  return wrapWithBottomSafe(
+    <>
+      <RouteFocus callback={refresh} />
+      <RefreshListView
+        ref={list}
+        isWaterFlow
+        numColumns={isWide ? 3 : 2}
+        contentContainerStyle={column}
+        refreshKeys={LESSON_DETAIL_KEY}
+        enableRefresh={false}
+        enableLoadMore={false}
+        showEmptyView={false}
+        placeHolderProps={{ initView: DetailOutline, loadingView: DetailOutline }}
+        onFetch={() => SmallLessonsApi.getSmallCourseDetail(id)}
+        resultCovertToList={(reply) => {
+          setLesson(reply);
+          return reply.recommend;
+        }}
+        ListHeaderComponent={
+          lesson ? <LessonDetailHeaderView lesson={lesson} vipType={vipType} /> : null
+        }
+        renderItem={(row) => <SmallLessonsComponent {...row} vipType={vipType} isDetail />}
+      />
+      {lesson ? <LessonBottomView lesson={lesson} onPlay={play} onBuy={buy} /> : null}
+      <ShareHeader title={itn("lessonDetail")} courseId={id} isLesson opacity={0} jumpToHome="1" />
+      {share_source ? <BackView /> : null}
+    </>,
+    { isBottomSafe: true },
+    false,
+  );
+}
+
+const isSignedIn = () => globalStore.accountStore.checkLogin("push", isWeb());

@@ -1,0 +1,54 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { addEventListener } from "../../../core/events/EventListenerHelper";
+import { isWeb } from "../../../core/platform/platform";
+import { globalStyles } from "../../../core/style/colors";
+import { LoginEvent } from "../../../school/login/loginVocabulary";
+import { LESSON_LIST_KEY } from "../../../school/study/studyVocabulary";
+import SmallLessonsComponent from "../../../ui/cards/SmallLessonsComponent";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { practiseMapManager, SWITCH_THREE_LEVEL_LIST } from "../../../ui/tree/practiseMapManager";
+import { SmallLessonsApi } from "../SmallLessonsApi";
+import { LessonFilterView } from "./LessonFilterView";
+import { LessonHeaderView } from "./LessonHeaderView";
+import { MicroLessonsStore } from "./MicroLessonsStore";
+
+const foldTrees = () => practiseMapManager.set(SWITCH_THREE_LEVEL_LIST, []);
+
+/** All micro-lessons, or those of one knowledge point. */
+export default observer(function MicroLessonsScreen() {
+  const [store] = useState(() => new MicroLessonsStore());
+  useNextScreens("lessonDetail");
+  useEffect(() => {
+    void store.loadTree();
+    void store.loadVipType();
+    foldTrees();
+    const login = addEventListener(LoginEvent.LoginRefresh, () => void store.onLogin());
+    return () => {
+      foldTrees();
+      login.remove();
+    };
+  }, [store]);
+
+  const { vipType } = store;
+  return wrapWithSafe(
+    <View style={globalStyles.flex}>
+      <LessonHeaderView store={store} />
+      <View style={globalStyles.flex}>
+        <RefreshListView
+          isWaterFlow
+          refreshKeys={LESSON_LIST_KEY}
+          enableLoadMore={!isWeb()}
+          needManualLoadMore={isWeb()}
+          placeHolderProps={{ emptyText: "数据加载中..." }}
+          onFetch={(page) => SmallLessonsApi.getSmallCourseData(page, store.pointId)}
+          renderItem={(row) => <SmallLessonsComponent {...row} vipType={vipType} />}
+        />
+        <LessonFilterView store={store} />
+      </View>
+    </View>,
+  );
+});

@@ -1,0 +1,56 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { LESSON_LIST_KEY } from "../../../school/study/studyVocabulary";
+import { type MicroPointBean, SmallLessonsApi } from "../SmallLessonsApi";
+
+/** What the list of micro-lessons is filtered by, and what members pay in it. */
+export class MicroLessonsStore {
+  vipType = 0;
+  tree: MicroPointBean[] = [];
+  selected: MicroPointBean | undefined;
+  isFilterOpen = false;
+
+  constructor() {
+    makeAutoObservable(this, { tree: observableRef, selected: observableRef }, { autoBind: true });
+  }
+
+  /** 0 for all. */
+  get pointId(): number {
+    return this.selected?.id ?? 0;
+  }
+
+  async loadTree(): Promise<void> {
+    // Without points there is nothing to filter by; the list doesn't need them.
+    const tree = await SmallLessonsApi.getSmallPoint().catch(() => []);
+    runInAction(() => {
+      this.tree = tree;
+    });
+  }
+
+  async loadVipType(): Promise<void> {
+    const vipType = await SmallLessonsApi.getVipType();
+    runInAction(() => {
+      this.vipType = vipType;
+    });
+  }
+
+  /** Whoever has signed in may have bought some of them. */
+  async onLogin(): Promise<void> {
+    await this.loadVipType();
+    sendEvent(LESSON_LIST_KEY, true);
+  }
+
+  toggleFilter(): void {
+    this.isFilterOpen = !this.isFilterOpen;
+  }
+
+  /** The same point again shows all lessons. */
+  choose(point: MicroPointBean): void {
+    const isTakenBack = point.id === this.selected?.id;
+    if (isTakenBack) showToast("已取消");
+    this.selected = isTakenBack ? undefined : point;
+    this.isFilterOpen = false;
+    sendEvent(LESSON_LIST_KEY, true);
+  }
+}
