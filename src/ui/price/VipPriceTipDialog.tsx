@@ -82,7 +82,13 @@ const styles = ScaledStyleSheet.create({
   },
   row: { flexDirection: "row", paddingVertical: 11, paddingHorizontal: 8 },
   head: { backgroundColor: globalColors.backgroundColor },
-  cell: { flex: 1, textAlign: "center", fontSize: 14, color: globalColors.contentColor },
+  cell: {
+    flex: 1,
+    textAlign: "center",
+    fontSize: 14,
+    lineHeight: 20,
+    color: globalColors.contentColor,
+  },
   buttons: { flexDirection: "row", gap: 12 },
   button: { flex: 1, height: 40 },
 });

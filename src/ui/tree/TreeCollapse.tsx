@@ -80,6 +80,7 @@ function TreeCollapseItem<Node extends TreeNode>(props: ItemProps<Node>) {
   };
   const enter = () => onEnter(node);
 
+  const status = statusPicture(level, maxLevel, children.length > 0, isOpen);
   const corners = hasBand(level)
     ? roundCorners({ ...props, isOpen, isParentLast: closesOpenNode(node.parent_id, childrenOf) })
     : undefined;
@@ -101,9 +102,8 @@ function TreeCollapseItem<Node extends TreeNode>(props: ItemProps<Node>) {
         >
           <View style={styles.status}>
             <Image
-              source={image(statusPicture(level, maxLevel, children.length > 0, isOpen))}
-              style={styles.picture}
-              resizeMode="center"
+              source={image(status)}
+              style={status === END ? styles.end : styles.picture}
               alt=""
             />
           </View>
@@ -151,6 +151,7 @@ const LastPractice = () =>
     />
   );
 
+const END = "module_practise_ic_tree_end";
 const LEVELS = ["first", "second", "third", "four"] as const;
 
 function statusPicture(
@@ -160,7 +161,7 @@ function statusPicture(
   isOpen: boolean,
 ): PictureKey {
   const name = LEVELS[level - 1];
-  if (!name || (!hasChildren && level === maxLevel)) return "module_practise_ic_tree_end";
+  if (!name || (!hasChildren && level === maxLevel)) return END;
   const state = hasChildren ? (isOpen ? "open" : "close") : "none";
   return `module_practise_ic_tree_${name}_${state}`;
 }
@@ -173,6 +174,7 @@ const styles = ScaledStyleSheet.create({
   main: { flex: 1, flexDirection: "row", paddingVertical: 13 },
   status: { ...globalStyles.center, width: 18, height: 20, marginRight: 9 },
   picture: { width: 18, height: 18 },
+  end: { width: 8, height: 8 },
   name: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
   top: { fontSize: 15, fontWeight: "bold" },
   last: {

@@ -24,6 +24,7 @@ interface Props {
 /** What a micro-lesson shows, and what it costs. */
 export function LessonDetailHeaderView({ lesson, vipType }: Props) {
   const { is_buy, points } = lesson;
+  const hasPoints = Array.isArray(points) ? points.length > 0 : Boolean(points);
   return (
     <View>
       <Cover url={lesson.cover_img} style={[styles.cover, { height: COVER_HEIGHT }]} />
@@ -35,9 +36,7 @@ export function LessonDetailHeaderView({ lesson, vipType }: Props) {
         {lesson.course_details ? <FoldedLine>{lesson.course_details}</FoldedLine> : null}
         <Text style={styles.note}>{lesson.play_num}次播放</Text>
       </View>
-      {Array.isArray(points) ? (
-        points.length > 0
-      ) : points ? (
+      {hasPoints ? (
         <View style={[styles.block, styles.section]}>
           <AnalysisPoint points={points} point_name={String(points)} />
         </View>

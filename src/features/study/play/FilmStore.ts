@@ -4,6 +4,7 @@ import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../../school/common/constants";
 import { WatchProgressReporter } from "../../../school/play/WatchProgressReporter";
+import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { LESSON_WATCHED } from "../studyEvents";
 import { reasonOf } from "./reasonOf";
 
@@ -21,20 +22,24 @@ export class FilmStore {
   constructor(
     private readonly chapterId: Id,
     private readonly courseId: Id,
+    /** Its place isn't kept. */
+    private readonly isMicroLesson = false,
   ) {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
   async load(): Promise<void> {
-    const { chapterId, courseId } = this;
+    const { chapterId, courseId, isMicroLesson } = this;
     this.url = "";
     this.failure = "";
     try {
-      const [film, position] = await Promise.all([
-        CommonApi.getVideoParams(chapterId, courseId),
-        // Who has lost the place begins at the start, or where the film broke off.
-        CommonApi.getStartTime(chapterId).catch(() => this.position),
-      ]);
+      const [film, position] = isMicroLesson
+        ? [await PractiseApi.getPlaySmallCourseToken(chapterId), this.position]
+        : await Promise.all([
+            CommonApi.getVideoParams(chapterId, courseId),
+            // Who has lost the place begins at the start, or where the film broke off.
+            CommonApi.getStartTime(chapterId).catch(() => this.position),
+          ]);
       runInAction(() => {
         this.position = position;
         this.url = String(film.url ?? "");
@@ -57,6 +62,7 @@ export class FilmStore {
 
   onProgress(position: number, duration: number): void {
     this.position = position;
+    if (this.isMicroLesson) return;
     WatchProgressReporter.onVideoProgressChange(
       String(this.chapterId),
       Math.floor(position),

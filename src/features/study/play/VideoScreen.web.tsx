@@ -14,8 +14,14 @@ import { FilmStore } from "./FilmStore";
 
 /** A recorded lesson in a browser. */
 export default function VideoScreen(props: ScreenProps<"video">) {
-  const { chapter_id = 0, course_id = 0, title, share_source } = globalRouter.getParams(props);
-  const [store] = useState(() => new FilmStore(chapter_id, course_id));
+  const {
+    chapter_id = 0,
+    course_id = 0,
+    isSmallCourse,
+    title,
+    share_source,
+  } = globalRouter.getParams(props);
+  const [store] = useState(() => new FilmStore(chapter_id, course_id, isSmallCourse === "1"));
   useEffect(() => {
     void store.load();
     return () => void store.dispose();

@@ -1,0 +1,59 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { overlays } from "../../core/dialogs/overlays";
+import { globalRouter } from "../../core/router/RouterManager";
+import { openStores, signIn } from "../../school/testStores";
+import { openScreen, shown, wait } from "../../shell/testApp";
+
+async function press(text: string | RegExp) {
+  await fireEvent.press(screen.getByText(text));
+  await wait(300);
+}
+
+test("a knowledge point filters the list, and gives it back when it is chosen again", async () => {
+  openStores();
+  await openScreen("smallVideo");
+  await wait(300);
+  const choose = async () => {
+    await press("筛选");
+    await fireEvent.press(screen.getByLabelText("进入健康生活"));
+    await wait(300);
+  };
+  await choose();
+  expect(screen.getByText("体检报告上的箭头要紧吗")).toBeTruthy();
+  expect(screen.queryByText("三分钟学会 VLOOKUP")).toBeNull();
+  await choose();
+  expect(overlays.toast?.text).toBe("已取消");
+  expect(screen.getByText("三分钟学会 VLOOKUP")).toBeTruthy();
+});
+
+test.each([
+  ["a bought one", 502, { vipType: 2 }, ["立即观看"], ["免费试看(剩余1次)", "原价: "]],
+  ["a free one", 501, {}, ["立即观看", "免费"], ["会员价"]],
+  ["one for a member", 503, { vipType: 2 }, ["立即报名", "免费试看(剩余1次)", "原价: ", "起"], []],
+])("%s offers what the learner can do", async (_, id, params, texts, missing) => {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("lessonDetail", { id, ...params });
+  await wait(300);
+  for (const text of texts) expect(screen.getAllByText(text).length).toBeGreaterThan(0);
+  for (const text of missing) expect(screen.queryByText(text)).toBeNull();
+});
+
+test("who isn't a member is told what members pay, and buys after the sign-in", async () => {
+  const { school } = openStores();
+  await openScreen("lessonDetail", { id: 503, vipType: 2 });
+  await wait(300);
+  await press("立即报名");
+  expect(shown()).toBe("login");
+  await act(async () => globalRouter.goBack());
+  await act(async () => signIn(school, 2));
+  await wait(300);
+  await press("会员价:0.90起");
+  expect(screen.getByText("享受会员价格")).toBeTruthy();
+  await press("我知道了");
+  await press("立即报名");
+  expect(globalRouter.getCurrentRoute()).toMatchObject({
+    name: "payConfirm",
+    params: { id: 503, type: 23 },
+  });
+});
