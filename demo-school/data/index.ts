@@ -1,6 +1,7 @@
 import type { Clock } from "../clock.ts";
 import { accountData } from "./account.ts";
 import { addressData } from "./addresses.ts";
+import { appointmentData } from "./appointments.ts";
 import { attributeData } from "./attributes.ts";
 import { bookData } from "./books.ts";
 import { bundleData } from "./bundles.ts";
@@ -39,6 +40,7 @@ export function createData(clock: Clock) {
   return {
     ...accountData(clock),
     ...addressData(),
+    ...appointmentData(clock),
     ...attributeData(),
     ...bookData(),
     ...bundleData(clock),

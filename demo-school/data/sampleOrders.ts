@@ -152,7 +152,7 @@ export function sampleOrders({ now, at }: Clock) {
       pay_time: 0,
       order_status: 3,
     }),
-    order(12, at(-3, "11:11"), [[PACK, 401, "一对一数学·10 课时", 18000, 10]], {}),
+    order(12, at(-3, "11:11"), [[PACK, 402, "Python 小组课·十课时", 8900, 10]], {}),
   ];
 
   const refund = (of: Order | undefined, status: number, remark = ""): Refund => ({

@@ -59,26 +59,6 @@ export interface Progress {
   updated_at: number;
 }
 
-/** A one-to-one lesson with a teacher. */
-export interface Appointment {
-  id: number;
-  learner_id: number;
-  teacher_id: number;
-  title: string;
-  start_at: number;
-  end_at: number;
-}
-
-/** A one-to-one lesson on offer: whoever buys it has the appointment. */
-export interface OtoCourse {
-  id: number;
-  teacher_id: number;
-  title: string;
-  price: number;
-  start_at: number;
-  end_at: number;
-}
-
 export interface Homework {
   id: number;
   learner_id: number;
@@ -159,33 +139,6 @@ export function studyData(clock: Clock) {
     104: { code_type: 2, code_title: "", code_img: "https://work.weixin.qq.com/ca/heyu-jiaozi" },
   };
 
-  const appointments: Record<string, Appointment> = {
-    1: {
-      id: 1,
-      learner_id: 1,
-      teacher_id: 3,
-      title: "试讲一对一",
-      start_at: clock.at(2, "19:00"),
-      end_at: clock.at(2, "20:00"),
-    },
-    2: {
-      id: 2,
-      learner_id: 1,
-      teacher_id: 1,
-      title: "会计答疑一对一",
-      start_at: clock.at(-6, "20:00"),
-      end_at: clock.at(-6, "21:00"),
-    },
-  };
-  const otoCourses: Record<string, OtoCourse> = {};
-  const oto = (id: number, teacher_id: number, title: string, price: number, days: number) => {
-    const [start_at, end_at] = [clock.at(days, "19:30"), clock.at(days, "20:30")];
-    otoCourses[id] = { id, teacher_id, title, price, start_at, end_at };
-  };
-  oto(1, 1, "会计答疑一对一", 12900, 3);
-  oto(2, 3, "试讲一对一", 16900, 4);
-  oto(3, 2, "行测诊断一对一", 0, 5);
-
   const homeworks: Record<string, Homework> = {
     1: {
       id: 1,
@@ -222,8 +175,6 @@ export function studyData(clock: Clock) {
     enrolments,
     studyGroups,
     leaves: {} as Record<string, Leave>,
-    appointments,
-    otoCourses,
     homeworks,
     signIns,
   };

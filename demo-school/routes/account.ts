@@ -112,7 +112,9 @@ export const accountRoutes = [
       nickname: learner.nickname,
       courses: Object.values(data.courses).filter((course) => owns(call, "course", course.id))
         .length,
-      oto: ownedBy(learner, data.appointments).length,
+      oto: ownedBy(learner, data.appointments).filter(
+        ({ start_at, cancelled_at }) => start_at > now && !cancelled_at,
+      ).length,
       practice: ownedBy(learner, data.examApplications).length,
       course_number: lessons,
       // The app reads coins from it on iOS, the tasks of the week elsewhere.

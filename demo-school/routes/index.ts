@@ -1,6 +1,7 @@
 import type { Route } from "../router.ts";
 import { accountRoutes } from "./account.ts";
 import { addressRoutes } from "./addresses.ts";
+import { appointmentRoutes } from "./appointments.ts";
 import { bookRoutes } from "./books.ts";
 import { bundleRoutes } from "./bundles.ts";
 import { campusRoutes } from "./campuses.ts";
@@ -24,6 +25,7 @@ import { myClassRoutes } from "./myClasses.ts";
 import { orderRoutes } from "./orders.ts";
 import { pageRoutes } from "./pages.ts";
 import { paperRoutes } from "./papers.ts";
+import { periodBookingRoutes } from "./periodBookings.ts";
 import { playRoutes } from "./play.ts";
 import { practiceRoutes } from "./practice.ts";
 import { practiceHomeRoutes } from "./practiceHome.ts";
@@ -39,6 +41,7 @@ import { vipRoutes } from "./vip.ts";
 export const routes: Route[] = [
   ...accountRoutes,
   ...addressRoutes,
+  ...appointmentRoutes,
   ...bookRoutes,
   ...bundleRoutes,
   ...campusRoutes,
@@ -61,6 +64,7 @@ export const routes: Route[] = [
   ...myClassRoutes,
   ...orderRoutes,
   ...pageRoutes,
+  ...periodBookingRoutes,
   ...playRoutes,
   ...paperRoutes,
   ...practiceRoutes,

@@ -1,5 +1,6 @@
 import { courseCard } from "../cards.ts";
 import { type Call, find, get, int, paged, post } from "../router.ts";
+import { bookingProfile } from "./periodBookings.ts";
 
 const learnerOf = ({ data }: Call, id: number) => {
   const { nickname = "", avatar = "" } = data.learners[id] ?? {};
@@ -21,7 +22,7 @@ export const teacherRoutes = [
     const facts = { teacher_id: id, avatar, teacher_name: real_name, sex, age, teach_age };
     return {
       teacher: { ...teacher, teacher_name: real_name },
-      inviteTeacher: teacher.is_invite_teacher ? facts : [],
+      inviteTeacher: teacher.is_invite_teacher ? { ...facts, ...bookingProfile(id) } : [],
     };
   }),
 

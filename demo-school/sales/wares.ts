@@ -1,4 +1,5 @@
 import { isClassOver, isMember, lessonsOf, memberLevel, memberMode, owns } from "../cards.ts";
+import { FIRST_SLOT } from "../data/appointments.ts";
 import type { ItemKind } from "../data/study.ts";
 import { type Call, find, int, refuse } from "../router.ts";
 
@@ -92,6 +93,7 @@ export function wareOf(call: Call, line: Line): Ware {
     case OTO: {
       const { title, price, teacher_id, start_at } = find(data.otoCourses, id, "约课");
       if (start_at < now) refuse("这节课已经开始了，请另选时间");
+      if (isTaken(data, { teacher_id, start_at })) refuse("这个时段刚被约走了，请另选一个");
       const cover_img = data.teachers[teacher_id]?.avatar ?? "";
       return { ...PLAIN, title, price, cover_img, coupon_type: 4 };
     }
@@ -225,10 +227,22 @@ function isOver({ data, learner, now }: Call, kind: ItemKind, id: number, ware: 
   return own !== undefined && own.created_at + ware.valid_time * 86400 < now;
 }
 
+/** One lesson at a time. */
+export const isTaken = (
+  { appointments }: Call["data"],
+  { teacher_id, start_at }: { teacher_id: number; start_at: number },
+) =>
+  Object.values(appointments).some(
+    (other) =>
+      other.teacher_id === teacher_id && other.start_at === start_at && !other.cancelled_at,
+  );
+
 export function readLine(entry: Record<string, unknown>): Line {
+  const shop_id = int(entry.shop_id);
   return {
-    shop_id: int(entry.shop_id),
-    shop_type: int(entry.shop_type),
+    shop_id,
+    // The app orders free slots as if they were courses.
+    shop_type: shop_id >= FIRST_SLOT ? OTO : int(entry.shop_type),
     product_number: Math.max(1, int(entry.product_number)),
     coupon_id: int(entry.coupon_id),
     type: int(entry.type),

@@ -1,15 +1,24 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
+
+const searchScreen = lazyScreen(() => import("./AppointmentScreen"));
 
 export const appointment = {
   routes: {
-    appointment: { path: "oto", title: "一对一约课", screen: NotBuiltScreen },
-    appointment_search: { path: "appointment_search", screen: NotBuiltScreen },
-    appointment_plan: { path: "appointment_plan", title: "预约详情", screen: NotBuiltScreen },
+    appointment: { path: "oto", title: texts.appointment, screen: searchScreen },
+    appointment_search: {
+      path: "appointment_search",
+      screen: lazyScreen(() => import("./AppointmentSearchScreen")),
+    },
+    appointment_plan: {
+      path: "appointment_plan",
+      title: texts.appointment_detail,
+      screen: lazyScreen(() => import("./plan/AppointmentPlanScreen")),
+    },
   },
   tabs: {
-    appointment: { path: "appointment", screen: NotBuiltScreen },
+    appointment: { path: "appointment", screen: searchScreen },
   },
   texts,
 } satisfies Feature;

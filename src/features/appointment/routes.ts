@@ -1,9 +1,10 @@
+import type { Id } from "../../core/beans";
+
 declare module "../../core/router/routes" {
   interface Routes {
-    appointment: AnyParams;
-    appointment_search: AnyParams;
-    appointment_plan: AnyParams;
+    appointment: Record<never, never>;
+    appointment_search: Record<never, never>;
+    /** Of a teacher. */
+    appointment_plan: { id: Id };
   }
 }
-
-export {};

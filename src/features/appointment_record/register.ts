@@ -1,17 +1,19 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
+
+const screen = lazyScreen(() => import("./AppointmentRecordListScreen"));
 
 export const appointmentRecord = {
   routes: {
     appointmentRecordList: {
       path: "appointment_record_list",
-      title: "约课记录",
-      screen: NotBuiltScreen,
+      title: texts.appointmentRecord,
+      screen,
     },
   },
   tabs: {
-    appointmentRecordList: { path: "appointmentRecordList", screen: NotBuiltScreen },
+    appointmentRecordList: { path: "appointmentRecordList", screen },
   },
   texts,
 } satisfies Feature;

@@ -1,6 +1,6 @@
 declare module "../../core/router/routes" {
   interface Routes {
-    appointmentRecordList: AnyParams;
+    appointmentRecordList: Record<never, never>;
   }
 }
 

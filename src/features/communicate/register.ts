@@ -1,10 +1,14 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
 
 export const communicate = {
   routes: {
-    communicate: { path: "communicate", title: "沟通记录", screen: NotBuiltScreen },
+    communicate: {
+      path: "communicate",
+      title: texts.communicateRecord,
+      screen: lazyScreen(() => import("./CommunicateScreen")),
+    },
   },
   texts,
 } satisfies Feature;

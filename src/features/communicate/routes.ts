@@ -1,7 +1,8 @@
+import type { Id } from "../../core/beans";
+
 declare module "../../core/router/routes" {
   interface Routes {
-    communicate: AnyParams;
+    /** A booked one-to-one lesson. */
+    communicate: { id: Id; teacher_id: Id };
   }
 }
-
-export {};

@@ -20,9 +20,31 @@ export class LessonMarkBean {
   tag = beanList(MarkTagBean);
 }
 
+class TeacherCommentBean {
+  content = "";
+}
+
 /** A lesson with one teacher that the learner has booked. */
 export class AppointmentRecordBean extends LessonMarkBean {
   id = 0;
+  avatar = "";
+  nickname = "";
+  /** In minutes. */
+  chapter_time = 0;
+  course_tips = "";
+  /** 1 when there is a handout. */
+  file_status = 0;
+  file_url = "";
+  file_name = "";
+  preview_url = "";
+  /** What the teacher says of the learner; empty without one. */
+  comment_info = new TeacherCommentBean();
+  teaching_assistant_id = 0;
+  /** 1 when the assistant can be written to. */
+  teaching_assistant_show = 0;
+  teaching_assistant_link = "";
+  /** In Unix seconds. */
+  cancel_at = 0;
 }
 
 /** The rating as the learner gave it; `tag_id` joins the ids of the tags with commas. */

@@ -11,7 +11,7 @@ import { Touchable } from "../kit/Touchable";
 
 /** Search pages that take what to look for. */
 type SearchRoute = {
-  [Name in RouteName]: Name extends `${string}Search` ? Name : never;
+  [Name in RouteName]: Name extends `${string}Search` | `${string}_search` ? Name : never;
 }[RouteName];
 
 interface Props {

@@ -1,0 +1,108 @@
+import { makeAutoObservable, observableRef, observableShallow } from "mobx";
+import type { Id } from "../../core/beans";
+import { AppointmentApi, OtoOptionsBean } from "../../school/appointment/AppointmentApi";
+import { CommonApi } from "../../school/common/CommonApi";
+import { globalStore } from "../../school/globalStore";
+import { type DayTimes, NO_TIMES } from "../../ui/booking/TimeWindow";
+import { type DayEntry, weekTime } from "./weekTime";
+
+const PAGE = 20;
+/** The learner's own attribute that is the grade. */
+const GRADE = 1;
+
+/** What a teacher for one-to-one lessons is looked for by. */
+export class OtoListStore {
+  /** The open panel: 1 the time, 2 the teacher. */
+  active = 0;
+  readonly days = weekTime();
+  day: DayEntry | null = null;
+  times: DayTimes = NO_TIMES;
+  options = new OtoOptionsBean();
+  levelId: Id | undefined;
+  /** The chosen value of each attribute, by its place among the options, in the order of the choices. */
+  readonly values = new Map<number, Id>();
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      {
+        days: false,
+        day: observableRef,
+        times: observableRef,
+        options: observableRef,
+        values: observableShallow,
+      },
+      { autoBind: true },
+    );
+    void this.loadOptions();
+  }
+
+  /** The learner's own grade is chosen from the start, as far as it is known. */
+  async loadOptions(): Promise<void> {
+    const user = globalStore.accountStore.isLogin ? CommonApi.getUserInfo() : undefined;
+    const [options, grade] = await Promise.all([
+      // Without options the teachers can still be looked for by name and time.
+      AppointmentApi.getOtoCourseOptions().catch(() => new OtoOptionsBean()),
+      user?.then(
+        ({ attr }) => attr.find(({ attr_id }) => attr_id === GRADE)?.attr_val_id,
+        () => undefined,
+      ),
+    ]);
+    this.setOptions(options, grade);
+  }
+
+  private setOptions(options: OtoOptionsBean, grade: Id | undefined): void {
+    this.options = options;
+    if (!grade) return;
+    for (const [index, { attr_name }] of options.attrList.entries())
+      if (attr_name === "年级") this.values.set(index, grade);
+  }
+
+  setActive(active: number): void {
+    this.active = active;
+  }
+
+  setDay(day: DayEntry): void {
+    this.day = day;
+  }
+
+  setTimes(times: DayTimes): void {
+    this.times = times;
+  }
+
+  setLevel(id: Id): void {
+    this.levelId = id;
+  }
+
+  setValue(index: number, id: Id): void {
+    this.values.set(index, id);
+  }
+
+  resetTime(): void {
+    this.day = null;
+    this.times = NO_TIMES;
+  }
+
+  resetAttr(): void {
+    this.levelId = undefined;
+    this.values.clear();
+  }
+
+  fetch(page: number) {
+    return AppointmentApi.getSearchList({
+      limit: PAGE,
+      page,
+      teacher_name: globalStore.appointmentStore.searchText,
+      start_time: this.momentText(this.times.startTime, "00:00:00"),
+      end_time: this.momentText(this.times.endTime, "23:59:59"),
+      level_id: this.levelId ?? "",
+      attr_val_id: [...this.values.values()].join(","),
+    });
+  }
+
+  private momentText(time: string, otherwise: string): string {
+    const { day } = this;
+    const date = day ? `${day.year}-${day.month}-${day.day}` : "";
+    return date || time ? `${date} ${time || otherwise}` : "";
+  }
+}

@@ -1,0 +1,244 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { useCallback, useRef, useState } from "react";
+import { ScrollView, type ScrollViewInstance, View } from "react-native";
+import { format } from "../../../core/dates/format";
+import { showModal } from "../../../core/dialogs/dialogs";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { InviteStatusEnum, type SlotBean } from "../../../school/appointment/AppointmentApi";
+import { globalStore } from "../../../school/globalStore";
+import { Avatar } from "../../../ui/kit/Avatar";
+import { Button } from "../../../ui/kit/Button";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganView } from "../../../ui/page/SloganView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import {
+  type LoadDataContainerHandle,
+  LoadDataContainerView,
+} from "../../../ui/states/LoadDataContainerView";
+import { WEEK } from "../weekTime";
+import { AppointmentConfirm } from "./AppointmentConfirm";
+import { PlanStore } from "./PlanStore";
+
+interface Props {
+  store: PlanStore;
+}
+
+/** The slots of one teacher, of which the learner books one. */
+export default function AppointmentPlanScreen(props: ScreenProps<"appointment_plan">) {
+  const [store] = useState(() => new PlanStore(globalRouter.getParams(props)));
+  const container = useRef<LoadDataContainerHandle>(null);
+  const reload = () => void container.current?.loadData();
+
+  const wasLeft = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      // The checkout may have taken the slot.
+      if (wasLeft.current) void container.current?.loadData(false);
+      return () => {
+        wasLeft.current = true;
+      };
+    }, []),
+  );
+
+  const book = async () => {
+    const booking = await store.confirm();
+    if (!booking || !store.slot) return;
+    showModal(
+      <AppointmentConfirm
+        booking={booking}
+        slot={store.slot}
+        onSubmit={() => void store.order(booking, reload)}
+      />,
+    );
+  };
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("appointment_detail")} />
+      <View style={styles.page}>
+        <TeacherItem store={store} />
+        <Text style={styles.heading}>选择时间（北京时间）</Text>
+        <Days store={store} onChange={reload} />
+        <LoadDataContainerView ref={container} onFetch={store.load}>
+          <Slots store={store} />
+        </LoadDataContainerView>
+        <SloganView needShowSchool />
+      </View>
+      <Bar store={store} onBook={() => void book()} />
+    </>,
+  );
+}
+
+const TeacherItem = observer(function TeacherItem({ store: { teacher } }: Props) {
+  return (
+    <View style={styles.teacher}>
+      <Avatar url={teacher.avatar} size={56} />
+      <View style={styles.about}>
+        <Text style={styles.name}>{teacher.teacher_name}</Text>
+        <Text style={styles.facts}>
+          {teacher.sex === 1 ? "女" : "男"}
+          {"  "}
+          {teacher.teach_age}年教龄
+        </Text>
+      </View>
+      <Button
+        size="small"
+        type="ghost"
+        onPress={() => globalRouter.push("teacherDetail", { id: teacher.id })}
+      >
+        查看详情
+      </Button>
+    </View>
+  );
+});
+
+const two = (value: number) => String(value).padStart(2, "0");
+
+const Days = observer(function Days({ store, onChange }: Props & { onChange: () => void }) {
+  const row = useRef<ScrollViewInstance>(null);
+  // Days that are over stand to the left.
+  const showToday = () =>
+    row.current?.scrollTo({ x: store.days.indexOf(store.day) * styles.day.width, animated: false });
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      style={styles.days}
+      showsHorizontalScrollIndicator={false}
+      onLayout={showToday}
+    >
+      {store.days.map((entry) => {
+        const isChosen = entry === store.day;
+        const look = [isChosen && styles.chosenText, entry.isPast && styles.past];
+        return (
+          <Touchable
+            key={entry.month * 100 + entry.day}
+            role="tab"
+            aria-selected={isChosen}
+            clickEnable={!entry.isPast}
+            style={styles.day}
+            onPress={() => {
+              store.setDay(entry);
+              onChange();
+            }}
+          >
+            <Text style={[styles.weekday, look]}>{WEEK[entry.weekday - 1]}</Text>
+            <Text style={[styles.date, look]}>
+              {two(entry.month)}/{two(entry.day)}
+            </Text>
+            <View style={[styles.line, isChosen && styles.chosenLine]} />
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+});
+
+const STATES: Record<number, { text: string; color: string }> = {
+  [InviteStatusEnum.OPEN]: { text: "可预约", color: globalColors.mainColor },
+  [InviteStatusEnum.FREE]: { text: "可预约", color: globalColors.mainColor },
+  [InviteStatusEnum.FULL]: { text: "已约满", color: "#767676" },
+  [InviteStatusEnum.OWN]: { text: "已预约", color: "#D9301C" },
+  [InviteStatusEnum.OVER]: { text: "已过期", color: "#767676" },
+};
+
+const Slots = observer(function Slots({ store }: Props) {
+  if (store.slots.length === 0) return <EmptyStateView />;
+  return (
+    <ScrollView contentContainerStyle={styles.slots}>
+      {store.slots.map((slot) => (
+        <Slot
+          key={slot.oto_course_id}
+          slot={slot}
+          isChosen={slot.oto_course_id === store.slot?.oto_course_id}
+          onPress={() => store.setSlot(slot)}
+        />
+      ))}
+    </ScrollView>
+  );
+});
+
+interface SlotProps {
+  slot: SlotBean;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const Slot = observer(function Slot({ slot, isChosen, onPress }: SlotProps) {
+  const { start_play, invite_status } = slot;
+  const isFree = invite_status <= InviteStatusEnum.FREE;
+  // Guests see a plain timetable.
+  const isTold = invite_status !== InviteStatusEnum.OVER || globalStore.accountStore.isLogin;
+  const state = STATES[invite_status];
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isChosen}
+      clickEnable={isFree}
+      style={[styles.slot, isChosen && styles.chosenSlot]}
+      onPress={onPress}
+    >
+      <Text style={[styles.time, !isFree && styles.past]}>{format(start_play, "hh:mm")}</Text>
+      <Text style={[styles.state, { color: state?.color }]}>{isTold ? state?.text : ""}</Text>
+    </Touchable>
+  );
+});
+
+const Bar = observer(function Bar({ store, onBook }: Props & { onBook: () => void }) {
+  const { slot, teacher, isClosed } = store;
+  if (isClosed) return null;
+  return (
+    <>
+      {slot ? (
+        <Text style={styles.choice}>
+          您已选择：{teacher.teacher_name}
+          {format(slot.start_play, "yyyy.MM.dd hh:mm")} 的课程
+        </Text>
+      ) : null}
+      <FooterButton title="立即预约" onSubmit={onBook} />
+    </>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: { ...formColumn, flex: 1, backgroundColor: "#fff" },
+  teacher: { ...globalStyles.rowItemCenter, padding: 15 },
+  about: { flex: 1, marginHorizontal: 12 },
+  name: { fontSize: 16, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  facts: { marginTop: 4, fontSize: 13, color: globalColors.contentColor },
+  heading: {
+    marginTop: 5,
+    marginHorizontal: 15,
+    fontSize: 15,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  days: { flexGrow: 0, marginTop: 10 },
+  day: { alignItems: "center", width: 56 },
+  weekday: { fontSize: 13, lineHeight: 20, color: globalColors.titleColor },
+  date: { fontSize: 12, lineHeight: 18, color: globalColors.contentColor },
+  chosenText: { color: globalColors.mainColor },
+  past: { color: "#ccc" },
+  line: { width: 20, height: 3, marginTop: 6, borderRadius: 2 },
+  chosenLine: { backgroundColor: globalColors.mainColor },
+  slots: { flexDirection: "row", flexWrap: "wrap", padding: 10 },
+  slot: { alignItems: "center", width: "25%", paddingVertical: 12, borderRadius: 8 },
+  chosenSlot: { backgroundColor: globalColors.backgroundColor },
+  time: { fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
+  state: { fontSize: 12, lineHeight: 18 },
+  choice: {
+    padding: 12,
+    textAlign: "center",
+    fontSize: 13,
+    color: globalColors.contentColor,
+    backgroundColor: "#fff",
+  },
+});

@@ -1,0 +1,118 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { closeModal, showToast } from "../../../core/dialogs/dialogs";
+import { isEnvelope } from "../../../core/http/HttpClient";
+import { oneAtATime } from "../../../core/oneAtATime";
+import { isWeb } from "../../../core/platform/platform";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { Received } from "../../../core/router/routes";
+import {
+  AppointmentApi,
+  type BookingBean,
+  PlanTeacherBean,
+  type SlotBean,
+} from "../../../school/appointment/AppointmentApi";
+import { globalStore } from "../../../school/globalStore";
+import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { PayApi } from "../../../school/pay/PayApi";
+import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
+import { readExistingOrder } from "../../../school/pay/payBeans";
+import { type DayEntry, weekTime } from "../weekTime";
+
+/** A teacher's slots of this week and the next, and the booking of one. */
+export class PlanStore {
+  readonly days = weekTime();
+  day: DayEntry;
+  teacher = new PlanTeacherBean();
+  slots: readonly SlotBean[] = [];
+  slot: SlotBean | null = null;
+  /** The school takes no bookings of this day. */
+  isClosed = false;
+  private readonly teacherId: number;
+
+  constructor({ id }: Received<"appointment_plan">) {
+    this.teacherId = Number(id) || 0;
+    this.day = this.days.find(({ isToday }) => isToday) as DayEntry;
+    makeAutoObservable(
+      this,
+      {
+        days: false,
+        day: observableRef,
+        teacher: observableRef,
+        slots: observableRef,
+        slot: observableRef,
+        confirm: false,
+        order: false,
+      },
+      { autoBind: true },
+    );
+    // The slots can be booked without the teacher's card.
+    AppointmentApi.getTeacher(this.teacherId).then(this.setTeacher, () => {});
+  }
+
+  private setTeacher(teacher: PlanTeacherBean): void {
+    this.teacher = teacher;
+  }
+
+  setDay(day: DayEntry): void {
+    this.day = day;
+  }
+
+  setSlot(slot: SlotBean | null): void {
+    this.slot = slot;
+  }
+
+  async load(): Promise<void> {
+    const { day } = this;
+    const { weekday: week_day, isNextWeek } = day;
+    const is_next = isNextWeek ? 1 : 0;
+    const reply = await AppointmentApi.getTeacherInvite({
+      teacher_id: this.teacherId,
+      week_day,
+      is_next,
+    });
+    if (day === this.day) this.setSlots(reply);
+  }
+
+  private setSlots(reply: Awaited<ReturnType<typeof AppointmentApi.getTeacherInvite>>): void {
+    this.isClosed = isEnvelope(reply);
+    if (!isEnvelope(reply)) this.slots = reply;
+  }
+
+  /** What the learner is to confirm; nothing where the slot can't be booked. */
+  confirm = oneAtATime(async (): Promise<BookingBean | undefined> => {
+    if (!this.slot) {
+      showToast("请选择预约时间");
+      return undefined;
+    }
+    const reply = await AppointmentApi.getInviteConfirm(this.slot.oto_course_id).catch(
+      () => undefined,
+    );
+    if (!isEnvelope(reply)) return reply;
+    showToast(reply.msg ?? "");
+    return undefined;
+  });
+
+  /** Orders a free slot at once, and leads to the checkout of any other. `reload` shows what has become of the slots. */
+  order = oneAtATime(async ({ section_price }: BookingBean, reload: () => void) => {
+    closeModal();
+    const id = this.slot?.oto_course_id;
+    if (!id || !globalStore.accountStore.checkLogin("push", isWeb())) return;
+    if (section_price !== 0) {
+      this.setSlot(null);
+      globalRouter.push("payConfirm", { id, type: ShopTypeEnum.OTO_CLASS });
+      return;
+    }
+    // Free slots are ordered as courses.
+    const item = {
+      shop_id: id,
+      shop_type: ShopTypeEnum.NORMAL_COURSE,
+      product_number: 1,
+      coupon_id: "",
+    };
+    const order = { order_type: OrderTypeReqEnum.Normal, shop_infos: JSON.stringify([item]) };
+    const reply = await PayApi.submitOrder(order).catch(() => undefined);
+    if (reply) showToast(isEnvelope(reply) ? readExistingOrder(reply).msg : "成功");
+    this.setSlot(null);
+    reload();
+  });
+}

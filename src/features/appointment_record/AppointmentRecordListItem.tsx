@@ -1,0 +1,148 @@
+import { Image, View } from "react-native";
+import { formatTime } from "../../core/dates/format";
+import { openAppLink } from "../../core/host/openLink";
+import { image, type PictureKey } from "../../core/pictures/images";
+import { isWeb } from "../../core/platform/platform";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { AppointmentRecordBean } from "../../school/appointment/AppointmentRecordApi";
+import { Avatar } from "../../ui/kit/Avatar";
+import { Button } from "../../ui/kit/Button";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import { cancel, enter, openHandout, rate } from "./recordActions";
+import { AppointmentRecordStatusEnum } from "./status";
+
+interface Props {
+  record: AppointmentRecordBean;
+  /** That of the list, whatever the record says. */
+  status: AppointmentRecordStatusEnum;
+  onRefresh: () => void;
+}
+
+export function AppointmentRecordListItem({ record, status, onRefresh }: Props) {
+  const isCancelled = status === AppointmentRecordStatusEnum.CANCELLED;
+  const { comment_info, course_tips } = record;
+  return (
+    <View style={styles.card}>
+      <View style={styles.about}>
+        <Avatar url={record.avatar} size={44} />
+        <View style={styles.facts}>
+          <View style={styles.head}>
+            <Text style={styles.time}>{record.course_time}</Text>
+            {record.file_status === 1 ? (
+              <Button size="small" style={styles.handout} onPress={() => openHandout(record)}>
+                {isWeb() ? "查看讲义" : "下载讲义"}
+              </Button>
+            ) : null}
+          </View>
+          <Text style={styles.text}>
+            {record.nickname}（{record.chapter_time}分钟）
+          </Text>
+          {course_tips && !isCancelled ? <Text style={styles.tips}>{course_tips}</Text> : null}
+          {comment_info.content ? (
+            <Text style={styles.comment}>老师对我的点评：{comment_info.content}</Text>
+          ) : null}
+        </View>
+      </View>
+      <View style={styles.bar}>
+        {isCancelled ? (
+          <View style={styles.action}>
+            <Image source={image("module_appointment_record_ic_time")} style={styles.icon} alt="" />
+            <Text style={styles.text}>
+              于{formatTime(record.cancel_at, "yyyy.MM.dd hh:mm")}取消
+            </Text>
+          </View>
+        ) : (
+          <Actions record={record} status={status} onRefresh={onRefresh} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+function Actions({ record, status, onRefresh }: Props) {
+  const isToCome = status === AppointmentRecordStatusEnum.WAIT_FOR_CLASS;
+  const hasAssistant = record.teaching_assistant_id > 0 && record.teaching_assistant_show === 1;
+  return (
+    <>
+      {hasAssistant ? (
+        <Action
+          icon="module_appointment_record_icon_wechat"
+          text="联系助教"
+          onPress={() => void openAppLink(record.teaching_assistant_link)}
+        />
+      ) : null}
+      <Action
+        icon="module_appointment_record_ic_enter"
+        text={isToCome ? "进入教室" : "查看回放"}
+        onPress={() => enter(record, status)}
+      />
+      {isToCome ? (
+        <Action
+          icon="module_appointment_record_ic_cancel"
+          text="取消约课"
+          onPress={() => void cancel(record, onRefresh)}
+        />
+      ) : (
+        <Action
+          icon="module_appointment_record_ic_cancel"
+          text={record.is_comment ? "已评价" : "评价老师"}
+          onPress={() => void rate(record, onRefresh)}
+        />
+      )}
+    </>
+  );
+}
+
+interface ActionProps {
+  icon: PictureKey;
+  text: string;
+  onPress: () => void;
+}
+
+const Action = ({ icon, text, onPress }: ActionProps) => (
+  <Touchable style={styles.action} onPress={onPress}>
+    <Image source={image(icon)} style={styles.icon} resizeMode="contain" alt="" />
+    <Text style={styles.text}>{text}</Text>
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  card: {
+    marginHorizontal: 10,
+    marginBottom: 10,
+    borderRadius: 8,
+    backgroundColor: "#fff",
+  },
+  about: { flexDirection: "row", padding: 15 },
+  facts: { flex: 1, marginLeft: 12 },
+  head: { ...globalStyles.rowItemBetweenCenter, gap: 8 },
+  time: {
+    flex: 1,
+    fontSize: 15,
+    lineHeight: 22,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  handout: { paddingHorizontal: 10 },
+  text: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  tips: { marginTop: 4, fontSize: 12, lineHeight: 18, color: globalColors.supportColor },
+  comment: {
+    marginTop: 8,
+    padding: 10,
+    borderRadius: 6,
+    fontSize: 13,
+    lineHeight: 20,
+    color: globalColors.titleColor,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  bar: {
+    ...globalStyles.rowItemCenter,
+    justifyContent: "space-around",
+    borderTopWidth: 1,
+    borderTopColor: "#f0f0f0",
+  },
+  action: { ...globalStyles.rowItemCenter, height: 44, gap: 5 },
+  icon: { width: 16, height: 16 },
+});

@@ -1,0 +1,102 @@
+import { useRef } from "react";
+import { Image, View } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { AppointmentRecordApi } from "../../school/appointment/AppointmentRecordApi";
+import { Button } from "../../ui/kit/Button";
+import { Tabs } from "../../ui/kit/Tabs";
+import { Text } from "../../ui/kit/Text";
+import { type RefreshListHandle, RefreshListView } from "../../ui/list/RefreshListView";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { AppointmentRecordListItem } from "./AppointmentRecordListItem";
+import { AppointmentRecordStatusEnum } from "./status";
+
+const TABS = [
+  {
+    title: "待上课",
+    type: AppointmentRecordStatusEnum.WAIT_FOR_CLASS,
+    emptyText: "还没有待上课记录哦",
+  },
+  { title: "已上课", type: AppointmentRecordStatusEnum.CLASSED, emptyText: "还没有上课记录哦" },
+  {
+    title: "已取消",
+    type: AppointmentRecordStatusEnum.CANCELLED,
+    emptyText: "还没有取消上课记录哦",
+  },
+];
+
+const PAGE = 10;
+
+/** The one-to-one lessons that the learner has booked. */
+export default function AppointmentRecordListScreen() {
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("appointmentRecord")} />
+      <View style={styles.page}>
+        <Tabs tabs={TABS}>
+          {TABS.map((tab) => (
+            <AppointmentRecordList key={tab.title} {...tab} />
+          ))}
+        </Tabs>
+      </View>
+    </>,
+  );
+}
+
+interface Props {
+  type: AppointmentRecordStatusEnum;
+  emptyText: string;
+}
+
+function AppointmentRecordList({ type, emptyText }: Props) {
+  const list = useRef<RefreshListHandle>(null);
+  const isBookable = type !== AppointmentRecordStatusEnum.CANCELLED;
+  return (
+    <View style={styles.list}>
+      <RefreshListView
+        ref={list}
+        onFetch={(page) => AppointmentRecordApi.getList({ page, limit: PAGE, type })}
+        placeHolderProps={{
+          emptyView: <AppointmentRecordEmpty text={emptyText} isBookable={isBookable} />,
+        }}
+        renderItem={({ item }) => (
+          <AppointmentRecordListItem
+            record={item}
+            status={type}
+            onRefresh={() => list.current?.onRefresh()}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+interface EmptyProps {
+  text: string;
+  isBookable: boolean;
+}
+
+const AppointmentRecordEmpty = ({ text, isBookable }: EmptyProps) => (
+  <View style={styles.empty}>
+    <Image source={image("module_appointment_record_empty")} style={styles.picture} alt="" />
+    <Text style={styles.text}>{text}</Text>
+    {isBookable ? (
+      <Button type="primary" style={styles.button} onPress={() => globalRouter.push("appointment")}>
+        立即约课
+      </Button>
+    ) : null}
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  list: { flex: 1, paddingTop: 10 },
+  empty: { ...globalStyles.center, flex: 1, paddingBottom: 60 },
+  picture: { width: 200, height: 150 },
+  text: { marginTop: 12, fontSize: 14, color: globalColors.contentColor },
+  button: { width: 160, marginTop: 24 },
+});

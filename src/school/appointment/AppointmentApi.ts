@@ -1,0 +1,90 @@
+import { beanList, type Id, listOf, pageOf, plainToClass, toRecord } from "../../core/beans";
+import { Http } from "../../core/http/Http";
+import { isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
+import { path } from "../../core/http/path";
+import { OtoTeacherBean } from "../teacher/TeacherItemBean";
+
+/** Lessons with one teacher, booked from the teacher's weekly plan. */
+
+class TeacherLevelBean {
+  level_id = 0;
+  level_name = "";
+}
+
+class AttributeValueBean {
+  attr_val_id = 0;
+  attr_val_name = "";
+}
+
+export class TeacherAttributeBean {
+  attr_name = "";
+  child = beanList(AttributeValueBean);
+}
+
+export class OtoOptionsBean {
+  otoTeacherLevel = beanList(TeacherLevelBean);
+  attrList = beanList(TeacherAttributeBean);
+}
+
+export class PlanTeacherBean {
+  id = 0;
+  avatar = "";
+  teacher_name = "";
+  /** 1 for a woman. */
+  sex = 0;
+  teach_age = 0;
+}
+
+export class SlotBean {
+  oto_course_id = 0;
+  /** In Unix seconds. */
+  start_play = 0;
+  /** An `InviteStatusEnum` value. */
+  invite_status = 0;
+}
+
+export const InviteStatusEnum = { OPEN: -1, FREE: 0, FULL: 1, OWN: 2, OVER: 3 } as const;
+
+export class BookingBean {
+  teacher_name = "";
+  /** As the school writes it; the number 0 is free. */
+  section_price: number | string = 0;
+}
+
+/** What the search asks for; texts that are empty ask for nothing. */
+export interface OtoQuery {
+  limit: number;
+  page: number;
+  teacher_name: string;
+  start_time: string;
+  end_time: string;
+  level_id: Id;
+  attr_val_id: string;
+}
+
+export const AppointmentApi = {
+  getOtoCourseOptions: async () =>
+    plainToClass(OtoOptionsBean, await Http.get("api/app/otoCourseOptions")),
+
+  getSearchList: async (query: OtoQuery) =>
+    pageOf(OtoTeacherBean, await Http.get("api/app/otoCourse", query)),
+
+  getTeacher: async (id: Id) =>
+    plainToClass(PlanTeacherBean, toRecord(await Http.get(path`api/app/teacher/${id}`)).teacher),
+
+  /** The slots of one day of this week or the next; none, and no booking, where the answer is an envelope. */
+  async getTeacherInvite(day: {
+    teacher_id: Id;
+    /** From 1 for Monday. */
+    week_day: number;
+    is_next: 0 | 1;
+  }): Promise<SlotBean[] | ResponseEnvelope> {
+    const reply = await Http.post("/api/app/teacher/invite", day);
+    return isEnvelope(reply) ? reply : listOf(SlotBean, toRecord(reply).otoCourseList);
+  },
+
+  async getInviteConfirm(oto_course_id: Id): Promise<BookingBean | ResponseEnvelope> {
+    const reply = await Http.post("/api/app/oto/inviteConfirm", { oto_course_id });
+    return isEnvelope(reply) ? reply : plainToClass(BookingBean, reply);
+  },
+};

@@ -1,0 +1,71 @@
+import { Image, View } from "react-native";
+import { format } from "../../core/dates/format";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { SvlDatePicker } from "../form/SvlDatePicker";
+import { Text } from "../kit/Text";
+
+/** Two times of day, "HH:mm"; empty where none is picked. */
+export interface DayTimes {
+  startTime: string;
+  endTime: string;
+}
+
+export const NO_TIMES: DayTimes = { startTime: "", endTime: "" };
+
+interface Props {
+  title: string;
+  times: DayTimes;
+  onChange: (times: DayTimes) => void;
+}
+
+const LABELS = [
+  ["startTime", "开始时间"],
+  ["endTime", "结束时间"],
+] as const;
+
+const momentOf = (time: string) => {
+  const [hour = 0, minute = 0] = time.split(":").map(Number);
+  return new Date(new Date().setHours(hour, minute, 0, 0));
+};
+
+/** Asks from when until when of a day. */
+export const TimeWindow = ({ title, times, onChange }: Props) => (
+  <View style={styles.row}>
+    <Text style={styles.title}>{title}</Text>
+    {LABELS.map(([end, label], index) => (
+      <View key={end} style={styles.half}>
+        {index > 0 ? <Text style={styles.dash}>-</Text> : null}
+        <SvlDatePicker
+          mode="time"
+          value={momentOf(times[end])}
+          onChange={(moment) => onChange({ ...times, [end]: format(moment, "hh:mm") })}
+        >
+          <View style={styles.field}>
+            <Text style={[styles.time, !times[end] && styles.empty]}>{times[end] || label}</Text>
+            <Image source={image("module_study_course_item_time")} style={styles.clock} alt="" />
+          </View>
+        </SvlDatePicker>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  row: { ...globalStyles.rowItemCenter, marginTop: 20 },
+  title: { marginRight: 12, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  half: { ...globalStyles.rowItemCenter },
+  dash: { marginHorizontal: 8, color: globalColors.supportColor },
+  field: {
+    ...globalStyles.rowItemBetweenCenter,
+    width: 112,
+    height: 34,
+    paddingHorizontal: 12,
+    borderRadius: 17,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  time: { fontSize: 13, color: globalColors.titleColor },
+  empty: { color: globalColors.supportColor },
+  clock: { width: 14, height: 14 },
+});

@@ -1,0 +1,105 @@
+import { Image, View } from "react-native";
+import { formatTime } from "../../core/dates/format";
+import { showConfirm } from "../../core/dialogs/dialogs";
+import { NATIVE_PATH } from "../../core/host/hostVocabulary";
+import { NativeAction } from "../../core/host/NativeAction";
+import { openLink } from "../../core/host/openLink";
+import { image } from "../../core/pictures/images";
+import { isAndroid } from "../../core/platform/platform";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import {
+  CommunicateBelongEnum,
+  type CommunicateRecordBean,
+  type SentFile,
+} from "../../school/appointment/CommunicateApi";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+
+interface Props {
+  record: CommunicateRecordBean;
+  /** Deletes it, after the learner has confirmed. */
+  onDelete: () => void;
+}
+
+/** Films and sound play in the app's own page; Android shows any other file itself. */
+function openFile({ path }: SentFile): void {
+  if (isAndroid() && !/\.mp[34]$/.test(path))
+    NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri: path });
+  else openLink(path);
+}
+
+/** One message: the learner's at the right, the teacher's at the left. */
+export function CommunicateCell({ record, onDelete }: Props) {
+  const { content, pictures, files, teacher_name, created_at } = record;
+  const isOwn = record.belong === CommunicateBelongEnum.ME;
+  const time = formatTime(created_at);
+  const look = isOwn && styles.ownText;
+  const images = pictures.map(({ path }) => ({ url: path }));
+  return (
+    <View style={[styles.record, isOwn && styles.own]}>
+      <Text style={styles.head}>{isOwn ? `${time}  我` : `${teacher_name}  ${time}`}</Text>
+      <View style={styles.line}>
+        {isOwn ? (
+          <Touchable
+            label="删除"
+            style={styles.delete}
+            onPress={() => void showConfirm({ message: "确定要删除吗" }).then(onDelete)}
+          >
+            <Image source={image("module_communicate_ic_del")} style={styles.icon} alt="" />
+          </Touchable>
+        ) : null}
+        <View style={[styles.bubble, isOwn && styles.ownBubble]}>
+          {content ? <Text style={[styles.text, look]}>{content}</Text> : null}
+          {pictures.length > 0 ? (
+            <View style={styles.pictures}>
+              {pictures.map(({ path, name }, index) => (
+                <Touchable
+                  key={path}
+                  label={name || `图片${index + 1}`}
+                  onPress={() =>
+                    globalRouter.push("bigImage", { fullScreenShow: true, images, index })
+                  }
+                >
+                  <Image source={{ uri: path }} style={styles.picture} alt="" />
+                </Touchable>
+              ))}
+            </View>
+          ) : null}
+          {files.map((file) => (
+            <Touchable key={file.path} style={styles.file} onPress={() => openFile(file)}>
+              <Image source={image("module_communicate_ic_file")} style={styles.icon} alt="" />
+              <Text style={[styles.text, globalStyles.flex, look]} numberOfLines={2}>
+                {file.name}
+              </Text>
+            </Touchable>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  record: { alignItems: "flex-start", marginTop: 18, marginHorizontal: 15 },
+  own: { alignItems: "flex-end" },
+  head: { marginBottom: 6, fontSize: 12, color: globalColors.contentColor },
+  line: { ...globalStyles.rowItemCenter, maxWidth: "100%" },
+  delete: { padding: 10 },
+  icon: { width: 18, height: 18 },
+  bubble: {
+    flexShrink: 1,
+    maxWidth: 288,
+    gap: 10,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: "#fff",
+  },
+  ownBubble: { backgroundColor: globalColors.mainColor },
+  text: { fontSize: 14, lineHeight: 21, color: globalColors.titleColor },
+  ownText: { color: "#fff" },
+  pictures: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  picture: { width: 80, height: 80, borderRadius: 6 },
+  file: { ...globalStyles.rowItemCenter, gap: 8 },
+});

@@ -1,0 +1,52 @@
+import { View } from "react-native";
+import { closeModal, showBottomModal } from "../../core/dialogs/dialogs";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type {
+  CommunicateDraft,
+  CommunicateInfoBean,
+} from "../../school/appointment/CommunicateApi";
+import { Avatar } from "../kit/Avatar";
+import { Button } from "../kit/Button";
+import { Text } from "../kit/Text";
+import { formColumn } from "../page/FooterButton";
+import { CommunicateSubmit } from "./CommunicateSubmit";
+
+interface Props {
+  info: CommunicateInfoBean;
+  /** Whether the message has been sent; otherwise the sheet stays open. */
+  onSubmit: (draft: CommunicateDraft) => Promise<boolean>;
+}
+
+/** Whose lesson is talked about, and the way to write to the teacher. */
+export function CommunicateHeader({ info, onSubmit }: Props) {
+  const submit = async (draft: CommunicateDraft) => {
+    if (await onSubmit(draft)) closeModal();
+  };
+  return (
+    <View style={styles.bar}>
+      <View style={styles.row}>
+        <Avatar url={info.teacher_avatar} size={48} />
+        <View style={styles.about}>
+          <Text style={styles.name}>讲师：{info.teacher_name}</Text>
+          <Text style={styles.time}>上课时间：{info.course_time}</Text>
+        </View>
+        <Button
+          size="small"
+          type="ghost"
+          onPress={() => showBottomModal(<CommunicateSubmit onSubmit={submit} />)}
+        >
+          发起沟通
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  bar: { backgroundColor: "#fff" },
+  row: { ...globalStyles.rowItemCenter, ...formColumn, padding: 15 },
+  about: { flex: 1, marginHorizontal: 10 },
+  name: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  time: { marginTop: 2, fontSize: 12, lineHeight: 18, color: globalColors.contentColor },
+});

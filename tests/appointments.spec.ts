@@ -1,0 +1,41 @@
+import { button, expect, tab, test } from "./school.ts";
+
+test.beforeEach(async ({ page, school }) => school.signIn(page));
+
+test("a free lesson is booked once, and can be cancelled", async ({ page, school }) => {
+  await page.goto("/h5/appointment_plan?id=2");
+  await page.getByRole("tab").last().click();
+  await page
+    .getByRole("radio", { name: /可预约/ })
+    .first()
+    .click();
+  await button(page, "立即预约").click();
+  await button(page, "确认").dblclick();
+  await expect(page.getByRole("radio", { name: /已预约/ })).toHaveCount(1);
+  expect(await school.requests("POST", "/api/app/order/downOrder")).toHaveLength(1);
+
+  await page.goto("/h5/appointment_record_list");
+  await expect(page.getByText("周砚（60分钟）")).toBeVisible();
+  await button(page, "取消约课").last().click();
+  await button(page, "确定").click();
+  await expect(page.getByText("周砚（60分钟）")).toBeHidden();
+  await tab(page, "已取消").click();
+  await expect(page.getByText("周砚（60分钟）")).toBeVisible();
+});
+
+test("a slot that somebody else has just taken is refused, and the others are offered", async ({
+  page,
+  school,
+}) => {
+  await page.goto("/h5/appointment_plan?id=2");
+  await page.getByRole("tab").last().click();
+  const free = page.getByRole("radio", { name: /可预约/ });
+  await expect(free).toHaveCount(5);
+  await free.first().click();
+  await button(page, "立即预约").click();
+  const msg = JSON.stringify({ msg: "这个时段刚被约走了", data: { order_id: 7 } });
+  await school.answer({ path: "api/app/order/downOrder", code: 203, msg });
+  await button(page, "确认").click();
+  await expect(page.getByText("这个时段刚被约走了")).toBeVisible();
+  await expect(page.getByText("您已选择")).toBeHidden();
+});
