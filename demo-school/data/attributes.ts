@@ -20,6 +20,7 @@ export function attributeData() {
       modules: [2, 3, 4, 5],
     },
     2: { id: 2, attr: "学习阶段", value: choices(21, "零基础 进阶 冲刺"), modules: [2, 5] },
+    3: { id: 3, attr: "题目来源", value: choices(31, "历年真题 名师原创"), modules: [4] },
   };
   return { attributes };
 }

@@ -23,6 +23,8 @@ export interface Question {
   /** The material that it belongs to, 0 for none. */
   parent_id: number;
   attr_val_id: number;
+  /** 31 from a past exam, 32 by a teacher of the school. */
+  source_id: number;
   point_id: number;
   special_id: number;
   micro_ids: number[];
@@ -128,6 +130,7 @@ function readQuestion(id: number, lines: string[]): Text {
     reference: ques_type === SHORT ? paragraph(of("+")[0] ?? "") : "",
     ques_analysis: of("=").map(paragraph).join(""),
     facility_value: 1 + ((id * 3) % 5),
+    source_id: id % 3 === 0 ? 32 : 31,
     micro_ids: of("*").map(Number),
     answered,
     right: Math.round((answered * (45 + ((id * 13) % 50))) / 100),

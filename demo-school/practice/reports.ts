@@ -20,7 +20,7 @@ const shuffled = <T>(list: T[]): T[] =>
     .sort((left, right) => left.order - right.order)
     .map(({ item }) => item);
 
-/** Questions to answer, of one attribute or of several joined by ",". */
+/** Questions to answer that have each of some attribute values, which are joined by ",". */
 export function questionsFor({ data }: Call, attribute: unknown): Question[] {
   const wanted = String(attribute || "")
     .split(",")
@@ -28,7 +28,8 @@ export function questionsFor({ data }: Call, attribute: unknown): Question[] {
     .map(Number);
   return Object.values(data.questions).filter(
     (question) =>
-      answerable(question) && (wanted.length === 0 || wanted.includes(question.attr_val_id)),
+      answerable(question) &&
+      wanted.every((id) => id === question.attr_val_id || id === question.source_id),
   );
 }
 

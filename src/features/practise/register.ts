@@ -6,10 +6,16 @@ import { texts } from "./texts";
 const answering = lazyScreen(() => import("./answering/ReportQuestionScreen"));
 const ownQuestions = lazyScreen(() => import("./answering/OwnQuestionsScreen"));
 
+const home = lazyScreen(() => import("./home/PractiseScreen"));
+
 export const practise = {
   routes: {
-    practise: { path: "practise", title: "练习", screen: NotBuiltScreen, loginBackRefresh: true },
-    practisePaper: { path: "practise_paper", title: "真题套卷", screen: NotBuiltScreen },
+    practise: { path: "practise", title: "练习", screen: home, loginBackRefresh: true },
+    practisePaper: {
+      path: "practise_paper",
+      title: "真题套卷",
+      screen: lazyScreen(() => import("./papers/PractisePaperScreen")),
+    },
     practiseRank: { path: "practise_rank", title: "排名", screen: NotBuiltScreen },
     practisePaperDetail: {
       path: "practise_paper_detail",
@@ -32,19 +38,31 @@ export const practise = {
       screen: NotBuiltScreen,
     },
     practiseRandom: { path: "practise_random", title: "AI刷题", screen: answering },
-    practiseMistake: { path: "practise_mistake", title: "错题集", screen: NotBuiltScreen },
+    practiseMistake: {
+      path: "practise_mistake",
+      title: "错题集",
+      screen: lazyScreen(() => import("./overviews/PractiseMistakeScreen")),
+    },
     practiseMistakeQuestion: {
       path: "Practise_mistake_question",
       title: "错题集",
       screen: ownQuestions,
     },
-    practiseCollection: { path: "practise_collection", title: "收藏夹", screen: NotBuiltScreen },
+    practiseCollection: {
+      path: "practise_collection",
+      title: "收藏夹",
+      screen: lazyScreen(() => import("./overviews/PractiseCollectionScreen")),
+    },
     practiseCollectionQuestion: {
       path: "practise_collect_question",
       title: "收藏夹",
       screen: ownQuestions,
     },
-    practiseRecord: { path: "practise_record", title: "练习记录", screen: NotBuiltScreen },
+    practiseRecord: {
+      path: "practise_record",
+      title: "练习记录",
+      screen: lazyScreen(() => import("./records/PractiseRecordScreen")),
+    },
     practiseReport: {
       path: "practise_report",
       title: "练习报告",
@@ -78,10 +96,14 @@ export const practise = {
     },
     homeExamList: { path: "homeExamList", title: "考试列表", screen: NotBuiltScreen },
     practiseEmpty: { path: "practise_empty", title: "考试列表", screen: NotBuiltScreen },
-    point: { path: "point", title: "知识点", screen: NotBuiltScreen },
+    point: {
+      path: "point",
+      title: "知识点",
+      screen: lazyScreen(() => import("./scanned/PointScreen")),
+    },
   },
   tabs: {
-    practise: { path: "practise", screen: NotBuiltScreen },
+    practise: { path: "practise", screen: home },
     homeExamList: { path: "homeExamList", screen: NotBuiltScreen },
   },
   cards: {

@@ -14,19 +14,19 @@ interface ReportParams {
 
 declare module "../../core/router/routes" {
   interface Routes {
-    practise: AnyParams;
-    practisePaper: AnyParams;
+    practise: object;
+    practisePaper: { attr_val_id?: Id };
     practiseRank: AnyParams;
     practisePaperDetail: { id: Id };
     practisePaperInfo: { package_id: Id; exam_id: Id };
     practisePaperQuestion: ReportParams & { limit_time?: number };
     practiseTestQuestion: AnyParams;
     practiseRandom: ReportParams & { attr_val_id?: Id; type?: number };
-    practiseMistake: AnyParams;
+    practiseMistake: { attr_val_id?: Id };
     practiseMistakeQuestion: { id?: Id; is_all?: number; data_type?: number };
-    practiseCollection: AnyParams;
+    practiseCollection: { attr_val_id?: Id };
     practiseCollectionQuestion: { id?: Id; is_all?: number };
-    practiseRecord: AnyParams;
+    practiseRecord: object;
     practiseReport: { id: Id; attr_val_id?: Id };
     practiseSpecial: ReportParams & { id?: Id };
     practisePoint: ReportParams & { id?: Id };

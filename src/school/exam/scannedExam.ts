@@ -22,8 +22,12 @@ export function readScannedExam(reply: unknown): ScannedExam {
   };
 }
 
-function withoutMaterial(question: QuestionBean): QuestionBean[] {
-  if (question.ques_type !== QuestionTypeKey.MATERIAL) return [question];
-  for (const part of question.children) part.parent_ques_stem = question.ques_stem;
-  return question.children;
+const withoutMaterial = (question: QuestionBean): QuestionBean[] =>
+  question.ques_type === QuestionTypeKey.MATERIAL ? partsOf(question) : [question];
+
+/** The questions of a material, each with its text. */
+export function partsOf({ ques_stem, child, children }: QuestionBean): QuestionBean[] {
+  const parts = [...child, ...children];
+  for (const part of parts) part.parent_ques_stem = ques_stem;
+  return parts;
 }

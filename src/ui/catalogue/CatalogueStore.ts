@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { CommonApi } from "../../school/common/CommonApi";
 import type { AttributeBean } from "../../school/common/commonBeans";
-import type { FilterGroup, FilterOption, QueryParams } from "../filter/filterTabs";
-import { chosenIds } from "../filter/groupParams";
+import type { FilterOption, QueryParams } from "../filter/filterTabs";
+import { attributeGroups, chosenIds } from "../filter/groupParams";
 import type { FilterData } from "../filter/PractiseFilterView";
 
 /** One way to sort a list; a second order turns it round. */
@@ -51,13 +51,7 @@ export class CatalogueStore {
   }
 
   private setAttributes(attributes: AttributeBean[]): void {
-    const groups = attributes.map(
-      ({ attr, value }): FilterGroup => ({
-        text: attr,
-        children: value.map(({ id, name }) => ({ id, text: name })),
-      }),
-    );
-    const [first, ...others] = groups;
+    const [first, ...others] = attributeGroups(attributes);
     const tabs = [ALL, ...(first?.children ?? [])];
     this.tabs = tabs;
     this.currentListNumber = Math.min(this.currentListNumber, tabs.length - 1);

@@ -1,3 +1,4 @@
+import type { AttributeBean } from "../../school/common/commonBeans";
 import type { FilterGroup, QueryParams } from "./filterTabs";
 
 /** The choices in groups, -1 standing for none, as request parameters. */
@@ -26,3 +27,10 @@ export function groupParams(groups: readonly FilterGroup[], selection: Selection
   }
   return params;
 }
+
+/** The attributes by which a school sorts something, as groups to choose from. */
+export const attributeGroups = (attributes: readonly AttributeBean[]): FilterGroup[] =>
+  attributes.map(({ attr, value }) => ({
+    text: attr,
+    children: value.map(({ id, name }) => ({ id, text: name })),
+  }));

@@ -8,11 +8,13 @@ import { Touchable } from "./Touchable";
 interface Props {
   /** The last one, as a rule "取消", is set apart. */
   options: readonly string[];
+  /** Which one holds now. */
+  chosen?: number;
   onPress: (option: string, index: number) => void;
 }
 
 /** What `showBottomModal` shows to let the learner choose an action. It doesn't close itself. */
-export function ActionSheet({ options, onPress }: Props) {
+export function ActionSheet({ options, chosen, onPress }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.sheet, { paddingBottom: bottom }]}>
@@ -26,7 +28,7 @@ export function ActionSheet({ options, onPress }: Props) {
             index > 0 && index === options.length - 1 && styles.last,
           ]}
         >
-          <Text style={styles.text}>{option}</Text>
+          <Text style={[styles.text, index === chosen && styles.chosen]}>{option}</Text>
         </Touchable>
       ))}
     </View>
@@ -39,4 +41,5 @@ const styles = ScaledStyleSheet.create({
   line: { borderTopWidth: 1 },
   last: { borderTopWidth: 8, borderColor: globalColors.backgroundColor, minHeight: 58 },
   text: { fontSize: 16, textAlign: "center", color: globalColors.titleColor },
+  chosen: { color: globalColors.mainColor },
 });

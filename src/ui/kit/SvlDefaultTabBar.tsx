@@ -44,6 +44,7 @@ export interface TabBarStyle {
 
 interface Props<T extends Tab> extends TabBarStyle {
   tabs: readonly T[];
+  /** -1 for none. */
   activeTab: number;
   goToTab: (index: number) => void;
 }
@@ -89,7 +90,8 @@ export function SvlDefaultTabBar<T extends Tab>({
 
   // A browser tells of a tab's new size, but not when its neighbours push it aside.
   const [drawnWidths, setDrawnWidths] = useState<Record<number, number>>({});
-  const before = tabs.slice(0, activeTab).reduce((sum, _, tab) => sum + (drawnWidths[tab] ?? 0), 0);
+  const reachable = Math.max(activeTab, 0);
+  const before = tabs.slice(0, reachable).reduce((sum, _, tab) => sum + (drawnWidths[tab] ?? 0), 0);
   const middle = before + (drawnWidths[activeTab] ?? 0) / 2;
   useEffect(() => {
     row.current?.scrollTo({ x: Math.max(middle - barWidth / 2, 0), animated: false });
@@ -133,7 +135,7 @@ export function SvlDefaultTabBar<T extends Tab>({
               }}
               role="tab"
               aria-selected={isActive}
-              tabIndex={isActive ? 0 : -1}
+              tabIndex={index === reachable ? 0 : -1}
               activeOpacity={1}
               onPress={() => goToTab(index)}
               onLayout={({ nativeEvent }) =>

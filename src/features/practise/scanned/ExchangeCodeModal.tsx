@@ -91,7 +91,14 @@ function Box({
 }
 
 const styles = ScaledStyleSheet.create({
-  layer: { ...globalStyles.center, position: "absolute", inset: 0, zIndex: 20, overflow: "hidden" },
+  // Above the way to the front page.
+  layer: {
+    ...globalStyles.center,
+    position: "absolute",
+    inset: 0,
+    zIndex: 101,
+    overflow: "hidden",
+  },
   mask: { backgroundColor: "rgba(0, 0, 0, 0.45)" },
   box: { width: 310, height: 230, borderRadius: 12, alignItems: "center", backgroundColor: "#fff" },
   star: { position: "absolute", top: -32, width: 58, height: 32 },

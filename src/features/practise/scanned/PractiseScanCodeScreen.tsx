@@ -5,6 +5,7 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { ExamApi } from "../../../school/exam/ExamApi";
+import { partsOf } from "../../../school/exam/scannedExam";
 import {
   PracticeModeKeyENUM,
   PracticeType,
@@ -39,30 +40,20 @@ export default function PractiseScanCodeScreen(props: ScreenProps<"PractiseScanC
   );
 }
 
-const Parts = ({ of: { child } }: { of: QuestionBean }) => (
+const Parts = ({ of: material }: { of: QuestionBean }) => (
   <View style={styles.parts}>
     <Text style={styles.heading} role="heading">
       材料内容包含的题目如下：
     </Text>
-    {child.map((part, index) => (
-      <SingleQuestion
-        // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
-        key={index}
-        options={options}
-        question={part}
-        style={index > 0 && styles.next}
-      />
+    {partsOf(material).map((part, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
+      <SingleQuestion key={index} options={options} question={part} style={styles.part} />
     ))}
   </View>
 );
 
 const styles = ScaledStyleSheet.create({
-  parts: { marginTop: 24 },
-  heading: { marginBottom: 16, fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
-  next: {
-    marginTop: 24,
-    paddingTop: 24,
-    borderTopWidth: 1,
-    borderTopColor: globalColors.splitLine,
-  },
+  parts: { gap: 15, marginTop: 15 },
+  heading: { fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
+  part: { padding: 15, borderRadius: 10, backgroundColor: "#fff" },
 });

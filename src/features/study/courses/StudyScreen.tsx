@@ -8,7 +8,7 @@ import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalColors, globalStyles } from "../../../core/style/colors";
+import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper";
 import { globalStore } from "../../../school/globalStore";
@@ -17,13 +17,13 @@ import { contractAlert } from "../../../school/order/contractAlert";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { coursePaid, UPDATE_COURSE_STUDY_LIST } from "../../../school/study/studyVocabulary";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
-import { Button } from "../../../ui/kit/Button";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { getSignContract } from "../../../ui/order/contracts";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoginInvitation } from "../../../ui/states/LoginInvitation";
 import { StudyQrCodeModal } from "../../../ui/study/StudyQrCodeModal";
 import { StudyMenuButton } from "./StudyMenuButton";
 import { StudySelectTypeView } from "./StudySelectTypeView";
@@ -57,7 +57,7 @@ export default observer(function StudyScreen(props: ScreenProps<"study">) {
         edgeWidth={80}
         rightView={<HeaderIcons onMenu={() => setChoosing(!isChoosing)} />}
       />
-      {isLogin ? <Courses store={store} /> : <LoginInvitation />}
+      {isLogin ? <Courses store={store} /> : <LoginInvitation text="去学习" />}
       {isWeb() && store.loads > 0 ? <StudyMenuButton store={store} /> : null}
       {isChoosing ? (
         <StudySelectTypeView selected={store.type} onClose={() => setChoosing(false)} />
@@ -103,19 +103,6 @@ const HeaderIcons = ({ onMenu }: { onMenu: () => void }) => (
   </View>
 );
 
-const LoginInvitation = () => (
-  <View style={[globalStyles.flex, globalStyles.center]}>
-    <EmptyStateView emptyText="去学习" emptyStyle={styles.invitation} />
-    <Button
-      type="primary"
-      style={styles.login}
-      onPress={() => globalStore.accountStore.checkLogin("push", true)}
-    >
-      去登录
-    </Button>
-  </View>
-);
-
 /** Lessons also stand in the calendar of the phone. */
 function syncPhoneCalendar(announce: boolean): void {
   if (!isWeb() && globalStore.accountStore.isLogin)
@@ -138,7 +125,4 @@ const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: globalColors.backgroundColor },
   icons: { flexDirection: "row", gap: 16 },
   icon: { width: 22, height: 22 },
-  // As high as its picture, so that the button stands right below it.
-  invitation: { flexGrow: 0, flexShrink: 0, flexBasis: "auto" },
-  login: { width: 160, marginTop: 24 },
 });

@@ -1,0 +1,37 @@
+import { showFailure } from "../../../core/http/showFailure";
+import { routeTo } from "../../../core/router/RouterManager";
+import { checkEmpty } from "../../../core/text/checkEmpty";
+import type { PractiseBottomBean } from "../../../school/practise/practiseBeans";
+import { checkUseCountKey } from "../../../school/practise/practiseVocabulary";
+import { PracticeHelper } from "../../../ui/question/PracticeHelper";
+import { TreeCollapse } from "../../../ui/tree/TreeCollapse";
+
+interface Props {
+  data: PractiseBottomBean;
+  /** Among how many roots it is which. */
+  index: number;
+  totalNum: number;
+  /** A knowledge point, not a stage. */
+  isPoint?: boolean;
+}
+
+/** A stage or a knowledge point with those below it; each of them can be practised. */
+export const PractiseBottom = ({ data, index, totalNum, isPoint = false }: Props) => (
+  <TreeCollapse
+    datas={data}
+    index={index}
+    totalNum={totalNum}
+    getNumberText={({ answer_num, ques_num, question_amount }) =>
+      `${answer_num}/${checkEmpty(ques_num) ? question_amount : ques_num}`
+    }
+    onEnter={({ id }) => {
+      enter(id, isPoint).catch(showFailure);
+    }}
+  />
+);
+
+async function enter(id: number, isPoint: boolean): Promise<void> {
+  const { POINT, SPECIAL } = checkUseCountKey;
+  if (await PracticeHelper.checkCount(isPoint ? POINT : SPECIAL))
+    routeTo(isPoint ? "practisePoint" : "practiseSpecial", { id });
+}

@@ -1,0 +1,79 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { View } from "react-native";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { INDEXSCREEN_REFRESH, PractiseRefreshKey } from "../../../core/events/eventNames";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import type { CampusBean } from "../../../school/campus/CampusStore";
+import { CLASS_PACKAGE_LIST_KEY, COURSE_LIST_KEY } from "../../../school/course/courseVocabulary";
+import { globalStore } from "../../../school/globalStore";
+import { ListenerKeyEvent } from "../../../school/study/studyVocabulary";
+import { ShowFilterModelView } from "../../../ui/filter/ShowFilterModelView";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+
+interface Props {
+  /** The learner has gone to another campus. */
+  onSelectCallback: () => void;
+}
+
+/** The campus whose questions are shown, and the way to the learner's records. */
+export const PractiseHeaderView = observer(function PractiseHeaderView({
+  onSelectCallback,
+}: Props) {
+  const { campusStore } = globalStore;
+  const { campusList, currentSchool } = campusStore;
+  const campuses = campusList.filter(({ type }) => type === "school");
+  useEffect(() => {
+    // The list that is there already stays when the school doesn't answer.
+    campusStore.loadCampusList().catch(() => {});
+    void campusStore.restoreRegisterSchool();
+  }, [campusStore]);
+
+  const choose = () =>
+    ShowFilterModelView({
+      classificationList: campuses,
+      selectSchool: currentSchool,
+      onTap(campus) {
+        visit(campus);
+        onSelectCallback();
+      },
+    });
+  return (
+    <View style={styles.row}>
+      {campuses.length > 1 ? (
+        <Touchable style={styles.campus} onPress={choose}>
+          <Text style={styles.name} numberOfLines={1}>
+            {currentSchool?.school ? `${currentSchool.school} >` : "选择访问校区"}
+          </Text>
+        </Touchable>
+      ) : (
+        <View />
+      )}
+      <Touchable style={styles.record} onPress={() => routeTo("practiseRecord")}>
+        <Text style={styles.link}>{itn("practiseRecord")}</Text>
+      </Touchable>
+    </View>
+  );
+});
+
+function visit(campus: CampusBean): void {
+  globalStore.campusStore.setCurrentSchool(campus);
+  sendEvent(PractiseRefreshKey, false);
+  sendEvent(INDEXSCREEN_REFRESH, false);
+  sendEvent(ListenerKeyEvent.SwitchOnlineSchool);
+  if (!globalRouter.isCurrentRouteTop()) return;
+  sendEvent(COURSE_LIST_KEY);
+  sendEvent(CLASS_PACKAGE_LIST_KEY);
+}
+
+const styles = ScaledStyleSheet.create({
+  row: { ...globalStyles.rowItemBetweenCenter, height: 44, backgroundColor: "#fff" },
+  campus: { flexShrink: 1, height: "100%", justifyContent: "center", paddingHorizontal: 15 },
+  name: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  record: { height: "100%", justifyContent: "center", paddingHorizontal: 15 },
+  link: { fontSize: 14, color: globalColors.contentColor },
+});

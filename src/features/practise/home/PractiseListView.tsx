@@ -1,0 +1,70 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { refreshProps } from "../../../ui/list/refreshProps";
+import { SloganView } from "../../../ui/page/SloganView";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { retryViews } from "../../../ui/states/retryViews";
+import { StateContainerView } from "../../../ui/states/StateContainerView";
+import { TreeCard } from "../../../ui/tree/TreeCard";
+import { PRACTISE_COLLAPSE_REFRESH } from "../../../ui/tree/TreeCollapse";
+import { PractiseBottom } from "./PractiseBottom";
+import type { PractiseStore, TreeTab } from "./PractiseStore";
+import { PractiseTop } from "./PractiseTop";
+
+/** The modes, today's figures and the tree. It is no virtual list, so that what stands open stays open. */
+export const PractiseListView = observer(function PractiseListView({
+  store,
+}: {
+  store: PractiseStore;
+}) {
+  const [isRefreshing, setRefreshing] = useState(false);
+  const [stateViews] = useState(() => retryViews(() => void store.requestInfo()));
+  const refresh = async () => {
+    setRefreshing(true);
+    await store.requestInfo();
+    setRefreshing(false);
+  };
+  const select = ({ isPoint }: TreeTab) => {
+    store.setPoint(isPoint);
+    sendEvent(PRACTISE_COLLAPSE_REFRESH);
+  };
+  const { nodes, isPoint, treeState } = store;
+  return (
+    <ScrollView
+      style={globalStyles.flex}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+      {...refreshProps({ refreshing: isRefreshing, onRefresh: () => void refresh() })}
+    >
+      <PractiseTop store={store} onSelect={select} />
+      <StateContainerView {...stateViews} loadState={treeState}>
+        {nodes.length > 0 ? (
+          <TreeCard>
+            {nodes.map((node, index) => (
+              <PractiseBottom
+                key={`${isPoint}${node.id}`}
+                data={node}
+                index={index}
+                totalNum={nodes.length}
+                isPoint={isPoint}
+              />
+            ))}
+          </TreeCard>
+        ) : (
+          <EmptyStateView emptyText={itn("noSpecail")} />
+        )}
+      </StateContainerView>
+      <SloganView needShowSchool />
+    </ScrollView>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  content: { ...column, flexGrow: 1, padding: 12, gap: 12 },
+});

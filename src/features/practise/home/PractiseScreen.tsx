@@ -1,0 +1,112 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { ActivityIndicator, View } from "react-native";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { PractiseRefreshKey } from "../../../core/events/eventNames";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { GET_SELECT_CURRENT_SCHOOL_HOME } from "../../../school/campus/CampusStore";
+import { globalStore } from "../../../school/globalStore";
+import {
+  PRACTISE_FILTER_WIDTH,
+  PractiseFilterButton,
+} from "../../../ui/filter/PractiseFilterButton";
+import { Modal } from "../../../ui/kit/Modal";
+import { SvlDefaultTabBar } from "../../../ui/kit/SvlDefaultTabBar";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { RouteFocus } from "../../../ui/page/RouteFocus";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoginInvitation } from "../../../ui/states/LoginInvitation";
+import { practiseMapManager, SWITCH_THREE_LEVEL_LIST } from "../../../ui/tree/practiseMapManager";
+import { PractiseHeaderView } from "./PractiseHeaderView";
+import { PractiseListView } from "./PractiseListView";
+import { PractiseStore } from "./PractiseStore";
+
+/** The way into the question bank: a tab of the app, and a page by itself. */
+export default observer(function PractiseScreen() {
+  const [store] = useState(() => new PractiseStore());
+  const { isLogin } = globalStore.accountStore;
+  useEffect(
+    () => () => {
+      sendEvent(GET_SELECT_CURRENT_SCHOOL_HOME);
+      practiseMapManager.set(SWITCH_THREE_LEVEL_LIST, []);
+    },
+    [],
+  );
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <HeaderView title={itn("practise")} />
+      <PractiseHeaderView onSelectCallback={() => store.setWaiting(isLogin)} />
+      {isLogin ? (
+        <>
+          {/* A practice has changed the figures. */}
+          <RouteFocus callback={() => void store.requestInfo()} />
+          <LoadDataContainerView onFetch={store.requestData} refreshKeys={PractiseRefreshKey}>
+            <Strip store={store} />
+            <Content store={store} />
+          </LoadDataContainerView>
+          <Waiting store={store} />
+        </>
+      ) : (
+        <LoginInvitation text={itn("loginSpecail")} />
+      )}
+    </View>,
+  );
+});
+
+interface Props {
+  store: PractiseStore;
+}
+
+/** The values of the question bank's first attribute, and the way to all attributes. */
+const Strip = observer(function Strip({ store }: Props) {
+  const { strip, selectIndex, filterData, selectValue, setFilter } = store;
+  if (!strip) return null;
+  return (
+    <View style={styles.strip}>
+      <SvlDefaultTabBar
+        tabs={strip.map(({ text = "" }) => ({ title: text }))}
+        activeTab={selectIndex}
+        goToTab={(index) => {
+          if (index !== selectIndex) selectValue(index);
+        }}
+        showBottomIcon
+        tabWrapMarginRight={filterData ? PRACTISE_FILTER_WIDTH : 0}
+      />
+      {filterData ? <PractiseFilterButton filterData={filterData} onSelect={setFilter} /> : null}
+    </View>
+  );
+});
+
+const Content = observer(function Content({ store }: Props) {
+  return store.attr_val_id === undefined ? (
+    <EmptyStateView emptyText="未配置练习" />
+  ) : (
+    <PractiseListView store={store} />
+  );
+});
+
+/** Shorter waits go unmentioned, ms. */
+const PATIENCE = 300;
+
+const Waiting = observer(function Waiting({ store: { isWaiting } }: Props) {
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const patience = setTimeout(() => setLong(isWaiting), isWaiting ? PATIENCE : 0);
+    return () => clearTimeout(patience);
+  }, [isWaiting]);
+  return (
+    <Modal visible={isWaiting && isLong} transparent maskStyle={styles.mask} label="正在加载">
+      <ActivityIndicator size="large" color={globalColors.mainColor} />
+    </Modal>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
+  strip: { backgroundColor: "#fff" },
+  mask: { backgroundColor: "rgba(0, 0, 0, 0.5)" },
+});

@@ -1,0 +1,175 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { isEnvelope } from "../../../core/http/HttpClient";
+import { CommonApi } from "../../../school/common/CommonApi";
+import type { AttributeBean } from "../../../school/common/commonBeans";
+import { ModuleTypeEnum, YesOrNoExEnum } from "../../../school/common/constants";
+import { PractiseApi } from "../../../school/practise/PractiseApi";
+import {
+  type ModuleSettingBean,
+  type PractiseBottomBean,
+  PractiseTopBean,
+} from "../../../school/practise/practiseBeans";
+import type { FilterOption, QueryParams } from "../../../ui/filter/filterTabs";
+import { attributeGroups, chosenIds } from "../../../ui/filter/groupParams";
+import type { FilterData } from "../../../ui/filter/PractiseFilterView";
+import { LoadState } from "../../../ui/states/LoadState";
+import { MENUS, type PractiseMenu } from "./menus";
+
+/** The two ways into the question bank. */
+export interface TreeTab {
+  title: "practiseSpecial" | "practiseKnowledge";
+  module_key: string;
+  isPoint: boolean;
+}
+
+const TABS: readonly TreeTab[] = [
+  { title: "practiseSpecial", module_key: "special_practise", isPoint: false },
+  { title: "practiseKnowledge", module_key: "point_practise", isPoint: true },
+];
+
+/** The practice home: which modes the school offers, for which part of its question bank, and how far the learner is. */
+export class PractiseStore {
+  menus: readonly PractiseMenu[] = MENUS;
+  tabs: readonly TreeTab[] = TABS;
+  /** The tree shows knowledge points, not stages. */
+  isPoint = false;
+
+  /** The values of the first attribute; none when the question bank has no attributes. */
+  strip: readonly FilterOption[] | undefined;
+  /** The chosen value, -1 for none. */
+  selectIndex = 0;
+  /** All attributes, where there are more than one. */
+  filterData: FilterData | undefined;
+  /** The chosen values, joined; without any the page has nothing to show. */
+  attr_val_id: string | undefined;
+
+  topData = new PractiseTopBean();
+  nodes: readonly PractiseBottomBean[] = [];
+  treeState: LoadState = LoadState.Loading;
+  /** The learner has turned to other questions, which are on their way. */
+  isWaiting = false;
+  private request = 0;
+
+  constructor() {
+    makeAutoObservable<this, "request">(
+      this,
+      {
+        menus: observableRef,
+        tabs: observableRef,
+        strip: observableRef,
+        topData: observableRef,
+        nodes: observableRef,
+        request: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** Asks anew what the school offers, which another campus may answer differently. */
+  async requestData(): Promise<void> {
+    try {
+      const [settings, attributes] = await Promise.all([
+        PractiseApi.getPracticeSetting(),
+        CommonApi.getAttrs(ModuleTypeEnum.QUESTION),
+      ]);
+      runInAction(() => {
+        this.applySettings(settings);
+        this.applyAttributes(attributes);
+      });
+    } catch (failure) {
+      this.setWaiting(false);
+      throw failure;
+    }
+    if (this.attr_val_id === undefined) this.setWaiting(false);
+    else void this.requestInfo();
+  }
+
+  /** Without settings everything is offered. */
+  private applySettings(settings: readonly ModuleSettingBean[]): void {
+    const isOffered = ({ module_key }: { module_key?: string }) =>
+      settings.length === 0 ||
+      !module_key ||
+      settings.some(
+        (setting) =>
+          setting.module_key === module_key && Number(setting.status) === YesOrNoExEnum.YES,
+      );
+    this.menus = MENUS.filter(isOffered);
+    this.tabs = TABS.filter(isOffered);
+    const [only, other] = this.tabs;
+    if (only && !other) this.isPoint = only.isPoint;
+  }
+
+  private applyAttributes(attributes: readonly AttributeBean[]): void {
+    const data = attributeGroups(attributes);
+    this.strip = data[0]?.children;
+    this.filterData =
+      data.length > 1
+        ? {
+            data,
+            selectIndex: data.map((_, group) => (group === 0 ? 0 : -1)),
+            queryKey: "attr_val_id",
+          }
+        : undefined;
+    this.selectIndex = 0;
+    const first = this.strip?.[0];
+    this.attr_val_id = first && String(first.id);
+  }
+
+  /** A value of the first attribute; what was chosen of the others stays. */
+  selectValue(index: number): void {
+    const { filterData, strip = [] } = this;
+    this.selectIndex = index;
+    if (filterData) {
+      filterData.selectIndex = [index, ...filterData.selectIndex.slice(1)];
+      this.attr_val_id = chosenIds(filterData.data, filterData.selectIndex) || undefined;
+    } else this.attr_val_id = String(strip[index]?.id || "") || undefined;
+    void this.requestInfo();
+  }
+
+  /** The learner has confirmed the filter. */
+  setFilter(selection: readonly number[], { attr_val_id }: QueryParams): void {
+    this.selectIndex = selection[0] ?? -1;
+    this.attr_val_id = String(attr_val_id ?? "");
+    void this.requestInfo();
+  }
+
+  setPoint(isPoint: boolean): void {
+    this.isPoint = isPoint;
+    this.setWaiting(true);
+    void this.requestInfo();
+  }
+
+  setWaiting(isWaiting: boolean): void {
+    this.isWaiting = isWaiting;
+  }
+
+  /** Today's figures and the tree. What fails leaves the page as it was. */
+  async requestInfo(): Promise<void> {
+    if (this.attr_val_id === undefined) return;
+    const request = ++this.request;
+    const query = { attr_val_id: this.attr_val_id };
+    const [top, tree] = await Promise.allSettled([
+      PractiseApi.getPractiseTopList(query),
+      this.requestTree(query),
+    ]);
+    // The learner may have turned to other questions meanwhile.
+    if (request !== this.request) return;
+    runInAction(() => {
+      this.isWaiting = false;
+      if (top.status === "fulfilled") this.topData = top.value;
+      if (tree.status === "fulfilled") {
+        this.nodes = isEnvelope(tree.value) ? [] : tree.value;
+        this.treeState = LoadState.Finish;
+      } else if (this.treeState !== LoadState.Finish) this.treeState = LoadState.Error;
+    });
+    if (tree.status === "fulfilled" && isEnvelope(tree.value)) showToast(tree.value.msg ?? "");
+  }
+
+  private async requestTree(query: { attr_val_id: string }) {
+    if (!query.attr_val_id || this.tabs.length === 0) return [];
+    return this.isPoint
+      ? PractiseApi.getPractisePointList(query)
+      : PractiseApi.getPractiseBottomList(query);
+  }
+}

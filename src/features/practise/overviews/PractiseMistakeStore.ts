@@ -1,0 +1,74 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { showFailure } from "../../../core/http/showFailure";
+import { itn, type TextKey } from "../../../core/text/dictionary";
+import { NoOrYesEnum } from "../../../school/common/constants";
+import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { PractiseMistakeBean } from "../../../school/practise/practiseBeans";
+import { MISTAKESDATATYPE } from "../../../school/practise/practiseVocabulary";
+
+interface Choice {
+  id: number;
+  label: TextKey;
+}
+
+const { POINTTYPE, PAPERTYPE, SPECIALTYPE } = MISTAKESDATATYPE;
+
+/** By what the mistakes can be grouped. */
+export const GROUPINGS: readonly Choice[] = [
+  { id: POINTTYPE, label: "kindsOnPoint" },
+  { id: PAPERTYPE, label: "kindsOnPaper" },
+  { id: SPECIALTYPE, label: "kindsOnSpecial" },
+];
+
+/** Whether a mistake leaves the list once it is answered right. */
+export const REMOVALS: readonly Choice[] = [
+  { id: NoOrYesEnum.NO, label: "noRemove" },
+  { id: NoOrYesEnum.YES, label: "autoRemove" },
+];
+
+/** The learner's mistakes, in groups. */
+export class PractiseMistakeStore {
+  data = new PractiseMistakeBean();
+  curType: number = POINTTYPE;
+  curRemoveConfig: number = NoOrYesEnum.NO;
+
+  constructor() {
+    makeAutoObservable(this, { data: observableRef }, { autoBind: true });
+  }
+
+  /** Without an answer mistakes count as staying. */
+  async init(): Promise<void> {
+    const config = await PractiseApi.getRemoveConfig().catch(() => 0);
+    if (config) runInAction(() => (this.curRemoveConfig = config));
+  }
+
+  async load(): Promise<void> {
+    const type = this.curType;
+    const data = await PractiseApi.getMistakeData(type);
+    // The learner may have chosen another grouping meanwhile.
+    if (type === this.curType) runInAction(() => (this.data = data));
+  }
+
+  get typeLabel(): string {
+    const chosen = GROUPINGS.find(({ id }) => id === this.curType);
+    return chosen ? itn(chosen.label) : "";
+  }
+
+  async setCurType(type: number): Promise<void> {
+    if (type === this.curType) return;
+    this.curType = type;
+    await this.load().catch(showFailure);
+  }
+
+  async setCurRemoveConfig(config: number): Promise<void> {
+    if (config === this.curRemoveConfig) return;
+    try {
+      await PractiseApi.setRemoveConfig(config);
+      runInAction(() => (this.curRemoveConfig = config));
+      showToast(itn("setSuccess"));
+    } catch (failure) {
+      showFailure(failure);
+    }
+  }
+}

@@ -1,0 +1,61 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { overlays } from "../../../core/dialogs/overlays";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { openStores, signIn } from "../../../school/testStores";
+import { openScreen, shown, wait } from "../../../shell/testApp";
+
+const press = async (...texts: string[]) => {
+  for (const text of texts) {
+    await fireEvent.press(screen.getByText(text));
+    await wait(500);
+  }
+};
+
+async function open(name: "practiseMistake" | "practiseCollection") {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen(name);
+  await wait(2500);
+  return school;
+}
+
+test("mistakes are grouped as the learner likes, and opened by group", async () => {
+  const school = await open("practiseMistake");
+  const asked = async () => {
+    const requests = await school.requests("POST", "/api/app/myExam/errorRecord");
+    return requests.map(({ body }) => body);
+  };
+  await press("按知识点分类", "按真题套卷");
+  expect(await asked()).toEqual([{ type: 1 }, { type: 2 }]);
+  await press("按真题套卷");
+  const [, again] = screen.getAllByText("按真题套卷");
+  if (again) await fireEvent.press(again);
+  await wait(500);
+  expect(await asked()).toHaveLength(2);
+  await press("省考行测真题精编");
+  expect(globalRouter.getCurrentRoute()).toMatchObject({
+    name: "practiseMistakeQuestion",
+    params: { id: 14004, data_type: 2 },
+  });
+});
+
+test("mistakes leave by themselves once the learner wants it", async () => {
+  const school = await open("practiseMistake");
+  await fireEvent.press(screen.getByLabelText("移除设置"));
+  await wait(500);
+  await press("巩固作答正确后，自动移除");
+  expect(overlays.toast?.text).toBe("设置成功");
+  const [saved] = await school.requests("POST", "/api/app/myExam/rightRemove");
+  expect(saved?.body).toEqual({ auto_remove_qb_wrong: 2 });
+});
+
+test("cleared favourites are gone at once", async () => {
+  await open("practiseCollection");
+  expect(screen.getByText("6")).toBeTruthy();
+  await press("清空收藏", "确定");
+  await wait(2000);
+  expect(screen.getByText("0")).toBeTruthy();
+  expect(screen.getByText("暂无收藏")).toBeTruthy();
+  await press("查看收藏");
+  expect(shown()).toBe("practiseCollection");
+});

@@ -1,0 +1,112 @@
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { routeTo } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import type { PaperPackageBean } from "../../../school/practise/practiseBeans";
+import { showTypeEnum } from "../../../school/practise/practiseVocabulary";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { PriceView } from "../../../ui/price/PriceView";
+
+interface Props {
+  item: PaperPackageBean;
+  /** What members pay: 2 for a price of their own. */
+  vipType: number;
+}
+
+export const PractisePaperItem = ({ item, vipType }: Props) => (
+  <Touchable style={styles.card} onPress={() => routeTo("practisePaperDetail", { id: item.id })}>
+    <View style={styles.line}>
+      <Image source={image("module_practise_ic_paper_item")} style={styles.picture} alt="" />
+      <Text style={styles.name} numberOfLines={1}>
+        {item.name}
+      </Text>
+      <Text style={globalStyles.supportText}>
+        {itn("totalPaper", { number: item.exams_count })}
+      </Text>
+      <Image
+        source={image("module_practise_ic_paper_item_arrow_right")}
+        style={styles.arrow}
+        resizeMode="contain"
+        alt=""
+      />
+    </View>
+    <View style={[styles.line, styles.foot]}>
+      <Text style={[globalStyles.supportText, globalStyles.flex]}>
+        {item.practiceNum}
+        {itn("person")}
+        {itn("doTest")}
+      </Text>
+      <PriceState item={item} vipType={vipType} />
+    </View>
+  </Touchable>
+);
+
+function PriceState({ item: { price, vip_price, show }, vipType }: Props) {
+  if (vipType === YesOrNoEnum.NO)
+    return (
+      <>
+        <Image
+          source={image("module_microlessons_ic_vip_discount_video")}
+          style={styles.discount}
+          alt="会员价"
+        />
+        <From price={vip_price} />
+      </>
+    );
+  switch (show.type) {
+    case showTypeEnum.UpPrice:
+      return <From price={price} isFreeShown />;
+    case showTypeEnum.Free:
+    case showTypeEnum.Price:
+      return <PriceView price={price} />;
+    case showTypeEnum.Deblocking:
+      return (
+        <Image source={image("module_practise_deblocking")} style={styles.unlocked} alt="已解锁" />
+      );
+    case showTypeEnum.OnlyLook:
+      return <Text style={styles.about}>{itn("aboutDetail")}</Text>;
+    case showTypeEnum.VipPirce:
+      return (
+        <>
+          <Image source={image("module_practise_vip_free")} style={styles.free} alt="会员免费" />
+          <From price={vip_price} />
+        </>
+      );
+    default:
+      return null;
+  }
+}
+
+/** The lowest price. */
+const From = ({ price, isFreeShown = false }: { price: number; isFreeShown?: boolean }) =>
+  price > 0 || isFreeShown ? (
+    <View style={styles.from}>
+      <PriceView price={price} />
+      <Text style={globalStyles.supportText}>{itn("up")}</Text>
+    </View>
+  ) : null;
+
+const styles = ScaledStyleSheet.create({
+  card: {
+    gap: 14,
+    marginHorizontal: 12,
+    marginBottom: 12,
+    padding: 16,
+    borderRadius: 10,
+    backgroundColor: "#fff",
+  },
+  line: { ...globalStyles.rowItemCenter, gap: 6 },
+  foot: { minHeight: 20 },
+  picture: { width: 20, height: 20 },
+  name: { flex: 1, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  arrow: { width: 8, height: 12 },
+  discount: { width: 50, height: 15 },
+  unlocked: { width: 48, height: 18 },
+  free: { width: 72, height: 18 },
+  about: { fontSize: 13, color: globalColors.mainColor },
+  from: { flexDirection: "row", alignItems: "baseline", gap: 2 },
+});

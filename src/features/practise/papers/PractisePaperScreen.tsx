@@ -1,0 +1,44 @@
+import { useEffect, useState } from "react";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { PractisePaperItem } from "./PractisePaperItem";
+import { PaperDetailRefreshKey } from "./paperPackage";
+
+/** What members pay is asked for by kind. */
+const PAPERS = 1;
+
+/** The packages of past papers. */
+export default function PractisePaperScreen(props: ScreenProps<"practisePaper">) {
+  const { attr_val_id } = globalRouter.getParams(props);
+  const [vipType, setVipType] = useState(0);
+  useEffect(() => {
+    // Without an answer each package goes by its own state.
+    PractiseApi.getVipType(PAPERS).then(setVipType, () => {});
+  }, []);
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("practisePaper")} />
+      <RefreshListView
+        onFetch={(page) => PractiseApi.getPaperList({ page, ...(attr_val_id && { attr_val_id }) })}
+        extraData={vipType}
+        renderItem={({ item }) => <PractisePaperItem item={item} vipType={vipType} />}
+        refreshKeys={[PAY_END_EVENT, PaperDetailRefreshKey]}
+        style={styles.page}
+        contentContainerStyle={styles.list}
+      />
+    </>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { backgroundColor: globalColors.backgroundColor },
+  list: { paddingTop: 12 },
+});

@@ -1,0 +1,55 @@
+import { useRef, useState } from "react";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { PractiseType, PractiseTypeEnum } from "../../../school/practise/practiseVocabulary";
+import { Tabs } from "../../../ui/kit/Tabs";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { RouteFocus } from "../../../ui/page/RouteFocus";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { PractiseRecordItem } from "./PractiseRecordItem";
+
+const { RANDOM, FREE, PAPER, SPECIAL, POINT } = PractiseTypeEnum;
+const TYPES = [RANDOM, FREE, PAPER, SPECIAL, POINT];
+const tabs = TYPES.map((type) => ({ key: String(type), title: PractiseType[type] ?? "" }));
+
+/** Every practice that the learner has begun, by its kind. */
+export default function PractiseRecordScreen() {
+  const lists = useRef<(RefreshListHandle | null)[]>([]).current;
+  const [shown, setShown] = useState(0);
+  const shownNow = useRef(shown);
+  shownNow.current = shown;
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("practiseRecord")} />
+      {/* A practice that was continued may have been handed in. */}
+      <RouteFocus callback={() => lists[shownNow.current]?.handlerScrollRefresh()} />
+      <Tabs
+        tabs={tabs}
+        page={shown}
+        onChange={(_, tab) => setShown(tab)}
+        showDynamicTabWidth={false}
+        style={styles.page}
+      >
+        {TYPES.map((type, tab) => (
+          <RefreshListView
+            key={type}
+            ref={(list) => {
+              lists[tab] = list;
+            }}
+            onFetch={(page) => PractiseApi.getRecordList({ page, type })}
+            renderItem={({ item }) => <PractiseRecordItem record={item} />}
+            contentContainerStyle={styles.list}
+          />
+        ))}
+      </Tabs>
+    </>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  list: { paddingTop: 12 },
+});

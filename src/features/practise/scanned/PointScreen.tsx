@@ -1,0 +1,65 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { Image, ScrollView, View } from "react-native";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { globalStore } from "../../../school/globalStore";
+import type { PractiseBottomBean } from "../../../school/practise/practiseBeans";
+import { LoginInvitation } from "../../../ui/states/LoginInvitation";
+import { TreeCard } from "../../../ui/tree/TreeCard";
+import { PractiseBottom } from "../home/PractiseBottom";
+import { PointApi, type ScannedBank } from "./PointApi";
+import { ScannedPage } from "./ScannedPage";
+
+/** The question bank behind a printed code: its knowledge points, each to be practised. */
+export default function PointScreen(props: ScreenProps<"point">) {
+  const { bank_id = 0, share_source } = globalRouter.getParams(props);
+  const [bank, setBank] = useState<ScannedBank>();
+  return (
+    <ScannedPage
+      load={() => PointApi.getBankPointDetail(bank_id)}
+      onLoad={setBank}
+      exchange={(code) => PointApi.exchangeBankCode(bank_id, code)}
+      isShared={Boolean(share_source)}
+    >
+      {bank ? (
+        <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
+          <Image source={{ uri: bank.img_url }} style={styles.banner} alt="" />
+          <Points points={bank.points} />
+        </ScrollView>
+      ) : null}
+    </ScannedPage>
+  );
+}
+
+const Points = observer(function Points({ points }: { points: readonly PractiseBottomBean[] }) {
+  if (points.length === 0) return null;
+  if (!globalStore.accountStore.isLogin)
+    return <LoginInvitation text={itn("loginSpecail")} style={styles.invitation} />;
+  return (
+    <View style={styles.points}>
+      <TreeCard>
+        {points.map((point, index) => (
+          <PractiseBottom
+            key={point.id}
+            data={point}
+            index={index}
+            totalNum={points.length}
+            isPoint
+          />
+        ))}
+      </TreeCard>
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  content: { ...column, flexGrow: 1, paddingBottom: 12 },
+  banner: { width: "100%", aspectRatio: 375 / 168, marginBottom: 24 },
+  points: { marginHorizontal: 12 },
+  invitation: { flexGrow: 0, minHeight: 246 },
+});

@@ -1,0 +1,68 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { overlays } from "../../../core/dialogs/overlays";
+import { openStores, signIn } from "../../../school/testStores";
+import { openScreen, wait } from "../../../shell/testApp";
+
+const press = async (text: string) => {
+  await fireEvent.press(screen.getByText(text));
+  await wait(700);
+};
+
+test("a locked question takes the code beside it, and is gone for who has none", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("PractiseScanCode", { question_id: 12008 });
+  await press("兑换");
+  expect(overlays.toast?.text).toMatch(/兑换码不正确/);
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入兑换码！"), "HEYU-1208");
+  await press("兑换");
+  expect(overlays.toast?.text).toBe("兑换成功！");
+  expect(screen.queryByPlaceholderText("请输入兑换码！")).toBeNull();
+  expect(await school.requests("POST", "/api/app/questionCode")).toHaveLength(1);
+
+  await openScreen("ExamScanCode", { exam_id: 14001 });
+  await fireEvent.press(screen.getByLabelText("关闭"));
+  await wait(700);
+  expect(screen.getByText("请重新进入扫码")).toBeTruthy();
+  expect(screen.queryByText("下一题")).toBeNull();
+});
+
+const question = (question_id: number, ques_type = 2) => ({
+  question_id,
+  ques_type,
+  ques_stem: `第${question_id}问`,
+});
+
+test.each([
+  [
+    "in sections",
+    [
+      { name: "一", child: [1, 2, 3] },
+      { name: "二", child: [4, 5] },
+    ],
+  ],
+  ["without sections", [1, 2, 3, 4, 5]],
+])("a paper's card leads to each question, %s", async (_, card) => {
+  const cell = (sort: number) => ({ sort, question_type: 2 });
+  const card_info = card.map((part) =>
+    typeof part === "number" ? cell(part) : { ...part, child: part.child.map(cell) },
+  );
+  const material = { ...question(9, 6), children: [question(2), question(3), question(4)] };
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({
+    path: "/api/app/examCode",
+    data: { is_exchange: 1, card_info, question: [question(1), material, question(5)] },
+  });
+  await openScreen("ExamScanCode", { exam_id: 1 });
+  expect(screen.getByText("第1问")).toBeTruthy();
+  await fireEvent.press(screen.getByLabelText("答题卡"));
+  await wait(700);
+  await fireEvent.press(screen.getByLabelText("第4题"));
+  await wait(700);
+  expect(screen.getByText("第4问")).toBeTruthy();
+  expect(screen.getByText("材料")).toBeTruthy();
+  await press("下一题");
+  await press("下一题");
+  expect(overlays.toast?.text).toBe("当前已是最后一题！");
+});
