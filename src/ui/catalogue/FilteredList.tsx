@@ -44,7 +44,7 @@ export function FilteredList<Item>({
     return (page === 1 && first) || onFetch({ page, ...choice.current });
   };
   return (
-    <LoadDataContainerView onFetch={load} onLoadSuccess={setFilter}>
+    <LoadDataContainerView onFetch={load} onLoadSuccess={(tabs) => setFilter(tabs)}>
       <DropdownMenuWrapper
         data={filter}
         tabLimit={tabLimit}

@@ -25,7 +25,10 @@ export default function AgreementScreen(props: ScreenProps<"packageTre">) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("packageTre")} />
-      <LoadDataContainerView onFetch={CourseApi.getPackageTreatyContent} onLoadSuccess={setText}>
+      <LoadDataContainerView
+        onFetch={CourseApi.getPackageTreatyContent}
+        onLoadSuccess={(loaded) => setText(loaded)}
+      >
         <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
           <View style={[column, styles.text]}>
             <RichText nodes={text} loadTimeOut htmlBackgroundColor="#fff" />

@@ -65,7 +65,7 @@ export default function HoursDetailScreen(props: ScreenProps<"classPackageDetail
         loadingView={DetailOutline}
         refreshKeys={REFRESH_KEY}
         onFetch={load}
-        onLoadSuccess={setItem}
+        onLoadSuccess={(loaded) => setItem(loaded)}
       >
         {isOffSale(item.status) ? (
           <EmptyPageView title="课时包" onPress={() => globalRouter.push("periods")} />

@@ -45,7 +45,7 @@ export default function PackageDetailScreen(props: ScreenProps<"packageCourseDet
         loadingDelayTime={1000}
         refreshKeys={PAY_END_EVENT}
         onFetch={() => CourseApi.packageCourseDetail(id)}
-        onLoadSuccess={setItem}
+        onLoadSuccess={(loaded) => setItem(loaded)}
       >
         {isOffSale(item.status) ? (
           <EmptyPageView title="课程包" onPress={() => globalRouter.push("coursePackage")} />

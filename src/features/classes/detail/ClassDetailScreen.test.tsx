@@ -1,0 +1,65 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { overlays } from "../../../core/dialogs/overlays";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { openStores, signIn } from "../../../school/testStores";
+import { openScreen, shown, wait } from "../../../shell/testApp";
+
+async function openClass(id: number) {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("classesDetail", { id });
+  return school;
+}
+
+async function press(text: string) {
+  await fireEvent.press(screen.getByText(text));
+  await wait(100);
+}
+
+const SALE = { id: 202, type: 19, is_limit_time: 1, time_discount_id: 2 };
+
+test.each([
+  [201, "立即报名", "payConfirm", { id: 201, type: 19, is_limit_time: 0 }, undefined],
+  [202, "立即报名", "payConfirm", SALE, undefined],
+  [204, "立即学习", "myClassDetail", { id: 204 }, undefined],
+  [206, "售罄", "classesDetail", { id: 206 }, undefined],
+  [207, "联系客服报名", "classesDetail", { id: 207 }, "请联系客服购买"],
+])("the button of class %d, %s, leads to %s", async (id, text, name, params, toast) => {
+  await openClass(id);
+  await press(text);
+  expect(globalRouter.getCurrentRoute()).toMatchObject({ name, params });
+  expect(overlays.toast?.text).toBe(toast);
+});
+
+test("a class that is over closes its page", async () => {
+  await openClass(208);
+  expect([shown(), overlays.toast?.text]).toEqual(["index", "该班级已过期 ~"]);
+});
+
+test("a visitor signs in first, also where nothing is left", async () => {
+  openStores();
+  await openScreen("classesDetail", { id: 206 });
+  await press("售罄");
+  expect(shown()).toBe("login");
+});
+
+test("a page stays when the school doesn't answer any more, and says when the class is gone", async () => {
+  const school = await openClass(201);
+  const comeBack = async () => {
+    await act(async () => globalRouter.redirect("messageList"));
+    await wait(1000);
+    await act(async () => globalRouter.goBack());
+    await wait(1000);
+  };
+  await school.answer({
+    path: "api/app/stateSchool/class/show/201",
+    status: 502,
+    text: "Bad gateway",
+  });
+  await comeBack();
+  expect(screen.getByText("初级会计全科无忧班")).toBeTruthy();
+
+  await school.change({ classes: { 201: null } });
+  await comeBack();
+  expect(screen.getByText("班级不存在")).toBeTruthy();
+});

@@ -1,0 +1,81 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { overlays } from "../../core/dialogs/overlays";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { RouteName } from "../../core/router/routes";
+import { openStores, signIn } from "../../school/testStores";
+import { openScreen, shown, wait } from "../../shell/testApp";
+
+/** Packages of courses and of lesson hours, joint enrolments and short links. */
+
+async function open(name: RouteName, params: object) {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen(name, { ...params });
+  return school;
+}
+
+async function press(text: string) {
+  await fireEvent.press(screen.getByText(text));
+  await wait(1100);
+}
+
+const lines = (...courses: [id: number, type: number][]) =>
+  JSON.stringify(courses.map(([shop_id, shop_type]) => ({ shop_id, coupon_id: 0, shop_type })));
+
+test.each<[RouteName, number, string, RouteName, object]>([
+  [
+    "packageCourseDetail",
+    302,
+    "立即报名",
+    "payConfirm",
+    { id: 302, order_type: 8, shop_infos: lines([104, 2], [117, 1], [118, 1]) },
+  ],
+  ["packageCourseDetail", 305, "已报名", "packageCourseDetail", { id: 305 }],
+  ["packageCourseDetail", 306, "已售罄", "packageCourseDetail", { id: 306 }],
+  ["packageCourseDetail", 307, "看看其他课程包", "coursePackage", {}],
+  ["classPackageDetail", 401, "立即购买", "packageTre", { id: 401 }],
+  ["classPackageDetail", 404, "已售罄", "classPackageDetail", { id: 404 }],
+  ["classPackageDetail", 406, "看看其他课时包", "periods", {}],
+])("on %s of %d, %s leads to %s", async (page, id, text, name, params) => {
+  await open(page, { id });
+  await press(text);
+  const route = globalRouter.getCurrentRoute();
+  expect([route?.name, route?.params ?? {}]).toEqual([name, expect.objectContaining(params)]);
+});
+
+test("without an agreement lesson hours lead straight to the checkout", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.change({ config: { class_pack_open: "0" } });
+  await openScreen("classPackageDetail", { id: 401 });
+  await press("立即购买");
+  expect(globalRouter.getCurrentRoute()).toMatchObject({
+    name: "payConfirm",
+    params: { id: 401, type: 17 },
+  });
+});
+
+test("courses are chosen for a joint enrolment, and a new start forgets the choice", async () => {
+  await open("discountDetail", { course_id: 102, discount_id: 1 });
+  const orders = () => {
+    const text = globalRouter.getCurrentRoute()?.params?.shop_infos;
+    return JSON.parse(String(text)).map(({ shop_id }: { shop_id: number }) => shop_id);
+  };
+  await press("出纳岗位实操：从凭证到报表");
+  await press("立即报名");
+  expect([shown(), overlays.toast?.text]).toEqual(["discountDetail", "报名满2门课程才能参与活动~"]);
+  await press("出纳岗位实操：从凭证到报表");
+  await press("立即报名");
+  expect([shown(), orders()]).toEqual(["payConfirm", [102, 103]]);
+});
+
+test.each([
+  ["https://school.test/h5/classes", "web"],
+  ["javascript:alert(1)", "shortDistributionChain"],
+  ["", "shortDistributionChain"],
+])("a short link to %j ends on %s", async (origin_url, name) => {
+  const { school } = openStores();
+  await school.answer({ path: "api/app/short/a%2Fb", data: { origin_url } });
+  await openScreen("shortDistributionChain", { n: "a/b" });
+  expect(shown()).toBe(name);
+});
