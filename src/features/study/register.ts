@@ -1,11 +1,11 @@
 import type { Feature } from "../../core/feature";
 import { commonTexts } from "../../core/text/commonTexts";
 import { lazyScreen } from "../../ui/page/lazyScreen";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { playScreens } from "./play/screens";
 import { texts } from "./texts";
 
 const studyScreen = lazyScreen(() => import("./courses/StudyScreen"));
+const calendarScreen = lazyScreen(() => import("./calendar/StudyCalendarScreen"));
 
 export const study = {
   routes: {
@@ -16,7 +16,7 @@ export const study = {
       screen: lazyScreen(() => import("./detail/StudyDetailScreen")),
       gestureEnabled: true,
     },
-    studyCalendar: { path: "study_calendar", title: "学习日历", screen: NotBuiltScreen },
+    studyCalendar: { path: "study_calendar", title: "学习日历", screen: calendarScreen },
     studyPictureCourse: {
       path: "study_picture_course",
       title: texts.studyPictureCourseView,
@@ -32,7 +32,7 @@ export const study = {
   },
   tabs: {
     study: { path: "study", screen: studyScreen },
-    studyCalendar: { path: "studyCalendar", screen: NotBuiltScreen },
+    studyCalendar: { path: "studyCalendar", screen: calendarScreen },
   },
   texts,
 } satisfies Feature;

@@ -8,6 +8,7 @@ import {
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
+import { CalendarLessonBean } from "../study/CalendarLessonBean";
 import { CourseList } from "../study/studyBeans";
 import type { MyClassesStatusEnum } from "./classesVocabulary";
 import { MyClassDetailBean, MyClassesBean } from "./myClassesBeans";
@@ -43,5 +44,5 @@ export const MyClassesApi = {
 
   /** The lessons of the day that a moment (Unix seconds) falls on. */
   myUserClassCalendarTime: async (time: number, id: Id = 0) =>
-    records(await Http.get(path`api/app/user/classCalendar/${id}/${time}`)),
+    listOf(CalendarLessonBean, await Http.get(path`api/app/user/classCalendar/${id}/${time}`)),
 };

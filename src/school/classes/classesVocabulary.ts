@@ -2,10 +2,6 @@
 export const MyClassesStatusEnum = { IN_CLASS: 1, DONE: 2, ALL: 3 } as const;
 export type MyClassesStatusEnum = (typeof MyClassesStatusEnum)[keyof typeof MyClassesStatusEnum];
 
-/** The kind of a courseware file (`ware_type`). */
-export const MyClassesFileEnum = { NORMAL_FILE: 1, DYNAMIC_FILE: 2, VIDEO_FILE: 3 } as const;
-export type MyClassesFileEnum = (typeof MyClassesFileEnum)[keyof typeof MyClassesFileEnum];
-
 /** What the buy button of a class offers. */
 export const ClassesBuyStatus = { BUY: 1, GO_STUDY: 2, SELL_OUT: 3, GO_USER: 4 } as const;
 export type ClassesBuyStatus = (typeof ClassesBuyStatus)[keyof typeof ClassesBuyStatus];

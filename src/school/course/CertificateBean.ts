@@ -43,3 +43,9 @@ export class CertificateBean {
   option_num = 0;
   exam_num = 0;
 }
+
+/** A certificate that the learner has just earned. */
+export class CertBean {
+  cert_name = "";
+  cert_url = "";
+}

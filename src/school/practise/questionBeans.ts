@@ -179,3 +179,10 @@ export function readQuestion(reply: unknown): QuestionBean {
   question.children = listFrom(record.children).map(readQuestion);
   return question;
 }
+
+/** The questions of a material, each with its text. */
+export function partsOf({ ques_stem, child, children }: QuestionBean): QuestionBean[] {
+  const parts = [...child, ...children];
+  for (const part of parts) part.parent_ques_stem = ques_stem;
+  return parts;
+}

@@ -9,6 +9,8 @@ import {
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { checkEmpty } from "../../core/text/checkEmpty";
+import { MineExamBean } from "../exam/examBeans";
+import { CalendarLessonBean } from "./CalendarLessonBean";
 import {
   ChapterDatumBean,
   CourseExamBean,
@@ -22,6 +24,17 @@ import {
 
 /** Which of the learner's courses a list shows. */
 export type StudyListKind = "open" | "hidden" | "expire";
+
+/** What a day holds. */
+export type CalendarEntry = CalendarLessonBean | MineExamBean;
+
+/** The `periods_type` of an exam. */
+const EXAM_TYPE = 20;
+
+const readEntry = (entry: PlainRecord): CalendarEntry =>
+  Number(entry.periods_type) === EXAM_TYPE
+    ? plainToClass(MineExamBean, entry)
+    : plainToClass(CalendarLessonBean, entry);
 
 function studyDetail(reply: unknown): StudyDetailBean {
   const { course } = toRecord(reply);
@@ -119,8 +132,8 @@ export const StudyApi = {
   },
 
   /** The lessons and exams of the day that a moment (Unix seconds) falls on. */
-  async getStudyCourseLiveTime(time = 0): Promise<PlainRecord[]> {
+  async getStudyCourseLiveTime(time = 0): Promise<CalendarEntry[]> {
     const reply = await Http.get(path`api/app/study/live/${time}`);
-    return Array.isArray(reply) ? reply.filter(isRecord) : [];
+    return Array.isArray(reply) ? reply.filter(isRecord).map(readEntry) : [];
   },
 };

@@ -1,4 +1,5 @@
 import { beanList, type Id } from "../../core/beans";
+import { CertBean } from "../course/CertificateBean";
 import { ChapterBean, PeriodBean } from "../course/outlineBeans";
 
 /** What the study centre knows of a learner's courses. Times are in Unix seconds. */
@@ -67,11 +68,6 @@ export class StudyCourseInfoBean {
   section_num = 0;
   /** Per cent, as the server writes it. */
   progress_rate: number | string = 0;
-}
-
-export class CertBean {
-  cert_name = "";
-  cert_url = "";
 }
 
 export class StudyDetailBean {

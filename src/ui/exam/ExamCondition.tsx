@@ -6,7 +6,7 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../school/common/constants";
 import { isFace, isImgTxt } from "../../school/course/courseLabels";
-import type { ExamConditionBean, RequiredCourseBean } from "../../school/exam/ExamApi";
+import type { ExamConditionBean, RequiredCourseBean } from "../../school/exam/examBeans";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 

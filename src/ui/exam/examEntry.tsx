@@ -1,7 +1,8 @@
 import type { Id } from "../../core/beans";
 import { showAlert, showBottomModal } from "../../core/dialogs/dialogs";
 import { routeTo } from "../../core/router/RouterManager";
-import { ExamApi, type ExamConditionBean } from "../../school/exam/ExamApi";
+import { ExamApi } from "../../school/exam/ExamApi";
+import type { ExamConditionBean } from "../../school/exam/examBeans";
 import { ExamFinishConditionEnum as Condition } from "../../school/exam/examVocabulary";
 import { ExamCondition } from "./ExamCondition";
 

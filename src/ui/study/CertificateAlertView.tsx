@@ -4,8 +4,8 @@ import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { CertBean } from "../../school/course/CertificateBean";
 import { globalStore } from "../../school/globalStore";
-import type { CertBean } from "../../school/study/studyBeans";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 

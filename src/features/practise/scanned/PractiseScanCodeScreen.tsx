@@ -5,13 +5,13 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { ExamApi } from "../../../school/exam/ExamApi";
-import { partsOf } from "../../../school/exam/scannedExam";
 import {
   PracticeModeKeyENUM,
   PracticeType,
   QuestionTypeKey,
 } from "../../../school/practise/practiseVocabulary";
 import type { QuestionBean } from "../../../school/practise/questionBeans";
+import { partsOf } from "../../../school/practise/questionBeans";
 import { Text } from "../../../ui/kit/Text";
 import { SingleQuestion } from "../../../ui/question/QuestionContent";
 import { QuestionPage } from "../../../ui/question/QuestionPage";

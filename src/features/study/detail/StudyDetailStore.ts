@@ -2,11 +2,11 @@ import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import type { Id } from "../../../core/beans";
 import type { Received } from "../../../core/router/routes";
 import { checkEmpty } from "../../../core/text/checkEmpty";
+import type { CertBean } from "../../../school/course/CertificateBean";
 import { isFace, isImgTxt } from "../../../school/course/courseLabels";
 import type { ChapterBean, PeriodBean } from "../../../school/course/outlineBeans";
 import { StudyApi } from "../../../school/study/StudyApi";
 import {
-  type CertBean,
   type CourseExamBean,
   StudyComment,
   type StudyCourseInfoBean,

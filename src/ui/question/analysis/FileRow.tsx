@@ -1,7 +1,7 @@
 import { Image } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { getFileSource } from "../../../school/study/getFileSource";
+import { getFileImage } from "../../../school/study/getFileImage";
 import { jumpToFileWebPage } from "../../../school/study/jumpToFileWebPage";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
@@ -9,7 +9,7 @@ import { Touchable } from "../../kit/Touchable";
 /** A file that can be opened. */
 export const FileRow = ({ name, url }: { name: string; url: string }) => (
   <Touchable style={styles.row} onPress={() => jumpToFileWebPage(url, name)}>
-    <Image source={getFileSource(name || url)} style={styles.icon} alt="" />
+    <Image source={getFileImage(url, name)} style={styles.icon} alt="" />
     <Text style={styles.name} numberOfLines={1}>
       {name || url}
     </Text>

@@ -1,0 +1,168 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { image } from "../../../core/pictures/images";
+import { isWeb } from "../../../core/platform/platform";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper";
+import { MineExamBean } from "../../../school/exam/examBeans";
+import { globalStore } from "../../../school/globalStore";
+import type { CalendarEntry } from "../../../school/study/StudyApi";
+import { UPDATE_COURSE_CALENDAR_LIST } from "../../../school/study/studyVocabulary";
+import { HEADER_HEIGHT } from "../../../ui/calendar/ExpandableCalendar";
+import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
+import { MineExamItem } from "../../../ui/exam/MineExamItem";
+import { Button } from "../../../ui/kit/Button";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { HEAD_VIEW_HEIGHT } from "../../../ui/page/HeaderView";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { StudyCalendarItem } from "../../../ui/study/StudyCalendarItem";
+import { showShelvesAlert } from "../StudyShelvesAlertView";
+import { StudyCalendarStore } from "./StudyCalendarStore";
+
+/** The learner's lessons and exams, day by day. */
+export default observer(function StudyCalendarScreen(props: ScreenProps<"studyCalendar">) {
+  const [store] = useState(() => new StudyCalendarStore());
+  const list = useRef<RefreshListHandle>(null);
+  const { top } = useSafeAreaInsets();
+  useEffect(() => {
+    if (!isWeb() && globalStore.accountStore.isLogin)
+      void CalendarSyncHelper.saveCalendarDatas(true);
+  }, []);
+  useReturn(() => list.current?.handlerRefreshCalendar());
+
+  const choose = (day: string) => {
+    store.handleDayPress(day);
+    // The rows of the day before must not stand under the new one.
+    list.current?._handleData(1, [], true);
+    list.current?.handlerRefreshCalendar();
+  };
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <Image
+        source={image("module_study_calendar_top_background")}
+        style={[styles.background, { height: top + HEAD_VIEW_HEIGHT + HEADER_HEIGHT }]}
+        resizeMode="stretch"
+        alt=""
+      />
+      <Bar top={top} isTab={props.navigation.getParent() !== undefined} />
+      {store.requestDone ? (
+        <View style={column}>
+          <StudyCalenderView
+            markedDates={store.calendarTimeDatas}
+            currentDay={store.selectDate}
+            onDayPress={choose}
+          />
+          <Text style={styles.count}>{store.countText}</Text>
+        </View>
+      ) : null}
+      <RefreshListView
+        ref={list}
+        onFetch={store.getMultipleListRequestDatas}
+        renderItem={({ item }) => <Entry entry={item} />}
+        refreshKeys={UPDATE_COURSE_CALENDAR_LIST}
+        enableLoadMore={false}
+        alwaysShowListView
+        placeHolderProps={{ emptyView: <Empty store={store} /> }}
+      />
+    </View>,
+    false,
+  );
+});
+
+/** Loads again whenever the learner comes back; the list itself has loaded the first time. */
+function useReturn(reload: () => void): void {
+  const latest = useRef(reload);
+  latest.current = reload;
+  const isFirst = useRef(true);
+  useFocusEffect(
+    useCallback(() => {
+      if (isFirst.current) {
+        isFirst.current = false;
+        return;
+      }
+      const timer = setTimeout(() => latest.current(), 100);
+      return () => clearTimeout(timer);
+    }, []),
+  );
+}
+
+const Bar = ({ top, isTab }: { top: number; isTab: boolean }) => (
+  <View style={[styles.bar, { marginTop: top }]}>
+    {isWeb() || isTab ? null : (
+      <Touchable style={styles.back} onPress={() => globalRouter.goBack()} label="返回">
+        <Image source={image("module_common_back")} style={styles.arrow} alt="" />
+      </Touchable>
+    )}
+    <Text style={styles.title} role="heading">
+      {itn("studyCalendar")}
+    </Text>
+    {isWeb() ? null : (
+      <Touchable style={styles.add} onPress={addToPhone} label="加入手机日历">
+        <Image source={image("module_study_add_calendar_icon")} style={styles.addIcon} alt="" />
+      </Touchable>
+    )}
+  </View>
+);
+
+const addToPhone = () =>
+  void CalendarSyncHelper.tryCreateCalender((isReady) => {
+    if (isReady) void CalendarSyncHelper.saveCalendarDatas(true);
+  });
+
+const Entry = ({ entry }: { entry: CalendarEntry }) =>
+  entry instanceof MineExamBean ? (
+    <MineExamItem data={entry} isFromCalender isPublic={entry.is_public === 1} />
+  ) : (
+    <StudyCalendarItem data={entry} shelvesAlertCallBack={showShelvesAlert} />
+  );
+
+const Empty = observer(function Empty({ store }: { store: StudyCalendarStore }) {
+  const { accountStore } = globalStore;
+  if (store.isLoading) return <ActivityIndicator size="large" style={styles.loading} />;
+  return (
+    <View style={globalStyles.center}>
+      <EmptyStateView emptyText="暂无课程安排" emptyStyle={styles.empty} />
+      {accountStore.isLogin ? null : (
+        <Button type="primary" style={styles.login} onPress={() => accountStore.goLogin()}>
+          {itn("loginOrRegister")}
+        </Button>
+      )}
+    </View>
+  );
+});
+
+const styles = {
+  ...StyleSheet.create({
+    page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+    background: { position: "absolute", top: 0, left: 0, width: "100%" },
+    bar: { ...globalStyles.center, height: HEAD_VIEW_HEIGHT },
+  }),
+  ...ScaledStyleSheet.create({
+    back: { ...globalStyles.center, position: "absolute", left: 0, width: 44, height: 44 },
+    arrow: { width: 9.5, height: 17 },
+    title: { fontSize: 17, fontWeight: "bold", color: globalColors.titleColor },
+    add: { ...globalStyles.center, position: "absolute", right: 4, width: 44, height: 44 },
+    addIcon: { width: 22, height: 22 },
+    count: {
+      marginTop: 5,
+      paddingTop: 7,
+      paddingHorizontal: 15,
+      fontSize: 14,
+      color: globalColors.contentColor,
+    },
+    loading: { marginTop: 60 },
+    empty: { flexGrow: 0, flexShrink: 0, flexBasis: "auto" },
+    login: { width: 160, marginTop: 16 },
+  }),
+};

@@ -1,0 +1,90 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { format } from "../../../core/dates/format";
+import { MineExamBean } from "../../../school/exam/examBeans";
+import { globalStore } from "../../../school/globalStore";
+import { type CalendarEntry, StudyApi } from "../../../school/study/StudyApi";
+import type { MarkedDates } from "../../../ui/calendar/Week";
+
+const today = () => format(new Date(), "yyyy-MM-dd");
+
+/** The days that hold something, and the lessons and exams of the selected one. */
+export class StudyCalendarStore {
+  /** "yyyy-MM-dd" */
+  selectDate = today();
+  calendarTimeDatas: MarkedDates = {};
+  calendarListDatas: readonly CalendarEntry[] = [];
+  /** The days have been asked for once. */
+  requestDone = false;
+  isLoading = false;
+  /** Unix seconds of a moment on the selected day. */
+  private currentTimestamp = Math.ceil(Date.now() / 1000);
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { calendarTimeDatas: observableRef, calendarListDatas: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  get isToday(): boolean {
+    return this.selectDate === today();
+  }
+
+  get examCount(): number {
+    return this.calendarListDatas.filter((entry) => entry instanceof MineExamBean).length;
+  }
+
+  /** "当日课程   当天3节课1场考试" */
+  get countText(): string {
+    const [, month, date] = this.selectDate.split("-");
+    const day = this.isToday ? "当日课程" : `${month}月${date}号`;
+    const lessons = this.calendarListDatas.length - this.examCount;
+    return `${day}   当天${lessons}节课${this.examCount}场考试`;
+  }
+
+  /** Selects another day. What stood under the former one goes at once. */
+  handleDayPress(day: string): void {
+    if (day === this.selectDate) return;
+    this.selectDate = day;
+    this.currentTimestamp = Date.parse(day) / 1000;
+    this.calendarListDatas = [];
+  }
+
+  /** The days of the month, then what the selected day holds. */
+  async getMultipleListRequestDatas(): Promise<readonly CalendarEntry[]> {
+    const { selectDate, currentTimestamp } = this;
+    const isLogin = globalStore.accountStore.isLogin;
+    this.isLoading = true;
+    try {
+      this.show(isLogin ? await marksOf(selectDate.slice(0, 7)) : {});
+      const entries = isLogin ? await StudyApi.getStudyCourseLiveTime(currentTimestamp) : [];
+      // Another day may have been selected meanwhile.
+      if (selectDate === this.selectDate) this.handleCalendarListDatas(entries);
+      return entries;
+    } finally {
+      if (selectDate === this.selectDate) this.stopLoading();
+    }
+  }
+
+  private show(marks: MarkedDates | undefined): void {
+    if (marks) this.calendarTimeDatas = marks;
+    this.requestDone = true;
+  }
+
+  private handleCalendarListDatas(entries: readonly CalendarEntry[]): void {
+    this.calendarListDatas = entries;
+  }
+
+  private stopLoading(): void {
+    this.isLoading = false;
+  }
+}
+
+const MARK = { marked: true };
+
+/** Without an answer there are none, and those on show stay. */
+async function marksOf(month: string): Promise<MarkedDates | undefined> {
+  const days = await StudyApi.getStudyCourseSchedule(month).catch(() => undefined);
+  return days && Object.fromEntries(days.map((day) => [day, MARK]));
+}

@@ -1,0 +1,64 @@
+import { formatTime } from "../../core/dates/format";
+import { DOWNLOAD_FILE_TYPE, NATIVE_PATH } from "../../core/host/hostVocabulary";
+import { NativeAction } from "../../core/host/NativeAction";
+import { openLink } from "../../core/host/openLink";
+import { isAndroid, isWeb } from "../../core/platform/platform";
+import { routeTo } from "../../core/router/RouterManager";
+import { SVLDownloadHelper } from "../play/SVLDownloadHelper";
+import { type CoursewareBean, MyClassesFileEnum } from "./CoursewareBean";
+
+interface Lesson {
+  id: number;
+  start_time: number;
+  end_time: number;
+  classify_name: string;
+  grade_name: string;
+  subject_name: string;
+}
+
+/** Under this name a file stands in the list of downloads. */
+const datedName = (lesson: Lesson) =>
+  [
+    formatTime(lesson.start_time, "yyyy/MM/dd hh:mm"),
+    formatTime(lesson.end_time, "hh:mm"),
+    lesson.classify_name,
+    lesson.grade_name,
+    lesson.subject_name,
+  ]
+    .filter(Boolean)
+    .join("-");
+
+/** Opens a courseware file of a lesson; with `needDownload` a phone can keep it. */
+export function jumpToWebPage(file: CoursewareBean, lesson: Lesson, needDownload = false): void {
+  const { ware_url: uri, ware_filename: title } = file;
+  if (isWeb()) {
+    openLink(uri);
+  } else if (file.ware_type === MyClassesFileEnum.VIDEO_FILE) {
+    routeTo("web", { uri, title });
+  } else if (isAndroid()) {
+    NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri, title });
+    if (!needDownload) return;
+    SVLDownloadHelper.downloadFile({
+      fileUrl: uri,
+      fileName: title,
+      datum_id: String(file.id),
+      className: lesson.classify_name,
+      courseId: lesson.id,
+      periodId: 0,
+      wareType: "",
+      fileType: DOWNLOAD_FILE_TYPE.SVL_COURSE_PACKAGE_FILE,
+      secFileName: datedName(lesson),
+    });
+  } else {
+    routeTo("web", {
+      uri,
+      title,
+      id: file.id,
+      className: lesson.classify_name,
+      needDownload,
+      fileType: DOWNLOAD_FILE_TYPE.SVL_COURSE_PACKAGE_FILE,
+      warkType: String(file.ware_type),
+      secFileName: datedName(lesson),
+    });
+  }
+}

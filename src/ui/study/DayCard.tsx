@@ -1,0 +1,91 @@
+import type { ReactNode } from "react";
+import { Image, View } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+
+interface Props {
+  /** Its state, in the corner. */
+  badge: string;
+  badgeColor?: string;
+  isRunning?: boolean;
+  /** "09:00" */
+  start: string;
+  end: string;
+  /** Over: the card steps back. */
+  isOver?: boolean;
+  onPress?: () => void;
+  children: ReactNode;
+}
+
+/** Something that a day of the calendar holds, beside its time. */
+export const DayCard = ({
+  badge,
+  badgeColor = "#A35F00",
+  isRunning = false,
+  start,
+  end,
+  isOver = false,
+  onPress,
+  children,
+}: Props) => (
+  <Touchable style={[styles.card, isOver && styles.over]} onPress={onPress}>
+    {badge ? (
+      <View style={[styles.badge, isOver && styles.badgeOver]}>
+        {isRunning ? (
+          <Image
+            source={image("module_study_ic_course_live_loading")}
+            style={styles.running}
+            alt=""
+          />
+        ) : null}
+        <Text style={[styles.badgeText, { color: isOver ? GREY : badgeColor }]}>{badge}</Text>
+      </View>
+    ) : null}
+    <View style={styles.row}>
+      <View style={styles.times}>
+        <Text style={[styles.start, isOver && styles.faded]}>{start}</Text>
+        <Text style={styles.end}>{end}</Text>
+      </View>
+      <View style={styles.divider} />
+      <View style={globalStyles.flex}>{children}</View>
+    </View>
+  </Touchable>
+);
+
+const GREY = "#6B6B6B";
+
+const styles = ScaledStyleSheet.create({
+  card: {
+    marginHorizontal: 12,
+    marginTop: 12,
+    paddingTop: 32,
+    paddingBottom: 14,
+    paddingRight: 14,
+    borderRadius: 8,
+    overflow: "hidden",
+    backgroundColor: "#fff",
+  },
+  over: { backgroundColor: "rgba(255,255,255,0.7)" },
+  badge: {
+    ...globalStyles.rowItemCenter,
+    position: "absolute",
+    top: 0,
+    left: 0,
+    height: 22,
+    paddingHorizontal: 10,
+    borderBottomRightRadius: 8,
+    backgroundColor: globalColors.mainColorLight1,
+  },
+  badgeOver: { backgroundColor: globalColors.supportLightColor },
+  running: { width: 12, height: 12, marginRight: 4 },
+  badgeText: { fontSize: 12 },
+  row: { flexDirection: "row" },
+  times: { width: 68, alignItems: "center", gap: 6 },
+  start: { fontSize: 16, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  faded: { color: GREY },
+  end: { fontSize: 13, color: GREY },
+  divider: { width: 1, marginRight: 14, backgroundColor: globalColors.splitLine },
+});

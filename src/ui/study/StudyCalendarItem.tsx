@@ -1,0 +1,145 @@
+import { Image, View } from "react-native";
+import { formatTime } from "../../core/dates/format";
+import { routeTo } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { PlayStatus, TeachingType } from "../../school/course/courseVocabulary";
+import type { CalendarLessonBean } from "../../school/study/CalendarLessonBean";
+import { type CoursewareBean, MyClassesFileEnum } from "../../school/study/CoursewareBean";
+import { getFileImage, getRecordingImage } from "../../school/study/getFileImage";
+import { jumpToWebPage } from "../../school/study/jumpToWebPage";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+import { ClassLeave } from "./ClassLeave";
+import { DayCard } from "./DayCard";
+import { playCalendarLesson } from "./playCalendarLesson";
+import { ScheduleMoreMenuModal } from "./ScheduleMoreMenuModal";
+
+interface Props {
+  data: CalendarLessonBean;
+  /** The course was taken off sale, and is closed to its learners too. */
+  shelvesAlertCallBack: () => void;
+}
+
+/** A lesson among those of a day. */
+export function StudyCalendarItem({ data: lesson, shelvesAlertCallBack }: Props) {
+  const { isOver, isScheduled, tag, subheading, teacher, place, notes } = lesson;
+  return (
+    <DayCard
+      badge={lesson.statusText}
+      isRunning={lesson.playStatus === PlayStatus.LOADING}
+      start={formatTime(lesson.start_play, "hh:mm")}
+      end={formatTime(lesson.end_play, "hh:mm")}
+      isOver={isOver}
+      onPress={() => playCalendarLesson(lesson, shelvesAlertCallBack)}
+    >
+      <View style={styles.heading}>
+        {tag ? <Tag text={tag} isOver={isOver} isOwn={isScheduled || lesson.isMeeting} /> : null}
+        {isScheduled ? (
+          <Tag
+            text={lesson.class_type === TeachingType.FACE ? "面授" : "直播"}
+            isOver={isOver}
+            isOwn
+          />
+        ) : null}
+        <Text style={[styles.title, isOver && styles.faded]} numberOfLines={1}>
+          {lesson.heading}
+        </Text>
+      </View>
+      {subheading ? (
+        <Text style={styles.line} numberOfLines={1}>
+          {subheading}
+        </Text>
+      ) : null}
+      <ClassLeave
+        leave_allow={lesson.leave_allow}
+        leave_status={lesson.leave_status}
+        onLeave={() => toClassLeave(lesson)}
+      />
+      <View style={styles.foot}>
+        <View style={globalStyles.flex}>
+          {teacher ? <Text style={styles.line}>{teacher}</Text> : null}
+          {place ? <Text style={styles.line}>{place}</Text> : null}
+          {notes.map((file) => (
+            <Courseware key={file.id} file={file} lesson={lesson} />
+          ))}
+        </View>
+        <ScheduleMoreMenuModal lesson={lesson} />
+      </View>
+    </DayCard>
+  );
+}
+
+const toClassLeave = (lesson: CalendarLessonBean) =>
+  routeTo("classLeave", {
+    class_id: lesson.class_min_id,
+    course_id: lesson.course_basis_id,
+    course_periods_id: lesson.periods_id,
+    course_title: lesson.course_title,
+    period_title: lesson.periods_title,
+    is_approve: lesson.is_approve,
+  });
+
+interface TagProps {
+  text: string;
+  isOver: boolean;
+  /** The school holds the lesson for the learner or the class, not for a course. */
+  isOwn: boolean;
+}
+
+const Tag = ({ text, isOver, isOwn }: TagProps) => (
+  <Text style={[styles.tag, isOwn && styles.ownTag, isOver && styles.overTag]}>{text}</Text>
+);
+
+interface CoursewareProps {
+  file: CoursewareBean;
+  lesson: CalendarLessonBean;
+}
+
+function Courseware({ file, lesson }: CoursewareProps) {
+  const { ware_url, ware_filename, ware_type } = file;
+  const icon =
+    ware_type === MyClassesFileEnum.VIDEO_FILE
+      ? getRecordingImage(ware_url)
+      : getFileImage(ware_url, ware_filename);
+  const { start_play: start_time, end_play: end_time } = lesson;
+  return (
+    <Touchable
+      style={styles.file}
+      onPress={() => jumpToWebPage(file, { ...lesson, start_time, end_time }, true)}
+    >
+      <Image source={icon} style={styles.fileIcon} alt="" />
+      <Text style={styles.fileName} numberOfLines={1}>
+        {ware_filename}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  heading: { ...globalStyles.rowItemCenter, gap: 6 },
+  tag: {
+    paddingHorizontal: 5,
+    borderRadius: 3,
+    overflow: "hidden",
+    fontSize: 11,
+    lineHeight: 18,
+    color: "#A35F00",
+    backgroundColor: globalColors.mainColorLight1,
+  },
+  ownTag: { color: "#0364BA", backgroundColor: "#E8F2FD" },
+  overTag: { color: "#6B6B6B", backgroundColor: globalColors.supportLightColor },
+  title: {
+    flex: 1,
+    fontSize: 15,
+    lineHeight: 22,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  faded: { color: "#6B6B6B" },
+  line: { marginTop: 6, fontSize: 13, lineHeight: 18, color: "#6B6B6B" },
+  foot: { flexDirection: "row", alignItems: "flex-end" },
+  file: { ...globalStyles.rowItemCenter, minHeight: 32, marginTop: 4 },
+  fileIcon: { width: 20, height: 20, marginRight: 6 },
+  fileName: { flexShrink: 1, fontSize: 13, color: globalColors.protocolColor },
+});

@@ -1,0 +1,94 @@
+import { showToast } from "../../core/dialogs/dialogs";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { isWeb } from "../../core/platform/platform";
+import { routeTo } from "../../core/router/RouterManager";
+import {
+  isDoubleTeacher,
+  isFace,
+  isImgTxt,
+  isOto,
+  isPublic,
+  isPublicCourse,
+} from "../../school/course/courseLabels";
+import {
+  CourseDetailStatusEnum,
+  IsGoToStudyEnum,
+  TeachingType,
+  ValidStatusEnum,
+} from "../../school/course/courseVocabulary";
+import { ShopTypeEnum } from "../../school/order/orderVocabulary";
+import { NativePlayBridge } from "../../school/play/NativePlayBridge";
+import { PlayerHelper } from "../../school/play/PlayerHelper";
+import { RoomTypeEnum } from "../../school/play/playVocabulary";
+import type { CalendarLessonBean } from "../../school/study/CalendarLessonBean";
+import { UPDATE_COURSE_CALENDAR_LIST } from "../../school/study/studyVocabulary";
+import { showHtmlAlert } from "../html/showHtmlAlert";
+import { interceptContractSignAlertView } from "../order/contracts";
+
+/** Opens a lesson of the calendar, unless something stands in the way; `onShelved` tells that its course is off sale. */
+export function playCalendarLesson(lesson: CalendarLessonBean, onShelved: () => void): void {
+  const { contract_sign, course_id, course_basis_id, valid_status, status, is_go_to_study } =
+    lesson;
+  const contract = { contract_sign, course_id: course_id || course_basis_id };
+  const onSigned = () => sendEvent(UPDATE_COURSE_CALENDAR_LIST, true);
+  if (interceptContractSignAlertView(contract, { onSigned })) return;
+
+  if (isFace(lesson.periods_type) || lesson.class_type === TeachingType.FACE)
+    showHtmlAlert(lesson.content, "课时内容");
+  else if (valid_status && valid_status !== ValidStatusEnum.NOTYETDUE)
+    showToast("该课程已过期，无法继续学习");
+  else if (status === CourseDetailStatusEnum.OFFSHELVES && is_go_to_study === IsGoToStudyEnum.NO)
+    onShelved();
+  else if (isWeb()) playInBrowser(lesson);
+  else playOnPhone(lesson);
+}
+
+function playInBrowser(entry: CalendarLessonBean): void {
+  const { kind, live_status, arrange_id } = entry;
+  const lesson = {
+    ...entry,
+    id: entry.course_chapter_id || entry.id,
+    course_id: entry.course_basis_id,
+  };
+  if (isOto(kind)) {
+    void NativePlayBridge.webPlayOto(lesson.course_id, live_status);
+    return;
+  }
+  if (arrange_id) lesson.periods_type = ShopTypeEnum.PERIODS_PACKAGE;
+  const course_type = lesson.periods_type || kind;
+  PlayerHelper.play(lesson, { ...lesson, course_type }, isDoubleTeacher(kind) ? "small" : "1");
+}
+
+function playOnPhone(entry: CalendarLessonBean): void {
+  const { kind, arrange_id, content } = entry;
+  if (isImgTxt(kind) || isFace(kind)) {
+    const text = isFace(kind) ? content : "";
+    if (text || isImgTxt(kind))
+      routeTo("studyPictureCourse", {
+        chapter_id: entry.course_chapter_id || entry.id,
+        content: text,
+      });
+    return;
+  }
+  if (isOto(kind)) {
+    void NativePlayBridge.playOTOLiveMedia(String(entry.course_basis_id));
+    return;
+  }
+  const id = String(entry.course_chapter_id || entry.student_times_id);
+  const isOfPublic = isPublic(kind) || (!entry.isMeeting && isPublicCourse(entry.course_type));
+  const ids = isOfPublic ? { periodId: id } : { chapterId: id };
+  if (entry.isScheduled) {
+    const roomType = entry.type === 3 ? RoomTypeEnum.CLASS : RoomTypeEnum.OTOANDOTC;
+    void NativePlayBridge.playNormalVideoORLive({ chapterId: id, roomType, arrangeId: arrange_id });
+  } else if (entry.isMeeting) {
+    const roomType = RoomTypeEnum.CLASSMEETING;
+    void NativePlayBridge.playNormalVideoORLive({ ...ids, roomType, meetingId: entry.id });
+  } else {
+    void NativePlayBridge.playNormalVideoORLive({ ...ids, roomType: roomOf(entry) });
+  }
+}
+
+function roomOf({ course_type, kind }: CalendarLessonBean): RoomTypeEnum {
+  if (isPublicCourse(course_type)) return RoomTypeEnum.PUBLICCOURSE;
+  return isDoubleTeacher(kind) ? RoomTypeEnum.SMALLROOM : RoomTypeEnum.OTHER;
+}
