@@ -26,7 +26,7 @@ export const commissionOf = (commission: number) => ({
   commission,
 });
 
-const flag = (value: unknown) => (value ? 1 : 0);
+export const flag = (value: unknown) => (value ? 1 : 0);
 
 /** What brought a thing to the learner, the latest first: whoever has a class or a package has its courses. */
 export function purchasesOf({ data, learner }: Call, kind: ItemKind, id: number): Purchase[] {
@@ -220,8 +220,9 @@ export function examCard(call: Call, exam: Exam) {
   const applied = Object.values(call.data.examApplications).some(
     (application) => application.exam_id === exam.id && application.learner_id === call.learner?.id,
   );
+  const { sections: _, remark: __, ...card } = exam;
   return {
-    ...exam,
+    ...card,
     is_apply: flag(applied),
     is_vip: flag(isMember(call)),
     type: memberMode(call, "vip_key_exam_discount"),

@@ -69,6 +69,14 @@ export function certificateData(clock: Clock) {
       option_num: 0,
       exam_num: 0,
     },
+    6: {
+      id: 6,
+      name: "会计基础结业证书",
+      courses: [],
+      exams: [{ type: 1, exam_id: 903, must_pass: true }],
+      option_num: 0,
+      exam_num: 0,
+    },
   };
   const awards: Record<string, Award> = {
     1: {

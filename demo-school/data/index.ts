@@ -2,6 +2,7 @@ import type { Clock } from "../clock.ts";
 import { accountData } from "./account.ts";
 import { addressData } from "./addresses.ts";
 import { appointmentData } from "./appointments.ts";
+import { arrangedData } from "./arranged.ts";
 import { attributeData } from "./attributes.ts";
 import { bookData } from "./books.ts";
 import { bundleData } from "./bundles.ts";
@@ -37,10 +38,12 @@ import { vipData } from "./vip.ts";
 export function createData(clock: Clock) {
   const bank = questionData();
   const papers = paperData(bank.questions);
+  const { examAttempts, ...exams } = examData(clock, bank.questions, papers.papers);
   return {
     ...accountData(clock),
     ...addressData(),
     ...appointmentData(clock),
+    ...arrangedData(clock),
     ...attributeData(),
     ...bookData(),
     ...bundleData(clock),
@@ -53,7 +56,7 @@ export function createData(clock: Clock) {
     ...courseData(clock),
     ...discountData(clock),
     ...distributionData(clock),
-    ...examData(clock),
+    ...exams,
     ...groupBuyData(clock),
     ...homeData(),
     ...messageData(clock),
@@ -63,7 +66,7 @@ export function createData(clock: Clock) {
     ...pageData(),
     ...bank,
     ...papers,
-    ...practiceData(clock, bank.questions, papers.papers),
+    ...practiceData(clock, bank.questions, papers.papers, examAttempts),
     ...scannedCodeData(),
     ...shopData(),
     ...studyData(clock),

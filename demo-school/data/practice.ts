@@ -14,7 +14,7 @@ export interface StoredAnswer {
 export interface PracticeReport {
   id: number;
   learner_id: number;
-  /** 1 random, 2 paper, 3 stage, 6 composed paper, 8 knowledge point. */
+  /** 1 random, 2 paper, 3 stage, 6 composed paper, 7 exam, 8 knowledge point. */
   type: number;
   title: string;
   /** 1 answers are revealed at the end, 2 one by one; and the modes to choose from. */
@@ -36,6 +36,8 @@ export interface PracticeReport {
   package_id: number;
   exam_id: number;
   freedom_rule_id: number;
+  /** The exam that was sat. */
+  test_id: number;
 }
 
 export interface Mistake {
@@ -98,10 +100,11 @@ export const blankReport = () => ({
   package_id: 0,
   exam_id: 0,
   freedom_rule_id: 0,
+  test_id: 0,
 });
 
 /** What a right answer looks like when the app sends it. */
-const rightAnswer = ({ ques_type, right_ids, blanks }: Question): string => {
+export const rightAnswer = ({ ques_type, right_ids, blanks }: Question): string => {
   if (ques_type === 5) return JSON.stringify({ content: "先说结论，再举一个例子。", images: [] });
   return ques_type === 7 ? blanks.map(([text]) => text).join("@@") : right_ids.join(",");
 };
@@ -110,6 +113,7 @@ export function practiceData(
   clock: Clock,
   questions: Record<string, Question>,
   papers: Record<string, Paper>,
+  examAttempts: Record<string, PracticeReport>,
 ) {
   const mistakes: Record<string, Mistake> = {};
   const practiceReports: Record<string, PracticeReport> = {};
@@ -221,7 +225,7 @@ export function practiceData(
   }
   return {
     favourites,
-    practiceReports,
+    practiceReports: { ...practiceReports, ...examAttempts },
     mistakes,
     mistakeSettings: {} as Record<string, { auto_remove_qb_wrong: number }>,
     paperRules: {} as Record<string, PaperRule>,

@@ -1,5 +1,6 @@
 import { blankReport, type PracticeReport } from "../data/practice.ts";
 import type { Question, QuestionNode } from "../data/questions.ts";
+import { attemptsOf, COMPLETE, checkEntry, isDraft } from "../exams.ts";
 import { type Call, find, insert, int, ownedBy, refuse, signedIn } from "../router.ts";
 import { answerable, grade, isAnswered, isUnder, treeOf } from "./bank.ts";
 import { isOpen } from "./packages.ts";
@@ -7,7 +8,7 @@ import { checkFree } from "./quota.ts";
 
 /** Reports: what each kind of practice asks, and how an attempt is going. */
 
-const [RANDOM, PAPER, SPECIAL, AGAIN, FREE, POINT] = [1, 2, 3, 5, 6, 8];
+const [RANDOM, PAPER, SPECIAL, AGAIN, FREE, EXAM, POINT] = [1, 2, 3, 5, 6, 7, 8];
 const RANDOM_LENGTH = 15;
 
 type Plan = Partial<PracticeReport> & { title: string; questions: Question[] };
@@ -50,7 +51,7 @@ export function countedTree(call: Call, kind: QuestionNode["tree"], attribute: u
 }
 
 const reportsOf = ({ data, learner }: Call) =>
-  learner ? ownedBy(learner, data.practiceReports) : [];
+  learner ? ownedBy(learner, data.practiceReports).filter(({ type }) => type !== EXAM) : [];
 
 /** The ids of the questions that the learner has answered, with the time of the last answer. */
 export function answeredBy(call: Call): Map<number, number> {
@@ -130,6 +131,22 @@ function again(call: Call): Plan & { type: number } {
   return { type, title, mode, practise_module, limit_time, sections, questions, ...source };
 }
 
+function attempt(call: Call): Plan {
+  const exam = find(call.data.exams, call.body.test_id, "考试");
+  if (checkEntry(call, exam, 0) !== COMPLETE) refuse("现在不能参加该考试");
+  const { id: test_id, test_title: title, time: limit_time, sections } = exam;
+  const ids = sections.flatMap(({ question_ids }) => question_ids);
+  const questions = ids.flatMap((id) => call.data.questions[id] ?? []);
+  return { title, test_id, limit_time, sections, questions };
+}
+
+/** Who has begun an exam goes on with it. */
+function openAttempt(call: Call): number {
+  const exam = call.data.exams[int(call.body.test_id)];
+  const open = exam && int(call.body.type) === EXAM ? attemptsOf(call, exam).find(isDraft) : null;
+  return open?.id ?? 0;
+}
+
 function plan(call: Call): Plan {
   const { data, body } = call;
   switch (int(body.type)) {
@@ -154,6 +171,8 @@ function plan(call: Call): Plan {
       return under(call, body.point_id, "point_id");
     case FREE:
       return composed(call);
+    case EXAM:
+      return attempt(call);
     case AGAIN:
       return again(call);
     default:
@@ -164,6 +183,8 @@ function plan(call: Call): Plan {
 /** The id of a new draft, or an empty list when there is nothing to practise. */
 export function openReport(call: Call): number | [] {
   const learner = signedIn(call);
+  const open = openAttempt(call);
+  if (open) return open;
   const { questions, ...fields } = plan(call);
   const type = fields.type ?? int(call.body.type);
   checkFree(call, type);
@@ -196,7 +217,7 @@ export function entriesOf({ data }: Call, report: PracticeReport) {
   );
 }
 
-/** The cells of a card, by section for a paper. `onlyWrong` leaves out the rest and counts anew. */
+/** The cells of a card, by section for papers and exams. `onlyWrong` leaves out the rest and counts anew. */
 export function cellsOf(
   report: PracticeReport,
   entries: ReturnType<typeof entriesOf>,
@@ -211,7 +232,7 @@ export function cellsOf(
     is_sign: report.marked_ids.includes(question.id) ? 1 : 2,
     is_review: 2,
   }));
-  if (report.type !== PAPER) return cells;
+  if (report.type !== PAPER && report.type !== EXAM) return cells;
   return report.sections.flatMap(({ name, introduce }, section) => {
     const child = cells.filter(({ section_id }) => section_id === section + 1);
     return child.length > 0 ? [{ id: section + 1, name, introduce, child }] : [];

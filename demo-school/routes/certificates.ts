@@ -61,8 +61,11 @@ export const certificateRoutes = [
     signedIn(call);
     const isWanted = ({ status }: { status: number }) => status > 0 === (call.params.type === "1");
     const cards = Object.values(call.data.certificates)
-      .filter(({ courses }) => courses.some(({ course_id }) => owns(call, "course", course_id)))
-      .map((certificate) => certificateCard(call, certificate));
+      .map((certificate) => certificateCard(call, certificate))
+      .filter(
+        ({ status, course_info }) =>
+          status > 0 || course_info.some(({ course_id }) => owns(call, "course", course_id)),
+      );
     return paged(cards.filter(isWanted), call.query);
   }),
 ];

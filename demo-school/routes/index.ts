@@ -4,6 +4,7 @@ import { addressRoutes } from "./addresses.ts";
 import { appointmentRoutes } from "./appointments.ts";
 import { bookRoutes } from "./books.ts";
 import { bundleRoutes } from "./bundles.ts";
+import { calendarRoutes } from "./calendar.ts";
 import { campusRoutes } from "./campuses.ts";
 import { catalogueRoutes } from "./catalogue.ts";
 import { certificateRoutes } from "./certificates.ts";
@@ -44,6 +45,7 @@ export const routes: Route[] = [
   ...appointmentRoutes,
   ...bookRoutes,
   ...bundleRoutes,
+  ...calendarRoutes,
   ...campusRoutes,
   ...catalogueRoutes,
   ...certificateRoutes,

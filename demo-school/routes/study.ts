@@ -2,7 +2,9 @@ import { owns } from "../cards.ts";
 import { formatDay } from "../clock.ts";
 import { contractOf } from "../contracts.ts";
 import type { Course } from "../data/courses.ts";
+import type { Exam } from "../data/exams.ts";
 import { media } from "../data/media.ts";
+import { attemptsOf, isDraft } from "../exams.ts";
 import { outlineOf, playType } from "../outline.ts";
 import {
   classOf,
@@ -88,6 +90,16 @@ function studyDetail(call: Call, course: Course) {
   }
 }
 
+/** 1 until the learner has the course, then 2 to enter, 3 with a report alone, 5 with both. */
+function examStatus(call: Call, exam: Exam, courseId: number) {
+  if (!owns(call, "course", courseId)) return { status: 1, report_id: 0, draft_report_id: 0 };
+  const attempts = attemptsOf(call, exam);
+  const report_id = attempts.find((report) => !isDraft(report))?.id ?? 0;
+  const draft_report_id = attempts.find(isDraft)?.id ?? 0;
+  const isClosed = exam.end_time > 0 && exam.end_time < call.now;
+  return { status: report_id ? (isClosed ? 3 : 5) : 2, report_id, draft_report_id };
+}
+
 export const studyRoutes = [
   get("api/app/myStudy/:kind", (call) => {
     const list = text(call.query.type) || "open";
@@ -142,16 +154,13 @@ export const studyRoutes = [
     const courseId = int(call.params.id);
     return Object.values(call.data.exams)
       .filter(({ course_ids }) => course_ids?.includes(courseId))
-      .map(({ id, test_title, start_time, end_time }) => ({
-        id,
-        name: test_title,
-        // 1 until the learner has the course, then 2 to enter.
-        status: owns(call, "course", courseId) ? 2 : 1,
-        report_id: 0,
-        draft_report_id: 0,
-        test_time_type: start_time ? 1 : 0,
-        access_start_time: start_time,
-        access_end_time: end_time,
+      .map((exam) => ({
+        id: exam.id,
+        name: exam.test_title,
+        ...examStatus(call, exam, courseId),
+        test_time_type: exam.start_time ? 1 : 0,
+        access_start_time: exam.start_time,
+        access_end_time: exam.end_time,
       }));
   }),
 

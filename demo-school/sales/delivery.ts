@@ -1,7 +1,8 @@
 import type { Group } from "../data/groupBuys.ts";
 import type { Order, OrderItem } from "../data/orders.ts";
 import type { ItemKind } from "../data/study.ts";
-import { type Call, insert, nextId } from "../router.ts";
+import { apply } from "../exams.ts";
+import { type Call, insert } from "../router.ts";
 import { EXAM, kindOf, OTO, VIP } from "./wares.ts";
 
 /** What a paid order brings. */
@@ -71,11 +72,7 @@ function handItem(call: Call, order: Order, item: OrderItem) {
   const { learner_id } = order;
   switch (item.shop_type) {
     case EXAM:
-      data.examApplications[nextId(data.examApplications)] = {
-        exam_id: item.shop_id,
-        learner_id,
-        created_at: now,
-      };
+      apply(call, item.shop_id, learner_id);
       return;
     case OTO: {
       const course = data.otoCourses[item.shop_id];
