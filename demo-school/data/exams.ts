@@ -227,6 +227,7 @@ export function examData(
   });
   exam(913, "旧版教材摸底考", tenQuestions, { ...ofCourse, status: 3, view_exam: 2 });
   exam(914, "企业内训考核", tenQuestions, { is_public: 2, course_ids: [106], time: 1200 });
+  exam(915, "行测二十分钟热身", civil, { time: 1200, apply_num: 3087 });
 
   const examAttempts: Record<string, PracticeReport> = {};
   /** The first learner at an exam, with `right` of ten answers right; `done` is how much of the paper was answered. */

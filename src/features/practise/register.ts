@@ -1,12 +1,13 @@
 import type { Feature } from "../../core/feature";
 import { lazyCard, lazyScreen } from "../../ui/page/lazyScreen";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
 const answering = lazyScreen(() => import("./answering/ReportQuestionScreen"));
 const ownQuestions = lazyScreen(() => import("./answering/OwnQuestionsScreen"));
 
 const home = lazyScreen(() => import("./home/PractiseScreen"));
+
+const examList = lazyScreen(() => import("./exams/HomeExamListScreen"));
 
 export const practise = {
   routes: {
@@ -16,7 +17,11 @@ export const practise = {
       title: "真题套卷",
       screen: lazyScreen(() => import("./papers/PractisePaperScreen")),
     },
-    practiseRank: { path: "practise_rank", title: "排名", screen: NotBuiltScreen },
+    practiseRank: {
+      path: "practise_rank",
+      title: "排名",
+      screen: lazyScreen(() => import("./exams/RankScreen")),
+    },
     practisePaperDetail: {
       path: "practise_paper_detail",
       title: "套卷详情",
@@ -35,7 +40,7 @@ export const practise = {
     practiseTestQuestion: {
       path: "practise_test_question",
       title: "我的考试",
-      screen: NotBuiltScreen,
+      screen: lazyScreen(() => import("./exams/TestQuestionScreen")),
     },
     practiseRandom: { path: "practise_random", title: "AI刷题", screen: answering },
     practiseMistake: {
@@ -80,10 +85,26 @@ export const practise = {
       title: "AI组卷",
       screen: answering,
     },
-    practiseExamMine: { path: "practise_exam_mine", title: "我的考试", screen: NotBuiltScreen },
-    practiseExamDetail: { path: "practise_exam_detail", title: "考试详情", screen: NotBuiltScreen },
-    practiseExamReport: { path: "practise_exam_report", title: "考试报告", screen: NotBuiltScreen },
-    practiseExamRecord: { path: "practise_exam_record", title: "考试记录", screen: NotBuiltScreen },
+    practiseExamMine: {
+      path: "practise_exam_mine",
+      title: "我的考试",
+      screen: lazyScreen(() => import("./exams/ExamMineScreen")),
+    },
+    practiseExamDetail: {
+      path: "practise_exam_detail",
+      title: "考试详情",
+      screen: lazyScreen(() => import("./exams/ExamDetailScreen")),
+    },
+    practiseExamReport: {
+      path: "practise_exam_report",
+      title: "考试报告",
+      screen: lazyScreen(() => import("./exams/ExamReportScreen")),
+    },
+    practiseExamRecord: {
+      path: "practise_exam_record",
+      title: "考试记录",
+      screen: lazyScreen(() => import("./exams/ExamRecordScreen")),
+    },
     PractiseScanCode: {
       path: "practise_scancode",
       title: "题目详情",
@@ -94,8 +115,12 @@ export const practise = {
       title: "考试详情",
       screen: lazyScreen(() => import("./scanned/ExamScanCodeScreen")),
     },
-    homeExamList: { path: "homeExamList", title: "考试列表", screen: NotBuiltScreen },
-    practiseEmpty: { path: "practise_empty", title: "考试列表", screen: NotBuiltScreen },
+    homeExamList: { path: "homeExamList", title: "考试列表", screen: examList },
+    practiseEmpty: {
+      path: "practise_empty",
+      title: "考试列表",
+      screen: lazyScreen(() => import("./exams/ExamEmptyScreen")),
+    },
     point: {
       path: "point",
       title: "知识点",
@@ -104,7 +129,7 @@ export const practise = {
   },
   tabs: {
     practise: { path: "practise", screen: home },
-    homeExamList: { path: "homeExamList", screen: NotBuiltScreen },
+    homeExamList: { path: "homeExamList", screen: examList },
   },
   cards: {
     exam_home_item: lazyCard(() => import("../../ui/cards/ExamHomeItemView")),

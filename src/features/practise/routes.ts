@@ -16,11 +16,12 @@ declare module "../../core/router/routes" {
   interface Routes {
     practise: object;
     practisePaper: { attr_val_id?: Id };
-    practiseRank: AnyParams;
+    /** `type` is 1 for the whole score, 2 for what a teacher has marked, 3 for the rest; 1 shows the scores. */
+    practiseRank: { report_id: Id; type: number; showAnswerRule?: 0 | 1; isFromHomework?: 0 | 1 };
     practisePaperDetail: { id: Id };
     practisePaperInfo: { package_id: Id; exam_id: Id };
     practisePaperQuestion: ReportParams & { limit_time?: number };
-    practiseTestQuestion: AnyParams;
+    practiseTestQuestion: { report_id: Id; id?: Id; is_record?: number; is_analysis?: number };
     practiseRandom: ReportParams & { attr_val_id?: Id; type?: number };
     practiseMistake: { attr_val_id?: Id };
     practiseMistakeQuestion: { id?: Id; is_all?: number; data_type?: number };
@@ -32,14 +33,17 @@ declare module "../../core/router/routes" {
     practisePoint: ReportParams & { id?: Id };
     practiseFreedom: { attr_val_id?: Id; useRule?: number };
     practiseFreedomQuestion: ReportParams & { attr_val_id?: Id; freedom_rule_id?: Id };
-    practiseExamMine: AnyParams;
-    practiseExamDetail: AnyParams;
-    practiseExamReport: AnyParams;
-    practiseExamRecord: AnyParams;
+    /** 1 opens on the exams that anybody may sign up for. */
+    practiseExamMine: { isPublic?: 0 | 1 };
+    /** `report_id` is an attempt to go on with, "0" for none. */
+    practiseExamDetail: { id: Id; report_id?: Id; jumpToHome?: "1"; share_source?: Id };
+    practiseExamReport: { id: Id };
+    practiseExamRecord: { id: Id };
     PractiseScanCode: { question_id: Id };
     ExamScanCode: { exam_id: Id };
-    homeExamList: AnyParams;
-    practiseEmpty: AnyParams;
+    /** `recommend` is a section of the home page. */
+    homeExamList: { recommend?: Id };
+    practiseEmpty: Record<never, never>;
     point: { bank_id: Id };
   }
 }

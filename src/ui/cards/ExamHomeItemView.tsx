@@ -15,6 +15,8 @@ interface Props extends CardStyles {
   rightContainerStyle?: StyleProp<ViewStyle>;
   /** A line above the price, and none below the card. */
   isShowDelimiter?: boolean;
+  /** The list of exams names the applicants in the corner. */
+  isInList?: boolean;
 }
 
 /** An exam with its time, size, price and sign-up. */
@@ -22,14 +24,16 @@ export default function ExamHomeItemView({
   data: exam,
   rightContainerStyle,
   isShowDelimiter = false,
+  isInList = false,
   ...frame
 }: Props) {
   const isApplied = exam.is_apply === 1;
   const period = exam.start_time ? getExamListTimeShowRule(exam.start_time, exam.end_time) : "长期";
+  const applicants = `${exam.apply_num}人报名`;
   return (
     <CardFrame {...frame} onPress={() => globalRouter.push("practiseExamDetail", { id: exam.id })}>
       <View style={[styles.column, rightContainerStyle]}>
-        <Text style={styles.title}>{exam.test_title}</Text>
+        <Text style={[styles.title, isInList && styles.besideBadge]}>{exam.test_title}</Text>
         <Text style={styles.fact}>{`考试时间：${period}`}</Text>
         <View style={styles.facts}>
           <Text style={styles.fact}>
@@ -45,12 +49,13 @@ export default function ExamHomeItemView({
           <View style={styles.price}>
             <ExamPrice exam={exam} />
           </View>
-          <Text style={[styles.fact, styles.applicants]}>{`${exam.apply_num}人报名`}</Text>
+          <Text style={[styles.fact, styles.applicants]}>{isInList ? "" : applicants}</Text>
           <View style={[styles.pill, isApplied && styles.applied]}>
             <Text style={styles.pillText}>{isApplied ? "已报名" : "立即报名"}</Text>
           </View>
         </View>
       </View>
+      {isInList ? <Text style={styles.badge}>{applicants}</Text> : null}
       {isShowDelimiter || exam.isLastItem ? null : <View style={styles.split} />}
     </CardFrame>
   );
@@ -100,6 +105,19 @@ const styles = ScaledStyleSheet.create({
     lineHeight: 24,
     fontWeight: "600",
     color: globalColors.titleColor,
+  },
+  besideBadge: { paddingRight: 64 },
+  badge: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    paddingHorizontal: 8,
+    borderBottomLeftRadius: 8,
+    fontSize: 11,
+    lineHeight: 22,
+    color: "#A35F00",
+    backgroundColor: globalColors.mainColorLight1,
+    overflow: "hidden",
   },
   facts: { flexDirection: "row", alignItems: "center" },
   fact: { fontSize: 12, lineHeight: 20, color: globalColors.supportColor },

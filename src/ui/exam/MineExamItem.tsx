@@ -215,7 +215,7 @@ const styles = ScaledStyleSheet.create({
     borderTopColor: globalColors.splitLine,
   },
   source: { ...globalStyles.rowItemCenter, flexShrink: 1, marginRight: 8 },
-  sourceText: { fontSize: 12, color: GREY },
+  sourceText: { flexShrink: 0, fontSize: 12, color: GREY },
   courses: { flexShrink: 1, maxWidth: 100, fontSize: 12, color: ORANGE },
   buttons: { flexDirection: "row", gap: 10, marginLeft: "auto" },
   dark: { color: ORANGE },

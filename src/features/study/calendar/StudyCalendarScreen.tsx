@@ -1,6 +1,5 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { image } from "../../../core/pictures/images";
@@ -24,6 +23,7 @@ import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { HEAD_VIEW_HEIGHT } from "../../../ui/page/HeaderView";
+import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { StudyCalendarItem } from "../../../ui/study/StudyCalendarItem";
@@ -39,7 +39,6 @@ export default observer(function StudyCalendarScreen(props: ScreenProps<"studyCa
     if (!isWeb() && globalStore.accountStore.isLogin)
       void CalendarSyncHelper.saveCalendarDatas(true);
   }, []);
-  useReturn(() => list.current?.handlerRefreshCalendar());
 
   const choose = (day: string) => {
     store.handleDayPress(day);
@@ -75,27 +74,11 @@ export default observer(function StudyCalendarScreen(props: ScreenProps<"studyCa
         alwaysShowListView
         placeHolderProps={{ emptyView: <Empty store={store} /> }}
       />
+      <RouteFocus callback={() => list.current?.handlerRefreshCalendar()} />
     </View>,
     false,
   );
 });
-
-/** Loads again whenever the learner comes back; the list itself has loaded the first time. */
-function useReturn(reload: () => void): void {
-  const latest = useRef(reload);
-  latest.current = reload;
-  const isFirst = useRef(true);
-  useFocusEffect(
-    useCallback(() => {
-      if (isFirst.current) {
-        isFirst.current = false;
-        return;
-      }
-      const timer = setTimeout(() => latest.current(), 100);
-      return () => clearTimeout(timer);
-    }, []),
-  );
-}
 
 const Bar = ({ top, isTab }: { top: number; isTab: boolean }) => (
   <View style={[styles.bar, { marginTop: top }]}>

@@ -1,0 +1,56 @@
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { routeTo } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import { ExamStatusEnum } from "../../../school/exam/examVocabulary";
+import { Button } from "../../../ui/kit/Button";
+import { FooterButton } from "../../../ui/page/FooterButton";
+import type { ExamDetailStore } from "./ExamDetailStore";
+
+const ACTIONS: number[] = Object.values(ExamStatusEnum);
+
+/** The bar that leads on: to sign up, to sit the exam, to its report. */
+export const ExamAction = observer(function ExamAction({ store }: { store: ExamDetailStore }) {
+  const { exam, isClosed, act, apply } = store;
+  if (!exam) return null;
+  if (exam.is_apply !== YesOrNoEnum.YES)
+    return <FooterButton title="立即报名" onSubmit={() => void apply()} />;
+
+  const { last_report_id: id, exam_button, exam_title } = exam;
+  const hasAction = ACTIONS.includes(exam_button);
+  if (id <= 0 && !hasAction) return null;
+  return (
+    <FooterButton>
+      <View style={styles.row}>
+        {id > 0 ? (
+          <Button
+            type="ghost"
+            style={styles.button}
+            onPress={() => routeTo("practiseExamReport", { id })}
+          >
+            查看详情
+          </Button>
+        ) : null}
+        {hasAction ? (
+          <Button
+            type="primary"
+            style={[styles.button, isClosed && styles.closed]}
+            fontStyle={isClosed && styles.closedText}
+            onPress={() => void act()}
+          >
+            {exam_title}
+          </Button>
+        ) : null}
+      </View>
+    </FooterButton>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  row: { ...globalStyles.rowItemCenter, gap: 18, paddingHorizontal: 16 },
+  button: { flex: 1, height: 44, borderRadius: 22 },
+  closed: { borderColor: "transparent", backgroundColor: globalColors.splitLineDark },
+  closedText: { color: "#5F5F5F" },
+});

@@ -1,0 +1,70 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { overlays } from "../../../core/dialogs/overlays";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { openStores, signIn } from "../../../school/testStores";
+import { openScreen, shown, wait } from "../../../shell/testApp";
+
+async function openExam(params: { id: number; report_id?: string }) {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("practiseExamDetail", params);
+  return school;
+}
+
+const press = async (text: string) => {
+  await fireEvent.press(screen.getByText(text));
+  await wait(1000);
+};
+
+test("who signs up for a free exam can sit it at once", async () => {
+  await openExam({ id: 915 });
+  await press("立即报名");
+  expect(overlays.toast?.text).toBe("报名成功！");
+  await press("开始考试");
+  expect(globalRouter.getCurrentRoute()).toMatchObject({
+    name: "practiseTestQuestion",
+    params: { id: 915, report_id: expect.any(Number) },
+  });
+});
+
+test("an exam with rooms is booked at the checkout, also by members who pay nothing", async () => {
+  await openExam({ id: 904 });
+  await press("立即报名");
+  expect(globalRouter.getCurrentRoute()).toMatchObject({
+    name: "payConfirm",
+    params: { id: 904, type: 24, isEntityGoods: false },
+  });
+});
+
+test("an exam that asks for courses names them before anybody signs up", async () => {
+  await openExam({ id: 902 });
+  await press("立即报名");
+  expect(shown()).toBe("practiseExamDetail");
+  expect(screen.getByText("考试条件")).toBeTruthy();
+});
+
+test("an exam that hasn't begun can't be entered", async () => {
+  await openExam({ id: 901 });
+  await press(screen.getByText(/开考$/).props.children);
+  expect([shown(), overlays.toast?.text]).toEqual(["practiseExamDetail", "不可进入~"]);
+});
+
+test("an attempt goes on without another check", async () => {
+  const school = await openExam({ id: 907, report_id: "15106" });
+  await press("继续考试");
+  expect(globalRouter.getCurrentRoute()?.params).toMatchObject({ report_id: 15106, is_record: 1 });
+  expect(await school.requests("GET", "/api/app/test/doTest/907/0")).toEqual([]);
+});
+
+test.each([
+  [2, "", true],
+  [1, "", true],
+  [1, "成绩单", false],
+])("taken down, with view_exam %i and the report %p", async (view_exam, report_title, isGone) => {
+  const { school } = openStores();
+  await signIn(school);
+  const data = { id: 913, name: "摸底考", status: 3, view_exam, report_title };
+  await school.answer({ path: "/api/app/test/testPublicInfo/913", data });
+  await openScreen("practiseExamDetail", { id: 913 });
+  expect(screen.queryByText("看看其他考试") !== null).toBe(isGone);
+});

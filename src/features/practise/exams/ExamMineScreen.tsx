@@ -1,0 +1,121 @@
+import { useRef, useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { isWeb } from "../../../core/platform/platform";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { ExamApi } from "../../../school/exam/ExamApi";
+import { MineExamItem } from "../../../ui/exam/MineExamItem";
+import { CheckboxItem } from "../../../ui/form/CheckboxItem";
+import { Tabs } from "../../../ui/kit/Tabs";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { HEAD_VIEW_HEIGHT } from "../../../ui/page/HeaderView";
+import { RouteFocus } from "../../../ui/page/RouteFocus";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+
+const STATES = ["全部", "待考试", "待批阅", "已完成", "已过期"].map((title, index) => ({
+  key: String(index),
+  title,
+}));
+
+/** The exams that the learner may sit: public ones that they signed up for, and those that came with courses. */
+export default function ExamMineScreen(props: ScreenProps<"practiseExamMine">) {
+  const [isPublic, setPublic] = useState(Number(globalRouter.getParams(props).isPublic) === 1);
+  /** What the list asks for. It asks at once, hence not a state. */
+  const filter = useRef({ isPublic, status: 0, isHidden: true }).current;
+  const [status, setStatus] = useState(0);
+  const list = useRef<RefreshListHandle>(null);
+
+  const choose = (next: Partial<typeof filter>) => {
+    Object.assign(filter, next);
+    setPublic(filter.isPublic);
+    setStatus(filter.status);
+    list.current?.onRefresh();
+  };
+  const chooseCollection = (wantsPublic: boolean) => {
+    if (isWeb()) globalRouter.setTitle(props, titleOf(wantsPublic));
+    choose({ isPublic: wantsPublic, status: 0 });
+  };
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <Bar isPublic={isPublic} onChoose={chooseCollection} />
+      {isPublic ? null : (
+        <CheckboxItem
+          checked={filter.isHidden}
+          onChange={(isHidden) => choose({ isHidden })}
+          style={styles.hide}
+        >
+          <Text style={styles.hideText}>隐藏尚未达成考试条件的考试</Text>
+        </CheckboxItem>
+      )}
+      <Tabs
+        tabs={STATES}
+        page={status}
+        maxPages={5}
+        onChange={(_, index) => choose({ status: index })}
+      />
+      <RefreshListView
+        ref={list}
+        onFetch={(page) =>
+          filter.isPublic
+            ? ExamApi.getMinePublicExam(filter.status, page)
+            : ExamApi.getMineExam(filter.status, filter.isHidden ? 1 : 0, page)
+        }
+        renderItem={({ item }) => <MineExamItem data={item} isPublic={filter.isPublic} />}
+      />
+      <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
+    </View>,
+  );
+}
+
+const titleOf = (isPublic: boolean) => (isPublic ? itn("publicExamMine") : "非公开考试");
+
+interface BarProps {
+  isPublic: boolean;
+  onChoose: (isPublic: boolean) => void;
+}
+
+const Bar = ({ isPublic, onChoose }: BarProps) => (
+  <View style={styles.bar}>
+    {isWeb() ? null : (
+      <Touchable style={styles.back} onPress={() => globalRouter.goBack()} label="返回">
+        <Image source={image("module_common_back")} style={styles.arrow} alt="" />
+      </Touchable>
+    )}
+    <View style={styles.collections} role="tablist">
+      {[true, false].map((own) => (
+        <Touchable
+          key={titleOf(own)}
+          role="tab"
+          aria-selected={own === isPublic}
+          style={styles.collection}
+          onPress={() => onChoose(own)}
+        >
+          <Text style={[styles.title, own === isPublic && styles.selected]}>{titleOf(own)}</Text>
+        </Touchable>
+      ))}
+    </View>
+  </View>
+);
+
+const styles = {
+  ...StyleSheet.create({
+    page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+    bar: { ...globalStyles.center, height: HEAD_VIEW_HEIGHT, backgroundColor: "#fff" },
+  }),
+  ...ScaledStyleSheet.create({
+    back: { ...globalStyles.center, position: "absolute", left: 0, width: 44, height: 44 },
+    arrow: { width: 9.5, height: 17 },
+    collections: { flexDirection: "row", gap: 12 },
+    collection: { paddingVertical: 10, paddingHorizontal: 6 },
+    title: { fontSize: 15, lineHeight: 23, color: globalColors.contentColor },
+    selected: { fontSize: 16.5, fontWeight: "bold", color: globalColors.titleColor },
+    hide: { paddingHorizontal: 15, paddingVertical: 8, backgroundColor: "#fff" },
+    hideText: { fontSize: 13, color: globalColors.contentColor },
+  }),
+};

@@ -1,0 +1,98 @@
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import type { ExamInfoBean } from "../../../school/exam/examBeans";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { PriceView } from "../../../ui/price/PriceView";
+import { showVipPrices } from "../../../ui/price/VipPriceTipDialog";
+
+interface Props {
+  exam: ExamInfoBean;
+  /** 1 when members pay nothing for exams. */
+  vipType: number;
+}
+
+/** What an exam costs, for this learner and for members. */
+export function ExamPriceBlock({ exam, vipType }: Props) {
+  const { price, vip_price, underlined_price, vip_set, apply_num } = exam;
+  const isMember = exam.is_vip === YesOrNoEnum.YES;
+  const hasMemberPrice = vip_set.length > 0 && price > 0;
+  const isNothing = (vipType === YesOrNoEnum.YES ? vip_price : price) <= 0 || vip_set.length === 0;
+  const explain = () => showVipPrices({ list: vip_set, isBuy: exam.is_apply === YesOrNoEnum.YES });
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <PriceView
+          price={isMember ? vip_price : price}
+          isNeedShowFree={isNothing}
+          freeStyle={styles.free}
+          fontSize={22}
+        />
+        {isMember && exam.switch === YesOrNoEnum.YES ? <Text style={styles.up}>起</Text> : null}
+        {isMember && hasMemberPrice ? (
+          <>
+            <Touchable onPress={explain} label="价格说明" style={styles.tip}>
+              <Image source={image("module_practise_ic_exam_tip")} style={styles.tipIcon} alt="" />
+            </Touchable>
+            <MemberMark isFree={vipType === YesOrNoEnum.YES} />
+          </>
+        ) : null}
+        {!isMember && hasMemberPrice ? (
+          <Touchable style={styles.pill} onPress={explain}>
+            <Text style={styles.pillText}>会员价:{(vip_price / 100).toFixed(2)}起</Text>
+            <Image source={image("module_practise_exam_arrow_ic")} style={styles.arrow} alt="" />
+          </Touchable>
+        ) : null}
+        {vip_set.length === 0 ? (
+          <PriceView price={underlined_price} isMidLinePrice fontSize={13} />
+        ) : null}
+        <Text style={styles.applicants}>{apply_num}人已报名</Text>
+      </View>
+      {vip_set.length > 0 && isMember ? (
+        <View style={styles.former}>
+          <Text style={styles.formerText}>原价: </Text>
+          <PriceView
+            price={price}
+            fontSize={13}
+            color="#6B6B6B"
+            unitStyle={styles.formerText}
+            style={styles.formerText}
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const MemberMark = ({ isFree }: { isFree: boolean }) =>
+  isFree ? (
+    <Image source={image("module_practise_vip_free")} style={styles.vipFree} alt="会员免费" />
+  ) : (
+    <Image source={image("module_practise_ic_vip_discount")} style={styles.discount} alt="会员价" />
+  );
+
+const styles = ScaledStyleSheet.create({
+  block: { marginTop: 12 },
+  row: { ...globalStyles.rowItemCenter, flexWrap: "wrap", gap: 6 },
+  free: { fontSize: 20 },
+  up: { fontSize: 13, color: globalColors.newPriceColor },
+  tip: { padding: 6, margin: -3 },
+  tipIcon: { width: 14, height: 14 },
+  vipFree: { width: 72, height: 20 },
+  discount: { width: 52.5, height: 18 },
+  pill: {
+    ...globalStyles.rowItemCenter,
+    height: 24,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    backgroundColor: "#F5E6C5",
+  },
+  pillText: { fontSize: 12, color: "#7A5B00" },
+  arrow: { width: 5, height: 9, marginLeft: 6 },
+  applicants: { marginLeft: "auto", fontSize: 12, color: "#6B6B6B" },
+  former: { ...globalStyles.rowItemCenter, marginTop: 6 },
+  formerText: { fontSize: 13, fontWeight: "normal", color: "#6B6B6B" },
+});

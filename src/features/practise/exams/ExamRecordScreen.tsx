@@ -1,0 +1,81 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { formatSeconds, formatTime } from "../../../core/dates/format";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { ExamApi } from "../../../school/exam/ExamApi";
+import type { ExamAttemptBean } from "../../../school/exam/examBeans";
+import { Button } from "../../../ui/kit/Button";
+import { Text } from "../../../ui/kit/Text";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { Hint } from "./Hint";
+
+/** Every attempt that the learner has made at an exam. */
+export default function ExamRecordScreen(props: ScreenProps<"practiseExamRecord">) {
+  const { id = 0, title = "" } = globalRouter.getParams(props);
+  const [attempts, setAttempts] = useState<readonly ExamAttemptBean[]>([]);
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <HeaderView title={itn("practiseExamRecord")} />
+      <LoadDataContainerView
+        onFetch={() => ExamApi.getTestRecrod(id)}
+        onLoadSuccess={(loaded) => setAttempts(loaded)}
+      >
+        <ScrollView contentContainerStyle={styles.content}>
+          <Text style={styles.title}>{title}</Text>
+          {attempts.map((attempt) => (
+            <Attempt key={attempt.id} attempt={attempt} />
+          ))}
+          <Hint text={itn("practiseExamRecordTip")} />
+        </ScrollView>
+      </LoadDataContainerView>
+    </View>,
+  );
+}
+
+const Attempt = ({ attempt: { id, submit_time, answer_time } }: { attempt: ExamAttemptBean }) => (
+  <View style={styles.card}>
+    <View style={globalStyles.flex}>
+      <Text style={styles.fact}>
+        {itn("practiseSubmitTime")}：{formatTime(submit_time)}
+      </Text>
+      <Text style={[styles.fact, styles.next]}>
+        {itn("practiseAnswerTime")}：{formatSeconds(answer_time)}
+      </Text>
+    </View>
+    <Button
+      type="ghost"
+      size="small"
+      fontStyle={styles.label}
+      onPress={() => routeTo("practiseExamReport", { id })}
+    >
+      {itn("practiseViewReport")}
+    </Button>
+  </View>
+);
+
+const styles = {
+  ...StyleSheet.create({
+    page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+    content: { ...column, padding: 12, gap: 12 },
+  }),
+  ...ScaledStyleSheet.create({
+    title: { margin: 4, fontSize: 17, fontWeight: "bold", color: globalColors.titleColor },
+    card: {
+      ...globalStyles.rowItemCenter,
+      gap: 8,
+      padding: 16,
+      borderRadius: 10,
+      backgroundColor: "#fff",
+    },
+    fact: { fontSize: 13, color: globalColors.contentColor },
+    next: { marginTop: 8 },
+    label: { color: "#A35F00" },
+  }),
+};

@@ -1,0 +1,245 @@
+import { useState } from "react";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { formatSeconds, formatTime } from "../../../core/dates/format";
+import { image } from "../../../core/pictures/images";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import { ExamApi } from "../../../school/exam/ExamApi";
+import type { ExamReportBean } from "../../../school/exam/examBeans";
+import { isFinished, RuleStatusEnum, TestStatusEnum } from "../../../school/exam/examVocabulary";
+import { EXAM_REPORT_KEY } from "../../../school/pay/toOrder";
+import { Button } from "../../../ui/kit/Button";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { FooterButton } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { AnalysisSmallCourse } from "../../../ui/question/analysis/AnalysisSmallCourse";
+import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { handleCerAlertView } from "../../../ui/study/CertificateAlertView";
+import { WechatJoinView } from "../../../ui/study/WechatJoinView";
+import { Dashed } from "./Dashed";
+import { Hint } from "./Hint";
+import { PractiseRankView } from "./PractiseRankView";
+
+interface Result {
+  report: ExamReportBean;
+  /** The school shows scores; otherwise the learner hears only that the paper is in. */
+  isScoreShown: boolean;
+}
+
+/** How an attempt went, as far as the school lets the learner know. */
+export default function ExamReportScreen(props: ScreenProps<"practiseExamReport">) {
+  const { id = 0 } = globalRouter.getParams(props);
+  const [result, setResult] = useState<Result>();
+  return wrapWithBottomSafe(
+    <View style={styles.page}>
+      <HeaderView title={itn("practiseExamReport")} />
+      <LoadDataContainerView
+        onFetch={() => load(Number(id) || 0)}
+        onLoadSuccess={(loaded) => {
+          setResult(loaded);
+          void showCertificates(loaded.report);
+        }}
+        refreshKeys={EXAM_REPORT_KEY}
+        keepsContent
+      >
+        {result ? (
+          <>
+            <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
+              <Summary {...result} />
+              {result.report.is_submit_show === YesOrNoEnum.YES ? (
+                <PractiseRankView {...result} />
+              ) : null}
+              {result.isScoreShown ? <Scores report={result.report} /> : null}
+              {result.report.small_course.length > 0 ? (
+                <View style={styles.card}>
+                  <AnalysisSmallCourse smallCourse={result.report.small_course} />
+                </View>
+              ) : null}
+            </ScrollView>
+            <Actions id={Number(id)} {...result} />
+          </>
+        ) : null}
+      </LoadDataContainerView>
+    </View>,
+  );
+}
+
+async function load(id: number): Promise<Result> {
+  const report = await ExamApi.getReport(id);
+  // Without an answer the scores stay hidden.
+  const rule = await ExamApi.getTestConfig(report.test_id).catch(() => RuleStatusEnum.Hidden);
+  return { report, isScoreShown: rule === RuleStatusEnum.Show };
+}
+
+async function showCertificates({ test_status, test_id }: ExamReportBean): Promise<void> {
+  if (isFinished(test_status))
+    handleCerAlertView(await ExamApi.getExamCert(test_id).catch(() => []));
+}
+
+function Summary({ report, isScoreShown }: Result) {
+  const { name, score, test_status, user_answer_count, test_id } = report;
+  const isWaiting = test_status === TestStatusEnum.WaitingReview;
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Text style={styles.name} role="heading">
+          {name}
+        </Text>
+        {isScoreShown && !isWaiting ? (
+          <View style={styles.stamp}>
+            <Image source={image("module_practise_exam_score")} style={styles.underline} alt="" />
+            <Text style={styles.score}>{score}</Text>
+          </View>
+        ) : null}
+        {isScoreShown && isWaiting ? (
+          <Image source={image("module_practise_exam_wait")} style={styles.waiting} alt="待批阅" />
+        ) : null}
+      </View>
+      <State report={report} isScoreShown={isScoreShown} />
+      <Dashed style={styles.dashed} />
+      <Fact label={itn("practiseSubmitTime")} value={formatTime(report.submit_time)} />
+      <Fact label={itn("practiseAnswerTime")} value={formatSeconds(report.answer_time)} />
+      {report.is_show_group === YesOrNoEnum.YES ? (
+        <WechatJoinView
+          title={report.group_name}
+          type={report.group_type}
+          url={report.group_url}
+          isBuy
+          viewStyle={styles.group}
+        />
+      ) : null}
+      {user_answer_count > 1 ? (
+        <Touchable
+          style={styles.records}
+          onPress={() => routeTo("practiseExamRecord", { id: test_id, title: name })}
+        >
+          <Text style={styles.recordsText}>{itn("practiseExamRecord")}</Text>
+          <Image source={image("module_practise_exam_arrow_ic")} style={styles.arrow} alt="" />
+        </Touchable>
+      ) : null}
+    </View>
+  );
+}
+
+function State({ report: { audit, test_status }, isScoreShown }: Result) {
+  if (!isScoreShown) return <Text style={styles.submitted}>考试提交成功</Text>;
+  if (audit === YesOrNoEnum.YES && test_status === TestStatusEnum.WaitingReview)
+    return <Hint text={itn("practiseHasSubject")} />;
+  return audit === YesOrNoEnum.NO ? <Hint text={itn("practiseAuditClose")} /> : null;
+}
+
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <Text style={styles.fact}>
+    {label}：{value}
+  </Text>
+);
+
+const Scores = ({ report }: { report: ExamReportBean }) => (
+  <>
+    <Numbers
+      items={[
+        ["总分", report.test_score],
+        ["客观题得分", report.user_score],
+        ["主观题得分", report.subjective_score],
+      ]}
+      unit="分"
+    />
+    <Numbers
+      items={[
+        ["答对", report.right_count],
+        ["答错", report.wrong_count],
+        ["未作答", report.not_answer_count],
+        ["主观题", report.short_answer_count],
+      ]}
+    />
+  </>
+);
+
+const Numbers = ({ items, unit = "" }: { items: [string, number][]; unit?: string }) => (
+  <View style={[styles.card, styles.numbers]}>
+    {items.map(([label, value]) => (
+      <View key={label} style={styles.number}>
+        <Text style={styles.value}>
+          {value}
+          <Text style={styles.unit}>{unit}</Text>
+        </Text>
+        <Text style={styles.label}>{label}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+/** Whether the learner may sit the exam again. */
+function canRepeat({ times, user_answer_count, test_status, end_time }: ExamReportBean): boolean {
+  const hasTimes = times === 0 || user_answer_count < times;
+  return hasTimes && isFinished(test_status) && end_time > Date.now() / 1000;
+}
+
+function Actions({ id, report, isScoreShown }: Result & { id: number }) {
+  const review = () => routeTo("practiseTestQuestion", { is_analysis: 1, report_id: id });
+  return (
+    <FooterButton>
+      <View style={styles.footer}>
+        <Button
+          type="ghost"
+          style={styles.button}
+          onPress={isScoreShown ? review : () => globalRouter.switchTab("person")}
+        >
+          {isScoreShown ? itn("practiseViewExam") : "返回个人中心"}
+        </Button>
+        {canRepeat(report) ? (
+          <Button
+            type="primary"
+            style={styles.button}
+            onPress={() => routeTo("practiseExamDetail", { id: report.test_id })}
+          >
+            {itn("practiseRepeatExam")}
+          </Button>
+        ) : null}
+      </View>
+    </FooterButton>
+  );
+}
+
+const styles = {
+  ...StyleSheet.create({
+    page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+    content: { ...column, padding: 12, gap: 12 },
+  }),
+  ...ScaledStyleSheet.create({
+    card: { padding: 16, borderRadius: 10, backgroundColor: "#fff" },
+    head: { flexDirection: "row", minHeight: 56 },
+    name: {
+      flex: 1,
+      fontSize: 18,
+      lineHeight: 27,
+      fontWeight: "bold",
+      color: globalColors.titleColor,
+    },
+    stamp: { ...globalStyles.center, width: 90, height: 63, marginTop: -4 },
+    underline: { position: "absolute", width: 90, height: 63 },
+    score: { marginBottom: 16, fontSize: 32, fontWeight: "bold", color: "#F2554A" },
+    waiting: { width: 64, height: 64 },
+    submitted: { marginTop: 6, fontSize: 15, color: "#137333" },
+    dashed: { marginTop: 14, marginBottom: 6 },
+    fact: { marginTop: 8, fontSize: 13, color: globalColors.contentColor },
+    group: { marginTop: 14, backgroundColor: "#F3FAF2" },
+    records: { ...globalStyles.rowItemCenter, alignSelf: "flex-start", paddingTop: 14 },
+    recordsText: { fontSize: 14, color: "#A35F00" },
+    arrow: { width: 5, height: 9, marginLeft: 6 },
+    numbers: { flexDirection: "row", paddingHorizontal: 4 },
+    number: { flex: 1, alignItems: "center" },
+    value: { fontSize: 20, fontWeight: "bold", color: globalColors.titleColor },
+    unit: { fontSize: 12, fontWeight: "normal" },
+    label: { marginTop: 6, fontSize: 12, color: "#6B6B6B" },
+    footer: { ...globalStyles.rowItemCenter, gap: 12, paddingHorizontal: 16 },
+    button: { flex: 1, height: 44, borderRadius: 22 },
+  }),
+};

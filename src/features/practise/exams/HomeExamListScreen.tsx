@@ -1,0 +1,107 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { useCallback, useState } from "react";
+import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { isWeb } from "../../../core/platform/platform";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { globalStore } from "../../../school/globalStore";
+import { ListenerKeyEvent } from "../../../school/study/studyVocabulary";
+import ExamHomeItemView from "../../../ui/cards/ExamHomeItemView";
+import { Banner } from "../../../ui/kit/Banner";
+import { ImageExt } from "../../../ui/kit/ImageExt";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { HomeExamListStore } from "./HomeExamListStore";
+
+/** The school's public exams. */
+export default observer(function HomeExamListScreen(props: ScreenProps<"homeExamList">) {
+  const { recommend } = globalRouter.getParams(props);
+  const [store] = useState(() => new HomeExamListStore(String(recommend || "0")));
+  useFocusEffect(
+    useCallback(() => {
+      store.setIsBannerAuto(true);
+      if (globalStore.accountStore.isLogin) void globalStore.indexStore.loadUnRadMsg();
+      return () => store.setIsBannerAuto(false);
+    }, [store]),
+  );
+  const hasBanner = store.bannerData.length > 0;
+  const isTab = props.navigation.getParent() !== undefined;
+  return wrapWithSafe(
+    <View style={styles.page}>
+      {hasBanner ? <Banners store={store} /> : <HeaderView title={itn("homeExamList")} />}
+      {hasBanner && !isTab && !isWeb() ? (
+        <Touchable style={styles.back} onPress={() => globalRouter.goBack()} label="返回">
+          <Image source={image("module_common_back")} style={styles.arrow} alt="" />
+        </Touchable>
+      ) : null}
+      <View style={[styles.list, hasBanner && styles.overBanner]}>
+        <RefreshListView
+          onFetch={store.load}
+          renderItem={({ item }) => (
+            <ExamHomeItemView data={item} isInList isShowDelimiter style={styles.card} />
+          )}
+          refreshKeys={ListenerKeyEvent.SwitchOnlineSchool}
+        />
+      </View>
+    </View>,
+    !hasBanner,
+  );
+});
+
+const Banners = observer(function Banners({ store }: { store: HomeExamListStore }) {
+  const { bannerData, isBannerAuto } = store;
+  const { width } = useWindowDimensions();
+  const size = { width: "100%", height: Math.min(width * 0.64, 320) } as const;
+  const pictures = bannerData.map(({ banner_img }) => (
+    <ImageExt key={banner_img} source={{ uri: banner_img }} style={size} alt="" />
+  ));
+  if (pictures.length === 1) return pictures[0];
+  return (
+    <Banner
+      autoplay={isBannerAuto}
+      autoplayInterval={2000}
+      infinite
+      style={size}
+      dotStyle={styles.dot}
+      dotActiveStyle={styles.activeDot}
+    >
+      {pictures}
+    </Banner>
+  );
+});
+
+const styles = {
+  ...StyleSheet.create({
+    page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+    list: { flex: 1 },
+  }),
+  ...ScaledStyleSheet.create({
+    back: {
+      ...globalStyles.center,
+      position: "absolute",
+      top: 45,
+      left: 5,
+      zIndex: 1,
+      width: 44,
+      height: 44,
+    },
+    arrow: { width: 9.5, height: 17 },
+    overBanner: {
+      marginTop: -22,
+      overflow: "hidden",
+      borderTopLeftRadius: 16,
+      borderTopRightRadius: 16,
+      backgroundColor: globalColors.backgroundColor,
+    },
+    card: { marginHorizontal: 12, marginTop: 12, borderRadius: 8, overflow: "hidden" },
+    dot: { width: 5, height: 5, marginBottom: 32, backgroundColor: "rgba(255,255,255,0.5)" },
+    activeDot: { width: 18, height: 5, backgroundColor: "#fff" },
+  }),
+};

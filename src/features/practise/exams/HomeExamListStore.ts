@@ -1,0 +1,54 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import type { Page } from "../../../core/beans";
+import { ExamApi } from "../../../school/exam/ExamApi";
+import type { ExamHomeBean } from "../../../school/exam/ExamHomeBean";
+import { MainApi } from "../../../school/main/MainApi";
+import type { BannerBean } from "../../../school/main/mainBeans";
+
+const EXAM_HOME = 2;
+const EXAMS = 3;
+
+/** The school's public exams, and the pictures above them. */
+export class HomeExamListStore {
+  bannerData: readonly BannerBean[] = [];
+  /** Turns its pictures while the page is in front. */
+  isBannerAuto = true;
+
+  /** `recommend` is a section of the home page, "0" for all exams. */
+  constructor(private readonly recommend: string) {
+    makeAutoObservable(this, { bannerData: observableRef }, { autoBind: true });
+  }
+
+  /** With the first page come the pictures and what members pay, so that nothing moves afterwards. */
+  async load(page: number): Promise<Page<ExamHomeBean>> {
+    const query = { page, limit: 10, recommend: this.recommend };
+    const [exams, vipType] = await Promise.all([
+      ExamApi.getTestPublicList(query),
+      this.getVipType(page),
+      page === 1 ? this.loadBanner() : undefined,
+    ]);
+    for (const exam of exams.list) exam.type = vipType;
+    return exams;
+  }
+
+  private vipType = 0;
+
+  private async getVipType(page: number): Promise<number> {
+    if (page === 1) this.vipType = await MainApi.getVipType(EXAMS).catch(() => this.vipType);
+    return this.vipType;
+  }
+
+  /** Without an answer those on show stay. */
+  private async loadBanner(): Promise<void> {
+    const banners = await MainApi.getBanner(EXAM_HOME).catch(() => undefined);
+    if (banners) this.setBanner(banners);
+  }
+
+  private setBanner(banners: readonly BannerBean[]): void {
+    this.bannerData = banners;
+  }
+
+  setIsBannerAuto(isAuto: boolean): void {
+    this.isBannerAuto = isAuto;
+  }
+}

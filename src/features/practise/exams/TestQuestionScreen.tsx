@@ -1,0 +1,48 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { showConfirm } from "../../../core/dialogs/dialogs";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { PracticeType } from "../../../school/practise/practiseVocabulary";
+import { CheckboxItem } from "../../../ui/form/CheckboxItem";
+import { Text } from "../../../ui/kit/Text";
+import { Question } from "../../../ui/question/Question";
+import { QuestionFrame } from "../../../ui/question/QuestionFrame";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { TestQuestionStore } from "./TestQuestionStore";
+
+/** An exam being sat, or its paper once it is marked. */
+export default observer(function TestQuestionScreen(props: ScreenProps<"practiseTestQuestion">) {
+  const [store] = useState(() => new TestQuestionStore(props));
+  const [onlyShowError, setOnlyShowError] = useState(false);
+  useEffect(() => void store.load(), [store]);
+  const { options, quesApi, submission, isReview } = store;
+  if (!store.requestDone) {
+    return (
+      <QuestionFrame type={PracticeType.TEST}>
+        <EmptyStateView emptyText="考试数据加载中..." />
+      </QuestionFrame>
+    );
+  }
+  return (
+    <Question
+      {...{ options, quesApi, submission, onlyShowError }}
+      onBack={isReview ? undefined : leave}
+      headerLeft={
+        isReview ? (
+          <CheckboxItem checked={onlyShowError} onChange={setOnlyShowError}>
+            <Text>只看错题</Text>
+          </CheckboxItem>
+        ) : null
+      }
+    />
+  );
+});
+
+/** Answers are kept, and the attempt stays open. */
+const leave = () =>
+  void showConfirm({
+    title: "确定要退出考试吗？",
+    message: "退出后可在有效期内再次进入考试， 继续之前的作答。",
+    onConfirm: () => globalRouter.goBack(),
+  });

@@ -1,0 +1,97 @@
+import { makeAutoObservable } from "mobx";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { ExamApi } from "../../../school/exam/ExamApi";
+import type { ExamPaper } from "../../../school/exam/examBeans";
+import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { PracticeType } from "../../../school/practise/practiseVocabulary";
+import { QuestionBean } from "../../../school/practise/questionBeans";
+import type { Options, QuesApi, Submission } from "../../../ui/question/QuesApi";
+
+/** One attempt at an exam: answered against the clock, or read again once the school shows it. */
+export class TestQuestionStore {
+  /** Nothing can be answered before it is known when the exam ends. */
+  requestDone = false;
+  private accessEndTime = 0;
+  private readonly id: number;
+  private readonly examId: number;
+  private readonly isAnalysis: boolean;
+  private readonly isContinue: boolean;
+  private paper?: Promise<ExamPaper>;
+
+  constructor(private readonly screen: ScreenProps<"practiseTestQuestion">) {
+    const { report_id, id, is_record, is_analysis } = globalRouter.getParams(screen);
+    this.id = Number(report_id) || 0;
+    this.examId = Number(id) || 0;
+    this.isContinue = Boolean(Number(is_record));
+    this.isAnalysis = Boolean(Number(is_analysis));
+    makeAutoObservable<this, "paper" | "screen">(
+      this,
+      { paper: false, screen: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Without an answer the limit of the paper alone counts. */
+  async load(): Promise<void> {
+    this.begin(await ExamApi.getExamDetail(this.examId).catch(() => 0));
+  }
+
+  private begin(accessEndTime: number): void {
+    this.accessEndTime = accessEndTime;
+    this.requestDone = true;
+  }
+
+  get isReview(): boolean {
+    return this.isAnalysis;
+  }
+
+  get options(): Options {
+    return {
+      type: PracticeType.TEST,
+      report_id: this.id,
+      accessEndTime: this.accessEndTime,
+      isAnalysis: this.isAnalysis,
+      isContinue: this.isContinue,
+    };
+  }
+
+  get quesApi(): QuesApi {
+    const { id } = this;
+    if (this.isAnalysis) {
+      return {
+        cardApi: async () => (await this.loadPaper()).card,
+        questionApi: async ({ sort }) => {
+          const { questions } = await this.loadPaper();
+          return questions.find((question) => question.sort === sort) ?? new QuestionBean();
+        },
+      };
+    }
+    return {
+      cardApi: () => {
+        // A reload of the page goes on where the learner was.
+        globalRouter.setParams(this.screen, { is_record: 1 });
+        return PractiseApi.getRandomCard(id);
+      },
+      questionApi: ({ sort }) => PractiseApi.getRandomQues(id, sort),
+      singleSubmit: PractiseApi.singleQuesSubmit,
+    };
+  }
+
+  /** The whole paper comes at once, and serves all pages. */
+  private loadPaper(): Promise<ExamPaper> {
+    this.paper ??= ExamApi.getExamReport(this.id).catch((failure) => {
+      this.paper = undefined;
+      throw failure;
+    });
+    return this.paper;
+  }
+
+  get submission(): Submission {
+    const { id } = this;
+    return {
+      submit: (answer_time) => PractiseApi.quesSubmit({ answer_time, id }),
+      onSubmitted: () => globalRouter.replace("practiseExamReport", { id }),
+    };
+  }
+}

@@ -1,0 +1,44 @@
+import { toRecord } from "../src/core/beans.ts";
+import { button, expect, test } from "./school.ts";
+
+test("a learner signs up, sits an exam, and reads score, ranking and paper", async ({
+  page,
+  school,
+}) => {
+  await school.signIn(page);
+  await page.goto("/h5/practise_exam_detail?id=915");
+  await button(page, "立即报名").click();
+  await button(page, "开始考试").click();
+  await page.getByText("请点击继续作答").click();
+  await page.getByText("A", { exact: true }).click();
+  await button(page, "交卷").click();
+  await button(page, "确定").click();
+
+  await expect(page).toHaveURL(/practise_exam_report/);
+  await expect(page.getByText(/10人参与考试/)).toBeVisible();
+  await button(page, "查看试卷").click();
+  await expect(page.getByText("解析", { exact: true })).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(button(page, "重新考试")).toBeVisible();
+});
+
+test("the paper is taken in when the exam ends", async ({ page, school }) => {
+  const now = Math.floor(Date.now() / 1000);
+  await school.change({ exams: { 907: { access_end_time: now + 8, end_time: now + 8 } } });
+  await school.signIn(page);
+  await page.goto("/h5/practise_exam_detail?id=907");
+  await button(page, "继续考试").click();
+  await expect(page).toHaveURL(/practise_exam_report/, { timeout: 15_000 });
+  const [sent] = await school.requests("POST", "/api/app/practice/storeReport");
+  // Seven minutes stood there already.
+  expect(Number(toRecord(sent?.body).answer_time)).toBeGreaterThan(7 * 60);
+});
+
+test("the calendar shows a day's lessons and leads into them", async ({ page, school }) => {
+  await school.signIn(page);
+  await page.goto("/h5/study_calendar");
+  await expect(page.getByText("月末复盘班会")).toBeVisible();
+  await page.getByText("当堂练：提问与追问").click();
+  await expect(page.frameLocator("iframe").getByText("直播中")).toBeVisible();
+});
