@@ -1,4 +1,3 @@
-import { toRecord } from "../src/core/beans.ts";
 import { button, expect, test } from "./school.ts";
 
 test("a learner signs up, sits an exam, and reads score, ranking and paper", async ({
@@ -32,7 +31,7 @@ test("the paper is taken in when the exam ends", async ({ page, school }) => {
   await expect(page).toHaveURL(/practise_exam_report/, { timeout: 15_000 });
   const [sent] = await school.requests("POST", "/api/app/practice/storeReport");
   // Seven minutes stood there already.
-  expect(Number(toRecord(sent?.body).answer_time)).toBeGreaterThan(7 * 60);
+  expect((sent?.body as { answer_time: number }).answer_time).toBeGreaterThan(7 * 60);
 });
 
 test("the calendar shows a day's lessons and leads into them", async ({ page, school }) => {

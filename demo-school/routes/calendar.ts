@@ -2,7 +2,7 @@ import { existing, owns } from "../cards.ts";
 import { formatDay, formatTime } from "../clock.ts";
 import { contractOf } from "../contracts.ts";
 import type { ArrangedLesson, ClassMeeting } from "../data/arranged.ts";
-import type { Course, Lesson } from "../data/courses.ts";
+import { type Course, FACE, type Lesson, SMALL_LIVE } from "../data/courses.ts";
 import type { Exam } from "../data/exams.ts";
 import { isOwn, mineCard } from "../exams.ts";
 import { playType } from "../outline.ts";
@@ -17,7 +17,6 @@ interface Entry {
 }
 
 const EXAM = 20;
-const FACE = 7;
 
 const stateOf = (start: number, end: number, now: number) => (now < start ? 1 : now <= end ? 2 : 3);
 
@@ -60,6 +59,8 @@ function arrangedLesson(call: Call, lesson: ArrangedLesson): object {
   const { start_at, end_at, has_attended, has_leave, teacher_id, ...fields } = lesson;
   return {
     ...fields,
+    periods_type: lesson.class_type === 2 ? FACE : SMALL_LIVE,
+    content: lesson.class_type === 2 ? "<p>请提前十分钟到教室，带上教材和教案。</p>" : "",
     arrange_id: lesson.id,
     student_times_id: lesson.id,
     start_play: start_at,

@@ -22,20 +22,37 @@ function playable(call: Call, lessonId: unknown): Lesson {
   return lesson;
 }
 
-function roomFor(call: Call, lesson: Lesson) {
+/** A lesson that the school has arranged for the learner, or a meeting of the learner's class, once it has begun. */
+function meetingOf(call: Call, { arrange_id, meeting_id }: Record<string, unknown>) {
+  if (!int(arrange_id) && !int(meeting_id)) return undefined;
+  const { arrangedLessons, classMeetings } = call.data;
+  const known = int(arrange_id) ? arrangedLessons[int(arrange_id)] : classMeetings[int(meeting_id)];
+  const isOwn =
+    known &&
+    ("class_id" in known
+      ? owns(call, "class", known.class_id)
+      : known.learner_id === signedIn(call).id);
+  if (!isOwn) return refuse("课次不存在");
+  if (known.start_at > call.now) refuse("直播还没有开始，请准时来上课");
+  const title = "class_id" in known ? known.meeting_name : known.sub_name;
+  return { id: known.id, title, isLive: known.end_at > call.now };
+}
+
+function roomFor(call: Call, id: number, isLive: boolean) {
   const learner = signedIn(call);
-  const state = playType(lesson, call.now);
   return {
-    course_periods_id: lesson.id,
-    course_chapter_id: lesson.id,
-    video_id: lesson.id,
+    course_periods_id: id,
+    course_chapter_id: id,
+    video_id: id,
     student_code: learner.id,
-    type: state === 2 ? ROOM : RECORDED,
-    sub_type: state === 2 ? "zhibo" : "huifang",
-    room_id: lesson.id,
-    token: `room-${lesson.id}-${learner.id}`,
+    type: isLive ? ROOM : RECORDED,
+    sub_type: isLive ? "zhibo" : "huifang",
+    room_id: id,
+    token: `room-${id}-${learner.id}`,
   };
 }
+
+const isOnAir = (call: Call, lesson: Lesson) => playType(lesson, call.now) === 2;
 
 function userFor(call: Call) {
   const { id, nickname, avatar } = signedIn(call);
@@ -73,10 +90,18 @@ const classroom = (title: string, isLive: boolean) =>
 
 export const playRoutes = [
   post("api/app/appStudentRoomCode", (call) => {
-    const lesson = playable(call, call.body.chapter_id || call.body.periods_id);
     const user = userFor(call);
+    const meeting = meetingOf(call, call.body);
+    if (meeting) {
+      return {
+        token_info: [roomFor(call, meeting.id, meeting.isLive)],
+        room_info: [{ room_id: meeting.id, ...user }],
+        user_info: { user_name: user.user_name, user_number: String(user.user_number) },
+      };
+    }
+    const lesson = playable(call, call.body.chapter_id || call.body.periods_id);
     return {
-      token_info: [roomFor(call, lesson)],
+      token_info: [roomFor(call, lesson.id, isOnAir(call, lesson))],
       room_info: [{ room_id: lesson.id, ...user }],
       user_info: { user_name: user.user_name, user_number: String(user.user_number) },
       periods_type: lesson.periods_type,
@@ -90,16 +115,18 @@ export const playRoutes = [
 
   get("api/app/getPcRoomCode/course_id=:course/chapter_id=:lesson", (call) => {
     const { lesson: asked, course } = call.params;
+    const meeting = meetingOf(call, call.query);
+    if (meeting) return { web_url: classroom(meeting.title, meeting.isLive) };
     // A public course is its only lesson, and may be asked for by its own id.
     const isLesson = int(asked) in call.data.lessons;
     const lesson = playable(call, isLesson ? asked : lessonsOf(call, int(course))[0]?.id);
-    return { web_url: classroom(lesson.title, playType(lesson, call.now) === 2) };
+    return { web_url: classroom(lesson.title, isOnAir(call, lesson)) };
   }),
 
   get("api/app/getPlayToken/chapter_id=:lesson/course_id=:course", (call) => {
     const lesson = playable(call, call.params.lesson);
     return {
-      ...roomFor(call, lesson),
+      ...roomFor(call, lesson.id, isOnAir(call, lesson)),
       ...userFor(call),
       title: lesson.title,
       url: media(lesson.periods_type === AUDIO ? "lesson.mp3" : "lesson.mp4"),

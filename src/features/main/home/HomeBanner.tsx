@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { Image, useWindowDimensions, View } from "react-native";
-import { UrlHelper } from "../../../core/host/UrlHelper";
+import { useWindowDimensions, View } from "react-native";
 import { isPad } from "../../../core/platform/platform";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -9,6 +8,7 @@ import type { BannerBean } from "../../../school/main/mainBeans";
 import { Banner } from "../../../ui/kit/Banner";
 import { GradientView } from "../../../ui/kit/GradientView";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { BannerPicture } from "../../../ui/media/BannerPicture";
 import { openBanner } from "./homeLinks";
 
 const RATIO = 0.724;
@@ -20,15 +20,13 @@ const SHADE = ["rgba(0,0,0,0.45)", "rgba(0,0,0,0)"];
 export const HomeBanner = observer(function HomeBanner() {
   const { bannerData, isBannerAuto } = globalStore.indexStore;
   const window = useWindowDimensions();
-  // On a wide window the picture stands in the middle, before a blurred copy.
-  const isWide = isPad();
-  const height = isWide ? Math.max(0.4 * window.height, 240) : RATIO * window.width;
+  const height = isPad() ? Math.max(0.4 * window.height, 240) : RATIO * window.width;
 
   const slides = bannerData.map((banner, index) => (
     <Slide
       // biome-ignore lint/suspicious/noArrayIndexKey: a banner is known by its place
       key={index}
-      {...{ banner, isWide }}
+      banner={banner}
       label={`第${index + 1}张，共${bannerData.length}张`}
     />
   ));
@@ -54,50 +52,22 @@ export const HomeBanner = observer(function HomeBanner() {
 
 interface SlideProps {
   banner: BannerBean;
-  isWide: boolean;
   label: string;
 }
 
-function Slide({ banner, isWide, label }: SlideProps) {
-  const source = { uri: UrlHelper.getImageSourceUrl(banner.banner_img) };
-  return (
-    <Touchable
-      style={styles.slide}
-      activeOpacity={1}
-      label={label}
-      onPress={() => openBanner(banner)}
-    >
-      {isWide ? (
-        <Image
-          source={source}
-          style={styles.backdrop}
-          resizeMode="stretch"
-          blurRadius={80}
-          alt=""
-        />
-      ) : null}
-      <Image
-        source={source}
-        style={globalStyles.flex}
-        resizeMode={isWide ? "contain" : "cover"}
-        alt=""
-      />
-    </Touchable>
-  );
-}
+const Slide = ({ banner, label }: SlideProps) => (
+  <Touchable
+    style={globalStyles.flex}
+    activeOpacity={1}
+    label={label}
+    onPress={() => openBanner(banner)}
+  >
+    <BannerPicture url={banner.banner_img} />
+  </Touchable>
+);
 
 const styles = ScaledStyleSheet.create({
   place: { backgroundColor: "#ececec" },
   shade: { position: "absolute", top: 0, left: 0, right: 0, height: 110 },
-  slide: { flex: 1, overflow: "hidden", backgroundColor: "#ececec" },
-  // Beyond its frame, since a blurred picture fades at its edges.
-  backdrop: {
-    position: "absolute",
-    top: -160,
-    bottom: -160,
-    left: -160,
-    right: -160,
-    opacity: 0.7,
-  },
   dot: { marginBottom: 32 },
 });

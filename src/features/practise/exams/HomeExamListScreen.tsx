@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
 import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { image } from "../../../core/pictures/images";
-import { isWeb } from "../../../core/platform/platform";
+import { isPad, isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -13,9 +13,9 @@ import { globalStore } from "../../../school/globalStore";
 import { ListenerKeyEvent } from "../../../school/study/studyVocabulary";
 import ExamHomeItemView from "../../../ui/cards/ExamHomeItemView";
 import { Banner } from "../../../ui/kit/Banner";
-import { ImageExt } from "../../../ui/kit/ImageExt";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { BannerPicture } from "../../../ui/media/BannerPicture";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { HomeExamListStore } from "./HomeExamListStore";
@@ -57,18 +57,18 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
 
 const Banners = observer(function Banners({ store }: { store: HomeExamListStore }) {
   const { bannerData, isBannerAuto } = store;
-  const { width } = useWindowDimensions();
-  const size = { width: "100%", height: Math.min(width * 0.64, 320) } as const;
+  const window = useWindowDimensions();
+  const height = isPad() ? Math.max(0.36 * window.height, 220) : 0.64 * window.width;
   const pictures = bannerData.map(({ banner_img }) => (
-    <ImageExt key={banner_img} source={{ uri: banner_img }} style={size} alt="" />
+    <BannerPicture key={banner_img} url={banner_img} />
   ));
-  if (pictures.length === 1) return pictures[0];
+  if (pictures.length === 1) return <View style={{ height }}>{pictures}</View>;
   return (
     <Banner
       autoplay={isBannerAuto}
       autoplayInterval={2000}
       infinite
-      style={size}
+      style={{ height }}
       dotStyle={styles.dot}
       dotActiveStyle={styles.activeDot}
     >

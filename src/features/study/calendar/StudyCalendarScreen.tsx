@@ -1,13 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
-import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
-import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper";
@@ -35,6 +34,7 @@ export default observer(function StudyCalendarScreen(props: ScreenProps<"studyCa
   const [store] = useState(() => new StudyCalendarStore());
   const list = useRef<RefreshListHandle>(null);
   const { top } = useSafeAreaInsets();
+  const isWide = useWindowDimensions().width >= 900;
   useEffect(() => {
     if (!isWeb() && globalStore.accountStore.isLogin)
       void CalendarSyncHelper.saveCalendarDatas(true);
@@ -55,25 +55,29 @@ export default observer(function StudyCalendarScreen(props: ScreenProps<"studyCa
         alt=""
       />
       <Bar top={top} isTab={props.navigation.getParent() !== undefined} />
-      {store.requestDone ? (
-        <View style={column}>
-          <StudyCalenderView
-            markedDates={store.calendarTimeDatas}
-            currentDay={store.selectDate}
-            onDayPress={choose}
+      <View style={[globalStyles.flex, isWide && styles.wide]}>
+        {store.requestDone ? (
+          <View style={isWide && styles.beside}>
+            <StudyCalenderView
+              markedDates={store.calendarTimeDatas}
+              currentDay={store.selectDate}
+              onDayPress={choose}
+            />
+            <Text style={styles.count}>{store.countText}</Text>
+          </View>
+        ) : null}
+        <View style={globalStyles.flex}>
+          <RefreshListView
+            ref={list}
+            onFetch={store.getMultipleListRequestDatas}
+            renderItem={({ item }) => <Entry entry={item} />}
+            refreshKeys={UPDATE_COURSE_CALENDAR_LIST}
+            enableLoadMore={false}
+            alwaysShowListView
+            placeHolderProps={{ emptyView: <Empty store={store} /> }}
           />
-          <Text style={styles.count}>{store.countText}</Text>
         </View>
-      ) : null}
-      <RefreshListView
-        ref={list}
-        onFetch={store.getMultipleListRequestDatas}
-        renderItem={({ item }) => <Entry entry={item} />}
-        refreshKeys={UPDATE_COURSE_CALENDAR_LIST}
-        enableLoadMore={false}
-        alwaysShowListView
-        placeHolderProps={{ emptyView: <Empty store={store} /> }}
-      />
+      </View>
       <RouteFocus callback={() => list.current?.handlerRefreshCalendar()} />
     </View>,
     false,
@@ -130,6 +134,9 @@ const styles = {
     page: { flex: 1, backgroundColor: globalColors.backgroundColor },
     background: { position: "absolute", top: 0, left: 0, width: "100%" },
     bar: { ...globalStyles.center, height: HEAD_VIEW_HEIGHT },
+    // The calendar stands beside the day that it selects.
+    wide: { flexDirection: "row", width: "100%", maxWidth: 1280, alignSelf: "center" },
+    beside: { width: 400 },
   }),
   ...ScaledStyleSheet.create({
     back: { ...globalStyles.center, position: "absolute", left: 0, width: 44, height: 44 },
