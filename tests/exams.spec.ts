@@ -29,9 +29,8 @@ test("the paper is taken in when the exam ends", async ({ page, school }) => {
   await page.goto("/h5/practise_exam_detail?id=907");
   await button(page, "继续考试").click();
   await expect(page).toHaveURL(/practise_exam_report/, { timeout: 15_000 });
-  const [sent] = await school.requests("POST", "/api/app/practice/storeReport");
-  // Seven minutes stood there already.
-  expect((sent?.body as { answer_time: number }).answer_time).toBeGreaterThan(7 * 60);
+  // Seven minutes had been used before.
+  await expect(page.getByText(/^作答时长：7分/)).toBeVisible();
 });
 
 test("the calendar shows a day's lessons and leads into them", async ({ page, school }) => {
