@@ -1,13 +1,17 @@
 import { ScrollView } from "react-native";
 import { plainToClass } from "../src/core/beans";
 import { MyClassesBean } from "../src/school/classes/myClassesBeans";
+import { MineExamBean } from "../src/school/exam/examBeans";
 import { ContractBean } from "../src/school/order/ContractBean";
+import { CalendarLessonBean } from "../src/school/study/CalendarLessonBean";
 import { CourseExamBean, CourseList, StudyComment } from "../src/school/study/studyBeans";
 import { ExaminationListView } from "../src/ui/exam/ExaminationListView";
+import { MineExamItem } from "../src/ui/exam/MineExamItem";
 import { ContractSignModal } from "../src/ui/order/ContractSignModal";
 import { ClassLeave } from "../src/ui/study/ClassLeave";
 import { CourseRatingModal } from "../src/ui/study/CourseRatingModal";
 import { MyClassesComponent } from "../src/ui/study/MyClassesComponent";
+import { StudyCalendarItem } from "../src/ui/study/StudyCalendarItem";
 import { StudyListView } from "../src/ui/study/StudyListView";
 import { StudyPublicCourseItemView } from "../src/ui/study/StudyPublicCourseItemView";
 import { StudyQrCodeModal } from "../src/ui/study/StudyQrCodeModal";
@@ -100,6 +104,51 @@ const Details = () => (
   </ScrollView>
 );
 
+const day = { start_play: now, end_play: now + 5400, teacher_name: "沈知秋" };
+
+const Days = () => (
+  <ScrollView>
+    <Sample title="当天的课" wide>
+      {[
+        {
+          ...day,
+          course_type: 1,
+          periods_type: 2,
+          title: LONG,
+          course_title: LONG,
+          live_status: 0,
+        },
+        { ...day, course_type: 1, periods_type: 2, title: "已结束的直播", live_status: 4 },
+        {
+          ...day,
+          ...{ type: 1, arrange_id: 1, live_status: 2, sub_name: "试讲", grade_name: "小学语文" },
+          is_leave: 2,
+          notes: [{ id: 1, ware_url: "a.pdf", ware_filename: `${LONG}.pdf` }],
+        },
+      ].map((lesson) => (
+        <StudyCalendarItem
+          key={String(lesson.live_status)}
+          data={plainToClass(CalendarLessonBean, lesson)}
+          shelvesAlertCallBack={nothing}
+        />
+      ))}
+    </Sample>
+    <Sample title="考试" wide>
+      {[-1, 0, 1, 2, 3].map((test_status) => (
+        <MineExamItem
+          key={test_status}
+          isFromCalender={test_status === -1}
+          data={plainToClass(MineExamBean, {
+            ...{ test_title: LONG, test_status, get_score: 59 + test_status, pass_score: 60 },
+            ...{ show_answer_rule: 1, allot_type: 1, course_titles: LONG, report_button: 1 },
+            live_time: "09:00-11:30",
+          })}
+        />
+      ))}
+    </Sample>
+  </ScrollView>
+);
+
 const reply = { reply_content: "谢谢，继续加油！", created_at: now };
 
 const Dialogs = () => (
@@ -125,4 +174,4 @@ const Dialogs = () => (
   </ScrollView>
 );
 
-export default { Courses, Details, Dialogs } satisfies Family;
+export default { Courses, Days, Details, Dialogs } satisfies Family;

@@ -45,7 +45,7 @@ export const ExamFinishConditionEnum = {
 export type ExamFinishConditionEnum =
   (typeof ExamFinishConditionEnum)[keyof typeof ExamFinishConditionEnum];
 
-/** The learner has signed up for an exam; its page reloads. */
+/** The learner has signed up for an exam, begun it or handed it in. */
 export const ExamDetailRefreshKey = "examDetailRefreshKey";
 
 declare module "../../core/events/EventListenerHelper" {

@@ -21,7 +21,6 @@ import { Text } from "../../../ui/kit/Text";
 import { BackView } from "../../../ui/page/BackView";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import {
   type LoadDataContainerHandle,
@@ -83,7 +82,6 @@ export default observer(function ExamDetailScreen(props: ScreenProps<"practiseEx
         ) : null}
       </LoadDataContainerView>
       {share_source ? <BackView /> : null}
-      <RouteFocus callback={reload} />
     </View>,
     undefined,
     false,

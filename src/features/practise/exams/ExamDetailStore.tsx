@@ -84,7 +84,7 @@ export class ExamDetailStore {
     const known = this.reportId;
     // It may be handed in when the learner comes back: then the school knows the next one.
     this.reportId = 0;
-    const report_id = known || (await ExamApi.createReport(exam.id));
+    const report_id = known || (await createReport(exam.id));
     if (!report_id) showToast("出现未知错误");
     else {
       const is_record = known || isBegun ? 1 : undefined;
@@ -107,6 +107,12 @@ export class ExamDetailStore {
       routeTo("payConfirm", { id: exam.id, type: ShopTypeEnum.EXAM, isEntityGoods: false });
     }
   }
+}
+
+async function createReport(examId: number): Promise<number> {
+  const id = await ExamApi.createReport(examId);
+  sendEvent(ExamDetailRefreshKey);
+  return id;
 }
 
 const ask = (exam: ExamInfoBean, condition: ExamConditionBean) =>

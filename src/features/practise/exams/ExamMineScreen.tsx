@@ -15,8 +15,8 @@ import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { HEAD_VIEW_HEIGHT } from "../../../ui/page/HeaderView";
-import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { useExamChanges } from "./useExamChanges";
 
 const STATES = ["全部", "待考试", "待批阅", "已完成", "已过期"].map((title, index) => ({
   key: String(index),
@@ -30,6 +30,7 @@ export default function ExamMineScreen(props: ScreenProps<"practiseExamMine">) {
   const filter = useRef({ isPublic, status: 0, isHidden: true }).current;
   const [status, setStatus] = useState(0);
   const list = useRef<RefreshListHandle>(null);
+  useExamChanges(() => list.current?.handlerScrollRefresh());
 
   const choose = (next: Partial<typeof filter>) => {
     Object.assign(filter, next);
@@ -68,7 +69,6 @@ export default function ExamMineScreen(props: ScreenProps<"practiseExamMine">) {
         }
         renderItem={({ item }) => <MineExamItem data={item} isPublic={filter.isPublic} />}
       />
-      <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
     </View>,
   );
 }

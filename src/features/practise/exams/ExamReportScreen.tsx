@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { formatSeconds, formatTime } from "../../../core/dates/format";
 import { image } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
@@ -48,25 +48,24 @@ export default function ExamReportScreen(props: ScreenProps<"practiseExamReport"
         }}
         refreshKeys={EXAM_REPORT_KEY}
         keepsContent
+        enableRefresh
       >
         {result ? (
-          <>
-            <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
-              <Summary {...result} />
-              {result.report.is_submit_show === YesOrNoEnum.YES ? (
-                <PractiseRankView {...result} />
-              ) : null}
-              {result.isScoreShown ? <Scores report={result.report} /> : null}
-              {result.report.small_course.length > 0 ? (
-                <View style={styles.card}>
-                  <AnalysisSmallCourse smallCourse={result.report.small_course} />
-                </View>
-              ) : null}
-            </ScrollView>
-            <Actions id={Number(id)} {...result} />
-          </>
+          <View style={styles.content}>
+            <Summary {...result} />
+            {result.report.is_submit_show === YesOrNoEnum.YES ? (
+              <PractiseRankView {...result} />
+            ) : null}
+            {result.isScoreShown ? <Scores report={result.report} /> : null}
+            {result.report.small_course.length > 0 ? (
+              <View style={styles.card}>
+                <AnalysisSmallCourse smallCourse={result.report.small_course} />
+              </View>
+            ) : null}
+          </View>
         ) : null}
       </LoadDataContainerView>
+      {result ? <Actions id={Number(id)} {...result} /> : null}
     </View>,
   );
 }

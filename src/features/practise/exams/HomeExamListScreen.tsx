@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback, useState } from "react";
+import { useCallback, useRef, useState } from "react";
 import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { isPad, isWeb } from "../../../core/platform/platform";
@@ -14,11 +14,12 @@ import { ListenerKeyEvent } from "../../../school/study/studyVocabulary";
 import ExamHomeItemView from "../../../ui/cards/ExamHomeItemView";
 import { Banner } from "../../../ui/kit/Banner";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { BannerPicture } from "../../../ui/media/BannerPicture";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { HomeExamListStore } from "./HomeExamListStore";
+import { useExamChanges } from "./useExamChanges";
 
 /** The school's public exams. */
 export default observer(function HomeExamListScreen(props: ScreenProps<"homeExamList">) {
@@ -31,6 +32,8 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
       return () => store.setIsBannerAuto(false);
     }, [store]),
   );
+  const list = useRef<RefreshListHandle>(null);
+  useExamChanges(() => list.current?.handlerScrollRefresh());
   const hasBanner = store.bannerData.length > 0;
   const isTab = props.navigation.getParent() !== undefined;
   return wrapWithSafe(
@@ -43,6 +46,7 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
       ) : null}
       <View style={[styles.list, hasBanner && styles.overBanner]}>
         <RefreshListView
+          ref={list}
           onFetch={store.load}
           renderItem={({ item }) => (
             <ExamHomeItemView data={item} isInList isShowDelimiter style={styles.card} />

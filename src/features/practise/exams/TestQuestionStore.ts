@@ -1,8 +1,10 @@
 import { makeAutoObservable } from "mobx";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { ExamApi } from "../../../school/exam/ExamApi";
 import type { ExamPaper } from "../../../school/exam/examBeans";
+import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { QuestionBean } from "../../../school/practise/questionBeans";
@@ -90,7 +92,11 @@ export class TestQuestionStore {
   get submission(): Submission {
     const { id } = this;
     return {
-      submit: (answer_time) => PractiseApi.quesSubmit({ answer_time, id }),
+      submit: async (answer_time) => {
+        const refusal = await PractiseApi.quesSubmit({ answer_time, id });
+        if (!refusal) sendEvent(ExamDetailRefreshKey);
+        return refusal;
+      },
       onSubmitted: () => globalRouter.replace("practiseExamReport", { id }),
     };
   }

@@ -25,6 +25,7 @@ import { HEAD_VIEW_HEIGHT } from "../../../ui/page/HeaderView";
 import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { ErrorStateView } from "../../../ui/states/ErrorStateView";
 import { StudyCalendarItem } from "../../../ui/study/StudyCalendarItem";
 import { showShelvesAlert } from "../StudyShelvesAlertView";
 import { StudyCalendarStore } from "./StudyCalendarStore";
@@ -40,11 +41,12 @@ export default observer(function StudyCalendarScreen(props: ScreenProps<"studyCa
       void CalendarSyncHelper.saveCalendarDatas(true);
   }, []);
 
+  const reload = () => list.current?.handlerRefreshCalendar();
   const choose = (day: string) => {
     store.handleDayPress(day);
     // The rows of the day before must not stand under the new one.
     list.current?._handleData(1, [], true);
-    list.current?.handlerRefreshCalendar();
+    reload();
   };
   return wrapWithSafe(
     <View style={styles.page}>
@@ -74,11 +76,11 @@ export default observer(function StudyCalendarScreen(props: ScreenProps<"studyCa
             refreshKeys={UPDATE_COURSE_CALENDAR_LIST}
             enableLoadMore={false}
             alwaysShowListView
-            placeHolderProps={{ emptyView: <Empty store={store} /> }}
+            placeHolderProps={{ emptyView: <Empty store={store} onRetry={reload} /> }}
           />
         </View>
       </View>
-      <RouteFocus callback={() => list.current?.handlerRefreshCalendar()} />
+      <RouteFocus callback={reload} />
     </View>,
     false,
   );
@@ -114,8 +116,16 @@ const Entry = ({ entry }: { entry: CalendarEntry }) =>
     <StudyCalendarItem data={entry} shelvesAlertCallBack={showShelvesAlert} />
   );
 
-const Empty = observer(function Empty({ store }: { store: StudyCalendarStore }) {
+interface EmptyProps {
+  store: StudyCalendarStore;
+  onRetry: () => void;
+}
+
+const Empty = observer(function Empty({ store, onRetry }: EmptyProps) {
   const { accountStore } = globalStore;
+  if (store.hasFailed) {
+    return <ErrorStateView isNetError={false} errorText="加载失败，请重试" onPress={onRetry} />;
+  }
   if (store.isLoading) return <ActivityIndicator size="large" style={styles.loading} />;
   return (
     <View style={globalStyles.center}>

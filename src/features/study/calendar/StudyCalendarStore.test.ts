@@ -33,5 +33,5 @@ test("a day never shows what another one holds", async () => {
   store.handleDayPress("2031-03-09");
   await store.getMultipleListRequestDatas().catch(() => undefined);
   await late;
-  expect(store.countText).toBe("03月09号   当天0节课0场考试");
+  expect(store.countText).toBe("03月09号");
 });

@@ -16,6 +16,8 @@ export class StudyCalendarStore {
   /** The days have been asked for once. */
   requestDone = false;
   isLoading = false;
+  /** What the selected day holds isn't known. */
+  hasFailed = false;
   /** Unix seconds of a moment on the selected day. */
   private currentTimestamp = Math.ceil(Date.now() / 1000);
 
@@ -35,10 +37,12 @@ export class StudyCalendarStore {
     return this.calendarListDatas.filter((entry) => entry instanceof MineExamBean).length;
   }
 
-  /** "当日课程   当天3节课1场考试" */
+  /** "当日课程   当天3节课1场考试"; the day alone until it is known. */
   get countText(): string {
     const [, month, date] = this.selectDate.split("-");
     const day = this.isToday ? "当日课程" : `${month}月${date}号`;
+    const isKnown = !this.hasFailed && !(this.isLoading && this.calendarListDatas.length === 0);
+    if (!isKnown) return day;
     const lessons = this.calendarListDatas.length - this.examCount;
     return `${day}   当天${lessons}节课${this.examCount}场考试`;
   }
@@ -56,14 +60,16 @@ export class StudyCalendarStore {
     const { selectDate, currentTimestamp } = this;
     const isLogin = globalStore.accountStore.isLogin;
     this.isLoading = true;
+    this.hasFailed = false;
     try {
       this.show(isLogin ? await marksOf(selectDate.slice(0, 7)) : {});
       const entries = isLogin ? await StudyApi.getStudyCourseLiveTime(currentTimestamp) : [];
       // Another day may have been selected meanwhile.
       if (selectDate === this.selectDate) this.handleCalendarListDatas(entries);
       return entries;
-    } finally {
-      if (selectDate === this.selectDate) this.stopLoading();
+    } catch (failure) {
+      if (selectDate === this.selectDate) this.stopLoading(true);
+      throw failure;
     }
   }
 
@@ -74,10 +80,12 @@ export class StudyCalendarStore {
 
   private handleCalendarListDatas(entries: readonly CalendarEntry[]): void {
     this.calendarListDatas = entries;
+    this.stopLoading(false);
   }
 
-  private stopLoading(): void {
+  private stopLoading(hasFailed: boolean): void {
     this.isLoading = false;
+    this.hasFailed = hasFailed;
   }
 }
 
