@@ -1,6 +1,7 @@
 import { examCard, existing } from "../cards.ts";
 import type { Exam } from "../data/exams.ts";
 import { media } from "../data/media.ts";
+import type { PracticeReport } from "../data/practice.ts";
 import {
   apply,
   attemptsOf,
@@ -18,9 +19,10 @@ import {
   stateOf,
   TO_BE_MARKED,
 } from "../exams.ts";
+import { analysis } from "../practice/bank.ts";
 import { examPaper } from "../practice/examPaper.ts";
 import { rankingOf } from "../practice/ranking.ts";
-import { reportOf } from "../practice/reports.ts";
+import { entriesOf, reportOf } from "../practice/reports.ts";
 import { type Call, find, get, insert, int, ownedBy, paged, refuse, signedIn } from "../router.ts";
 
 const yesOrNo = (is: boolean) => (is ? 1 : 2);
@@ -54,6 +56,14 @@ function attemptOf(call: Call, id: unknown) {
   const report = reportOf(call, id);
   if (!report.test_id) refuse("考试记录不存在");
   return { report, exam: examOf(call, report.test_id) };
+}
+
+/** Short films that explain what went wrong. */
+function videosFor(call: Call, report: PracticeReport) {
+  const videos = entriesOf(call, report)
+    .filter(({ status }) => status !== 1)
+    .flatMap(({ question }) => analysis(call, question).small_course);
+  return [...new Map(videos.map((video) => [video.id, video])).values()].slice(0, 2);
 }
 
 export const examRoutes = [
@@ -175,7 +185,7 @@ export const examRoutes = [
       group_name: exam.group_name,
       group_type: 2,
       group_url: "https://work.weixin.qq.com/ca/heyu-mokao",
-      small_course: [],
+      small_course: videosFor(call, report),
       publish_time: exam.publish_time,
       ...rankingOf(call, exam, report).summary,
     };

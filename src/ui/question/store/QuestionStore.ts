@@ -159,8 +159,7 @@ export class QuestionStore {
       return;
     }
     await this.open(first);
-    if (!options.isAnalysis && !options.isContinue && this.card.sections.length > 1)
-      this.introduce();
+    if (!options.isContinue && this.card.sections.length > 1) this.introduce();
   }
 
   private setCard(card: CardBean): void {
@@ -337,7 +336,9 @@ export class QuestionStore {
 
   // The drawer, the favourite and the mode
 
+  /** Who reads a paper again isn't asked to go on answering. */
   private introduce(): void {
+    if (this.options.isAnalysis) return;
     this.section = this.card.sectionOf(this.activeCard) ?? new CardSectionBean();
     this.setModal(SheetModalKey.PAPAERINFO);
   }
