@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { isIOS, isPad } from "../../core/platform/platform";
+import { isIOS, isPad, isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -98,7 +98,8 @@ const Day = memo(function Day({ date, state, marking, styles, isOff, onPress }: 
   return (
     <Touchable
       label={calendarText(date, "yyyy年M月d日")}
-      aria-selected={look === "selected"}
+      // A button in a browser is pressed, not selected.
+      {...{ [isWeb() ? "aria-pressed" : "aria-selected"]: look === "selected" }}
       clickEnable={!isOff}
       style={[styles.base, look && styles[look]]}
       onPress={press}

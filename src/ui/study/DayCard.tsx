@@ -1,10 +1,9 @@
 import type { ReactNode } from "react";
-import { Image, View } from "react-native";
+import { Image, Pressable, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
-import { Touchable } from "../kit/Touchable";
 
 interface Props {
   /** Its state, in the corner. */
@@ -31,7 +30,17 @@ export const DayCard = ({
   onPress,
   children,
 }: Props) => (
-  <Touchable style={[styles.card, isOver && styles.over]} onPress={onPress}>
+  // The keyboard goes through the buttons of the card: its title is one of them.
+  <Pressable
+    accessible={false}
+    tabIndex={-1}
+    style={({ pressed }) => [
+      styles.card,
+      isOver && styles.over,
+      pressed && onPress && styles.pressed,
+    ]}
+    onPress={onPress}
+  >
     {badge ? (
       <View style={[styles.badge, isOver && styles.badgeOver]}>
         {isRunning ? (
@@ -52,7 +61,7 @@ export const DayCard = ({
       <View style={styles.divider} />
       <View style={globalStyles.flex}>{children}</View>
     </View>
-  </Touchable>
+  </Pressable>
 );
 
 const GREY = "#6B6B6B";
@@ -68,6 +77,7 @@ const styles = ScaledStyleSheet.create({
     overflow: "hidden",
     backgroundColor: "#fff",
   },
+  pressed: { opacity: 0.6 },
   over: { backgroundColor: "rgba(255,255,255,0.7)" },
   badge: {
     ...globalStyles.rowItemCenter,

@@ -24,6 +24,7 @@ interface Props {
 /** A lesson among those of a day. */
 export function StudyCalendarItem({ data: lesson, shelvesAlertCallBack }: Props) {
   const { isOver, isScheduled, tag, subheading, teacher, place, notes } = lesson;
+  const play = () => playCalendarLesson(lesson, shelvesAlertCallBack);
   return (
     <DayCard
       badge={lesson.statusText}
@@ -31,9 +32,9 @@ export function StudyCalendarItem({ data: lesson, shelvesAlertCallBack }: Props)
       start={formatTime(lesson.start_play, "hh:mm")}
       end={formatTime(lesson.end_play, "hh:mm")}
       isOver={isOver}
-      onPress={() => playCalendarLesson(lesson, shelvesAlertCallBack)}
+      onPress={play}
     >
-      <View style={styles.heading}>
+      <Touchable style={styles.heading} onPress={play}>
         {tag ? <Tag text={tag} isOver={isOver} isOwn={isScheduled || lesson.isMeeting} /> : null}
         {isScheduled ? (
           <Tag
@@ -45,7 +46,7 @@ export function StudyCalendarItem({ data: lesson, shelvesAlertCallBack }: Props)
         <Text style={[styles.title, isOver && styles.faded]} numberOfLines={1}>
           {lesson.heading}
         </Text>
-      </View>
+      </Touchable>
       {subheading ? (
         <Text style={styles.line} numberOfLines={1}>
           {subheading}
