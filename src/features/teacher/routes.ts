@@ -8,6 +8,6 @@ declare module "../../core/router/routes" {
     /** `myConsult` 1 shows the learner's own consultations, `id` those of one teacher. */
     consultingCenter: { id?: Id; myConsult?: Id };
     consultation: { id: Id };
-    consultationDetail: { data: PlainRecord; isAll?: boolean; isMyConsult?: boolean };
+    consultationDetail: { data: PlainRecord; isAll?: "1" | "0"; isMyConsult?: "1" | "0" };
   }
 }

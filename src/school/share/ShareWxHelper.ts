@@ -6,6 +6,7 @@ import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteParams } from "../../core/router/routes";
+import { TeacherApi } from "../teacher/TeacherApi";
 
 /** Inside WeChat's browser each page is forwarded with a card of its own: a course with its title and picture, say. */
 
@@ -33,11 +34,11 @@ const pageCards: Record<string, (id: string) => Promise<PageCard>> = {
   },
   teacherDetail: async (id) => {
     const [head, detail] = await Promise.all([
-      ask(path`api/app/teacher/${id}`),
-      ask(path`api/app/teacher/info/${id}`),
+      TeacherApi.getTeacherHeadInfo(id),
+      TeacherApi.getTeacherDetailInfo(id),
     ]);
-    const teacher = toRecord(head.teacher);
-    return card(teacher.real_name || teacher.teacher_name, detail.intro, teacher.avatar);
+    const { real_name, teacher_name, avatar } = head.teacher ?? {};
+    return card(real_name || teacher_name, detail.intro, avatar);
   },
   newsDetail: async (id) => {
     const news = toRecord(await Http.post("api/app/information/detail", { information_id: id }));

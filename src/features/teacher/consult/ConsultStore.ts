@@ -1,0 +1,64 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import type { Id } from "../../../core/beans";
+import { ExtraBean } from "../../../school/teacher/consultBeans";
+import { TeacherApi } from "../../../school/teacher/TeacherApi";
+
+interface ConsultTab {
+  title: string;
+  /** What the school is asked for. */
+  isMy: string;
+}
+
+const ALL = "0";
+const OWN = "1";
+
+const TEACHER_TABS: readonly ConsultTab[] = [
+  { title: "全部咨询", isMy: ALL },
+  { title: "我的咨询", isMy: OWN },
+];
+
+/** What a teacher was asked, or all that the learner has asked. */
+export class ConsultStore {
+  tabs: readonly ConsultTab[];
+  currentTab = ALL;
+  /** How many questions each tab has. */
+  private readonly counts = new Map<string, ExtraBean>();
+
+  constructor(
+    readonly id: Id,
+    readonly isMyConsult: boolean,
+  ) {
+    this.tabs = isMyConsult ? [] : TEACHER_TABS;
+    makeAutoObservable(this, { tabs: observableRef }, { autoBind: true });
+    if (isMyConsult) void this.getConsultTotal();
+  }
+
+  get extra(): ExtraBean {
+    return this.counts.get(this.currentTab) ?? new ExtraBean();
+  }
+
+  async getConsultTotal(): Promise<void> {
+    const total = await TeacherApi.getConsultTotal().catch(() => new ExtraBean());
+    runInAction(() => {
+      this.tabs = [
+        { title: `全部(${total.all_recover_num})`, isMy: "0" },
+        { title: `已回复(${total.recover_num})`, isMy: "2" },
+        { title: `待回复(${total.not_recover_num})`, isMy: "1" },
+      ];
+    });
+  }
+
+  setCurrentTab(isMy: string): void {
+    this.currentTab = isMy;
+  }
+
+  async load(page: number, isMy: string) {
+    if (this.isMyConsult) {
+      void this.getConsultTotal();
+      return TeacherApi.getMyConsult(page, isMy);
+    }
+    const reply = await TeacherApi.getTeacherConsult(page, this.id, isMy);
+    runInAction(() => this.counts.set(isMy, reply.extra));
+    return reply;
+  }
+}

@@ -1,0 +1,93 @@
+import { useEffect, useState } from "react";
+import { Image, View } from "react-native";
+import { formatDateSecond } from "../../../core/dates/ranges";
+import { showConfirm } from "../../../core/dialogs/dialogs";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { oneAtATime } from "../../../core/oneAtATime";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { YesOrNoExEnum } from "../../../school/common/constants";
+import type { ConsultBean } from "../../../school/teacher/consultBeans";
+import { TeacherApi } from "../../../school/teacher/TeacherApi";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { CONSULTING_CENTER_REFRESH } from "./consultEvents";
+
+interface Props {
+  data: ConsultBean;
+  isDetail: boolean;
+}
+
+/** When it was asked, who finds it worth asking, and for the one who has asked it the way to take it back. */
+export function ConsultationFooter({ data, isDetail }: Props) {
+  const { id, created_at, is_upvote, upvote_num, is_my_create } = data;
+  const [vote, setVote] = useState({ is_upvote, upvote_num });
+  useEffect(() => setVote({ is_upvote, upvote_num }), [is_upvote, upvote_num]);
+  const isUpvoted = vote.is_upvote === 1;
+
+  const [inTurn] = useState(() => oneAtATime((work: () => Promise<void>) => work()));
+  // Of a refusal the learner has been told.
+  const change = (work: () => Promise<void>) => void inTurn(work).catch(() => undefined);
+  const upvote = () =>
+    change(async () => {
+      await TeacherApi.updateUpvoteStatus(id);
+      setVote({
+        is_upvote: isUpvoted ? 0 : 1,
+        upvote_num: vote.upvote_num + (isUpvoted ? -1 : 1),
+      });
+      if (isDetail) sendEvent(CONSULTING_CENTER_REFRESH, true);
+    });
+  const remove = async () => {
+    await showConfirm({
+      title: "",
+      message: "删除后，该内容将不再展示，确认要删除吗？",
+      confirmText: "确认",
+    });
+    change(async () => {
+      await TeacherApi.deleteTeacherConsult(id);
+      if (isDetail) globalRouter.goBack();
+      sendEvent(CONSULTING_CENTER_REFRESH, true);
+    });
+  };
+
+  return (
+    <View style={styles.footer}>
+      <Time seconds={created_at} />
+      <Touchable
+        style={styles.action}
+        label={`点赞 ${vote.upvote_num}`}
+        aria-pressed={isUpvoted}
+        onPress={upvote}
+      >
+        <Image
+          source={image(isUpvoted ? "module_teacher_ic_tea_like" : "module_teacher_ic_tea_no_like")}
+          style={styles.icon}
+          alt=""
+        />
+        <Text style={styles.text}>{vote.upvote_num}</Text>
+      </Touchable>
+      {is_my_create === YesOrNoExEnum.YES ? (
+        <Touchable style={styles.action} onPress={() => void remove()}>
+          <Image source={image("module_teacher_ic_tea_clear")} style={styles.icon} alt="" />
+          <Text style={styles.text}>删除</Text>
+        </Touchable>
+      ) : null}
+    </View>
+  );
+}
+
+export const Time = ({ seconds }: { seconds: number }) => (
+  <View style={[globalStyles.flex, globalStyles.rowItemCenter]}>
+    <Image source={image("module_teacher_ic_tea_time")} style={styles.icon} alt="" />
+    <Text style={styles.text}>{formatDateSecond(seconds, "yyyy.MM.dd hh:mm:ss")}</Text>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  footer: { ...globalStyles.rowItemCenter, height: 36 },
+  action: { ...globalStyles.rowItemCenter, height: "100%", paddingLeft: 15 },
+  icon: { width: 14, height: 14, marginRight: 4 },
+  text: { fontSize: 12, color: globalColors.supportDarkColor },
+});

@@ -1,0 +1,92 @@
+import { type ReactNode, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { oneAtATime } from "../../../core/oneAtATime";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { TeacherApi } from "../../../school/teacher/TeacherApi";
+import { Text, TextInput } from "../../../ui/kit/Text";
+import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { CONSULTING_CENTER_REFRESH } from "./consultEvents";
+
+const SUBJECT = "请填写咨询的主题";
+const CONTENT = "请输入咨询的内容";
+
+/** Asks a teacher something. */
+export default function ConsultationScreen(props: ScreenProps<"consultation">) {
+  const { id = 0 } = globalRouter.getParams(props);
+  const [subject, setSubject] = useState("");
+  const [content, setContent] = useState("");
+  const [send] = useState(() => oneAtATime(TeacherApi.addTeacherConsult));
+
+  const submit = async () => {
+    if (!subject) showToast(SUBJECT);
+    else if (!content) showToast(CONTENT);
+    else {
+      await send(id, subject, content);
+      globalRouter.goBack();
+      sendEvent(CONSULTING_CENTER_REFRESH, true);
+    }
+  };
+  return wrapWithBottomSafe(
+    <View style={globalStyles.flex}>
+      <HeaderView title={itn("initiateConsultation")} />
+      <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={formColumn}>
+        <View style={styles.card}>
+          <FieldLabel>咨询主题</FieldLabel>
+          <TextInput
+            style={styles.input}
+            aria-label="咨询主题"
+            placeholderTextColor={globalColors.supportColor}
+            placeholder={`${SUBJECT}，限20个字符`}
+            maxLength={20}
+            value={subject}
+            onChangeText={setSubject}
+          />
+          <FieldLabel>咨询内容</FieldLabel>
+          <TextInput
+            style={[styles.input, styles.content]}
+            aria-label="咨询内容"
+            placeholderTextColor={globalColors.supportColor}
+            placeholder={`${CONTENT}，限500个字符`}
+            maxLength={500}
+            multiline
+            value={content}
+            onChangeText={setContent}
+          />
+        </View>
+      </ScrollView>
+      {/* Of a refusal the learner has been told; what was typed stays. */}
+      <FooterButton title={itn("release")} onSubmit={() => void submit().catch(() => undefined)} />
+    </View>,
+  );
+}
+
+const FieldLabel = ({ children }: { children: ReactNode }) => (
+  <Text style={styles.label}>
+    <Text style={styles.star}>*</Text>
+    {children}
+  </Text>
+);
+
+const styles = ScaledStyleSheet.create({
+  card: { margin: 15, padding: 15, borderRadius: 8, backgroundColor: "#fff" },
+  label: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  star: { color: globalColors.mainColor },
+  input: {
+    marginTop: 10,
+    marginBottom: 20,
+    padding: 12,
+    borderRadius: 6,
+    fontSize: 14,
+    color: globalColors.titleColor,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  content: { height: 200, marginBottom: 0, textAlignVertical: "top" },
+});

@@ -1,0 +1,91 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { Tabs } from "../../../ui/kit/Tabs";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { ConsultationItemView } from "./ConsultationItemView";
+import { ConsultStore } from "./ConsultStore";
+import { CONSULTING_CENTER_REFRESH } from "./consultEvents";
+
+/** The questions to a teacher, or with `myConsult` all of the learner's own. */
+export default observer(function ConsultingCenterScreen(props: ScreenProps<"consultingCenter">) {
+  const { id = 0, myConsult } = globalRouter.getParams(props);
+  const [store] = useState(() => new ConsultStore(id, Number(myConsult) === 1));
+  useNextScreens("consultationDetail", "consultation");
+  const { tabs, isMyConsult } = store;
+  return wrapWithSafe(
+    <View style={globalStyles.flex}>
+      <HeaderView title={itn("consultingCenter")} />
+      {tabs.length > 0 ? (
+        <View style={globalStyles.flex}>
+          <Tabs tabs={tabs} onChange={({ isMy }) => store.setCurrentTab(isMy)}>
+            {tabs.map(({ isMy }) => (
+              <RefreshListView
+                key={isMy}
+                isColumn
+                refreshKeys={CONSULTING_CENTER_REFRESH}
+                ListHeaderComponent={isMyConsult ? null : <View style={styles.room} />}
+                onFetch={(page) => store.load(page, isMy)}
+                renderItem={({ item }) => (
+                  <ConsultationItemView
+                    data={item}
+                    isAll={isMyConsult || isMy === "0"}
+                    isMyConsult={isMyConsult}
+                  />
+                )}
+              />
+            ))}
+          </Tabs>
+          {isMyConsult ? null : <AskBar store={store} />}
+        </View>
+      ) : null}
+    </View>,
+  );
+});
+
+/** How quickly the teacher answers, and the way to ask. */
+const AskBar = observer(function AskBar({ store: { id, extra } }: { store: ConsultStore }) {
+  return (
+    <View style={styles.bar}>
+      <Text style={styles.count}>已回复({extra.recover_num})</Text>
+      <Text style={styles.count}>待回复({extra.not_recover_num})</Text>
+      <View style={globalStyles.flex} />
+      <Touchable style={styles.ask} onPress={() => globalRouter.push("consultation", { id })}>
+        <Image source={image("module_teacher_ic_consultation")} style={styles.icon} alt="" />
+        <Text style={styles.askText}>我要咨询</Text>
+      </Touchable>
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  room: { height: 60 },
+  bar: {
+    ...globalStyles.rowItemCenter,
+    position: "absolute",
+    top: 44,
+    left: 0,
+    right: 0,
+    gap: 16,
+    height: 55,
+    paddingHorizontal: 15,
+    borderTopWidth: 1,
+    borderColor: globalColors.splitLine,
+    backgroundColor: "#fff",
+  },
+  count: { fontSize: 13, color: globalColors.contentColor },
+  ask: { ...globalStyles.rowItemCenter, height: "100%" },
+  icon: { width: 18, height: 18, marginRight: 5 },
+  askText: { fontSize: 14, color: globalColors.mainColor },
+});

@@ -1,0 +1,60 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { View } from "react-native";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { ShareContentType } from "../../../school/share/ShareApi";
+import { Tabs } from "../../../ui/kit/Tabs";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganView } from "../../../ui/page/SloganView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { ShareButton } from "../../../ui/share/ShareButton";
+import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { BookingButtons } from "./BookingButtons";
+import { EvaluationPage } from "./EvaluationPage";
+import { MainCourseView } from "./MainCourseView";
+import { TeacherDetailStore } from "./TeacherDetailStore";
+import { TeacherDetailView } from "./TeacherDetailView";
+import { TeacherInfoView } from "./TeacherInfoView";
+import { TeacherOutline } from "./TeacherOutline";
+
+/** Who the teacher is, what the teacher teaches, what learners say, and how to book a lesson. */
+export default observer(function TeacherDetailScreen(props: ScreenProps<"teacherDetail">) {
+  const { id = 0 } = globalRouter.getParams(props);
+  const [store] = useState(() => new TeacherDetailStore(id));
+  useNextScreens("courseDetail", "consultingCenter");
+  const { info, isPeriods, tabs } = store;
+  return wrapWithBottomSafe(
+    <View style={globalStyles.flex}>
+      <HeaderView
+        title={itn("teacherDetail")}
+        rightView={<ShareButton id={id} type={ShareContentType.TEACHER} />}
+      />
+      <LoadDataContainerView
+        keepsContent
+        initView={TeacherOutline}
+        loadingView={TeacherOutline}
+        onFetch={store.loadData}
+        onLoadSuccess={store.setBean}
+      >
+        {info ? <TeacherInfoView data={info} isPeriods={isPeriods} /> : null}
+        <Tabs tabs={tabs.map((title) => ({ title }))} style={styles.tabs}>
+          <TeacherDetailView facts={store.facts} />
+          <MainCourseView id={id} />
+          {tabs.length > 2 ? <EvaluationPage store={store} /> : null}
+        </Tabs>
+        <SloganView needShowSchool style={styles.slogan} />
+        <BookingButtons store={store} />
+      </LoadDataContainerView>
+    </View>,
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  tabs: { marginTop: 10 },
+  slogan: { marginTop: 0, backgroundColor: "#fff" },
+});

@@ -1,0 +1,99 @@
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import type { TeacherInfoBean } from "../../../school/teacher/teacherBeans";
+import { Label } from "../../../ui/cards/Label";
+import { Avatar } from "../../../ui/kit/Avatar";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+
+interface Props {
+  data: TeacherInfoBean;
+  /** Can be booked with lesson hours. */
+  isPeriods: boolean;
+}
+
+/** The teacher in a few words, and the way to ask something. */
+export function TeacherInfoView({ data, isPeriods }: Props) {
+  const { avatar, teacher_name, real_name, level_name, tag_content } = data;
+  const hasLessons = level_name !== "" || isPeriods;
+  const facts = [
+    hasLessons && (data.sex === 0 ? "男" : "女"),
+    (data.age !== 0 || isPeriods) && `${data.age}岁`,
+    hasLessons && `${data.teach_age}年教龄`,
+  ].filter((fact) => fact !== false);
+  return (
+    <View style={styles.block}>
+      {avatar ? <Avatar url={avatar} size={64} /> : <View style={styles.noAvatar} />}
+      <View style={styles.texts}>
+        <View style={globalStyles.rowItemCenter}>
+          <Text style={styles.name} numberOfLines={1} role="heading">
+            {teacher_name || real_name}
+          </Text>
+          {level_name ? <Label text={level_name} color="#9a6b1c" style={styles.level} /> : null}
+        </View>
+        {facts.length > 0 ? <Text style={styles.facts}>{facts.join("  |  ")}</Text> : null}
+        {tag_content.length > 0 ? (
+          <View style={styles.tags}>
+            {tag_content.map((tag) => (
+              <Text key={tag} style={styles.tag} numberOfLines={1}>
+                {tag}
+              </Text>
+            ))}
+          </View>
+        ) : null}
+      </View>
+      {data.is_consult === YesOrNoEnum.YES ? (
+        <Touchable
+          style={styles.consult}
+          onPress={() => globalRouter.push("consultingCenter", { id: data.id || data.teacher_id })}
+        >
+          <Image
+            source={image("module_teacher_ic_consult_center")}
+            style={styles.consultIcon}
+            alt=""
+          />
+          <Text style={styles.consultText}>咨询中心</Text>
+        </Touchable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  block: { flexDirection: "row", padding: 15, backgroundColor: "#fff" },
+  noAvatar: {
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  texts: { flex: 1, marginHorizontal: 12 },
+  name: { flexShrink: 1, fontSize: 17, fontWeight: "bold", color: globalColors.titleColor },
+  level: {
+    flexShrink: 0,
+    height: 18,
+    marginLeft: 8,
+    borderWidth: 1,
+    borderRadius: 3,
+    borderColor: "#c69c41",
+  },
+  facts: { marginTop: 6, fontSize: 13, lineHeight: 18, color: globalColors.contentColor },
+  tags: { flexDirection: "row", flexWrap: "wrap", gap: 6, marginTop: 8 },
+  tag: {
+    maxWidth: "100%",
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    fontSize: 11,
+    lineHeight: 16,
+    color: globalColors.contentColor,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  consult: { alignItems: "center", alignSelf: "center" },
+  consultIcon: { width: 30, height: 30 },
+  consultText: { marginTop: 4, fontSize: 12, color: globalColors.contentColor },
+});

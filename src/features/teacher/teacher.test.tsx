@@ -1,0 +1,97 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { overlays } from "../../core/dialogs/overlays";
+import { globalRouter } from "../../core/router/RouterManager";
+import { openStores, signIn } from "../../school/testStores";
+import { openScreen, shown, wait } from "../../shell/testApp";
+
+async function press(text: string | RegExp) {
+  await fireEvent.press(screen.getByText(text));
+  await wait(300);
+}
+
+/** Titles have a tag before them. */
+const has = (text: string) => screen.queryAllByText(text, { exact: false }).length > 0;
+const opened = () => {
+  const { name, params } = globalRouter.getCurrentRoute() ?? {};
+  return [name, params];
+};
+
+test.each([
+  ["who takes no bookings", 7, false, [], undefined],
+  ["with lesson hours", 8, true, ["立即预约"], ["PeriodsTeacherDetail", { teacher_id: 8 }]],
+  ["with paid lessons", 2, true, ["立即预约"], ["appointment_plan", { id: 2 }]],
+  ["with both", 1, true, ["计费约课", "课时约课"], ["appointment_plan", { id: 1 }]],
+] as const)("a teacher %s", async (_, id, isRated, buttons, target) => {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("teacherDetail", { id });
+  await wait(300);
+  expect(has("学员评价")).toBe(isRated);
+  expect(has("立即预约")).toBe([...buttons].some((text) => text === "立即预约"));
+  expect(has("课时约课")).toBe(buttons.length === 2);
+  const [first] = buttons;
+  if (!first) return;
+  await press(first);
+  expect(opened()).toEqual([target?.[0], expect.objectContaining(target?.[1])]);
+});
+
+test("a school without paid lessons offers none", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.change({ config: { project_common_setting: { switch_oto_module: 2 } } });
+  await openScreen("teacherDetail", { id: 2 });
+  await wait(300);
+  expect([has("学员评价"), has("立即预约")]).toEqual([true, false]);
+});
+
+test("a learner asks a teacher, and takes the question back", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("consultingCenter", { id: 3 });
+  await wait(300);
+  expect(has("待回复(0)")).toBe(true);
+  await press("我要咨询");
+  await press("发布");
+  expect(overlays.toast?.text).toBe("请填写咨询的主题");
+  await fireEvent.changeText(screen.getByLabelText("咨询主题"), "面试穿什么");
+  await press("发布");
+  expect(overlays.toast?.text).toBe("请输入咨询的内容");
+  await fireEvent.changeText(screen.getByLabelText("咨询内容"), "需要穿正装吗？");
+  await school.answer({ path: "api/app/teacher/consult/addConsult", code: 201, msg: "请稍后再试" });
+  await press("发布");
+  expect(shown()).toBe("consultation");
+  await press("发布");
+  expect([shown(), has("面试穿什么"), has("待回复(1)")]).toEqual(["consultingCenter", true, true]);
+
+  await press(/面试穿什么/);
+  expect(shown()).toBe("consultationDetail");
+  await fireEvent.press(screen.getByText("删除"));
+  await press("确认");
+  expect([shown(), has("面试穿什么"), has("待回复(0)")]).toEqual(["consultingCenter", false, true]);
+});
+
+test("a vote counts once the school has taken it", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("consultingCenter", { id: 2 });
+  await wait(300);
+  const vote = async (before: number) => {
+    await fireEvent.press(screen.getByLabelText(`点赞 ${before}`));
+    await wait(100);
+  };
+  await school.answer({ path: "api/app/teacher/consult/upvoteStatus", code: 201, msg: "太快了" });
+  await vote(0);
+  await vote(0);
+  await vote(1);
+  expect(screen.getByLabelText("点赞 0")).toBeTruthy();
+});
+
+test("the learner's own questions are counted, also when the school doesn't count them", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "api/app/user/myConsultTotal", code: 500, times: 9 });
+  await openScreen("consultingCenter", { myConsult: 1 });
+  await wait(300);
+  expect(has("全部(0)")).toBe(true);
+  expect(has("课后练习第三题没看懂")).toBe(true);
+});

@@ -1,0 +1,64 @@
+import { type Page, pageOf, plainToClass, toRecord } from "../../core/beans";
+import { NoOrYesEnum } from "../common/constants";
+
+/** A teacher's answer. Times in Unix seconds. */
+export class RecoverInfo {
+  id = 0;
+  teacher_id = 0;
+  avatar = "";
+  content = "";
+  /** Addresses: a list, its JSON text, or divided by commas. */
+  image: unknown = null;
+  created_at = 0;
+
+  images(): string[] {
+    const { image } = this;
+    if (Array.isArray(image)) return image.map(String);
+    const text = typeof image === "string" ? image : "";
+    return (readList(text) ?? text.split(",")).map((address) => address.trim()).filter(Boolean);
+  }
+}
+
+function readList(text: string): string[] | undefined {
+  try {
+    const list: unknown = JSON.parse(text);
+    return Array.isArray(list) ? list.map(String) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** A learner's question to a teacher. */
+export class ConsultBean {
+  id = 0;
+  title = "";
+  details = "";
+  teacher_id = 0;
+  is_top: number = NoOrYesEnum.NO;
+  is_recover: number = NoOrYesEnum.NO;
+  upvote_num = 0;
+  /** 1 when the learner has voted for it. */
+  is_upvote = 0;
+  /** 1 when the learner has asked it. */
+  is_my_create = 0;
+  avatar = "";
+  nickname = "";
+  created_at = 0;
+  recover_info = new RecoverInfo();
+}
+
+/** How many questions there are: all, answered, and waiting. */
+export class ExtraBean {
+  all_recover_num = 0;
+  recover_num = 0;
+  not_recover_num = 0;
+}
+
+export interface ConsultPage extends Page<ConsultBean> {
+  extra: ExtraBean;
+}
+
+export const readConsultPage = (reply: unknown): ConsultPage => ({
+  ...pageOf(ConsultBean, reply),
+  extra: plainToClass(ExtraBean, toRecord(reply).extra),
+});

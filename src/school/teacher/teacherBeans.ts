@@ -1,0 +1,87 @@
+import { beanList, isRecord, type Page, pageOf, plainToClass, toRecord } from "../../core/beans";
+import { CommentBean } from "../common/CommentBean";
+
+/** A teacher as the top of a page shows one. */
+export class TeacherInfoBean {
+  id = 0;
+  teacher_id = 0;
+  avatar = "";
+  real_name = "";
+  teacher_name = "";
+  /** Of a teacher who gives paid one-to-one lessons. */
+  level_name = "";
+  /** 0 man, anything else woman. */
+  sex = 0;
+  age = 0;
+  teach_age = 0;
+  /** 1 when learners may consult the teacher. */
+  is_consult = 0;
+  tag_content: string[] = [];
+}
+
+export interface TeacherHead {
+  teacher: TeacherInfoBean | null;
+  /** The same teacher as one who can be booked with lesson hours; null for who can't. */
+  inviteTeacher: TeacherInfoBean | null;
+}
+
+const readTeacher = (value: unknown) =>
+  isRecord(value) ? plainToClass(TeacherInfoBean, value) : null;
+
+export function readTeacherHead(reply: unknown): TeacherHead {
+  const { teacher, inviteTeacher } = toRecord(reply);
+  return { teacher: readTeacher(teacher), inviteTeacher: readTeacher(inviteTeacher) };
+}
+
+class AttributeValueBean {
+  attr_value_name = "";
+}
+
+export class TeacherAttributeBean {
+  attr_name = "";
+  attr_value = beanList(AttributeValueBean);
+}
+
+export class TeacherDetailBean {
+  attr = beanList(TeacherAttributeBean);
+  intro = "";
+}
+
+class ReviewTagBean {
+  title = "";
+  count = 0;
+}
+
+/** What a learner says of a lesson that was booked with lesson hours. */
+export class BookingReviewBean {
+  avatar = "";
+  nickname = "";
+  /** Unix seconds, or their text. */
+  s_created_at = 0;
+  s_remark = "";
+  /** When the lesson was, in words. */
+  course_time = "";
+  /** Grade, classification and subject of the lesson. */
+  name = "";
+  classify_name = "";
+  sub_name = "";
+}
+
+class ReviewsReply {
+  tag = beanList(ReviewTagBean);
+}
+
+export interface TeacherReviews extends ReviewsReply {
+  /** Of paid one-to-one lessons. */
+  comment: Page<CommentBean>;
+  inviteComment: Page<BookingReviewBean>;
+}
+
+export function readReviews(reply: unknown): TeacherReviews {
+  const { comment, inviteComment } = toRecord(reply);
+  return {
+    tag: plainToClass(ReviewsReply, reply).tag,
+    comment: pageOf(CommentBean, comment),
+    inviteComment: pageOf(BookingReviewBean, inviteComment),
+  };
+}
