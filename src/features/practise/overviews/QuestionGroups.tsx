@@ -1,4 +1,5 @@
 import { image, type PictureKey } from "../../../core/pictures/images";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import type { QuestionGroupBean } from "../../../school/practise/practiseBeans";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
@@ -15,7 +16,12 @@ interface Props {
 /** The learner's own questions in groups, each with their number. */
 export const QuestionGroups = ({ groups, onEnter, emptyImage, emptyText }: Props) =>
   groups.length === 0 ? (
-    <EmptyStateView emptyImage={image(emptyImage)} emptyText={emptyText} />
+    <EmptyStateView
+      emptyImage={image(emptyImage)}
+      emptyText={emptyText}
+      emptyStyle={styles.empty}
+      textStyle={styles.text}
+    />
   ) : (
     <TreeCard>
       {groups.map((group, index) => (
@@ -31,3 +37,9 @@ export const QuestionGroups = ({ groups, onEnter, emptyImage, emptyText }: Props
       ))}
     </TreeCard>
   );
+
+const styles = ScaledStyleSheet.create({
+  empty: { paddingBottom: 40 },
+  // Below these pictures, which are taller than the usual one.
+  text: { top: 196 },
+});

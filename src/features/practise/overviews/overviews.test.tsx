@@ -27,10 +27,7 @@ test("mistakes are grouped as the learner likes, and opened by group", async () 
   };
   await press("按知识点分类", "按真题套卷");
   expect(await asked()).toEqual([{ type: 1 }, { type: 2 }]);
-  await press("按真题套卷");
-  const [, again] = screen.getAllByText("按真题套卷");
-  if (again) await fireEvent.press(again);
-  await wait(500);
+  await press("按真题套卷", "按真题套卷");
   expect(await asked()).toHaveLength(2);
   await press("省考行测真题精编");
   expect(globalRouter.getCurrentRoute()).toMatchObject({
