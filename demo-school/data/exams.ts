@@ -1,6 +1,6 @@
 import type { Clock } from "../clock.ts";
 import type { Paper, PaperSection } from "./papers.ts";
-import { blankReport, type PracticeReport, rightAnswer } from "./practice.ts";
+import { blankReport, givenAnswer, type PracticeReport } from "./practice.ts";
 import type { Question } from "./questions.ts";
 
 export interface Exam {
@@ -243,11 +243,8 @@ export function examData(
     const answers: PracticeReport["answers"] = {};
     for (const [index, ques_id] of ids.slice(0, ids.length * done).entries()) {
       const question = questions[ques_id];
-      if (!question) continue;
-      const wrong = question.ques_option.find((option) => !question.right_ids.includes(option.id));
-      const isRight = (index * 7) % 10 < right || !wrong;
-      const user_answer = isRight ? rightAnswer(question) : String(wrong.id);
-      answers[ques_id] = { user_answer, attachments: "", is_confirm: 1, at: start_time };
+      const isRight = (index * 7) % 10 < right;
+      if (question) answers[ques_id] = givenAnswer(question, isRight, start_time);
     }
     const answer_time = minutes * MINUTE;
     examAttempts[id] = {

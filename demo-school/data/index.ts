@@ -18,6 +18,7 @@ import { distributionData } from "./distribution.ts";
 import { examData } from "./exams.ts";
 import { groupBuyData } from "./groupBuys.ts";
 import { homeData } from "./home.ts";
+import { homeworkData } from "./homework.ts";
 import { messageData } from "./messages.ts";
 import { microLessonData } from "./microLessons.ts";
 import { newsData } from "./news.ts";
@@ -59,6 +60,7 @@ export function createData(clock: Clock) {
     ...exams,
     ...groupBuyData(clock),
     ...homeData(),
+    ...homeworkData(clock, bank.questions),
     ...messageData(clock),
     ...microLessonData(),
     ...newsData(clock),

@@ -104,10 +104,17 @@ export const blankReport = () => ({
 });
 
 /** What a right answer looks like when the app sends it. */
-export const rightAnswer = ({ ques_type, right_ids, blanks }: Question): string => {
+const rightAnswer = ({ ques_type, right_ids, blanks }: Question): string => {
   if (ques_type === 5) return JSON.stringify({ content: "先说结论，再举一个例子。", images: [] });
   return ques_type === 7 ? blanks.map(([text]) => text).join("@@") : right_ids.join(",");
 };
+
+/** An answer that a learner gave: the right one, or where there are options another. */
+export function givenAnswer(question: Question, isRight: boolean, at: number): StoredAnswer {
+  const wrong = question.ques_option.find(({ id }) => !question.right_ids.includes(id));
+  const user_answer = isRight || !wrong ? rightAnswer(question) : String(wrong.id);
+  return { user_answer, attachments: "", is_confirm: 1, at };
+}
 
 export function practiceData(
   clock: Clock,
@@ -140,15 +147,7 @@ export function practiceData(
       const question = questions[ques_id];
       if (!question || (!isDone && index >= ids.length / 2)) continue;
       const isWrong = index % 4 === 3 && question.right_ids.length > 0;
-      const wrongId = question.ques_option.find(
-        (option) => !question.right_ids.includes(option.id),
-      );
-      report.answers[ques_id] = {
-        user_answer: isWrong ? String(wrongId?.id ?? "") : rightAnswer(question),
-        attachments: "",
-        is_confirm: 1,
-        at: start_time,
-      };
+      report.answers[ques_id] = givenAnswer(question, !isWrong, start_time);
       if (!isWrong || !isDone) continue;
       const mistake = Object.keys(mistakes).length + 1;
       const { exam_id } = report;

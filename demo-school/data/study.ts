@@ -59,16 +59,6 @@ export interface Progress {
   updated_at: number;
 }
 
-export interface Homework {
-  id: number;
-  learner_id: number;
-  title: string;
-  course_id: number;
-  /** 1 not handed in, 2 handed in, 3 marked. */
-  status: number;
-  deadline: number;
-}
-
 export function studyData(clock: Clock) {
   const purchases: Record<string, Purchase> = {};
   const own = (
@@ -139,32 +129,6 @@ export function studyData(clock: Clock) {
     104: { code_type: 2, code_title: "", code_img: "https://work.weixin.qq.com/ca/heyu-jiaozi" },
   };
 
-  const homeworks: Record<string, Homework> = {
-    1: {
-      id: 1,
-      learner_id: 1,
-      title: "写一篇教学设计",
-      course_id: 104,
-      status: 1,
-      deadline: clock.at(2, "22:00"),
-    },
-    2: {
-      id: 2,
-      learner_id: 1,
-      title: "奶茶店第一周的分录",
-      course_id: 101,
-      status: 1,
-      deadline: clock.at(5, "22:00"),
-    },
-    3: {
-      id: 3,
-      learner_id: 1,
-      title: "批量改名脚本",
-      course_id: 110,
-      status: 3,
-      deadline: clock.at(-90, "22:00"),
-    },
-  };
   const signIns: Record<string, { learner_id: number; day: string }> = {};
   for (const days of [-1, -2, -3, -5]) {
     signIns[`1-${clock.day(days)}`] = { learner_id: 1, day: clock.day(days) };
@@ -175,7 +139,6 @@ export function studyData(clock: Clock) {
     enrolments,
     studyGroups,
     leaves: {} as Record<string, Leave>,
-    homeworks,
     signIns,
   };
 }

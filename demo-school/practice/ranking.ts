@@ -1,9 +1,7 @@
-import type { Exam } from "../data/exams.ts";
-import type { PracticeReport } from "../data/practice.ts";
-import { resultOf } from "../exams.ts";
+import type { PaperSection } from "../data/papers.ts";
 import type { Call } from "../router.ts";
 
-/** How an attempt stands among those of the other learners, who have all sat every exam. */
+/** How a learner stands among the others, who have all sat every exam and done every homework. */
 
 interface Place {
   id: number;
@@ -26,18 +24,28 @@ const SCORES: Record<number, Score> = {
 
 const SHORT = 5;
 
-export function rankingOf(call: Call, exam: Exam, report: PracticeReport) {
-  const { data } = call;
+interface Work {
+  id: number;
+  sections: PaperSection[];
+}
+
+/** What a learner has reached. */
+interface Result {
+  objective: number;
+  subjective: number;
+}
+
+export function rankingOf({ data }: Call, work: Work, learner_id: number, own: Result) {
   const most = { objective: 0, subjective: 0 };
-  for (const { question_ids, score } of exam.sections) {
+  for (const { question_ids, score } of work.sections) {
     for (const id of question_ids)
       most[data.questions[id]?.ques_type === SHORT ? "subjective" : "objective"] += score;
   }
   const places: Place[] = Object.values(data.learners).map(({ id, nickname, avatar }) => {
-    const share = (seed: number) => 0.35 + (((id + 3) * (exam.id + seed) * 7) % 60) / 100;
-    const isOwn = id === report.learner_id;
+    const share = (seed: number) => 0.35 + (((id + 3) * (work.id + seed) * 7) % 60) / 100;
+    const isOwn = id === learner_id;
     const { objective, subjective } = isOwn
-      ? resultOf(call, exam, report)
+      ? own
       : {
           objective: Math.round(most.objective * share(1)),
           subjective: Math.round(most.subjective * share(2)),
@@ -55,7 +63,7 @@ export function rankingOf(call: Call, exam: Exam, report: PracticeReport) {
       }))
       .sort((left, right) => right.score - left.score)
       .map((place, index) => ({ ...place, rowno: index + 1 }));
-    const my_bank = all_bank.find(({ id }) => id === report.learner_id);
+    const my_bank = all_bank.find(({ id }) => id === learner_id);
     const rowno = my_bank?.rowno ?? places.length;
     const beaten = Math.floor(((places.length - rowno) / places.length) * 100);
     return { all_bank, my_bank, rowno, beaten };

@@ -187,7 +187,7 @@ export const examRoutes = [
       group_url: "https://work.weixin.qq.com/ca/heyu-mokao",
       small_course: videosFor(call, report),
       publish_time: exam.publish_time,
-      ...rankingOf(call, exam, report).summary,
+      ...rankingOf(call, exam, report.learner_id, { objective, subjective }).summary,
     };
   }),
 
@@ -206,7 +206,8 @@ export const examRoutes = [
 
   get("api/app/testDetail/testScoreRanking", (call) => {
     const { report, exam } = attemptOf(call, call.query.report_id);
-    const { all_bank, my_bank } = rankingOf(call, exam, report).of(int(call.query.type));
+    const ranking = rankingOf(call, exam, report.learner_id, resultOf(call, exam, report));
+    const { all_bank, my_bank } = ranking.of(int(call.query.type));
     return { all_bank, my_bank };
   }),
 

@@ -19,6 +19,7 @@ import { distributionRoutes } from "./distribution.ts";
 import { examRoutes } from "./exams.ts";
 import { groupBuyRoutes } from "./groupBuys.ts";
 import { homeRoutes } from "./home.ts";
+import { homeworkRoutes } from "./homework.ts";
 import { loginRoutes } from "./login.ts";
 import { messageRoutes } from "./messages.ts";
 import { microLessonRoutes } from "./microLessons.ts";
@@ -60,6 +61,7 @@ export const routes: Route[] = [
   ...examRoutes,
   ...groupBuyRoutes,
   ...homeRoutes,
+  ...homeworkRoutes,
   ...loginRoutes,
   ...messageRoutes,
   ...microLessonRoutes,

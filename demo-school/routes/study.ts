@@ -262,11 +262,6 @@ export const studyRoutes = [
     return [...lessons, ...exams];
   }),
 
-  get("api/app/user/homework/listNum", (call) => {
-    const homeworks = ownedBy(signedIn(call), call.data.homeworks);
-    return { no_submit_num: homeworks.filter((homework) => homework.status === 1).length };
-  }),
-
   get("api/app/user/integral/isSign", (call) => {
     const learner = signedIn(call);
     return {

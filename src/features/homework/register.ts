@@ -1,17 +1,35 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
+
+const home = lazyScreen(() => import("./HomeworkScreen"));
 
 export const homework = {
   routes: {
-    homework: { path: "homework", title: "我的作业", screen: NotBuiltScreen },
-    homeworkSearch: { path: "homework_search", title: "作业搜索", screen: NotBuiltScreen },
-    homeworkDetail: { path: "homework_detail", title: "答题详情", screen: NotBuiltScreen },
-    answer: { path: "answer", title: "答题", screen: NotBuiltScreen },
-    homeworkReport: { path: "homework_report", title: "答题卡", screen: NotBuiltScreen },
+    homework: { path: "homework", title: "我的作业", screen: home },
+    homeworkSearch: {
+      path: "homework_search",
+      title: "作业搜索",
+      screen: lazyScreen(() => import("./HomeworkSearchScreen")),
+    },
+    homeworkDetail: {
+      path: "homework_detail",
+      title: "答题详情",
+      screen: lazyScreen(() => import("./HomeworkDetailScreen")),
+    },
+    answer: {
+      path: "answer",
+      title: "答题",
+      screen: lazyScreen(() => import("./AnswerScreen")),
+    },
+    homeworkReport: {
+      path: "homework_report",
+      title: "答题卡",
+      screen: lazyScreen(() => import("./HomeworkReportScreen")),
+    },
   },
   tabs: {
-    homework: { path: "homework", screen: NotBuiltScreen },
+    homework: { path: "homework", screen: home },
   },
   texts,
 } satisfies Feature;

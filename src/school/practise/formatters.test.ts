@@ -7,7 +7,7 @@ test("times", () => {
     "01:02:05",
     "10:00:00",
   ]);
-  expect(timeMeter(3725, 2)).toBe("02分05秒");
+  expect(timeMeter(3725, 2)).toBe("62分05秒");
   expect([90, 120].map(minToHour)).toEqual(["1.50", "2"]);
 });
 

@@ -2,12 +2,12 @@ import { isRecord } from "../../core/beans";
 
 const two = (value: number) => String(value).padStart(2, "0");
 
-/** Seconds as "01:02:05"; with another form than 1 as "02分05秒", which leaves the hours out. */
+/** Seconds as "01:02:05"; with another form than 1 as "62分05秒". */
 export function timeMeter(seconds: number, form = 1): string {
-  const hours = Math.floor(seconds / 3600);
-  const minutes = Math.floor(seconds / 60) % 60;
   const rest = Math.floor(seconds % 60);
-  return form === 1 ? [hours, minutes, rest].map(two).join(":") : `${two(minutes)}分${two(rest)}秒`;
+  const allMinutes = Math.floor(seconds / 60);
+  if (form !== 1) return `${two(allMinutes)}分${two(rest)}秒`;
+  return [Math.floor(allMinutes / 60), allMinutes % 60, rest].map(two).join(":");
 }
 
 /** Two decimals, or none where both are 0. */

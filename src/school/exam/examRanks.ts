@@ -1,4 +1,18 @@
-import type { ExamReportBean } from "../../../school/exam/examBeans";
+import type { ExamReportBean } from "./examBeans";
+
+/** What a report tells of the learner's place among the others. */
+export type RankedReport = Pick<
+  ExamReportBean,
+  | "objective_answer_count"
+  | "short_answer_count"
+  | "publish_time"
+  | "test_score_bank"
+  | "test_defeat_proportion"
+  | "user_score_bank"
+  | "user_defeat_proportion"
+  | "subjective_score_bank"
+  | "subjective_defeat_proportion"
+>;
 
 /** A rank among all who sat the exam; texts are "??" until it is published. */
 export interface Rank {
@@ -18,7 +32,7 @@ export interface Ranks {
 }
 
 /** What the learner may see of the ranking; `now` is in Unix seconds. */
-export function examRanks(report: ExamReportBean, now: number): Ranks {
+export function examRanks(report: RankedReport, now: number): Ranks {
   const hasObjective = report.objective_answer_count > 0;
   const hasSubjective = report.short_answer_count > 0;
   const { publish_time } = report;

@@ -1,5 +1,5 @@
-import { plainToClass } from "../../../core/beans";
-import { ExamReportBean } from "../../../school/exam/examBeans";
+import { plainToClass } from "../../core/beans";
+import { ExamReportBean } from "./examBeans";
 import { examRanks } from "./examRanks";
 
 const NOW = 1000;

@@ -1,0 +1,92 @@
+import { type ReactNode, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { formatTime } from "../../core/dates/format";
+import { globalRouter, routeTo } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { column } from "../../core/style/column";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { NoOrYesEnum, YesOrNoEnum } from "../../school/common/constants";
+import { ScheduleType } from "../../school/schedule/scheduleVocabulary";
+import { Text } from "../../ui/kit/Text";
+import { FooterButton } from "../../ui/page/FooterButton";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
+import { HomeworkApi } from "./HomeworkApi";
+import type { HomeworkBean } from "./homeworkBeans";
+import { DEADLINE } from "./homeworkVocabulary";
+import { lessonOf } from "./lessonOf";
+
+/** What there is to do, and the way to do it. */
+export default function HomeworkDetailScreen(props: ScreenProps<"homeworkDetail">) {
+  const { id = 0 } = globalRouter.getParams(props);
+  const [detail, setDetail] = useState<HomeworkBean>();
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("homeworkDetail")} />
+      <LoadDataContainerView
+        onFetch={() => HomeworkApi.getDetail(id)}
+        onLoadSuccess={(loaded) => setDetail(loaded)}
+        style={styles.page}
+      >
+        {detail ? (
+          <>
+            <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
+              <Detail detail={detail} />
+            </ScrollView>
+            <FooterButton
+              title={itn("immediatelyAnswerQuestion")}
+              onSubmit={() => routeTo("answer", { id })}
+            />
+          </>
+        ) : null}
+      </LoadDataContainerView>
+    </>,
+  );
+}
+
+const Detail = ({ detail }: { detail: HomeworkBean }) => (
+  <View style={styles.sheet}>
+    <Text style={styles.name} role="heading">
+      {detail.hw_name}
+    </Text>
+    {detail.hw_type === YesOrNoEnum.YES ? (
+      <>
+        <Row label={itn("attributionCourse")}>{detail.title}</Row>
+        <Row label={itn("attributionPeriod")}>{detail.periods_name || "-"}</Row>
+      </>
+    ) : (
+      <>
+        <Row label="所属课次">
+          {[lessonOf(detail), detail.arrange_detail.arrange_time].filter(Boolean).join("\n")}
+        </Row>
+        <Row label="课次类型">{ScheduleType[detail.hw_class_type]}</Row>
+      </>
+    )}
+    <Row label={itn("limitTime")}>{formatTime(detail.end_time, DEADLINE)}</Row>
+    <Row label="题目数量">{detail.ques_count}</Row>
+    <Row label={itn("homeworkScore")}>
+      {detail.is_set_score === NoOrYesEnum.NO ? "-" : detail.score}
+    </Row>
+    <Row label={itn("homeworkRemark")}>{detail.hw_remark}</Row>
+  </View>
+);
+
+const Row = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.value}>{children}</Text>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  page: { backgroundColor: globalColors.backgroundColor },
+  content: { ...column, padding: 12 },
+  sheet: { padding: 18, gap: 14, borderRadius: 10, backgroundColor: "#fff" },
+  name: { fontSize: 18, lineHeight: 27, fontWeight: "bold", color: globalColors.titleColor },
+  row: { flexDirection: "row", gap: 16 },
+  label: { width: 64, fontSize: 14, lineHeight: 22, color: globalColors.supportDarkColor },
+  value: { flex: 1, fontSize: 14, lineHeight: 22, color: globalColors.titleColor },
+});

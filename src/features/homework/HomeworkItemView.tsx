@@ -1,0 +1,103 @@
+import { Image } from "react-native";
+import { formatTime } from "../../core/dates/format";
+import { image } from "../../core/pictures/images";
+import { routeTo } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { NoOrYesEnum, YesOrNoEnum } from "../../school/common/constants";
+import { HWSTATUS } from "../../school/practise/practiseVocabulary";
+import { ScheduleType } from "../../school/schedule/scheduleVocabulary";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import type { HomeworkBean } from "./homeworkBeans";
+import { DEADLINE, homeworkStatus, homeworkStatusImg } from "./homeworkVocabulary";
+import { lessonOf } from "./lessonOf";
+
+interface Props {
+  data: HomeworkBean;
+  /** Of the tab that shows it; search results have none. */
+  status?: number;
+}
+
+const DAY = 86400;
+
+export function HomeworkItemView({ data, status }: Props) {
+  const picture = homeworkStatusImg[data.status];
+  const isOpenable = data.status !== HWSTATUS.HASWITHDRAWN;
+  return (
+    <Touchable style={styles.card} onPress={isOpenable ? () => open(data, status) : undefined}>
+      <Text style={styles.name}>{data.hw_name}</Text>
+      <Facts data={data} />
+      {data.hw_type === YesOrNoEnum.YES ? (
+        <>
+          <Text style={styles.line}>
+            {itn("attributionCourse")}：{data.title}
+          </Text>
+          <Text style={styles.line}>
+            {itn("attributionPeriod")}：{data.periods_name || "-"}
+          </Text>
+        </>
+      ) : (
+        <>
+          <Text style={styles.line}>
+            所属课次：{lessonOf(data)} {data.arrange_detail.arrange_time}
+          </Text>
+          <Text style={styles.line}>课次类型：{ScheduleType[data.hw_class_type]}</Text>
+        </>
+      )}
+      <Text style={styles.date}>
+        {formatTime(Math.trunc(Number(data.created_at)), "yyyy.MM.dd hh:mm")}
+        {itn("release")}
+      </Text>
+      {picture ? (
+        <Image source={image(picture)} style={styles.state} alt={homeworkStatus[data.status]} />
+      ) : null}
+    </Touchable>
+  );
+}
+
+const Facts = ({ data: { end_time, ques_count, is_set_score, score } }: Props) => (
+  <Text style={styles.line}>
+    <Text style={isUrgent(end_time) && styles.urgent}>
+      {formatTime(end_time, DEADLINE)}
+      {itn("limit")}
+    </Text>
+    {"　"}
+    {ques_count} 道题
+    {is_set_score === NoOrYesEnum.YES ? `　${itn("totalScore")} ${score}` : ""}
+  </Text>
+);
+
+/** Less than a day is left. */
+export function isUrgent(deadline: number, now = Date.now() / 1000): boolean {
+  return deadline > now && deadline - DAY < now;
+}
+
+function open({ id, status }: HomeworkBean, tab: number | undefined): void {
+  if (status === HWSTATUS.NOSUBMIT || status === HWSTATUS.EXPIRED)
+    routeTo("homeworkDetail", { id });
+  else routeTo("homeworkReport", { id, ...(tab !== undefined && { status: tab }) });
+}
+
+const styles = ScaledStyleSheet.create({
+  card: {
+    marginHorizontal: 15,
+    marginBottom: 12,
+    padding: 16,
+    gap: 8,
+    borderRadius: 10,
+    backgroundColor: "#fff",
+  },
+  name: {
+    marginRight: 36,
+    fontSize: 16,
+    lineHeight: 24,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  urgent: { color: "#ee1f1f" },
+  date: globalStyles.supportText,
+  state: { position: "absolute", top: 0, right: 0, width: 40, height: 40 },
+});

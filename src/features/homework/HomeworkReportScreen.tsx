@@ -1,0 +1,70 @@
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { showToast } from "../../core/dialogs/dialogs";
+import { globalRouter, routeTo } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { column } from "../../core/style/column";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { YesOrNoEnum } from "../../school/common/constants";
+import { HWSTATUS } from "../../school/practise/practiseVocabulary";
+import { FooterButton } from "../../ui/page/FooterButton";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { PracticeHelper } from "../../ui/question/PracticeHelper";
+import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
+import { HomeworkApi } from "./HomeworkApi";
+import type { HomeworkReportBean } from "./homeworkBeans";
+import { HomeworkRankView } from "./report/HomeworkRankView";
+import { ReportCard } from "./report/ReportCard";
+import { ReportHead } from "./report/ReportHead";
+import { Comment, Statistics } from "./report/Statistics";
+
+const READING_TIME = 1000;
+
+/** How a homework went. */
+export default function HomeworkReportScreen(props: ScreenProps<"homeworkReport">) {
+  const { id = 0, status } = globalRouter.getParams(props);
+  const [data, setData] = useState<HomeworkReportBean>();
+  const take = (report: HomeworkReportBean) => {
+    if (report.hw_status !== HWSTATUS.HASWITHDRAWN) {
+      setData(report);
+      return;
+    }
+    showToast("该作业已被撤回");
+    PracticeHelper.leaveSoon(READING_TIME);
+  };
+  const openAnalysis = () =>
+    routeTo("answer", { id, is_analysis: 1, ...(status !== undefined && { status }) });
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("answerCard")} />
+      <LoadDataContainerView
+        onFetch={() => HomeworkApi.homworkReport(id)}
+        onLoadSuccess={take}
+        style={styles.page}
+      >
+        {data ? (
+          <>
+            <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
+              <ReportHead data={data} />
+              {data.comment ? <Comment data={data} /> : null}
+              <Statistics data={data} />
+              {data.is_submit_show === YesOrNoEnum.YES ? (
+                <HomeworkRankView data={data} id={id} />
+              ) : null}
+              <ReportCard data={data} />
+            </ScrollView>
+            <FooterButton title={itn("lookDetail")} onSubmit={openAnalysis} />
+          </>
+        ) : null}
+      </LoadDataContainerView>
+    </>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { backgroundColor: globalColors.backgroundColor },
+  content: { ...column, padding: 12, gap: 12 },
+});

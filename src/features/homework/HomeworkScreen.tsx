@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import { addEventListener } from "../../core/events/EventListenerHelper";
+import { isPad } from "../../core/platform/platform";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { HWSTATUS } from "../../school/practise/practiseVocabulary";
+import { Pager } from "../../ui/kit/Pager";
+import { SvlDefaultTabBar } from "../../ui/kit/SvlDefaultTabBar";
+import { type RefreshListHandle, RefreshListView } from "../../ui/list/RefreshListView";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { SearchHeadView } from "../../ui/search/SearchHeadView";
+import { HomeworkApi } from "./HomeworkApi";
+import { HomeworkItemView } from "./HomeworkItemView";
+import { HomeworkCountBean } from "./homeworkBeans";
+import { ALL, HOMEWORK_DONE, homeworkStatus } from "./homeworkVocabulary";
+
+const TABS: [status: number, count: keyof HomeworkCountBean][] = [
+  [HWSTATUS.NOSUBMIT, "no_submit_num"],
+  [HWSTATUS.NOREVIEW, "submit_num"],
+  [HWSTATUS.ISREVIEW, "correction_num"],
+  [HWSTATUS.EXPIRED, "expired_num"],
+  [HWSTATUS.HASWITHDRAWN, "callback_num"],
+  [ALL, "total_num"],
+];
+
+/** The learner's homework by its state: all of it, or that of one class. */
+export default function HomeworkScreen(props: ScreenProps<"homework">) {
+  const { classId = 0 } = globalRouter.getParams(props);
+  const [counts, setCounts] = useState(() => new HomeworkCountBean());
+  const [shown, setShown] = useState(0);
+  const lists = useRef<(RefreshListHandle | null)[]>([]).current;
+  useEffect(() => {
+    // The tabs do without their numbers.
+    const count = () => void HomeworkApi.listNum(classId).then(setCounts, () => {});
+    count();
+    const subscription = addEventListener(HOMEWORK_DONE, () => {
+      count();
+      for (const list of lists) list?.handlerScrollRefresh();
+    });
+    return () => subscription.remove();
+  }, [classId, lists]);
+
+  const tabs = TABS.map(([status, count]) => ({
+    title: `${homeworkStatus[status]}${counts[count] ? `(${counts[count]})` : ""}`,
+  }));
+  return wrapWithBottomSafe(
+    <View style={styles.page}>
+      <HeaderView title={itn("myHomework")} />
+      <SvlDefaultTabBar
+        tabs={tabs}
+        activeTab={shown}
+        goToTab={setShown}
+        maxPages={isPad() ? 8 : 4}
+        showDynamicTabWidth={false}
+      />
+      <SearchHeadView
+        url="homeworkSearch"
+        placeholder={itn("importHomeworkKeyWorks").trim()}
+        style={styles.search}
+      />
+      <Pager index={shown} onRest={setShown} style={globalStyles.flex}>
+        {TABS.map(([status], tab) => (
+          <RefreshListView
+            key={status}
+            ref={(list) => {
+              lists[tab] = list;
+            }}
+            onFetch={(page) => HomeworkApi.getHomeworkByStatus(page, status, classId)}
+            renderItem={({ item }) => <HomeworkItemView data={item} status={status} />}
+            contentContainerStyle={styles.list}
+          />
+        ))}
+      </Pager>
+    </View>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
+  search: { height: 50 },
+  list: { paddingTop: 12 },
+});

@@ -1,0 +1,87 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { overlays } from "../../core/dialogs/overlays";
+import { globalRouter } from "../../core/router/RouterManager";
+import { openStores, signIn } from "../../school/testStores";
+import { openScreen, shown, wait } from "../../shell/testApp";
+import { isUrgent } from "./HomeworkItemView";
+
+const press = async (...texts: string[]) => {
+  for (const text of texts) {
+    await fireEvent.press(screen.getByText(text));
+    await wait(1200);
+  }
+};
+
+async function open(...[name, params]: Parameters<typeof openScreen>) {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen(name, params);
+  return school;
+}
+
+test("homework is answered, handed in and gone from the list", async () => {
+  const school = await open("homework");
+  await school.change({ homeworks: { 3: { end_time: Date.now() / 1000 + 9999 } } });
+  await press("试讲前的自查", "立即答题", "《学记》", "正确");
+  await press("交卷");
+  expect(screen.getByText("还有1道题未做，确认交卷吗？")).toBeTruthy();
+  await press("确定");
+  expect(shown()).toBe("homeworkReport");
+  expect(screen.getByText("正确率：67%")).toBeTruthy();
+  const [report] = await school.requests("POST", "/api/app/user/homework/storeReport");
+  expect(report?.body).toEqual({ report_id: 3, answer_time: expect.any(Number) });
+
+  await press("查看详情");
+  expect(screen.getByText(/平均正确率/)).toBeTruthy();
+  for (let step = 0; step < 3; step++) {
+    await act(async () => globalRouter.goBack());
+    await wait(1000);
+  }
+  expect(shown()).toBe("homework");
+  expect(screen.getByText("待提交(2)")).toBeTruthy();
+  expect(screen.queryByText("试讲前的自查")).toBeNull();
+});
+
+test.each([
+  ["to be handed in", 1, "homeworkDetail", {}],
+  ["waiting for the teacher", 2, "homeworkReport", { status: 1 }],
+  ["expired", 4, "homeworkDetail", {}],
+  ["taken back", 5, "homework", {}],
+])("a row leads on by its state: %s", async (_, status, route, params) => {
+  const { school } = openStores();
+  await signIn(school);
+  const row = { id: 9, hw_name: "作业", status, hw_type: 2, arrange_detail: [], hw_class_type: 3 };
+  await school.answer({ path: "/api/app/user/homework/list", data: { list: [row] } });
+  await openScreen("homework");
+  expect(screen.getByText("课次类型：班课")).toBeTruthy();
+  await press("作业");
+  expect(globalRouter.getCurrentRoute()).toMatchObject({ name: route, params });
+});
+
+test("a homework that was taken back shows no report", async () => {
+  await open("homeworkReport", { id: 8 });
+  expect(overlays.toast?.text).toBe("该作业已被撤回");
+  await wait(1000);
+  expect(shown()).not.toBe("homeworkReport");
+});
+
+test("ranks that need a teacher wait for their day", async () => {
+  await open("homeworkReport", { id: 4 });
+  expect(screen.getByText(/公布排名$/)).toBeTruthy();
+  expect(screen.getAllByText("打败了??的人")).toHaveLength(2);
+  await press("总分排名");
+  expect(shown()).toBe("homeworkReport");
+  await press("客观题排名");
+  expect(globalRouter.getCurrentRoute()).toMatchObject({
+    name: "practiseRank",
+    params: { report_id: 4, type: 3, isFromHomework: 1 },
+  });
+});
+
+test.each([
+  [86400, false],
+  [86399, true],
+  [0, false],
+])("%i seconds before its end a homework is urgent: %s", (left, expected) => {
+  expect(isUrgent(1000 + left, 1000)).toBe(expected);
+});

@@ -1,0 +1,88 @@
+import { Image, View } from "react-native";
+import { formatTime } from "../../../core/dates/format";
+import { image, type PictureKey } from "../../../core/pictures/images";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { NoOrYesEnum } from "../../../school/common/constants";
+import { timeMeter } from "../../../school/practise/formatters";
+import { HWSTATUS } from "../../../school/practise/practiseVocabulary";
+import { Text } from "../../../ui/kit/Text";
+import type { HomeworkReportBean } from "../homeworkBeans";
+
+/** When and how far a homework was done, with its mark. */
+export function ReportHead({ data }: { data: HomeworkReportBean }) {
+  const isWaiting = data.hw_status === HWSTATUS.NOREVIEW;
+  const hasScore = data.hw_status === HWSTATUS.ISREVIEW && data.is_set_score === NoOrYesEnum.YES;
+  return (
+    <View style={styles.sheet}>
+      <View style={[styles.line, (isWaiting || hasScore) && styles.beside]}>
+        <Image source={image("module_homework_result_point")} style={styles.icon} alt="" />
+        <Text style={styles.name} role="heading">
+          {data.hw_name}
+        </Text>
+      </View>
+      {isWaiting ? (
+        <Text style={styles.note}>
+          {itn("homeworkIncludeShortAnswer")}，{itn("thePartWaitTeacherRead")}
+        </Text>
+      ) : null}
+      <Fact icon="module_homework_result_time" label={itn("answerTime")}>
+        {timeMeter(data.answer_time, 2)}
+      </Fact>
+      <Fact icon="module_homework_result_time_other" label={itn("submitTime")}>
+        {formatTime(Number(data.submit_time))}
+      </Fact>
+      <Fact icon="module_homework_result_time_rancle" label={itn("completion")}>
+        {data.completion_rate}%
+      </Fact>
+      {isWaiting ? (
+        <Image
+          source={image("module_homework_icon_ques_user_no_read")}
+          style={styles.stamp}
+          alt={itn("waitRead")}
+        />
+      ) : null}
+      {hasScore ? (
+        <Text style={styles.badge}>
+          <Text style={styles.score}>{data.total_score}</Text>
+          {itn("score")}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+interface FactProps {
+  icon: PictureKey;
+  label: string;
+  children: (string | number)[] | string;
+}
+
+const Fact = ({ icon, label, children }: FactProps) => (
+  <View style={styles.line}>
+    <Image source={image(icon)} style={styles.icon} alt="" />
+    <Text style={styles.fact}>
+      {label}：{children}
+    </Text>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  sheet: { padding: 18, gap: 10, borderRadius: 10, backgroundColor: "#fff" },
+  line: { ...globalStyles.rowItemCenter, gap: 8 },
+  beside: { marginRight: 84 },
+  icon: { width: 16, height: 16 },
+  name: {
+    flexShrink: 1,
+    fontSize: 17,
+    lineHeight: 25,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  note: { fontSize: 12, lineHeight: 18, color: globalColors.supportDarkColor },
+  fact: { fontSize: 13, color: globalColors.contentColor },
+  stamp: { position: "absolute", top: 14, right: 14, width: 83, height: 41 },
+  badge: { position: "absolute", top: 10, right: 16, fontSize: 13, color: globalColors.mainColor },
+  score: { fontSize: 32, fontWeight: "bold" },
+});

@@ -1,0 +1,62 @@
+import { Image, View } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { Rank, Ranks } from "../../school/exam/examRanks";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
+
+interface Props {
+  ranks: Ranks;
+  /** Says when the ranks come that wait for a teacher; the time is 0 when nobody has said. */
+  noticeOf: (time: number) => string;
+  foot: string;
+  /** Of the places. */
+  colours?: Record<Rank["type"], string>;
+  onOpen: (type: Rank["type"]) => void;
+}
+
+/** The learner's places among the others, each leading to its ranking. */
+export const RankCard = ({ ranks, noticeOf, foot, colours, onOpen }: Props) => (
+  <View style={styles.card}>
+    {ranks.waitsUntil === undefined ? null : (
+      <View style={styles.band}>
+        <Image
+          source={image("module_practise_rectangle_exam")}
+          style={styles.bandPicture}
+          resizeMode="stretch"
+          alt=""
+        />
+        <Text style={styles.bandText}>{noticeOf(ranks.waitsUntil)}</Text>
+      </View>
+    )}
+    <View style={styles.columns}>
+      {ranks.columns.map(({ type, place, label, beaten, isOpen }, index) => (
+        <View key={type} style={[styles.column, index > 0 && styles.next]}>
+          <Text style={[styles.place, colours && { color: colours[type] }]}>{place}</Text>
+          <Touchable style={styles.labelRow} onPress={isOpen ? () => onOpen(type) : undefined}>
+            <Text style={[styles.label, isOpen && styles.link]}>{label}</Text>
+          </Touchable>
+          <Text style={styles.beaten}>{beaten}</Text>
+        </View>
+      ))}
+    </View>
+    <Text style={styles.foot}>{foot}</Text>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  card: { padding: 16, borderRadius: 10, backgroundColor: "#fff" },
+  band: { ...globalStyles.center, height: 28, marginBottom: 14 },
+  bandPicture: { position: "absolute", width: "100%", height: "100%" },
+  bandText: { fontSize: 12, color: "#A35F00" },
+  columns: { flexDirection: "row" },
+  column: { flex: 1, alignItems: "center" },
+  next: { borderLeftWidth: 1, borderLeftColor: globalColors.splitLine },
+  place: { fontSize: 24, fontWeight: "bold", color: globalColors.titleColor },
+  labelRow: { paddingVertical: 6 },
+  label: { fontSize: 13, color: "#6B6B6B" },
+  link: { color: globalColors.protocolColor },
+  beaten: { fontSize: 11, color: "#6B6B6B" },
+  foot: { marginTop: 14, textAlign: "center", fontSize: 12, color: "#6B6B6B" },
+});
