@@ -1,4 +1,5 @@
 import type { Clock } from "../clock.ts";
+import { FULL_GROUP_ORDER, WAITING_GROUP_ORDER } from "./sampleOrders.ts";
 
 /** An item that costs less when several learners buy it together. */
 export interface GroupOffer {
@@ -60,7 +61,7 @@ export function groupBuyData(clock: Clock) {
   offer(5, "ebook", 702, 1590, { user_num: 2 });
 
   const groups: Record<string, Group> = {};
-  const group = (id: number, offer_id: number, hours: number, members: number[]) => {
+  const group = (id: number, offer_id: number, hours: number, members: number[], order_id = 0) => {
     const created_at = clock.now - hours * 3600;
     groups[id] = {
       id,
@@ -69,7 +70,7 @@ export function groupBuyData(clock: Clock) {
       end_time: created_at + 24 * 3600,
       members: members.map((learner_id, index) => ({
         learner_id,
-        order_id: 0,
+        order_id: learner_id === 1 ? order_id : 0,
         join_at: created_at + index * 2400,
       })),
       status: members.length < (groupOffers[offer_id]?.user_num ?? 0) ? 2 : 1,
@@ -82,5 +83,7 @@ export function groupBuyData(clock: Clock) {
   group(5, 3, 11, [7, 10]);
   group(6, 5, 1, [2]);
   group(7, 1, 40, [4, 6, 10]);
+  group(8, 5, 2, [1], WAITING_GROUP_ORDER);
+  group(9, 4, 20, [6, 1], FULL_GROUP_ORDER);
   return { groupOffers, groups };
 }

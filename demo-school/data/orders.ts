@@ -63,6 +63,8 @@ export interface Order {
   /** When it was sent, and under which number. */
   shipped_at?: number;
   logistics_no?: string;
+  /** What comes in a second parcel, which the carrier hasn't got yet. */
+  follows?: string;
   /** Where it is sent, as it stood when the order was placed. */
   address: ShippingAddress | null;
   /** The group-buy offer and the group, 0 without. */

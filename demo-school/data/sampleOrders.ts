@@ -111,6 +111,12 @@ const NOTES: Line = [GOODS, 602, "禾屿错题本 活页款", 2990, 2];
 const LAMP: Line = [GOODS, 603, "护眼学习台灯", 19900];
 const CALCULATOR: Line = [GOODS, 604, "考场专用计算器", 3900];
 
+/** What these orders brought is kept with the purchases and the groups. */
+export const SIGNING_ORDER = 13;
+export const SIGNED_ORDER = 14;
+export const WAITING_GROUP_ORDER = 15;
+export const FULL_GROUP_ORDER = 16;
+
 export function sampleOrders({ now, at }: Clock) {
   const sent = at(-2, "16:20");
   const orders = [
@@ -127,6 +133,7 @@ export function sampleOrders({ now, at }: Clock) {
       ship_status: 3,
       shipped_at: sent,
       logistics_no: "SF1024668800123",
+      follows: "随单赠品：错题标签贴一套",
     }),
     order(4, at(-12, "18:40"), [CALCULATOR]),
     order(5, at(-20, "08:30"), [BOOK], { is_comment: 1 }),
@@ -135,46 +142,83 @@ export function sampleOrders({ now, at }: Clock) {
       7,
       at(-4, "12:00"),
       [
-        [1, 102, "经济法基础·考点串讲", 29800],
-        [1, 103, "出纳岗位实操：从凭证到报表", 19900],
+        [1, 110, "Python 零基础入门", 17900],
+        [1, 130, "教学技能综合课", 36900],
       ],
-      { order_type: 7, other_discount: 5000, original_price: 54700 },
+      { order_type: 7, other_discount: 5000, original_price: 59800 },
     ),
-    order(8, at(-5, "10:45"), [[1, 117, "普通话冲刺二甲·跟读训练", 6900]], { pay_status: 3 }),
+    order(8, at(-5, "10:45"), [[1, 131, "PPT 汇报设计：一页只说一件事", 9900]], { pay_status: 3 }),
     order(9, at(-9, "19:00"), [[1, 118, "人人都能写好的硬笔书法", 4900]], {
       pay_status: 5,
       order_status: 3,
     }),
-    order(10, at(-6, "14:32"), [[1, 112, "短视频剪辑与账号运营", 29900]], { pay_status: 6 }),
+    order(10, at(-6, "14:32"), [[1, 104, "小学教师资格证·笔试全程班", 68000]], { pay_status: 6 }),
     order(11, at(-15, "22:10"), [[19, 203, "省考上岸特训营", 79900]], {
       pay_status: 1,
       pay_type: 0,
       pay_time: 0,
       order_status: 3,
     }),
-    order(12, at(-3, "11:11"), [[PACK, 402, "Python 小组课·十课时", 8900, 10]], {}),
+    order(12, at(-3, "11:11"), [[PACK, 402, "Python 小组课·十课时", 8900, 10]]),
+    order(SIGNING_ORDER, at(-1, "20:30"), [[1, 129, "教师资格·签约保过班", 298000]], {
+      sign_status: 0,
+    }),
+    order(SIGNED_ORDER, at(-3, "20:30"), [[1, 133, "考研复试·一对一签约辅导", 398000]], {
+      sign_status: 2,
+    }),
+    order(WAITING_GROUP_ORDER, now - 7200, [[22, 702, "不加班的 Python", 1590]], {
+      ...{ order_type: 5, order_status: 1, spell_id: 5, group_id: 8 },
+    }),
+    order(FULL_GROUP_ORDER, at(-1, "12:40"), [[GOODS, 601, "初级会计实务 精讲教材", 4500]], {
+      ...{ order_type: 5, order_status: 1, spell_id: 4, group_id: 9, ship_status: 1 },
+    }),
+    order(
+      17,
+      at(-6, "21:30"),
+      [
+        [1, 110, "Python 零基础入门", 17200],
+        [1, 111, "Excel 数据处理实战", 8600],
+        [1, 117, "普通话冲刺二甲·跟读训练", 6900],
+      ],
+      { order_type: 8 },
+    ),
+    order(18, at(-32, "09:00"), [[24, 903, "会计基础结业测试", 0]], {
+      ...{ pay_type: 2, join_offline_test: 1, bet_price: 3000, bet_status: 2 },
+      ...{ place_id: 1, room_id: 11, seat_id: 110305 },
+    }),
   ];
 
-  const refund = (of: Order | undefined, status: number, remark = ""): Refund => ({
-    id: status,
+  // One course of the package has been given back.
+  const givenBack = orders[16]?.items.slice(2) ?? [];
+  for (const item of givenBack) Object.assign(item, { shop_status: 5, refunded_num: 1 });
+
+  const refund = (
+    id: number,
+    of: Order | undefined,
+    status: number,
+    remark = "",
+    items = of?.items ?? [],
+  ): Refund => ({
+    id,
     order_id: of?.id ?? 0,
-    refund_num: `TK${of?.created_at}${status}`,
+    refund_num: `TK${of?.created_at}${id}`,
     status,
-    items: (of?.items ?? []).map(({ id, shop_name }) => ({
+    items: items.map(({ id, shop_name }) => ({
       order_item_id: id,
       shop_name,
       refund_num: 1,
     })),
     created_at: (of?.pay_time ?? 0) + 7200,
     updated_at: (of?.pay_time ?? 0) + 90000,
-    refund_price: of?.order_price ?? 0,
+    refund_price: items.reduce((sum, { paid_price }) => sum + paid_price, 0),
     reason: "买重了，想换一门课",
     remark,
   });
   const refunds = [
-    refund(orders[7], 1),
-    refund(orders[8], 2, "已原路退回，请留意到账通知"),
-    refund(orders[9], 5, "课程已学习过半，按协议无法退款"),
+    refund(1, orders[7], 1),
+    refund(2, orders[8], 2, "已原路退回，请留意到账通知"),
+    refund(3, orders[9], 5, "课程已学习过半，按协议无法退款"),
+    refund(4, orders[16], 2, "已原路退回，请留意到账通知", givenBack),
   ];
   const byId = <T extends { id: number }>(records: T[]) =>
     Object.fromEntries(records.map((record) => [record.id, record]));

@@ -1,5 +1,6 @@
 import type { Clock } from "../clock.ts";
 import { media } from "./media.ts";
+import { SIGNED_ORDER, SIGNING_ORDER } from "./sampleOrders.ts";
 
 export type ItemKind =
   "course" | "class" | "package" | "pack" | "micro" | "ebook" | "paper" | "clockIn";
@@ -66,11 +67,11 @@ export function studyData(clock: Clock) {
     kind: ItemKind,
     item_id: number,
     days: number,
-    sign_status?: number,
+    { sign_status, order_id = 0 }: Partial<Purchase> = {},
   ) => {
     const id = Object.keys(purchases).length + 1;
     const created_at = clock.at(days, "20:30");
-    purchases[id] = { id, learner_id, kind, item_id, created_at, order_id: 0, sign_status };
+    purchases[id] = { id, learner_id, kind, item_id, created_at, order_id, sign_status };
   };
   own(1, "course", 101, -62);
   own(1, "course", 104, -21);
@@ -88,10 +89,10 @@ export function studyData(clock: Clock) {
   own(1, "ebook", 703, -12);
   own(1, "paper", 1104, -8);
   own(2, "course", 106, -30);
-  own(1, "course", 129, -1, 0);
+  own(1, "course", 129, -1, { sign_status: 0, order_id: SIGNING_ORDER });
   own(1, "course", 131, -400);
   own(1, "course", 132, -45);
-  own(1, "course", 133, -3, 2);
+  own(1, "course", 133, -3, { sign_status: 2, order_id: SIGNED_ORDER });
   own(1, "course", 135, -150);
   own(1, "package", 305, -118);
 

@@ -44,6 +44,9 @@ function defaultOr(call: Call, id = 0): number {
   return YES;
 }
 
+/** The address of an order that was changed is no longer one of the learner's, and has an id of its own. */
+const ORDER_ADDRESS = 100_000;
+
 function own(call: Call) {
   const address = find(call.data.addresses, call.params.id, "地址");
   return address.learner_id === signedIn(call).id ? address : refuse("地址不存在或已删除");
@@ -51,7 +54,10 @@ function own(call: Call) {
 
 export const addressRoutes = [
   get("api/app/address", (call) => ownedBy(signedIn(call), call.data.addresses)),
-  get("api/app/address/:id", own),
+  get("api/app/address/:id", (call) => {
+    const order = int(call.params.id) - ORDER_ADDRESS;
+    return order > 0 ? orderOf(call, order).address : own(call);
+  }),
   post("api/app/address", (call) => {
     const [learner_id, address] = [signedIn(call).id, fields(call)];
     return insert(call.data.addresses, { learner_id, ...address, is_default: defaultOr(call) });
@@ -64,6 +70,6 @@ export const addressRoutes = [
   put("api/app/myOrder/address/modify/:order", (call) => {
     const order = orderOf(call, call.params.order);
     if (!order.address || order.ship_status !== 1) refuse("商品已发货，无法修改地址");
-    Object.assign(order.address ?? {}, fields(call));
+    Object.assign(order.address ?? {}, fields(call), { id: ORDER_ADDRESS + order.id });
   }),
 ];

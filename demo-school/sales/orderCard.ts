@@ -60,19 +60,7 @@ export function orderDetail(call: Call, order: Order) {
       consignee: order.address.user_name,
       consignee_mobile: order.address.mobile,
     },
-    logistics_info:
-      order.address && order.shipped_at
-        ? [
-            {
-              ...order.address,
-              consignee: order.address.user_name,
-              logistics_no: order.logistics_no ?? "",
-              logistics_name: "顺丰速运",
-              material_content: order.items.map(({ shop_name }) => shop_name).join("、"),
-              auto_confirm_at: order.shipped_at + RECEIVED_AFTER,
-            },
-          ]
-        : [],
+    logistics_info: parcelsOf(order),
     refund_price: refundedOf(call, order),
     group_info: group && {
       group_bn: `T${String(group.id).padStart(8, "0")}`,
@@ -82,13 +70,30 @@ export function orderDetail(call: Call, order: Order) {
       user_num: card.user_num,
     },
     ...(place && {
-      place_name: place.name,
-      room_name: room?.room_name ?? "",
-      seat_x: seat?.seat_x ?? 0,
-      seat_y: seat?.seat_y ?? 0,
-      place: { ...place, rooms: undefined },
+      place: {
+        ...{ ...place, rooms: undefined },
+        place_name: place.name,
+        room_name: room?.room_name ?? "",
+        seat_x: seat?.seat_x ?? 0,
+        seat_y: seat?.seat_y ?? 0,
+      },
     }),
   };
+}
+
+function parcelsOf({ address, shipped_at, logistics_no = "", follows, items }: Order) {
+  if (!address || !shipped_at) return [];
+  const parcel = {
+    ...address,
+    consignee: address.user_name,
+    logistics_no,
+    logistics_name: "顺丰速运",
+    material_content: items.map(({ shop_name }) => shop_name).join("、"),
+    auto_confirm_at: shipped_at + RECEIVED_AFTER,
+  };
+  return follows
+    ? [parcel, { ...parcel, logistics_no: "", logistics_name: "", material_content: follows }]
+    : [parcel];
 }
 
 const refundedOf = ({ data }: Call, { id }: Order) =>

@@ -71,7 +71,7 @@ const styles = ScaledStyleSheet.create({
     color: globalColors.titleColor,
   },
   row: { ...globalStyles.rowItemBetweenCenter, minHeight: 30, gap: 12 },
-  label: { fontSize: 13, lineHeight: 20, color: globalColors.supportColor },
+  label: { flexShrink: 0, fontSize: 13, lineHeight: 20, color: globalColors.supportColor },
   value: {
     flexShrink: 1,
     textAlign: "right",

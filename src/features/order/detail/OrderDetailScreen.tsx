@@ -1,12 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { ORDER_DETAIL_REFRESH } from "../../../school/order/orderBeans";
+import { ORDER_DETAIL_REFRESH, ORDER_LIST_REFRESH } from "../../../school/order/orderBeans";
 import { BackView } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -29,7 +31,11 @@ import {
 export default observer(function OrderDetailScreen(props: ScreenProps<"orderDetail">) {
   const [store] = useState(() => new OrderDetailStore(globalRouter.getParams(props)));
   const container = useRef<LoadDataContainerHandle>(null);
-  const reload = () => void container.current?.loadData();
+  const reload = () => {
+    void container.current?.loadData();
+    // The lists from which the learner came must not offer what is done.
+    sendEvent(ORDER_LIST_REFRESH);
+  };
   const end = () => void store.end(reload);
 
   return wrapWithBottomSafe(
@@ -38,7 +44,7 @@ export default observer(function OrderDetailScreen(props: ScreenProps<"orderDeta
       <LoadDataContainerView
         ref={container}
         onFetch={store.load}
-        refreshKeys={ORDER_DETAIL_REFRESH}
+        refreshKeys={[ORDER_DETAIL_REFRESH, PAY_END_EVENT]}
         // What has been seen of the order stays when it can't be loaded again.
         alwaysShowListView={store.isLoaded}
       >

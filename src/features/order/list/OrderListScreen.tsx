@@ -1,6 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Image, View } from "react-native";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -45,23 +47,22 @@ export default function OrderListScreen(props: ScreenProps<"orderList">) {
   );
 }
 
+/** An order stands under several tabs. */
+const refreshLists = () => sendEvent(ORDER_LIST_REFRESH);
+
 const OrderList = ({
   onFetch,
 }: {
   onFetch: (page: number) => ReturnType<OrderListStore["fetch"]>;
-}) => {
-  const [list, setList] = useState<{ onRefresh: () => void } | null>(null);
-  return (
-    <View style={styles.list}>
-      <RefreshListView
-        ref={setList}
-        onFetch={onFetch}
-        refreshKeys={ORDER_LIST_REFRESH}
-        renderItem={({ item }) => <OrderItem order={item} onRefresh={() => list?.onRefresh()} />}
-      />
-    </View>
-  );
-};
+}) => (
+  <View style={styles.list}>
+    <RefreshListView
+      onFetch={onFetch}
+      refreshKeys={[ORDER_LIST_REFRESH, PAY_END_EVENT]}
+      renderItem={({ item }) => <OrderItem order={item} onRefresh={refreshLists} />}
+    />
+  </View>
+);
 
 const FilterButton = observer(function FilterButton({ store }: { store: OrderListStore }) {
   const isActive = store.showType || store.orderType !== 0;
