@@ -1,7 +1,9 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
+import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteName } from "../../core/router/routes";
+import { LoginEvent } from "../../school/login/loginVocabulary";
 import { openStores, signIn } from "../../school/testStores";
 import { openScreen, shown, wait } from "../../shell/testApp";
 
@@ -55,18 +57,44 @@ test("without an agreement lesson hours lead straight to the checkout", async ()
   });
 });
 
-test("courses are chosen for a joint enrolment, and a new start forgets the choice", async () => {
+test("courses are chosen for a joint enrolment; after a sign-in the choice starts afresh", async () => {
   await open("discountDetail", { course_id: 102, discount_id: 1 });
-  const orders = () => {
+  const ordered = () => {
     const text = globalRouter.getCurrentRoute()?.params?.shop_infos;
     return JSON.parse(String(text)).map(({ shop_id }: { shop_id: number }) => shop_id);
   };
   await press("出纳岗位实操：从凭证到报表");
   await press("立即报名");
   expect([shown(), overlays.toast?.text]).toEqual(["discountDetail", "报名满2门课程才能参与活动~"]);
-  await press("出纳岗位实操：从凭证到报表");
+
+  await act(async () => sendEvent(LoginEvent.LoginSuccess));
+  await wait(100);
   await press("立即报名");
-  expect([shown(), orders()]).toEqual(["payConfirm", [102, 103]]);
+  expect([shown(), ordered()]).toEqual(["payConfirm", [103, 102]]);
+});
+
+test.each([
+  [102, "报名课程满999.9才能参与活动~"],
+  [112, "报名满2门才能参与活动~"],
+])("course %d with others costs too little for the joint enrolment", async (course_id, toast) => {
+  const { school } = openStores();
+  await signIn(school);
+  const limits = { min_course_count: 0, min_course_price: 99990 };
+  await school.change({ jointDiscounts: { 1: limits, 2: limits } });
+  const discount_id = course_id === 102 ? 1 : 2;
+  await openScreen("discountDetail", { course_id, discount_id });
+  await press("立即报名");
+  expect([shown(), overlays.toast?.text]).toEqual(["discountDetail", toast]);
+});
+
+test("two presses on the share button ask the school once", async () => {
+  const school = await open("classPackageDetail", { id: 401 });
+  const share = screen.getByLabelText("分享");
+  await fireEvent.press(share);
+  await wait(5000);
+  await fireEvent.press(share);
+  await wait(100);
+  expect(await school.requests("GET", "/api/app/share/content/401")).toHaveLength(1);
 });
 
 test.each([
