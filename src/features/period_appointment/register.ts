@@ -1,29 +1,39 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
+
+const searchScreen = lazyScreen(() => import("./search/PeriodAppointmentScreen"));
 
 export const periodAppointment = {
   routes: {
-    periodAppointment: { path: "period_appointment", title: "课时约课", screen: NotBuiltScreen },
+    periodAppointment: {
+      path: "period_appointment",
+      title: texts.period_appointment,
+      screen: searchScreen,
+    },
     periodAppointmentSearch: {
       path: "period_appointment_search",
-      title: "搜索",
-      screen: NotBuiltScreen,
+      title: texts.period_appointment_search,
+      screen: lazyScreen(() => import("./search/PeriodAppointmentSearchScreen")),
     },
     PeriodsTeacherDetail: {
       path: "periods_teacher_detail",
-      title: "约课讲师详情",
-      screen: NotBuiltScreen,
+      title: texts.periods_teacher_detail,
+      screen: lazyScreen(() => import("./teacher/PeriodsTeacherDetailScreen")),
     },
     periodsClassAction: {
       path: "periods_class_action",
-      title: "课时包约课",
-      screen: NotBuiltScreen,
+      title: texts.periods_class_action,
+      screen: lazyScreen(() => import("./booking/PeriodClassActionScreen")),
     },
-    appointSuccess: { path: "appoint_success", title: "提交成功", screen: NotBuiltScreen },
+    appointSuccess: {
+      path: "appoint_success",
+      title: texts.appoint_success,
+      screen: lazyScreen(() => import("./booking/AppointSuccessScreen")),
+    },
   },
   tabs: {
-    periodAppointment: { path: "period_appointment", screen: NotBuiltScreen },
+    periodAppointment: { path: "period_appointment", screen: searchScreen },
   },
   texts,
 } satisfies Feature;

@@ -1,0 +1,176 @@
+import { beanList, type Id, listOf, pageOf, plainToClass, toRecord } from "../../core/beans";
+import { Http } from "../../core/http/Http";
+import { path } from "../../core/http/path";
+import { BookingReviewBean } from "../../school/teacher/teacherBeans";
+
+/** Lessons that a learner books with a teacher out of a lesson-hour package. Times are in Unix seconds. */
+
+class GradeBean {
+  id = 0;
+  name = "";
+}
+
+class ClassifyBean {
+  id = 0;
+  classify_name = "";
+}
+
+class SubjectBean {
+  id = 0;
+  sub_name = "";
+}
+
+export class PeriodOptionsBean {
+  grades = beanList(GradeBean);
+  courseClassify = beanList(ClassifyBean);
+  subjects = beanList(SubjectBean);
+}
+
+export class PeriodTeacherBean {
+  teacher_id = 0;
+  avatar = "";
+  teacher_name = "";
+  introduction = "";
+  real_teach_age: number | string = 0;
+  /** How often the teacher was booked. */
+  invite = 0;
+}
+
+/** A teacher, as far as bookings go. */
+export class InviteTeacherBean {
+  teacher_id = 0;
+  avatar = "";
+  teacher_name = "";
+  /** 0 for a man. */
+  sex = 0;
+  age: number | string = 0;
+  teach_age: number | string = 0;
+  /** The lesson hours that a booking costs. */
+  section_price = 0;
+  grade = beanList(GradeBean);
+  course_classify = beanList(GradeBean);
+  subjects = beanList(GradeBean);
+}
+
+export class PeriodBean {
+  id = 0;
+  teacher_id = 0;
+  /** "yyyy-MM-dd" */
+  start_play_date = "";
+  /** The lesson time of the school's day. */
+  timetable_id = 0;
+  is_expired = 0;
+  /** Who has booked it, 0 for nobody. */
+  user_id = 0;
+  confirm_at = 0;
+  /** 1 online. */
+  type = 0;
+  start_play = 0;
+  end_play = 0;
+}
+
+class LessonTimeBean {
+  id = 0;
+  time_name = "";
+}
+
+export class WeekTableBean {
+  /** Seven days from Monday on, "yyyy-MM-dd". */
+  date: string[] = [];
+  invite_course = beanList(PeriodBean);
+  course_time = beanList(LessonTimeBean);
+}
+
+class ContractItemBean {
+  contracts_item_id = 0;
+  subject_id = 0;
+  sub_name = "";
+  /** 1 when a lesson of an outline is chosen, too. */
+  is_set_chapters = 0;
+}
+
+/** A lesson-hour package of the learner. */
+export class OptionalContractBean {
+  contracts_id = 0;
+  contracts_title = "";
+  grade_id = 0;
+  grade_name = "";
+  classify_id = 0;
+  classify_name = "";
+  contracts_item = beanList(ContractItemBean);
+}
+
+class OutlineLessonBean {
+  id = 0;
+  title = "";
+}
+
+class OutlineChapterBean {
+  children = beanList(OutlineLessonBean);
+}
+
+class BookingReply {
+  /** Why the booking was refused. */
+  error = "";
+}
+
+/** Texts that are empty ask for nothing. */
+export interface PeriodTeacherQuery {
+  limit: number;
+  page: number;
+  grade_id: Id;
+  subjects_id: Id;
+  course_classify_id: Id;
+  start_time: string;
+  end_time: string;
+  teacher_name: string;
+}
+
+export const PeriodAppointmentApi = {
+  getPeriodsTeacherOptions: async () =>
+    plainToClass(PeriodOptionsBean, await Http.get("/api/app/inviteTeacher/extra")),
+
+  getSearchList: async (query: PeriodTeacherQuery) =>
+    pageOf(PeriodTeacherBean, await Http.get("/api/app/inviteTeacher", query)),
+
+  getTeacherInfo: async (teacherId: Id) =>
+    plainToClass(
+      InviteTeacherBean,
+      toRecord(await Http.get(path`/api/app/teacher/${teacherId}`)).inviteTeacher,
+    ),
+
+  /** `week` counts from this one. */
+  getInviteCourse: async (week: number, teacher_id: Id) =>
+    plainToClass(
+      WeekTableBean,
+      await Http.get("/api/app/inviteTeacher/getInviteCourseList", { week, teacher_id }),
+    ),
+
+  getOptionalContracts: async (teacherId: Id) =>
+    listOf(
+      OptionalContractBean,
+      await Http.get(path`/api/app/inviteTeacher/optionalContracts/${teacherId}`),
+    ),
+
+  async getTeacherEvaluate(teacher_id: Id) {
+    const reply = await Http.post("/api/app/teacher/comment", undefined, { teacher_id });
+    return listOf(BookingReviewBean, toRecord(toRecord(reply).inviteComment).list);
+  },
+
+  inviteTeacherOptionalChapter: async (itemId: Id) =>
+    listOf(
+      OutlineChapterBean,
+      await Http.get(path`/api/app/inviteTeacher/optionalChapter/${itemId}`),
+    ),
+
+  appointClass: async (booking: {
+    invite_course_id: Id;
+    contracts_item_id: Id;
+    chapter_id: Id;
+    teacher_id: Id;
+  }) =>
+    plainToClass(
+      BookingReply,
+      await Http.post("/api/app/inviteTeacher/inviteTeacherCourse", booking),
+    ),
+};

@@ -1,0 +1,120 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { Image, View } from "react-native";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { globalStore } from "../../../school/globalStore";
+import { SettingItem } from "../../../ui/form/SettingItem";
+import { Picker } from "../../../ui/kit/Picker";
+import { Text } from "../../../ui/kit/Text";
+import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { type Field, PeriodClassActionStore } from "./PeriodClassActionStore";
+
+interface Props {
+  store: PeriodClassActionStore;
+}
+
+/** Books a free period of a teacher with lesson hours. */
+export default function PeriodClassActionScreen(props: ScreenProps<"periodsClassAction">) {
+  const [store] = useState(() => new PeriodClassActionStore(globalRouter.getParams(props)));
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("periods_class_action")} />
+      <LoadDataContainerView onFetch={store.load}>
+        <SloganWrapper style={styles.page}>
+          <Choices store={store} />
+          <View style={styles.block}>
+            <Fact title="消耗方式" text={store.price} />
+            <Fact title="授课方式" text={store.mode} />
+            <Fact title="课次时间" text={store.time} />
+          </View>
+        </SloganWrapper>
+        <Warning store={store} />
+      </LoadDataContainerView>
+      <FooterButton title="确定" onSubmit={() => void store.submit()} />
+    </>,
+  );
+}
+
+const Fact = ({ title, text }: { title: string; text: string }) => (
+  <SettingItem title={title} rightText={text} isShowRightArrow={false} isShowSplitLine />
+);
+
+const Choices = observer(function Choices({ store }: Props) {
+  const { configStore } = globalStore;
+  return (
+    <View style={styles.block}>
+      <Choice store={store} field="contract" title="课时包" />
+      {configStore.getSwitch("grade") ? <Choice store={store} field="grade" title="年级" /> : null}
+      {configStore.getSwitch("classify") ? (
+        <Choice store={store} field="classify" title="教学分类" />
+      ) : null}
+      <Choice store={store} field="subject" title="科目" />
+      {store.lessons.length > 0 ? <Choice store={store} field="lesson" title="预约课时" /> : null}
+    </View>
+  );
+});
+
+const Choice = observer(function Choice({
+  store,
+  field,
+  title,
+}: Props & { field: Field; title: string }) {
+  const text = store.textOf(field);
+  const missing = store.missingFor(field);
+  const value = store.chosen[field];
+  const row = (onPress?: () => void) => (
+    <SettingItem
+      title={title}
+      rightText={text ?? "请选择"}
+      rightTextStyle={[styles.text, !text && styles.empty]}
+      isShowSplitLine
+      onPress={onPress}
+    />
+  );
+  if (missing) return row(() => showToast(missing));
+  return (
+    <Picker
+      data={store.optionsOf(field)}
+      value={value === undefined ? undefined : [value]}
+      okText="确认"
+      onOk={([chosen]) => store.choose(field, chosen)}
+    >
+      {row()}
+    </Picker>
+  );
+});
+
+const Warning = observer(function Warning({ store: { warning } }: Props) {
+  if (!warning) return null;
+  return (
+    <View style={styles.warning} role="alert">
+      <Image source={image("module_period_appointment_warning")} style={styles.icon} alt="" />
+      <Text style={styles.warningText}>{warning}</Text>
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: { backgroundColor: globalColors.backgroundColor },
+  block: { ...formColumn, marginTop: 10, backgroundColor: "#fff" },
+  text: { color: "#333" },
+  empty: { color: globalColors.supportColor },
+  warning: {
+    ...globalStyles.rowCenter,
+    gap: 6,
+    padding: 10,
+    backgroundColor: globalColors.mainColorLight1,
+  },
+  icon: { width: 14, height: 14 },
+  warningText: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: globalColors.mainColor },
+});

@@ -1,0 +1,179 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import type { Id } from "../../../core/beans";
+import { formatTime } from "../../../core/dates/format";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { oneAtATime } from "../../../core/oneAtATime";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { Received } from "../../../core/router/routes";
+import { globalStore } from "../../../school/globalStore";
+import type { PickerItem } from "../../../ui/kit/PickerView";
+import { APPOINT_ANSWERED } from "../events";
+import { type OptionalContractBean, PeriodAppointmentApi } from "../PeriodAppointmentApi";
+
+/** What is chosen one after the other. */
+export type Field = "contract" | "grade" | "classify" | "subject" | "lesson";
+
+const NOTHING: Record<Field, Id | undefined> = {
+  contract: undefined,
+  grade: undefined,
+  classify: undefined,
+  subject: undefined,
+  lesson: undefined,
+};
+
+/** The teacher's page lies below and follows the answer. */
+const HEARD_AFTER = 500;
+
+/** The booking of one period, against one of the learner's packages. */
+export class PeriodClassActionStore {
+  contracts: readonly OptionalContractBean[] = [];
+  /** The lessons of the chosen subject's outline, if it has one. */
+  lessons: readonly PickerItem[] = [];
+  chosen = NOTHING;
+  /** Why the school has refused. */
+  warning = "";
+
+  constructor(private readonly params: Received<"periodsClassAction">) {
+    makeAutoObservable<this, "params">(
+      this,
+      {
+        params: false,
+        contracts: observableRef,
+        lessons: observableRef,
+        chosen: observableRef,
+        submit: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  async load(): Promise<void> {
+    const contracts = await PeriodAppointmentApi.getOptionalContracts(this.params.teacher_id ?? 0);
+    this.setContracts(contracts);
+  }
+
+  private setContracts(contracts: readonly OptionalContractBean[]): void {
+    this.contracts = contracts;
+  }
+
+  get price(): string {
+    return `${this.params.section_price ?? 0}课时`;
+  }
+
+  get mode(): string {
+    return Number(this.params.type) === 1 ? "直播" : "线下授课";
+  }
+
+  get time(): string {
+    const { start_play, end_play } = this.params;
+    const end = formatTime(Number(end_play) || 0, "hh:mm");
+    return `${formatTime(Number(start_play) || 0, "yyyy/MM/dd hh:mm")}-${end}`;
+  }
+
+  private get contract(): OptionalContractBean | undefined {
+    return this.contracts.find(({ contracts_id }) => contracts_id === this.chosen.contract);
+  }
+
+  private get item() {
+    return this.contract?.contracts_item.findLast(
+      ({ subject_id }) => subject_id === this.chosen.subject,
+    );
+  }
+
+  optionsOf(field: Field): readonly PickerItem[] {
+    const { contract, contracts, lessons } = this;
+    switch (field) {
+      case "contract":
+        return contracts.map((entry) => ({
+          label: entry.contracts_title,
+          value: entry.contracts_id,
+        }));
+      case "grade":
+        return contracts.map(({ grade_name, grade_id }) => ({
+          label: grade_name,
+          value: grade_id,
+        }));
+      case "classify":
+        return contract ? [{ label: contract.classify_name, value: contract.classify_id }] : [];
+      case "subject":
+        return (contract?.contracts_item ?? []).map(({ sub_name, subject_id }) => ({
+          label: sub_name,
+          value: subject_id,
+        }));
+      case "lesson":
+        return lessons;
+    }
+  }
+
+  textOf(field: Field): string | undefined {
+    const value = this.chosen[field];
+    return this.optionsOf(field).find((option) => option.value === value)?.label;
+  }
+
+  /** What has to be chosen before a field. */
+  missingFor(field: Field): string {
+    if (field === "contract" || field === "grade") return "";
+    if (!this.contract) return "请先选择课时包";
+    return field === "lesson" && !this.item ? "请先选择科目" : "";
+  }
+
+  /** What depends on the choice is chosen anew. */
+  choose(field: Field, value: Id | undefined): void {
+    if (value === undefined) return;
+    if (field === "contract")
+      this.chosen = { ...NOTHING, grade: this.chosen.grade, contract: value };
+    else this.chosen = { ...this.chosen, [field]: value };
+    if (field === "contract" || field === "subject") void this.loadLessons();
+  }
+
+  private async loadLessons(): Promise<void> {
+    this.chosen = { ...this.chosen, lesson: undefined };
+    this.lessons = [];
+    const { item } = this;
+    if (item?.is_set_chapters !== 1) return;
+    // The lesson is never required.
+    const chapters = await PeriodAppointmentApi.inviteTeacherOptionalChapter(
+      item.contracts_item_id,
+    ).catch(() => []);
+    if (item !== this.item) return;
+    this.setLessons(
+      chapters.flatMap(({ children }) =>
+        children.map(({ id, title }) => ({ label: title, value: id })),
+      ),
+    );
+  }
+
+  private setLessons(lessons: readonly PickerItem[]): void {
+    this.lessons = lessons;
+  }
+
+  private setWarning(warning: string): void {
+    this.warning = warning;
+  }
+
+  private get missing(): string {
+    const { configStore } = globalStore;
+    const { chosen } = this;
+    if (configStore.getSwitch("grade") && chosen.grade === undefined) return "请选择年级";
+    if (configStore.getSwitch("classify") && chosen.classify === undefined) return "请选择分类";
+    if (chosen.subject === undefined) return "请选择科目";
+    return chosen.contract === undefined ? "请选择课时包" : "";
+  }
+
+  submit = oneAtATime(async () => {
+    if (this.missing) return showToast(this.missing);
+    const { invite_course_id = 0, teacher_id = 0 } = this.params;
+    const reply = await PeriodAppointmentApi.appointClass({
+      invite_course_id,
+      contracts_item_id: this.item?.contracts_item_id ?? 0,
+      chapter_id: this.chosen.lesson ?? "",
+      teacher_id,
+    }).catch(() => undefined);
+    // The learner has been told why.
+    if (!reply) return;
+    setTimeout(() => sendEvent(APPOINT_ANSWERED), HEARD_AFTER);
+    if (reply.error) this.setWarning(reply.error);
+    else globalRouter.replace("appointSuccess", { teacher_id });
+  });
+}

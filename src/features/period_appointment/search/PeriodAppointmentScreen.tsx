@@ -1,0 +1,102 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { View } from "react-native";
+import { globalStyles } from "../../../core/style/colors";
+import { itn } from "../../../core/text/dictionary";
+import { globalStore } from "../../../school/globalStore";
+import { ChoiceChips } from "../../../ui/booking/ChoiceChips";
+import { TeacherSearch } from "../../../ui/booking/TeacherSearch";
+import { TimeWindow } from "../../../ui/booking/TimeWindow";
+import { CalendarProvider } from "../../../ui/calendar/CalendarProvider";
+import { todayText } from "../../../ui/calendar/calendarDates";
+import { ExpandableCalendar } from "../../../ui/calendar/ExpandableCalendar";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { SearchHeadView } from "../../../ui/search/SearchHeadView";
+import { PeriodTeacherItem } from "./PeriodTeacherItem";
+import { PeriodTeacherListStore } from "./PeriodTeacherListStore";
+
+interface Props {
+  store: PeriodTeacherListStore;
+}
+
+/** Finds a teacher with whom lesson hours can be spent. */
+export default observer(function PeriodAppointmentScreen() {
+  const [store] = useState(() => new PeriodTeacherListStore());
+  return wrapWithSafe(
+    <View style={globalStyles.flex}>
+      <HeaderView title={itn("period_appointment")} />
+      <SearchHeadView url="periodAppointmentSearch" placeholder="搜索约课讲师" />
+      <TeacherSearch
+        panels={[
+          {
+            title: "上课时间",
+            content: <TimePanel store={store} />,
+            onReset: store.resetTime,
+            onConfirm: store.confirm,
+          },
+          {
+            title: "筛选",
+            content: <ChoicePanel store={store} />,
+            onReset: store.resetChoice,
+            onConfirm: store.confirm,
+          },
+        ]}
+        active={store.active}
+        onActive={store.setActive}
+        search={globalStore.periodAppointmentStore}
+        onFetch={store.fetch}
+        renderItem={(teacher) => <PeriodTeacherItem teacher={teacher} />}
+        emptyText="暂无课时约课讲师~"
+      />
+    </View>,
+  );
+});
+
+const TimePanel = observer(function TimePanel({ store }: Props) {
+  return (
+    <>
+      <CalendarProvider date={store.date || todayText()} onDateChanged={store.setDate} style={OWN}>
+        <ExpandableCalendar firstDay={1} monthFormat="yyyy年MM月" hideKnob allowShadow={false} />
+      </CalendarProvider>
+      <TimeWindow title="时间段" times={store.times} onChange={store.setTimes} />
+    </>
+  );
+});
+
+/** As high as its content. */
+const OWN = { flex: -1 };
+
+const ChoicePanel = observer(function ChoicePanel({ store }: Props) {
+  const { options, choice } = store;
+  const { configStore } = globalStore;
+  return (
+    <>
+      {configStore.getSwitch("grade") ? (
+        <ChoiceChips
+          title="年级"
+          choices={options.grades}
+          value={choice.grade_id}
+          onChoose={(grade_id) => store.choose({ grade_id })}
+        />
+      ) : null}
+      {configStore.getSwitch("classify") ? (
+        <ChoiceChips
+          title="分类"
+          choices={options.courseClassify.map(({ id, classify_name }) => ({
+            id,
+            name: classify_name,
+          }))}
+          value={choice.course_classify_id}
+          onChoose={(course_classify_id) => store.choose({ course_classify_id })}
+        />
+      ) : null}
+      <ChoiceChips
+        title="科目"
+        choices={options.subjects.map(({ id, sub_name }) => ({ id, name: sub_name }))}
+        value={choice.subjects_id}
+        onChoose={(subjects_id) => store.choose({ subjects_id })}
+      />
+    </>
+  );
+});

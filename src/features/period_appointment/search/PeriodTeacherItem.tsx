@@ -1,0 +1,61 @@
+import { View } from "react-native";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Avatar } from "../../../ui/kit/Avatar";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import type { PeriodTeacherBean } from "../PeriodAppointmentApi";
+
+/** A teacher who takes bookings, with the first line of the introduction. */
+export function PeriodTeacherItem({ teacher }: { teacher: PeriodTeacherBean }) {
+  const { teacher_id, introduction } = teacher;
+  return (
+    <Touchable
+      style={styles.card}
+      onPress={() => globalRouter.push("PeriodsTeacherDetail", { teacher_id })}
+    >
+      <Avatar url={teacher.avatar} size={52} />
+      <View style={styles.about}>
+        <Text style={styles.name}>{teacher.teacher_name}</Text>
+        {introduction ? (
+          <Text style={styles.text} numberOfLines={1}>
+            {introduction.split("\n")[0]}...
+          </Text>
+        ) : null}
+        <View style={styles.facts}>
+          <Text style={styles.text}>{teacher.real_teach_age}年教龄</Text>
+          <View style={styles.divider} />
+          <Text style={styles.text}>{teacher.invite}次约课</Text>
+        </View>
+      </View>
+      <View style={styles.badge}>
+        <Text style={styles.badgeText}>约课</Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  card: {
+    ...globalStyles.rowItemCenter,
+    marginTop: 10,
+    marginHorizontal: 10,
+    padding: 15,
+    borderRadius: 8,
+    backgroundColor: "#fff",
+  },
+  about: { flex: 1, marginHorizontal: 12 },
+  name: { fontSize: 16, lineHeight: 24, fontWeight: "bold", color: globalColors.titleColor },
+  text: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  facts: { ...globalStyles.rowItemCenter, gap: 8 },
+  divider: { width: 1, height: 10, backgroundColor: "#ddd" },
+  badge: {
+    ...globalStyles.center,
+    width: 52,
+    height: 26,
+    borderRadius: 13,
+    backgroundColor: globalColors.mainColor,
+  },
+  badgeText: { fontSize: 12, color: "#fff" },
+});

@@ -1,0 +1,79 @@
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { isWeb } from "../../../core/platform/platform";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import { globalStore } from "../../../school/globalStore";
+import { Button } from "../../../ui/kit/Button";
+import { Text } from "../../../ui/kit/Text";
+import { formColumn } from "../../../ui/page/FooterButton";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import type { PeriodBean } from "../PeriodAppointmentApi";
+import type { PeriodsTeacherDetailStore } from "./PeriodsTeacherDetailStore";
+
+const LIVE = 1;
+
+/** The periods of the selected day. */
+export const PeriodsScheduleView = observer(function PeriodsScheduleView({
+  store,
+}: {
+  store: PeriodsTeacherDetailStore;
+}) {
+  const periods = store.periodsOf(store.date);
+  if (periods.length === 0) return <EmptyStateView emptyText="暂无约课数据" />;
+  return (
+    <View style={styles.list}>
+      {periods.map(({ period, time }) => (
+        <View key={period.id} style={styles.row}>
+          <View style={globalStyles.flex}>
+            <Text style={styles.time}>{time}</Text>
+            <Text style={styles.mode}>{period.type === LIVE ? "直播" : "线下面授"}</Text>
+          </View>
+          <State period={period} price={store.teacher.section_price} />
+        </View>
+      ))}
+    </View>
+  );
+});
+
+const State = observer(function State({ period, price }: { period: PeriodBean; price: number }) {
+  const { accountStore } = globalStore;
+  const { id, teacher_id, type, start_play, end_play, user_id } = period;
+  if (period.is_expired === YesOrNoEnum.YES) return <Text style={styles.state}>过期</Text>;
+  if (user_id !== 0 || period.confirm_at !== 0) {
+    const isOwn = user_id === accountStore.user_id;
+    return <Text style={styles.state}>{isOwn ? "已预约" : "约满"}</Text>;
+  }
+  const book = () => {
+    if (!accountStore.checkLogin("push", isWeb())) return;
+    globalRouter.push("periodsClassAction", {
+      invite_course_id: id,
+      teacher_id,
+      section_price: price,
+      type,
+      start_play,
+      end_play,
+    });
+  };
+  return (
+    <Button size="small" type="ghost" onPress={book}>
+      立即预约
+    </Button>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  list: { ...formColumn, marginTop: 10, backgroundColor: "#fff" },
+  row: {
+    ...globalStyles.rowItemCenter,
+    marginHorizontal: 15,
+    paddingVertical: 14,
+    borderBottomWidth: 1,
+    borderBottomColor: "#f0f0f0",
+  },
+  time: { fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
+  mode: { fontSize: 12, lineHeight: 18, color: globalColors.contentColor },
+  state: { minWidth: 65, textAlign: "center", fontSize: 13, color: "#767676" },
+});

@@ -1,0 +1,83 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { format } from "../../../core/dates/format";
+import type { Received } from "../../../core/router/routes";
+import {
+  InviteTeacherBean,
+  PeriodAppointmentApi,
+  type PeriodBean,
+  WeekTableBean,
+} from "../PeriodAppointmentApi";
+
+const textOf = (date: Date) => format(date, "yyyy-MM-dd");
+
+function daysLater(date: string, days: number): string {
+  const [year = 0, month = 1, day = 1] = date.split("-").map(Number);
+  return textOf(new Date(year, month - 1, day + days));
+}
+
+/** A teacher, and the bookable periods of one week. */
+export class PeriodsTeacherDetailStore {
+  readonly id: number;
+  readonly today = textOf(new Date());
+  teacher = new InviteTeacherBean();
+  table = new WeekTableBean();
+  /** Counts from this week. */
+  week = 0;
+  /** The selected day. */
+  date = this.today;
+
+  constructor({ teacher_id }: Received<"PeriodsTeacherDetail">) {
+    this.id = Number(teacher_id) || 0;
+    makeAutoObservable(this, { teacher: observableRef, table: observableRef }, { autoBind: true });
+  }
+
+  async load(): Promise<void> {
+    this.setTeacher(await PeriodAppointmentApi.getTeacherInfo(this.id));
+    await this.loadWeek();
+  }
+
+  private setTeacher(teacher: InviteTeacherBean): void {
+    this.teacher = teacher;
+  }
+
+  async loadWeek(): Promise<void> {
+    const { week } = this;
+    // The week that was shown stays; the learner has been told why.
+    const table = await PeriodAppointmentApi.getInviteCourse(week, this.teacher.teacher_id).catch(
+      () => undefined,
+    );
+    if (table && week === this.week) this.setTable(table);
+  }
+
+  private setTable(table: WeekTableBean): void {
+    this.table = table;
+  }
+
+  /** Moves by so many weeks; 0 leads back to today. */
+  turn(weeks: number): void {
+    this.week = weeks ? this.week + weeks : 0;
+    this.date = weeks ? daysLater(this.date, 7 * weeks) : this.today;
+    void this.loadWeek();
+  }
+
+  select(date: string): void {
+    this.date = date;
+  }
+
+  get month(): string {
+    const [year, month] = this.table.date[0]?.split("-") ?? [];
+    return year ? `${year}年${month}月` : "";
+  }
+
+  /** The periods of a day, by the school's lesson times. */
+  periodsOf(date: string): { period: PeriodBean; time: string }[] {
+    const periods = this.table.invite_course.filter(
+      ({ start_play_date }) => start_play_date === date,
+    );
+    return this.table.course_time.flatMap(({ id, time_name }) =>
+      periods
+        .filter(({ timetable_id }) => timetable_id === id)
+        .map((period) => ({ period, time: time_name })),
+    );
+  }
+}
