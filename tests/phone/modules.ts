@@ -37,6 +37,8 @@ class Emitter {
   removeListener() {}
   removeAllListeners() {}
   emit() {}
+  /** Of files. */
+  validatePath() {}
 }
 
 /** The host's own modules. */

@@ -14,7 +14,9 @@ export const BookingButtons = observer(function BookingButtons({
   store: TeacherDetailStore;
 }) {
   const bookPeriods = () =>
-    globalRouter.push("PeriodsTeacherDetail", { teacher_id: head.inviteTeacher?.teacher_id });
+    globalRouter.push("PeriodsTeacherDetail", {
+      teacher_id: head.inviteTeacher?.teacher_id ?? id,
+    });
   const bookLesson = () => globalRouter.push("appointment_plan", { id });
 
   if (isBilling && isPeriods) {
