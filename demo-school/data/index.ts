@@ -26,6 +26,7 @@ import { orderData } from "./orders.ts";
 import { pageData } from "./pages.ts";
 import { paperData } from "./papers.ts";
 import { practiceData } from "./practice.ts";
+import { questionnaireData } from "./questionnaires.ts";
 import { questionData } from "./questions.ts";
 import { scannedCodeData } from "./scannedCodes.ts";
 import { shopData } from "./shop.ts";
@@ -69,6 +70,7 @@ export function createData(clock: Clock) {
     ...bank,
     ...papers,
     ...practiceData(clock, bank.questions, papers.papers, examAttempts),
+    ...questionnaireData(),
     ...scannedCodeData(),
     ...shopData(),
     ...studyData(clock),

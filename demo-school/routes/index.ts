@@ -32,6 +32,7 @@ import { playRoutes } from "./play.ts";
 import { practiceRoutes } from "./practice.ts";
 import { practiceHomeRoutes } from "./practiceHome.ts";
 import { questionListRoutes } from "./questionLists.ts";
+import { questionnaireRoutes } from "./questionnaires.ts";
 import { reportRoutes } from "./reports.ts";
 import { scannedCodeRoutes } from "./scannedCodes.ts";
 import { shareRoutes } from "./shares.ts";
@@ -74,6 +75,7 @@ export const routes: Route[] = [
   ...practiceRoutes,
   ...practiceHomeRoutes,
   ...questionListRoutes,
+  ...questionnaireRoutes,
   ...reportRoutes,
   ...scannedCodeRoutes,
   ...shareRoutes,

@@ -98,3 +98,19 @@ export function readRecord(value: unknown): PlainRecord | null {
     return null;
   }
 }
+
+/** A list, also one that came as its JSON text; anything else reads as empty. */
+export function listFrom(value: unknown): unknown[] {
+  const parsed = parseJson(value);
+  return Array.isArray(parsed) ? parsed : [];
+}
+
+/** The value that a JSON text stands for; what is none stays as it is. */
+export function parseJson(value: unknown): unknown {
+  if (typeof value !== "string") return value;
+  try {
+    return JSON.parse(value);
+  } catch {
+    return value;
+  }
+}

@@ -66,6 +66,7 @@ export const links: Demanding & Partial<Routes> = {
   practiseReport: { id: 15001 },
   practiseTestQuestion: { report_id: 15106, id: 907 },
   practiseSpecial: { id: 13004 },
+  questionnaireSuccess: { code: "plan" },
   share: { id: 101, shareUrl: page },
   shortDistributionChain: { n: "1" },
   studyDetail: { course_id: 110 },

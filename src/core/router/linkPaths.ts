@@ -115,6 +115,10 @@ function decode(text: string): string {
 /** Parameters that must never stand in an address: identity numbers and codes that screens hand over. */
 const SECRET = new Set(["auth_num", "auth_name", "code", "old_sms_code", "bindBean"]);
 
+/** The code of a questionnaire is what its link consists of. */
+const isHidden = (name: string, key: string) =>
+  SECRET.has(key) && !(key === "code" && name.startsWith("questionnaire"));
+
 /** The address (path and query) of a route with its parameters. */
 export function pathOf(name: string, params: Record<string, unknown> = {}): string {
   const left = { ...params };
@@ -130,7 +134,10 @@ export function pathOf(name: string, params: Record<string, unknown> = {}): stri
   const query = Object.entries(left)
     .filter(
       ([key, value]) =>
-        !SECRET.has(key) && value !== undefined && value !== null && typeof value !== "function",
+        !isHidden(name, key) &&
+        value !== undefined &&
+        value !== null &&
+        typeof value !== "function",
     )
     .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(toText(value))}`)
     .join("&");

@@ -1,7 +1,8 @@
 declare module "../../core/router/routes" {
   interface Routes {
-    questionnaire: AnyParams;
-    questionnaireSuccess: AnyParams;
+    /** The link has the code as its last parameter, whatever the name. */
+    questionnaire: { code?: string; disable?: number };
+    questionnaireSuccess: { code: string };
   }
 }
 

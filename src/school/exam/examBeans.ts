@@ -1,8 +1,7 @@
-import { beanList, toRecord } from "../../core/beans";
+import { beanList, listFrom, toRecord } from "../../core/beans";
 import { type CardBean, readCard } from "../practise/cardBeans";
 import { QuestionType, QuestionTypeKey } from "../practise/practiseVocabulary";
 import {
-  listFrom,
   partsOf,
   type QuestionBean,
   QuestionCourse,

@@ -1,13 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { isRecord } from "../../core/beans";
+import { isRecord, listFrom, parseJson } from "../../core/beans";
 import { ANSWERSTATUS, lettersOf, QuestionTypeKey } from "./practiseVocabulary";
-import {
-  type AttachmentBean,
-  listFrom,
-  parseJson,
-  type QuestionBean,
-  readAttachments,
-} from "./questionBeans";
+import { type AttachmentBean, type QuestionBean, readAttachments } from "./questionBeans";
 
 const BETWEEN_BLANKS = "@@";
 

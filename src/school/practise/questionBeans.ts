@@ -1,4 +1,11 @@
-import { beanList, isRecord, type PlainRecord, plainToClass, toRecord } from "../../core/beans";
+import {
+  beanList,
+  isRecord,
+  listFrom,
+  type PlainRecord,
+  plainToClass,
+  toRecord,
+} from "../../core/beans";
 import { YesOrNoEnum, YesOrNoExEnum } from "../common/constants";
 import { QuestionTypeKey } from "./practiseVocabulary";
 
@@ -142,22 +149,6 @@ export class QuestionBean {
   /** The reference for a short answer, HTML. */
   get reference(): string {
     return typeof this.right_answer === "string" ? this.right_answer : "";
-  }
-}
-
-/** A list, also one that came as its JSON text; anything else reads as empty. */
-export function listFrom(value: unknown): unknown[] {
-  const parsed = parseJson(value);
-  return Array.isArray(parsed) ? parsed : [];
-}
-
-/** The value that a JSON text stands for; what is none stays as it is. */
-export function parseJson(value: unknown): unknown {
-  if (typeof value !== "string") return value;
-  try {
-    return JSON.parse(value);
-  } catch {
-    return value;
   }
 }
 

@@ -1,0 +1,53 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { toRecord } from "../../core/beans";
+import { overlays } from "../../core/dialogs/overlays";
+import { globalRouter } from "../../core/router/RouterManager";
+import { openStores } from "../../school/testStores";
+import { openScreen, wait } from "../../shell/testApp";
+
+const press = async (text: string) => {
+  await fireEvent.press(screen.getByText(text));
+  await wait(500);
+};
+
+test("the first field that is missing is named; a complete form leads to the school's thanks", async () => {
+  const { school } = openStores();
+  await openScreen("questionnaire", { code_num: "plan", share_source: "1" });
+  await press("提交");
+  expect(overlays.toast?.text).toBe("请完善怎么称呼你？");
+  await fireEvent.changeText(screen.getByLabelText("怎么称呼你？"), "李娜");
+  await fireEvent.changeText(screen.getByLabelText("手机号"), "13800000001");
+  await press("在职");
+  await fireEvent.press(screen.getByLabelText("每天能学多久？"));
+  await press("一小时");
+  await fireEvent.press(screen.getByLabelText("4星"));
+  await press("提交");
+  expect(globalRouter.getCurrentRoute()).toMatchObject({
+    name: "questionnaireSuccess",
+    params: { code: "plan" },
+  });
+  expect(screen.getByText(/^谢谢你！/)).toBeTruthy();
+  const [sent] = await school.requests("POST", "/api/app/investigate/submit/18001");
+  const list = JSON.parse(String(toRecord(sent?.body).list));
+  expect(list).toHaveLength(14);
+  expect(list[11]).toMatchObject({ component_id: 1800111, user_answer: "3.5" });
+});
+
+test("who may only look changes and sends nothing", async () => {
+  const { school } = openStores();
+  await openScreen("questionnaire", { code: "class", disable: 1 });
+  expect(screen.queryByLabelText("4星")).toBeNull();
+  expect(screen.getByRole("button", { name: "提交" })).toBeDisabled();
+  await press("提交");
+  expect(await school.requests("POST", "/api/app/investigate/submit/18002")).toEqual([]);
+});
+
+test.each([
+  ["soon", "该问卷调查尚未开始"],
+  ["over", "该问卷调查已结束"],
+  ["paused", "该问卷调查已暂停"],
+])("a questionnaire that isn't open says so: %s", async (code, text) => {
+  openStores();
+  await openScreen("questionnaire", { code });
+  expect(screen.getByText(text)).toBeTruthy();
+});

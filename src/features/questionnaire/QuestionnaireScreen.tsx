@@ -1,0 +1,135 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { Image, ScrollView, useWindowDimensions, View } from "react-native";
+import { UrlHelper } from "../../core/host/UrlHelper";
+import { image, type PictureKey } from "../../core/pictures/images";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import RichText from "../../ui/html/RichText";
+import { Button } from "../../ui/kit/Button";
+import { Text } from "../../ui/kit/Text";
+import { formColumn } from "../../ui/page/FooterButton";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { retryViews } from "../../ui/states/retryViews";
+import { StateContainerView } from "../../ui/states/StateContainerView";
+import { FieldView } from "./fields/FieldView";
+import { listenForPreviews } from "./preview";
+import { QuestionnaireStore } from "./QuestionnaireStore";
+import { ErrorStatus } from "./questionnaireBeans";
+
+interface Props {
+  store: QuestionnaireStore;
+}
+
+/** A form that the school sends by link. */
+export default observer(function QuestionnaireScreen(props: ScreenProps<"questionnaire">) {
+  const [store] = useState(() => new QuestionnaireStore(props));
+  const [stateViews] = useState(() => retryViews(() => void store.getQuestionnaireDetail()));
+  useEffect(() => {
+    void store.getQuestionnaireDetail();
+    return listenForPreviews(store.preview);
+  }, [store]);
+  return wrapWithBottomSafe(
+    <View style={styles.page}>
+      <StateContainerView {...stateViews} loadState={store.loadState}>
+        <HeaderView title={itn("QuestionnaireDetail")} />
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.content}
+        >
+          <Cover url={store.basisInfo.cover_img} />
+          {store.basisInfo.error_status > 0 ? <Closed store={store} /> : <Form store={store} />}
+        </ScrollView>
+      </StateContainerView>
+    </View>,
+  );
+});
+
+function Cover({ url }: { url: string }) {
+  const { width } = useWindowDimensions();
+  return (
+    <Image
+      source={{ uri: UrlHelper.getImageSourceUrl(url) }}
+      style={{ width: "100%", height: (115 * Math.min(width, 375)) / 375 }}
+      resizeMode="cover"
+      alt=""
+    />
+  );
+}
+
+const CLOSED: Record<number, [picture: PictureKey, text: string]> = {
+  [ErrorStatus.NOT_BEGUN]: ["module_questionnaire_no_start", "该问卷调查尚未开始"],
+  [ErrorStatus.OVER]: ["module_questionnaire_end", "该问卷调查已结束"],
+  [ErrorStatus.PAUSED]: ["module_questionnaire_pause", "该问卷调查已暂停"],
+};
+
+function Closed({ store }: Props) {
+  const state = CLOSED[store.basisInfo.error_status];
+  if (!state) return null;
+  const [picture, text] = state;
+  return (
+    <View style={styles.closed}>
+      <Image source={image(picture)} style={styles.picture} alt="" />
+      <Text style={styles.state}>{text}</Text>
+    </View>
+  );
+}
+
+const Form = observer(function Form({ store }: Props) {
+  const { basisInfo, disable, submit } = store;
+  return (
+    <View style={styles.card}>
+      <Text style={styles.name} role="heading">
+        {basisInfo.name}
+      </Text>
+      <RichText nodes={basisInfo.abstract} />
+      {basisInfo.fields.map((field) => (
+        <FieldView
+          key={field.id}
+          field={field}
+          isNumbered={Number(basisInfo.is_show_num) === 1}
+          isLocked={disable}
+        />
+      ))}
+      <Button
+        type="primary"
+        style={[styles.submit, disable && styles.pale]}
+        disabled={disable}
+        onPress={() => void submit()}
+      >
+        {basisInfo.submit}
+      </Button>
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
+  content: { paddingBottom: 30 },
+  closed: { alignItems: "center", marginTop: 100 },
+  picture: { width: 160, height: 160 },
+  state: { marginTop: 12, fontSize: 15, color: globalColors.contentColor },
+  card: {
+    ...formColumn,
+    marginTop: -12,
+    paddingVertical: 24,
+    paddingHorizontal: 18,
+    borderRadius: 12,
+    backgroundColor: "#fff",
+  },
+  name: {
+    marginBottom: 12,
+    textAlign: "center",
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  submit: { height: 47, marginTop: 32, borderRadius: 4 },
+  pale: { borderColor: "transparent", backgroundColor: "rgba(26, 121, 255, 0.3)" },
+});

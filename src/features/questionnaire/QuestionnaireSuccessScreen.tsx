@@ -1,0 +1,52 @@
+import { useEffect, useState } from "react";
+import { Image, View } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { Text } from "../../ui/kit/Text";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { QuestionnaireApi } from "./QuestionnaireApi";
+
+/** The school's thanks. Without an answer the picture says enough. */
+export default function QuestionnaireSuccessScreen(props: ScreenProps<"questionnaireSuccess">) {
+  const { code = "" } = globalRouter.getParams(props);
+  const [thanks, setThanks] = useState("");
+  useEffect(() => {
+    QuestionnaireApi.getQuestionnaireDetail({ code_num: String(code) }).then(
+      ({ title, finish_content }) => {
+        setThanks(finish_content);
+        globalRouter.setTitle(props, title);
+      },
+      () => {},
+    );
+  }, []);
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("QuestionnaireSuccess")} />
+      <View style={styles.page}>
+        <Image
+          source={image("module_questionnaire_success")}
+          style={styles.picture}
+          alt={itn("QuestionnaireSuccess")}
+        />
+        <Text style={styles.text}>{thanks}</Text>
+      </View>
+    </>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { ...globalStyles.flex, ...globalStyles.center, padding: 30, backgroundColor: "#fff" },
+  picture: { width: 160, height: 160, marginTop: -80 },
+  text: {
+    marginTop: 16,
+    textAlign: "center",
+    fontSize: 15,
+    lineHeight: 24,
+    color: globalColors.contentColor,
+  },
+});

@@ -1,0 +1,53 @@
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { AreaSelect } from "../../../ui/form/AreaSelect";
+import { TextInput } from "../../../ui/kit/Text";
+import { boxStyles } from "./box";
+import type { FieldProps } from "./FieldView";
+import { Trigger } from "./Trigger";
+
+/** The district, and what stands below it. */
+export const AddressField = observer(function AddressField({ field, isLocked }: FieldProps) {
+  const { text, area, address, title, setArea, setAddress } = field;
+  return (
+    <>
+      {isLocked ? (
+        <Trigger text={text} />
+      ) : (
+        <AreaSelect
+          provinceId={Number(area.province_id) || 0}
+          cityId={Number(area.city_id) || 0}
+          districtId={Number(area.distinct_id) || 0}
+          initFullName={(name) => {
+            if (name) setArea(name);
+          }}
+          onChange={({ provinceId, cityId, districtId, fullName }) =>
+            setArea(fullName, {
+              province_id: provinceId,
+              city_id: cityId,
+              distinct_id: districtId,
+            })
+          }
+        >
+          <Trigger text={text} />
+        </AreaSelect>
+      )}
+      <View style={[boxStyles.box, boxStyles.row, styles.detail]}>
+        <TextInput
+          style={[boxStyles.text, styles.input]}
+          placeholder="请输入详情地址"
+          aria-label={`${title}：详情地址`}
+          editable={!isLocked}
+          value={address}
+          onChangeText={setAddress}
+        />
+      </View>
+    </>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  detail: { marginTop: 10 },
+  input: { height: "100%" },
+});

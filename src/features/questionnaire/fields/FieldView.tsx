@@ -1,0 +1,84 @@
+import { observer } from "mobx-react-lite";
+import type { ComponentType } from "react";
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Text } from "../../../ui/kit/Text";
+import { AttrValTypeEnum, type FormField } from "../FormField";
+import { AddressField } from "./AddressField";
+import { ChoiceField } from "./ChoiceField";
+import { DateField } from "./DateField";
+import { FoldedField } from "./FoldedField";
+import { GradeField } from "./GradeField";
+import { TextField } from "./TextField";
+
+export interface FieldProps {
+  field: FormField;
+  /** Nothing can be changed. */
+  isLocked: boolean;
+}
+
+const Kind = AttrValTypeEnum;
+
+const CONTROLS: Record<number, ComponentType<FieldProps>> = {
+  [Kind.SINGLELINETEXT]: TextField,
+  [Kind.MULTILINETEXT]: TextField,
+  [Kind.NAME]: TextField,
+  [Kind.MOBILE]: TextField,
+  [Kind.MAIL]: TextField,
+  [Kind.ID]: TextField,
+  [Kind.SINGLECHOICE]: ChoiceField,
+  [Kind.MULTIPLECHOICE]: ChoiceField,
+  [Kind.PULLSINGLECHOICE]: FoldedField,
+  [Kind.PULLMULTIPLECHOICE]: FoldedField,
+  [Kind.GRADE]: GradeField,
+  [Kind.ADDRESS]: AddressField,
+  [Kind.DATE]: DateField,
+};
+
+export const FieldView = observer(function FieldView({
+  isNumbered,
+  ...props
+}: FieldProps & { isNumbered: boolean }) {
+  const { type, title, tips, sort, isRequired } = props.field;
+  if (type === Kind.PARAGRAPHS)
+    return (
+      <View style={styles.field}>
+        <Text style={styles.paragraph} role="heading">
+          {title}
+        </Text>
+        <Text style={styles.tips}>{tips}</Text>
+      </View>
+    );
+  const Control = CONTROLS[type];
+  if (!Control) return null;
+  return (
+    <View style={styles.field}>
+      {isRequired ? (
+        <Image
+          source={image("module_questionnaire_icon_require")}
+          style={styles.required}
+          alt="必填"
+        />
+      ) : null}
+      <Text style={styles.title}>
+        {isNumbered ? `${sort}.` : ""}
+        {title}
+      </Text>
+      {tips ? <Text style={styles.tips}>{tips}</Text> : null}
+      <View style={styles.control}>
+        <Control {...props} />
+      </View>
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  field: { marginTop: 24 },
+  required: { position: "absolute", left: -11, top: 7, width: 8, height: 8 },
+  title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  paragraph: { fontSize: 16, lineHeight: 24, fontWeight: "bold", color: globalColors.titleColor },
+  tips: { marginTop: 4, fontSize: 13, lineHeight: 20, color: globalColors.supportDarkColor },
+  control: { marginTop: 10 },
+});

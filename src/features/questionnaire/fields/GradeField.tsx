@@ -1,0 +1,22 @@
+import { observer } from "mobx-react-lite";
+import { image } from "../../../core/pictures/images";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Rate } from "../../../ui/comment/Rate";
+import type { FieldProps } from "./FieldView";
+
+/** Stars, also half ones. */
+export const GradeField = observer(function GradeField({ field, isLocked }: FieldProps) {
+  return (
+    <Rate
+      halfStart
+      readonly={isLocked}
+      rate={field.text}
+      onGetRate={(rate) => field.write(rate.toFixed(1))}
+      starImg={image("module_questionnaire_icon_star")}
+      starImgHover={image("module_questionnaire_icon_star_check")}
+      starStyle={styles.star}
+    />
+  );
+});
+
+const styles = ScaledStyleSheet.create({ star: { width: 13, height: 13, marginRight: 14 } });

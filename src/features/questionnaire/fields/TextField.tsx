@@ -1,0 +1,64 @@
+import { observer } from "mobx-react-lite";
+import { Image, type TextInputProps, View } from "react-native";
+import { image, type PictureKey } from "../../../core/pictures/images";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Text, TextInput } from "../../../ui/kit/Text";
+import { AttrValTypeEnum } from "../FormField";
+import { boxStyles } from "./box";
+import type { FieldProps } from "./FieldView";
+
+const { MULTILINETEXT, NAME, MOBILE, MAIL, ID } = AttrValTypeEnum;
+
+const ICONS: Record<number, PictureKey> = {
+  [NAME]: "module_questionnaire_icon_name",
+  [MOBILE]: "module_questionnaire_icon_mobile",
+  [MAIL]: "module_questionnaire_icon_mail",
+  [ID]: "module_questionnaire_icon_id",
+};
+
+const KEYBOARDS: Record<number, TextInputProps> = {
+  [MOBILE]: { inputMode: "tel", autoComplete: "tel" },
+  [MAIL]: { inputMode: "email", autoComplete: "email", autoCapitalize: "none" },
+  [ID]: { autoCapitalize: "characters", autoCorrect: false },
+};
+
+/** A line, or several, in the learner's own words. */
+export const TextField = observer(function TextField({ field, isLocked }: FieldProps) {
+  const { type, title, text, write } = field;
+  const icon = ICONS[type];
+  const isLong = type === MULTILINETEXT;
+  return (
+    <>
+      <View style={[boxStyles.box, boxStyles.row, isLong && styles.long]}>
+        {icon ? <Image source={image(icon)} style={styles.icon} alt="" /> : null}
+        <TextInput
+          {...KEYBOARDS[type]}
+          style={[boxStyles.text, isLong ? styles.lines : styles.line]}
+          placeholder="请输入"
+          aria-label={title}
+          multiline={isLong}
+          editable={!isLocked}
+          value={text}
+          onChangeText={write}
+        />
+      </View>
+      {type === ID ? (
+        <View style={styles.warning}>
+          <Image source={image("module_questionnaire_icon_tips")} style={styles.sign} alt="" />
+          <Text style={styles.note}>非法收集身份证是违法行为，请谨慎使用</Text>
+        </View>
+      ) : null}
+    </>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  long: { height: 123, paddingVertical: 10 },
+  line: { height: "100%" },
+  lines: { height: "100%", textAlignVertical: "top" },
+  icon: { width: 16, height: 16, marginRight: 8 },
+  warning: { ...globalStyles.rowItemCenter, gap: 4, marginTop: 8 },
+  sign: { width: 14, height: 14 },
+  note: { fontSize: 12, color: globalColors.supportDarkColor },
+});
