@@ -9,7 +9,6 @@ import { MemberPriceBean, VipPrivilegeType } from "../../school/vip/vipVocabular
 export class MicroPointBean {
   id = 0;
   name = "";
-  parent_id = 0;
   children: MicroPointBean[] = beanList(MicroPointBean);
 }
 

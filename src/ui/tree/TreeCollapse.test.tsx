@@ -1,18 +1,17 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { StyleSheet } from "react-native";
 import { roundCorners } from "./band";
-import { practiseMapManager, SWITCH_THREE_LEVEL_LIST } from "./practiseMapManager";
 import { TreeCollapse } from "./TreeCollapse";
 
 interface Point {
   id: number;
   name: string;
-  parent_id: number;
   children: Point[];
 }
 
 /** One node below the other, as deep as there are names. */
 const chain = ([name, ...rest]: string[], id = 1): Point[] =>
-  name ? [{ id, name, parent_id: id - 1, children: chain(rest, id + 1) }] : [];
+  name ? [{ id, name, children: chain(rest, id + 1) }] : [];
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
@@ -22,7 +21,6 @@ test("rows open level by level; a node at the deepest level or without children 
   if (!root) throw new Error();
   await render(<TreeCollapse datas={root} index={0} totalNum={1} onEnter={onEnter} />);
   for (const name of ["一", "二", "三"]) await press(name);
-  expect(practiseMapManager.get(SWITCH_THREE_LEVEL_LIST)).toHaveLength(1);
   await press("四");
   expect(onEnter).not.toHaveBeenCalled();
   await press("五");
@@ -30,7 +28,26 @@ test("rows open level by level; a node at the deepest level or without children 
   await fireEvent.press(screen.getByLabelText("进入二"));
   expect(onEnter.mock.calls.map(([node]) => node.name)).toEqual(["五", "二"]);
   await press("三");
-  expect(practiseMapManager.get(SWITCH_THREE_LEVEL_LIST)).toEqual([]);
+  expect(screen.queryByText("四")).toBeNull();
+});
+
+test("the band ends below the last row of all", async () => {
+  const node = (name: string, children: object[] = []) => ({
+    id: name.charCodeAt(0),
+    name,
+    children,
+  });
+  const deepest = ["戊", "己"].map((name) => node(name));
+  const root = node("甲", [node("乙", [node("丙", [node("丁"), node("末", deepest)])])]);
+  await render(<TreeCollapse datas={root} index={0} totalNum={1} onEnter={jest.fn()} />);
+  for (const name of ["甲", "乙", "丙", "末"]) await press(name);
+  const endsBand = (name: string) => {
+    let view = screen.getByText(name).parent;
+    while (view && !("marginLeft" in StyleSheet.flatten(view.props.style ?? {})))
+      view = view.parent;
+    return "borderBottomLeftRadius" in StyleSheet.flatten(view?.props.style);
+  };
+  expect(["丁", "末", "戊", "己"].map(endsBand)).toEqual([false, false, false, true]);
 });
 
 test.each([
@@ -45,6 +62,6 @@ test.each([
   ["the first, deepest", { level: 5 }, false, false],
   ["one between", { index: 1 }, false, false],
 ])("the band of %s", (_, row, top, bottom) => {
-  const plain = { level: 4, maxLevel: 5, index: 0, totalNum: 3, isOpen: false };
+  const plain = { level: 4, index: 0, totalNum: 3, isOpen: false };
   expect(roundCorners({ ...plain, isParentLast: false, ...row })).toEqual({ top, bottom });
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { Image, View } from "react-native";
-import type { PlainRecord } from "../../core/beans";
+import type { Id, PlainRecord } from "../../core/beans";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
@@ -9,8 +9,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { YesOrNoExEnum } from "../../school/common/constants";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
-import { closesOpenNode, hasBand, roundCorners } from "./band";
-import { keepClosed, keepOpen, type TreeNode } from "./practiseMapManager";
+import { hasBand, MAX_LEVEL, roundCorners } from "./band";
 
 /** Every row of every tree folds. */
 export const PRACTISE_COLLAPSE_REFRESH = "PractiseCollapseRefresh";
@@ -21,69 +20,49 @@ declare module "../../core/events/EventListenerHelper" {
   }
 }
 
-interface TreeSettings<Node extends TreeNode> {
-  /** The fields that hold the name and the children of a node. */
-  nameKey?: string;
+interface TreeNode {
+  id: Id;
+  name: string;
+  is_last_practice?: number;
+}
+
+interface Props<Node extends TreeNode> {
+  datas: Node;
+  /** Among how many siblings it is which. */
+  index: number;
+  totalNum: number;
+  /** The field that holds the children of a node. */
   childKey?: string;
-  /** Nodes of this level don't open. */
-  maxLevel?: number;
-  /** The line below the name; `showButtonFunc` says which nodes go without it. */
+  /** The line below the name. */
   getNumberText?: (node: Node) => string;
-  showButtonFunc?: (node: Node) => boolean;
   onEnter: (node: Node) => void;
 }
 
-interface Place {
-  /** Among how many siblings it is which. */
-  index?: number;
-  totalNum?: number;
-}
-
-interface Props<Node extends TreeNode> extends TreeSettings<Node>, Place {
-  datas: Node;
-}
-
-interface ItemProps<Node extends TreeNode> extends Required<Props<Node>> {
+interface ItemProps<Node extends TreeNode> extends Props<Node> {
   level: number;
+  isParentLast: boolean;
 }
 
 /** One top-level node of a tree; it opens level by level. */
 export const TreeCollapse = <Node extends TreeNode>(props: Props<Node>) => (
-  <TreeCollapseItem
-    index={0}
-    totalNum={0}
-    nameKey="name"
-    childKey="children"
-    maxLevel={5}
-    getNumberText={() => ""}
-    showButtonFunc={() => true}
-    {...props}
-    level={1}
-  />
+  <TreeCollapseItem {...props} level={1} isParentLast={false} />
 );
 
 function TreeCollapseItem<Node extends TreeNode>(props: ItemProps<Node>) {
-  const { datas: node, level, maxLevel, nameKey, childKey, onEnter } = props;
+  const { datas: node, level, index, totalNum, childKey = "children", onEnter } = props;
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     const subscription = addEventListener(PRACTISE_COLLAPSE_REFRESH, () => setOpen(false));
     return () => subscription.remove();
   }, []);
 
-  const childrenOf = (parent: object) => ((parent as PlainRecord)[childKey] ?? []) as Node[];
-  const children = childrenOf(node);
-  const canOpen = level < maxLevel && children.length > 0;
-  const name = String((node as PlainRecord)[nameKey] ?? "");
-  const toggle = () => {
-    if (level === 3) (isOpen ? keepClosed : keepOpen)(node);
-    setOpen(!isOpen);
-  };
+  const children = ((node as PlainRecord)[childKey] ?? []) as Node[];
+  const canOpen = level < MAX_LEVEL && children.length > 0;
+  const numberText = props.getNumberText?.(node);
   const enter = () => onEnter(node);
 
-  const status = statusPicture(level, maxLevel, children.length > 0, isOpen);
-  const corners = hasBand(level)
-    ? roundCorners({ ...props, isOpen, isParentLast: closesOpenNode(node.parent_id, childrenOf) })
-    : undefined;
+  const status = statusPicture(level, children.length > 0, isOpen);
+  const corners = hasBand(level) ? roundCorners({ ...props, isOpen }) : undefined;
   return (
     <>
       <View
@@ -97,7 +76,7 @@ function TreeCollapseItem<Node extends TreeNode>(props: ItemProps<Node>) {
       >
         <Touchable
           style={styles.main}
-          onPress={canOpen ? toggle : enter}
+          onPress={canOpen ? () => setOpen(!isOpen) : enter}
           aria-expanded={canOpen ? isOpen : undefined}
         >
           <View style={styles.status}>
@@ -110,28 +89,27 @@ function TreeCollapseItem<Node extends TreeNode>(props: ItemProps<Node>) {
           <View style={globalStyles.flex}>
             <View style={globalStyles.rowItemCenter}>
               <Text style={[styles.name, level === 1 && styles.top]} numberOfLines={2}>
-                {name}
+                {node.name}
               </Text>
               {node.is_last_practice === YesOrNoExEnum.YES ? <LastPractice /> : null}
             </View>
-            {props.showButtonFunc(node) ? (
-              <Text style={styles.number}>{props.getNumberText(node)}</Text>
-            ) : null}
+            {numberText ? <Text style={styles.number}>{numberText}</Text> : null}
           </View>
         </Touchable>
-        <Touchable style={styles.enter} label={`进入${name}`} onPress={enter}>
+        <Touchable style={styles.enter} label={`进入${node.name}`} onPress={enter}>
           <Image source={image("module_practise_ic_right_enter")} style={styles.arrow} alt="" />
         </Touchable>
       </View>
       {isOpen
-        ? children.map((child, index) => (
+        ? children.map((child, place) => (
             <TreeCollapseItem
               {...props}
               key={child.id}
               datas={child}
               level={level + 1}
-              index={index}
+              index={place}
               totalNum={children.length}
+              isParentLast={index === totalNum - 1}
             />
           ))
         : null}
@@ -154,14 +132,9 @@ const LastPractice = () =>
 const END = "module_practise_ic_tree_end";
 const LEVELS = ["first", "second", "third", "four"] as const;
 
-function statusPicture(
-  level: number,
-  maxLevel: number,
-  hasChildren: boolean,
-  isOpen: boolean,
-): PictureKey {
+function statusPicture(level: number, hasChildren: boolean, isOpen: boolean): PictureKey {
   const name = LEVELS[level - 1];
-  if (!name || (!hasChildren && level === maxLevel)) return END;
+  if (!name || (!hasChildren && level === MAX_LEVEL)) return END;
   const state = hasChildren ? (isOpen ? "open" : "close") : "none";
   return `module_practise_ic_tree_${name}_${state}`;
 }

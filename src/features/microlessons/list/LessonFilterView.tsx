@@ -39,7 +39,6 @@ const Panel = observer(function Panel({
               datas={point}
               index={index}
               totalNum={tree.length}
-              showButtonFunc={() => false}
               onEnter={choose}
             />
           ))}

@@ -10,13 +10,10 @@ import SmallLessonsComponent from "../../../ui/cards/SmallLessonsComponent";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { practiseMapManager, SWITCH_THREE_LEVEL_LIST } from "../../../ui/tree/practiseMapManager";
 import { SmallLessonsApi } from "../SmallLessonsApi";
 import { LessonFilterView } from "./LessonFilterView";
 import { LessonHeaderView } from "./LessonHeaderView";
 import { MicroLessonsStore } from "./MicroLessonsStore";
-
-const foldTrees = () => practiseMapManager.set(SWITCH_THREE_LEVEL_LIST, []);
 
 /** All micro-lessons, or those of one knowledge point. */
 export default observer(function MicroLessonsScreen() {
@@ -25,12 +22,8 @@ export default observer(function MicroLessonsScreen() {
   useEffect(() => {
     void store.loadTree();
     void store.loadVipType();
-    foldTrees();
     const login = addEventListener(LoginEvent.LoginRefresh, () => void store.onLogin());
-    return () => {
-      foldTrees();
-      login.remove();
-    };
+    return () => login.remove();
   }, [store]);
 
   const { vipType } = store;

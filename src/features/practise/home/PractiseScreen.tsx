@@ -20,7 +20,6 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
 import { LoginInvitation } from "../../../ui/states/LoginInvitation";
-import { practiseMapManager, SWITCH_THREE_LEVEL_LIST } from "../../../ui/tree/practiseMapManager";
 import { PractiseHeaderView } from "./PractiseHeaderView";
 import { PractiseListView } from "./PractiseListView";
 import { PractiseStore } from "./PractiseStore";
@@ -29,13 +28,7 @@ import { PractiseStore } from "./PractiseStore";
 export default observer(function PractiseScreen() {
   const [store] = useState(() => new PractiseStore());
   const { isLogin } = globalStore.accountStore;
-  useEffect(
-    () => () => {
-      sendEvent(GET_SELECT_CURRENT_SCHOOL_HOME);
-      practiseMapManager.set(SWITCH_THREE_LEVEL_LIST, []);
-    },
-    [],
-  );
+  useEffect(() => () => sendEvent(GET_SELECT_CURRENT_SCHOOL_HOME), []);
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("practise")} />
