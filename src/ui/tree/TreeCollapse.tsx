@@ -1,7 +1,6 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { Image, View } from "react-native";
 import type { Id, PlainRecord } from "../../core/beans";
-import { addEventListener } from "../../core/events/EventListenerHelper";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -10,15 +9,6 @@ import { YesOrNoExEnum } from "../../school/common/constants";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { hasBand, MAX_LEVEL, roundCorners } from "./band";
-
-/** Every row of every tree folds. */
-export const PRACTISE_COLLAPSE_REFRESH = "PractiseCollapseRefresh";
-
-declare module "../../core/events/EventListenerHelper" {
-  interface Events {
-    [PRACTISE_COLLAPSE_REFRESH]: undefined;
-  }
-}
 
 interface TreeNode {
   id: Id;
@@ -51,10 +41,6 @@ export const TreeCollapse = <Node extends TreeNode>(props: Props<Node>) => (
 function TreeCollapseItem<Node extends TreeNode>(props: ItemProps<Node>) {
   const { datas: node, level, index, totalNum, childKey = "children", onEnter } = props;
   const [isOpen, setOpen] = useState(false);
-  useEffect(() => {
-    const subscription = addEventListener(PRACTISE_COLLAPSE_REFRESH, () => setOpen(false));
-    return () => subscription.remove();
-  }, []);
 
   const children = ((node as PlainRecord)[childKey] ?? []) as Node[];
   const canOpen = level < MAX_LEVEL && children.length > 0;

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ScrollView } from "react-native";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -12,9 +11,8 @@ import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { retryViews } from "../../../ui/states/retryViews";
 import { StateContainerView } from "../../../ui/states/StateContainerView";
 import { TreeCard } from "../../../ui/tree/TreeCard";
-import { PRACTISE_COLLAPSE_REFRESH } from "../../../ui/tree/TreeCollapse";
 import { PractiseBottom } from "./PractiseBottom";
-import type { PractiseStore, TreeTab } from "./PractiseStore";
+import type { PractiseStore } from "./PractiseStore";
 import { PractiseTop } from "./PractiseTop";
 
 /** The modes, today's figures and the tree. It is no virtual list, so that what stands open stays open. */
@@ -30,10 +28,6 @@ export const PractiseListView = observer(function PractiseListView({
     await store.requestInfo();
     setRefreshing(false);
   };
-  const select = ({ isPoint }: TreeTab) => {
-    store.setPoint(isPoint);
-    sendEvent(PRACTISE_COLLAPSE_REFRESH);
-  };
   const { nodes, isPoint, treeState } = store;
   return (
     <ScrollView
@@ -42,12 +36,13 @@ export const PractiseListView = observer(function PractiseListView({
       showsVerticalScrollIndicator={false}
       {...refreshProps({ refreshing: isRefreshing, onRefresh: () => void refresh() })}
     >
-      <PractiseTop store={store} onSelect={select} />
+      <PractiseTop store={store} />
       <StateContainerView {...stateViews} loadState={treeState}>
         {nodes.length > 0 ? (
           <TreeCard>
             {nodes.map((node, index) => (
               <PractiseBottom
+                // The other tree begins folded, even before its nodes are there.
                 key={`${isPoint}${node.id}`}
                 data={node}
                 index={index}

@@ -17,7 +17,7 @@ import { LoadState } from "../../../ui/states/LoadState";
 import { MENUS, type PractiseMenu } from "./menus";
 
 /** The two ways into the question bank. */
-export interface TreeTab {
+interface TreeTab {
   title: "practiseSpecial" | "practiseKnowledge";
   module_key: string;
   isPoint: boolean;

@@ -9,16 +9,10 @@ import { itn } from "../../../core/text/dictionary";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import type { PractiseMenu } from "./menus";
-import type { PractiseStore, TreeTab } from "./PractiseStore";
-
-interface Props {
-  store: PractiseStore;
-  /** The learner has chosen the other tree. */
-  onSelect: (tab: TreeTab) => void;
-}
+import type { PractiseStore } from "./PractiseStore";
 
 /** The modes of practice, today's figures and the choice between the two trees. */
-export const PractiseTop = observer(function PractiseTop({ store, onSelect }: Props) {
+export const PractiseTop = observer(function PractiseTop({ store }: { store: PractiseStore }) {
   const { menus, tabs, isPoint, topData, attr_val_id = "" } = store;
   const isEntering = useRef(false);
   const enter = async (menu: PractiseMenu) => {
@@ -65,7 +59,7 @@ export const PractiseTop = observer(function PractiseTop({ store, onSelect }: Pr
               key={tab.title}
               title={itn(tab.title)}
               isSelect={tab.isPoint === isPoint}
-              onPress={() => onSelect(tab)}
+              onPress={() => store.setPoint(tab.isPoint)}
             />
           ))}
         </View>
