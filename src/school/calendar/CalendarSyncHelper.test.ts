@@ -1,5 +1,6 @@
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../../core/dialogs/overlays";
+import { StorageHelper } from "../../core/storage/StorageHelper";
 import { globalStore } from "../globalStore";
 import { openStores } from "../testStores";
 import { CalendarSyncHelper } from "./CalendarSyncHelper";
@@ -45,6 +46,9 @@ let school: SchoolInMemory;
 
 const studyCalendarIs = (...data: object[]) => school.answer({ path: "api/app/appCalendar", data });
 
+/** As an earlier run of the app has stored it. */
+const calendarIs = (id: string) => StorageHelper.save("CALENDER_INDENTIFY", id);
+
 const shownToast = () => overlays.toast?.text;
 const written = () => mockPhone.events.map(({ title }) => title);
 
@@ -52,8 +56,7 @@ beforeEach(async () => {
   ({ school } = openStores());
   Object.assign(mockPhone, { granted: true, calendars: [{}], events: [] });
   globalStore.personStore.setMsgNotice(true);
-  CalendarSyncHelper.clear();
-  CalendarSyncHelper.saveCalenderIdentify("42");
+  await calendarIs("42");
   await studyCalendarIs(lesson, exam);
 });
 
@@ -89,9 +92,9 @@ test("two syncs at the same time write each event once", async () => {
 });
 
 test("what the school plans before the calendar is known is never written", async () => {
-  CalendarSyncHelper.saveCalenderIdentify("");
+  await calendarIs("");
   await CalendarSyncHelper.saveCalendarDatas();
-  CalendarSyncHelper.saveCalenderIdentify("42");
+  await calendarIs("42");
   await studyCalendarIs(lesson, exam, { ...lesson, course_chapter_id: 2, title: "数列" });
   await CalendarSyncHelper.saveCalendarDatas();
   expect(written()).toEqual(["【网校】数列"]);
@@ -123,25 +126,21 @@ test("without permission a sync ends silently", async () => {
 
 describe("adding the calendar", () => {
   const callback = jest.fn();
-  beforeEach(() => {
+  beforeEach(async () => {
     callback.mockReset();
-    CalendarSyncHelper.clear();
+    await calendarIs("");
   });
 
   test("creates it, and it is still known after a restart", async () => {
     await CalendarSyncHelper.tryCreateCalender(callback);
     expect(callback.mock.calls).toEqual([[true]]);
-    CalendarSyncHelper.calendarId = "";
-    await CalendarSyncHelper.queryCalenderExist();
-    expect(CalendarSyncHelper.getCalendarId()).toBe("42");
+    expect(await StorageHelper.get("CALENDER_INDENTIFY")).toBe("42");
   });
 
   test("after a refusal leads to the settings, also after a restart", async () => {
     mockPhone.granted = false;
     await CalendarSyncHelper.tryCreateCalender(callback);
     expect(callback.mock.calls).toEqual([[false]]);
-    CalendarSyncHelper.firstJoinCalender = true;
-    await CalendarSyncHelper.queryFirstJoinCalendar();
     await CalendarSyncHelper.tryCreateCalender(callback);
     expect(callback).toHaveBeenCalledTimes(1);
     expect(overlays.alerts.at(-1)).toMatchObject({
@@ -151,7 +150,7 @@ describe("adding the calendar", () => {
   });
 
   test("syncs when there is one, without calling back", async () => {
-    CalendarSyncHelper.saveCalenderIdentify("42");
+    await calendarIs("42");
     await CalendarSyncHelper.tryCreateCalender(callback);
     expect(callback).not.toHaveBeenCalled();
     expect(written()).toHaveLength(2);

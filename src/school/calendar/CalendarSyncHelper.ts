@@ -8,7 +8,7 @@ import { globalColors } from "../../core/style/colors";
 import { CommonApi } from "../common/CommonApi";
 import { getBaseH5Url } from "../config/webAddress";
 import { globalStore } from "../globalStore";
-import { type EventRecord, phoneCalendar } from "./phoneCalendar";
+import { phoneCalendar } from "./phoneCalendar";
 
 /**
  * Writes the lessons and exams of the study calendar into a calendar of its own on the phone, which then reminds the
@@ -16,7 +16,7 @@ import { type EventRecord, phoneCalendar } from "./phoneCalendar";
  * changed or removed.
  */
 
-export const SaveDataKey = {
+const SaveDataKey = {
   CALENDER_INDENTIFY: "CALENDER_INDENTIFY",
   CALENDER_ITEM_INDENTIFYS: "CALENDER_ITEM_INDENTIFYS",
   PERMISSION_JOIN_CALENDER: "PERMISSION_JOIN_CALENDER",
@@ -24,7 +24,7 @@ export const SaveDataKey = {
 } as const;
 
 /** A lesson, or an exam; times in Unix seconds. */
-export class CalendarItem {
+class CalendarItem {
   course_chapter_id?: number;
   start_play?: number;
   end_play?: number;
@@ -54,22 +54,10 @@ const SAME = [
 ] as const;
 const isSame = (a: CalendarItem, b: CalendarItem) => SAME.every((field) => a[field] === b[field]);
 
-const titlePrefix = () => `【${NativeAction.getAppName()}】`;
-
 /** A sync that starts while another one writes joins it, so that nothing is written twice. */
 let writing: Promise<void> | undefined;
 
 export const CalendarSyncHelper = {
-  /** The app's calendar on the phone; empty while none is known. */
-  calendarId: "" as string | null,
-  /** Until the learner has once been asked for permission. */
-  firstJoinCalender: true,
-
-  init(): void {
-    void CalendarSyncHelper.queryCalenderExist();
-    void CalendarSyncHelper.queryFirstJoinCalendar();
-  },
-
   /** `announce` tells the learner of the sync; `alwaysWarn` also tells each time that reminders are switched off. */
   async saveCalendarDatas(announce = false, alwaysWarn = false): Promise<void> {
     if (!globalStore.personStore.msgNotice) {
@@ -84,17 +72,21 @@ export const CalendarSyncHelper = {
     await writing;
   },
 
-  /** The button that adds the calendar: asks for permission once, afterwards explains where to give it. */
+  /**
+   * The button that adds the calendar: asks for permission once, afterwards explains where to give it. Calls back
+   * unless the calendar exists already: then it is synced.
+   */
   async tryCreateCalender(callback: Answer): Promise<void> {
-    if (CalendarSyncHelper.firstJoinCalender) {
+    const { PERMISSION_JOIN_CALENDER } = SaveDataKey;
+    if ((await StorageHelper.get(PERMISSION_JOIN_CALENDER)) !== PERMISSION_JOIN_CALENDER) {
       const request = phoneCalendar.requestPermission();
-      CalendarSyncHelper.savePermissionJoinCalender(SaveDataKey.PERMISSION_JOIN_CALENDER);
+      StorageHelper.save(PERMISSION_JOIN_CALENDER, PERMISSION_JOIN_CALENDER);
       const status = await request.catch(() => undefined);
-      if (status === AUTHORIZED) await CalendarSyncHelper.createCalendar(callback);
+      if (status === AUTHORIZED) await createCalendar(callback);
       else if (status === undefined) showToast("系统日历授权失败");
       else callback(false);
     } else if (await isAuthorized()) {
-      await CalendarSyncHelper.createCalendar(callback);
+      await createCalendar(callback);
     } else {
       void showConfirm({
         title: "未获得授权使用日历",
@@ -105,98 +97,32 @@ export const CalendarSyncHelper = {
       });
     }
   },
-
-  /** Calls back unless the calendar exists already: then it is synced. */
-  async createCalendar(callback: Answer): Promise<void> {
-    if (CalendarSyncHelper.isHasCalendar()) {
-      await CalendarSyncHelper.saveCalendarDatas(true, true);
-      return;
-    }
-    const name = NativeAction.getAppName();
-    const id = await phoneCalendar
-      .saveCalendar({
-        title: name,
-        name,
-        entityType: "event",
-        color: globalColors.subMainColor,
-        source: { name: "Phone", type: "LOCAL" },
-        accessLevel: "freebusy",
-        ownerAccount: settings.calendarOwnerAccount,
-      })
-      .catch(logFailure);
-    if (id !== undefined) CalendarSyncHelper.saveCalenderIdentify(id);
-    callback(id !== undefined);
-  },
-
-  async writeToCustomCalender(item: CalendarItem): Promise<void> {
-    const { calendarId } = CalendarSyncHelper;
-    if (!calendarId) return;
-    const prefix = titlePrefix();
-    await CalendarSyncHelper.saveEvent(prefix + (item.title || item.test_title || ""), {
-      calendarId,
-      startDate: (item.start_time || item.start_play || 0) * 1000,
-      endDate: (item.end_time || item.end_play || 0) * 1000,
-      notes: prefix + (item.course_title || item.exam_title || ""),
-      url: getBaseH5Url(),
-    });
-  },
-
-  async saveEvent(title: string, event: EventRecord): Promise<void> {
-    const calendars = await phoneCalendar.findCalendars();
-    if (calendars.length > 0) await phoneCalendar.saveEvent(title, event);
-  },
-
-  isHasCalendar: (): boolean => Boolean(CalendarSyncHelper.calendarId),
-
-  /** The id as it is known now; what is stored is read again for the next call. */
-  getCalendarId(): string {
-    void CalendarSyncHelper.queryCalenderExist();
-    return CalendarSyncHelper.calendarId ?? "";
-  },
-
-  saveCalenderIdentify(id: string): void {
-    CalendarSyncHelper.calendarId = id;
-    StorageHelper.save(SaveDataKey.CALENDER_INDENTIFY, id);
-  },
-
-  async queryCalenderExist(): Promise<void> {
-    const id = await StorageHelper.get(SaveDataKey.CALENDER_INDENTIFY);
-    CalendarSyncHelper.calendarId = id === null ? null : String(id);
-  },
-
-  saveCalenderItemIndentifys(items: CalendarItem[]): void {
-    StorageHelper.save(SaveDataKey.CALENDER_ITEM_INDENTIFYS, items);
-  },
-
-  /** What the last sync found. */
-  getCalenderItemIndentifys: async (): Promise<CalendarItem[]> =>
-    listOf(CalendarItem, await StorageHelper.get(SaveDataKey.CALENDER_ITEM_INDENTIFYS)),
-
-  savePermissionJoinCalender(marker: string): void {
-    CalendarSyncHelper.firstJoinCalender = false;
-    StorageHelper.save(SaveDataKey.PERMISSION_JOIN_CALENDER, marker);
-  },
-
-  async queryFirstJoinCalendar(): Promise<void> {
-    const marker = await StorageHelper.get(SaveDataKey.PERMISSION_JOIN_CALENDER);
-    if (marker === SaveDataKey.PERMISSION_JOIN_CALENDER)
-      CalendarSyncHelper.firstJoinCalender = false;
-  },
-
-  async queryShowAddCalendar(callback: Answer): Promise<void> {
-    callback(!(await isAuthorized()) || !CalendarSyncHelper.isHasCalendar());
-  },
-
-  async checkCanSaveCalendarData(callback: Answer): Promise<void> {
-    callback((await isAuthorized()) && !CalendarSyncHelper.isHasCalendar());
-  },
-
-  clear(): void {
-    StorageHelper.save(SaveDataKey.PERMISSION_JOIN_CALENDER, null);
-    CalendarSyncHelper.saveCalenderIdentify("");
-    CalendarSyncHelper.firstJoinCalender = true;
-  },
 };
+
+/** The app's calendar on the phone; empty while there is none. */
+const calendarId = async () =>
+  String((await StorageHelper.get(SaveDataKey.CALENDER_INDENTIFY)) ?? "");
+
+async function createCalendar(callback: Answer): Promise<void> {
+  if (await calendarId()) {
+    await CalendarSyncHelper.saveCalendarDatas(true, true);
+    return;
+  }
+  const name = NativeAction.getAppName();
+  const id = await phoneCalendar
+    .saveCalendar({
+      title: name,
+      name,
+      entityType: "event",
+      color: globalColors.subMainColor,
+      source: { name: "Phone", type: "LOCAL" },
+      accessLevel: "freebusy",
+      ownerAccount: settings.calendarOwnerAccount,
+    })
+    .catch(logFailure);
+  if (id !== undefined) await StorageHelper.save(SaveDataKey.CALENDER_INDENTIFY, id);
+  callback(id !== undefined);
+}
 
 async function isAuthorized(): Promise<boolean> {
   const status = await phoneCalendar.checkPermission().catch(logFailure);
@@ -216,12 +142,26 @@ async function writeNewItems(): Promise<void> {
   const reply = await CommonApi.getLiveLessonCalendar().catch(logFailure);
   if (!Array.isArray(reply)) return;
   const items = listOf(CalendarItem, reply);
-  const known = await CalendarSyncHelper.getCalenderItemIndentifys();
-  CalendarSyncHelper.saveCalenderItemIndentifys(items);
+  const { CALENDER_ITEM_INDENTIFYS } = SaveDataKey;
+  const known = listOf(CalendarItem, await StorageHelper.get(CALENDER_ITEM_INDENTIFYS));
+  StorageHelper.save(CALENDER_ITEM_INDENTIFYS, items);
+  const calendar = await calendarId();
+  if (!calendar) return;
   for (const item of items) {
-    if (known.some((other) => isSame(item, other))) continue;
-    await CalendarSyncHelper.writeToCustomCalender(item).catch(logFailure);
+    if (!known.some((other) => isSame(item, other))) await write(item, calendar).catch(logFailure);
   }
+}
+
+async function write(item: CalendarItem, calendarId: string): Promise<void> {
+  if ((await phoneCalendar.findCalendars()).length === 0) return;
+  const prefix = `【${NativeAction.getAppName()}】`;
+  await phoneCalendar.saveEvent(prefix + (item.title || item.test_title || ""), {
+    calendarId,
+    startDate: (item.start_time || item.start_play || 0) * 1000,
+    endDate: (item.end_time || item.end_play || 0) * 1000,
+    notes: prefix + (item.course_title || item.exam_title || ""),
+    url: getBaseH5Url(),
+  });
 }
 
 function logFailure(failure: unknown): undefined {
