@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { plainToClass } from "../src/core/beans";
 import { showModal } from "../src/core/dialogs/dialogs";
-import { CouponApi } from "../src/school/coupon/CouponApi";
 import { CouponActionEnum, CouponBean } from "../src/school/coupon/CouponBean";
 import { globalStore } from "../src/school/globalStore";
 import { LoginApi } from "../src/school/login/LoginApi";
+import { MainApi } from "../src/school/main/MainApi";
 import { RouterTypeEnum } from "../src/school/main/mainVocabulary";
 import CouponItem from "../src/ui/coupon/CouponItem";
 import HomeCouponItem from "../src/ui/coupon/HomeCouponItem";
@@ -91,7 +91,7 @@ async function open(action: number) {
     id: number;
   };
   globalStore.accountStore.loginSuccess(remember_token, id, false);
-  const floors = await CouponApi.getHomeCouponList();
+  const floors = await MainApi.getAppIndex();
   const coupons = floors.find(({ channel_info }) => channel_info.type === RouterTypeEnum.COUPON);
   showCouponAlertView(action, coupons?.list ?? [], action !== CouponActionEnum.KNOWN);
 }

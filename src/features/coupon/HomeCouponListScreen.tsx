@@ -6,8 +6,8 @@ import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
-import { CouponApi } from "../../school/coupon/CouponApi";
 import { CouponBean } from "../../school/coupon/CouponBean";
+import { MainApi } from "../../school/main/MainApi";
 import HomeCouponItem from "../../ui/coupon/HomeCouponItem";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { HeaderView } from "../../ui/page/HeaderView";
@@ -17,7 +17,7 @@ import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 export default function HomeCouponListScreen(props: ScreenProps<"homeCouponList">) {
   const { title, type, recommend } = globalRouter.getParams(props);
   const load = async () => {
-    const floors = await CouponApi.getHomeCouponList();
+    const floors = await MainApi.getAppIndex();
     const floor = floors.findLast(
       ({ channel_info: { id, type: floorType } }) =>
         String(id) === String(recommend) && Number(floorType) === Number(type),

@@ -1,7 +1,6 @@
 import { beanList, type Id, listOf, pageOf, plainToClass, toRecord } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
-import { path } from "../../core/http/path";
 import { OtoTeacherBean } from "../teacher/TeacherItemBean";
 
 /** Lessons with one teacher, booked from the teacher's weekly plan. */
@@ -24,15 +23,6 @@ export class TeacherAttributeBean {
 export class OtoOptionsBean {
   otoTeacherLevel = beanList(TeacherLevelBean);
   attrList = beanList(TeacherAttributeBean);
-}
-
-export class PlanTeacherBean {
-  id = 0;
-  avatar = "";
-  teacher_name = "";
-  /** 1 for a woman. */
-  sex = 0;
-  teach_age = 0;
 }
 
 export class SlotBean {
@@ -68,9 +58,6 @@ export const AppointmentApi = {
 
   getSearchList: async (query: OtoQuery) =>
     pageOf(OtoTeacherBean, await Http.get("api/app/otoCourse", query)),
-
-  getTeacher: async (id: Id) =>
-    plainToClass(PlanTeacherBean, toRecord(await Http.get(path`api/app/teacher/${id}`)).teacher),
 
   /** The slots of one day of this week or the next; none, and no booking, where the answer is an envelope. */
   async getTeacherInvite(day: {

@@ -148,9 +148,6 @@ export const CommonApi = {
 
   // Offers
 
-  batchUserGetCoupon: (ids: Id[]) =>
-    Http.post("api/app/batchUserGetCoupon", { coupon: ids.join(",") }),
-
   /** The poster that invites others to a group purchase. */
   groupShare: async (groupId: Id) =>
     plainToClass(GroupShareBean, await Http.get(path`api/app/spell/group/share/${groupId}`)),

@@ -2,7 +2,6 @@ import { type Id, isRecord, listOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { CommonApi } from "../common/CommonApi";
-import { MainApi } from "../main/MainApi";
 import { CouponBean } from "./CouponBean";
 
 class ClaimReply {
@@ -28,7 +27,8 @@ export const CouponApi = {
 
   receiveCoupon: async (id: number) =>
     plainToClass(ClaimReply, await Http.get(path`api/app/userGetCoupon/${id}`)),
-  batchUserGetCoupon: CommonApi.batchUserGetCoupon,
+  batchUserGetCoupon: (ids: Id[]) =>
+    Http.post("api/app/batchUserGetCoupon", { coupon: ids.join(",") }),
 
   couponRules: async () =>
     plainToClass(RulesReply, await CommonApi.getConfigs("coupon_use_contract")),
@@ -36,7 +36,4 @@ export const CouponApi = {
   /** A coupon that somebody has shared; its id comes from a link. */
   shareCourse: async (coupon_id: Id) =>
     plainToClass(CouponBean, await Http.get("api/app/shareCourse", { coupon_id })),
-
-  /** The home page's floors, among them those with coupons. */
-  getHomeCouponList: MainApi.getAppIndex,
 };

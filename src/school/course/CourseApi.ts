@@ -11,7 +11,6 @@ import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { CommentBean } from "../common/CommentBean";
 import { GroupBuyInfoBean } from "../group/groupBeans";
-import { VipApi } from "../vip/VipApi";
 import { CertificateBean } from "./CertificateBean";
 import { ClassPackageBean, CourseItemBean, CoursePackageBean } from "./courseBeans";
 import {
@@ -32,14 +31,8 @@ import { ChapterBean, type Outline, PeriodBean } from "./outlineBeans";
 export const CourseApi = {
   // Courses
 
-  getClassFy: async (nav_id: Id, recommend: Id) =>
-    listOf(ClassifyBean, await Http.get("api/app/courseClassify", { nav_id, recommend })),
-
   getCourseList: async (query: PlainRecord = {}) =>
     pageOf(CourseItemBean, await Http.get("api/app/courseBasis", query)),
-
-  getSearchList: (limit: number, page: number, keywords: string) =>
-    CourseApi.getCourseList({ limit, page, course_type: 0, keywords }),
 
   courseDetail: async (id: Id) =>
     plainToClass(CourseDetailResponse, await Http.get(path`api/app/courseInfo/basis_id=${id}`)),
@@ -58,12 +51,6 @@ export const CourseApi = {
 
   getCourseCertificate: async (id: Id) =>
     listOf(CertificateBean, await Http.get(path`api/app/cert/course/${id}`)),
-
-  /** The address of a lesson's file; `index` is its place among them, counted from 1. */
-  async download(datumId: Id, index: number): Promise<string> {
-    const reply = await Http.get(path`/api/app/chapterDatum/${datumId}/${index}`);
-    return String(toRecord(reply).file_url ?? "");
-  },
 
   // Offers
 
@@ -90,15 +77,6 @@ export const CourseApi = {
       DiscountDetailBean,
       await Http.get(path`api/app/discount/course/discounts/${id}`, { course_basis_id }),
     ),
-
-  vipInfo: VipApi.getVipInfo,
-
-  /** Signs a member up for a course that the membership covers. */
-  vipBuy: (courseId: Id, courseType: number) =>
-    Http.post("api/app/order/downOrder", {
-      order_type: 1,
-      shop_infos: JSON.stringify([{ shop_id: courseId, shop_type: courseType, product_number: 1 }]),
-    }),
 
   // Packages of courses
 

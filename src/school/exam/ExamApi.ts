@@ -9,7 +9,6 @@ import {
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { CertBean } from "../course/CertificateBean";
-import { PractiseApi } from "../practise/PractiseApi";
 import { readQuestion } from "../practise/questionBeans";
 import { ExamHomeBean } from "./ExamHomeBean";
 import {
@@ -46,9 +45,6 @@ export const ExamApi = {
 
   getExamInfoDetail: async (examId: Id) =>
     plainToClass(ExamInfoBean, await Http.get(path`api/app/test/testPublicInfo/${examId}`)),
-
-  /** With 3: 1 when members pay nothing for exams. */
-  getVipType: PractiseApi.getVipType,
 
   /** Whether the learner may enter an exam; `courseId` is 0 outside a course. */
   getExamCondition: async (examId: Id, courseId: Id) =>

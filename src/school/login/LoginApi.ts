@@ -3,7 +3,7 @@ import { NativeAction } from "../../core/host/NativeAction";
 import { Http } from "../../core/http/Http";
 import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
-import { getCoupons, MainApi } from "../main/MainApi";
+import { getCoupons } from "../main/MainApi";
 import { LoginType } from "./loginVocabulary";
 
 export class CaptchaBean {
@@ -117,7 +117,4 @@ export const LoginApi = {
 
   /** Coupons that the learner may claim after a sign-in. */
   getLoginCoupon: () => getCoupons("api/app/loginCoupon"),
-
-  /** Coupons that a new learner has been given. */
-  getFirstUserCoupon: () => MainApi.getNewUserCoupon(),
 };

@@ -4,6 +4,7 @@ import { navigationRef } from "../../core/router/navigationRef";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteParams } from "../../core/router/routes";
 import { isPage } from "../../core/router/routeTable";
+import { MainApi } from "../main/MainApi";
 import { MainRouterHelper } from "../navigation/MainRouterHelper";
 import { ports } from "../ports";
 import { LoginApi } from "./LoginApi";
@@ -58,6 +59,6 @@ export function offerCoupons(): void {
   };
   // Nobody has asked for coupons, so nobody needs to hear that there are none.
   const ignore = () => {};
-  LoginApi.getFirstUserCoupon().then(offer(KNOWN, false), ignore);
+  MainApi.getNewUserCoupon().then(offer(KNOWN, false), ignore);
   setTimeout(() => LoginApi.getLoginCoupon().then(offer(CLICK_GET, true), ignore), 250);
 }

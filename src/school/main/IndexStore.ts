@@ -54,11 +54,6 @@ export class IndexStore {
     }
   }
 
-  /** Hands over the coupons of a new learner; none when they can't be read. */
-  async getNewUserCoupon(callback: (coupons: unknown[]) => void): Promise<void> {
-    callback(await MainApi.getNewUserCoupon().catch(() => []));
-  }
-
   setUnReadMsgCount(count: number): void {
     this.unReadMsgCount = count;
   }

@@ -64,10 +64,7 @@ export const MainApi = {
   /** The banners of the home page (1) or of the exams (2). */
   getBanner: async (type = 1) => listOf(BannerBean, await Http.get("api/app/banner", { type })),
 
-  /** What members get on papers (1), micro-lessons (2) or exams (3): 1 free, 2 a discount, 0 nothing. */
-  getVipType: async (type: number) =>
-    Number(await Http.get(path`api/app/vip/getVipType/${type}`)) || 0,
-
+  /** Coupons that a new learner has been given. */
   getNewUserCoupon: () => getCoupons("api/app/newUserCoupon"),
   getOrderCoupon: (orderId: Id) => getCoupons(path`api/app/orderCoupon/${orderId}`),
 };

@@ -166,10 +166,6 @@ export const PractiseApi = {
 
   // Papers
 
-  /** 1 when members pay nothing, 2 when they have a price of their own. `kind` 1 stands for papers. */
-  getVipType: async (kind: number) =>
-    Number(await Http.get(path`api/app/vip/getVipType/${kind}`)) || 0,
-
   getPaperList: async (query: PlainRecord = {}) =>
     pageOf(PaperPackageBean, await Http.get("api/app/practice/package", query)),
   getPaperListDetail: async (id: Id) =>

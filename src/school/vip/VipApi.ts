@@ -11,6 +11,10 @@ export const VipApi = {
   /** The learner's membership; an empty bean for who never had one. */
   getVipInfo: async () => plainToClass(VipInfoBean, await Http.get("api/app/vip/user_info")),
 
+  /** What members get on papers (1), micro-lessons (2) or exams (3): a `VipPrivilegeType` value. */
+  getVipType: async (kind: 1 | 2 | 3) =>
+    Number(await Http.get(path`api/app/vip/getVipType/${kind}`)) || 0,
+
   getLevels: async () => listOf(VipLevelItemBean, await Http.get("api/app/vip/all_vip_info")),
 
   async getVipCourseInfo(levelId: Id) {

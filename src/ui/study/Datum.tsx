@@ -7,11 +7,11 @@ import { openLink } from "../../core/host/openLink";
 import { isAndroid } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { CourseApi } from "../../school/course/CourseApi";
 import { DetailContextContext } from "../../school/course/CourseInfoBean";
 import { COURSEDETAILKEY } from "../../school/course/courseVocabulary";
 import type { DatuBean } from "../../school/course/outlineBeans";
 import { getFileSource } from "../../school/study/getFileSource";
+import { StudyApi } from "../../school/study/StudyApi";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { interceptContractSignAlertView } from "../order/contracts";
@@ -32,7 +32,8 @@ export function Datum({ data: { datum_id, file_name }, index }: Props) {
     const onSigned = () => sendEvent(COURSEDETAILKEY);
     if (interceptContractSignAlertView(courseData, { onSigned })) return;
     // The learner has been told why there is no address.
-    const uri = await CourseApi.download(datum_id, index).catch(() => "");
+    const file = await StudyApi.getChapterDatum(datum_id, index).catch(() => undefined);
+    const uri = file?.file_url;
     if (!uri) return;
     if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri });
     else openLink(uri);

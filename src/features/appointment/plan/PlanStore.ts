@@ -8,7 +8,6 @@ import type { Received } from "../../../core/router/routes";
 import {
   AppointmentApi,
   type BookingBean,
-  PlanTeacherBean,
   type SlotBean,
 } from "../../../school/appointment/AppointmentApi";
 import { globalStore } from "../../../school/globalStore";
@@ -16,13 +15,15 @@ import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
 import { readExistingOrder } from "../../../school/pay/payBeans";
+import { TeacherApi } from "../../../school/teacher/TeacherApi";
+import { type TeacherHead, TeacherInfoBean } from "../../../school/teacher/teacherBeans";
 import { type DayEntry, weekTime } from "../weekTime";
 
 /** A teacher's slots of this week and the next, and the booking of one. */
 export class PlanStore {
   readonly days = weekTime();
   day: DayEntry;
-  teacher = new PlanTeacherBean();
+  teacher = new TeacherInfoBean();
   slots: readonly SlotBean[] = [];
   slot: SlotBean | null = null;
   /** The school takes no bookings of this day. */
@@ -46,11 +47,11 @@ export class PlanStore {
       { autoBind: true },
     );
     // The slots can be booked without the teacher's card.
-    AppointmentApi.getTeacher(this.teacherId).then(this.setTeacher, () => {});
+    TeacherApi.getTeacherHeadInfo(this.teacherId).then(this.setTeacher, () => {});
   }
 
-  private setTeacher(teacher: PlanTeacherBean): void {
-    this.teacher = teacher;
+  private setTeacher({ teacher }: TeacherHead): void {
+    if (teacher) this.teacher = teacher;
   }
 
   setDay(day: DayEntry): void {

@@ -21,6 +21,7 @@ import { GroupApi } from "../../../school/group/GroupApi";
 import { GroupBuyInfoBean, type OpenGroupBean } from "../../../school/group/groupBeans";
 import { StudyApi } from "../../../school/study/StudyApi";
 import type { CourseExamBean } from "../../../school/study/studyBeans";
+import { VipApi } from "../../../school/vip/VipApi";
 import { VipInfoBean } from "../../../school/vip/vipVocabulary";
 
 type MainReplies = [detail: CourseDetailResponse, group: GroupBuyInfoBean];
@@ -89,7 +90,7 @@ export class CourseDetailStore {
     void CourseApi.courseChapter(courseId).then(this.setOutline, ignore);
     this.keep(CourseApi.getCourseCertificate(courseId), "certificateData");
     // Asked for a guest, the server would lead to the sign-in.
-    if (globalStore.accountStore.isLogin) this.keep(CourseApi.vipInfo(), "vipUserInfo");
+    if (globalStore.accountStore.isLogin) this.keep(VipApi.getVipInfo(), "vipUserInfo");
     this.keep(StudyApi.getExaminationListInfo(courseId), "examList");
     if (!this.courseInfo.id) {
       this.firstComments = CourseApi.courseComment(courseId, 1);

@@ -3,7 +3,6 @@ import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { CourseApi } from "../../../school/course/CourseApi";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { COURSE_LIST_KEY, COURSEDETAILKEY } from "../../../school/course/courseVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
@@ -14,7 +13,11 @@ import { readExistingOrder } from "../../../school/pay/payBeans";
 
 /** The membership covers the course. */
 export async function enrolAsMember(course: CourseInfoBean, membership: string): Promise<void> {
-  const order = await CourseApi.vipBuy(course.id, course.course_type);
+  const { id: shop_id, course_type: shop_type } = course;
+  const order = await PayApi.submitOrder({
+    order_type: OrderTypeReqEnum.Normal,
+    shop_infos: JSON.stringify([{ shop_id, shop_type, product_number: 1 }]),
+  });
   if (isEnvelope(order)) {
     showToast(readExistingOrder(order).msg);
     return;

@@ -3,7 +3,7 @@ import { format } from "../../../core/dates/format";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { APP_SHOW_COUPON } from "../../../school/common/storageKeys";
 import { CouponActionEnum } from "../../../school/coupon/CouponBean";
-import { globalStore } from "../../../school/globalStore";
+import { MainApi } from "../../../school/main/MainApi";
 import { ports } from "../../../school/ports";
 
 const COUPON_SHOW_COUNT = 3;
@@ -16,8 +16,7 @@ class Offers {
 
 /** Shows what the school gives to new learners, but not more than three times a day. */
 export async function offerNewUserCoupons(): Promise<void> {
-  const { getNewUserCoupon } = globalStore.indexStore;
-  const coupons = await new Promise<unknown[]>((resolve) => void getNewUserCoupon(resolve));
+  const coupons = await MainApi.getNewUserCoupon().catch(() => []);
   if (coupons.length === 0) return;
 
   const today = format(new Date(), "yyyy/MM/dd");

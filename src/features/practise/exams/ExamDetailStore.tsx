@@ -13,6 +13,7 @@ import {
 } from "../../../school/exam/examVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { VipApi } from "../../../school/vip/VipApi";
 import { ExamCondition } from "../../../ui/exam/ExamCondition";
 import { checkConditionAlert } from "../../../ui/exam/examEntry";
 
@@ -37,7 +38,7 @@ export class ExamDetailStore {
 
   async load(): Promise<void> {
     const [vipType, exam] = await Promise.all([
-      ExamApi.getVipType(3).catch(() => 0),
+      VipApi.getVipType(3).catch(() => 0),
       ExamApi.getExamInfoDetail(this.id),
     ]);
     this.show(vipType, exam);

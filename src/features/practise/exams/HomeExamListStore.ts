@@ -4,6 +4,7 @@ import { ExamApi } from "../../../school/exam/ExamApi";
 import type { ExamHomeBean } from "../../../school/exam/ExamHomeBean";
 import { MainApi } from "../../../school/main/MainApi";
 import type { BannerBean } from "../../../school/main/mainBeans";
+import { VipApi } from "../../../school/vip/VipApi";
 
 const EXAM_HOME = 2;
 const EXAMS = 3;
@@ -34,7 +35,7 @@ export class HomeExamListStore {
   private vipType = 0;
 
   private async getVipType(page: number): Promise<number> {
-    if (page === 1) this.vipType = await MainApi.getVipType(EXAMS).catch(() => this.vipType);
+    if (page === 1) this.vipType = await VipApi.getVipType(EXAMS).catch(() => this.vipType);
     return this.vipType;
   }
 

@@ -6,6 +6,7 @@ import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { VipApi } from "../../../school/vip/VipApi";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -21,7 +22,7 @@ export default function PractisePaperScreen(props: ScreenProps<"practisePaper">)
   const [vipType, setVipType] = useState(0);
   useEffect(() => {
     // Without an answer each package goes by its own state.
-    PractiseApi.getVipType(PAPERS).then(setVipType, () => {});
+    VipApi.getVipType(PAPERS).then(setVipType, () => {});
   }, []);
   return wrapWithBottomSafe(
     <>
