@@ -8,7 +8,7 @@ import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { NoOrYesEnum, YesOrNoEnum } from "../../school/common/constants";
-import { ScheduleType } from "../../school/schedule/scheduleVocabulary";
+import { ClassLiveStatusText } from "../../school/course/courseVocabulary";
 import { Text } from "../../ui/kit/Text";
 import { FooterButton } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
@@ -62,7 +62,7 @@ const Detail = ({ detail }: { detail: HomeworkBean }) => (
         <Row label="所属课次">
           {[lessonOf(detail), detail.arrange_detail.arrange_time].filter(Boolean).join("\n")}
         </Row>
-        <Row label="课次类型">{ScheduleType[detail.hw_class_type]}</Row>
+        <Row label="课次类型">{ClassLiveStatusText[detail.hw_class_type]}</Row>
       </>
     )}
     <Row label={itn("limitTime")}>{formatTime(detail.end_time, DEADLINE)}</Row>

@@ -6,8 +6,8 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { NoOrYesEnum, YesOrNoEnum } from "../../school/common/constants";
+import { ClassLiveStatusText } from "../../school/course/courseVocabulary";
 import { HWSTATUS } from "../../school/practise/practiseVocabulary";
-import { ScheduleType } from "../../school/schedule/scheduleVocabulary";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import type { HomeworkBean } from "./homeworkBeans";
@@ -43,7 +43,7 @@ export function HomeworkItemView({ data, status }: Props) {
           <Text style={styles.line}>
             所属课次：{lessonOf(data)} {data.arrange_detail.arrange_time}
           </Text>
-          <Text style={styles.line}>课次类型：{ScheduleType[data.hw_class_type]}</Text>
+          <Text style={styles.line}>课次类型：{ClassLiveStatusText[data.hw_class_type]}</Text>
         </>
       )}
       <Text style={styles.date}>

@@ -31,7 +31,7 @@ export class HomeworkBean {
   title = "";
   periods_name = "";
   arrange_detail = new ArrangeDetailBean();
-  /** One of `ScheduleType`. */
+  /** A `ClassLiveStatus` value. */
   hw_class_type = 1;
 }
 

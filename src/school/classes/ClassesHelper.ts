@@ -1,4 +1,5 @@
 import { YesOrNoEnum } from "../common/constants";
+import { CourseValidType } from "../course/courseVocabulary";
 import { ClassesBuyStatus, ClassesBuyStatusText } from "./classesVocabulary";
 
 interface ClassOnSale {
@@ -9,13 +10,10 @@ interface ClassOnSale {
   buy_online_switch: number;
 }
 
-/** Until a day; classes that are valid for a number of days don't say when those began. */
-const UNTIL = 2;
-
 export const ClassesHelper = {
-  /** Whether a class is over; the time is in Unix seconds. */
+  /** Whether a class is over; those that are valid for a number of days don't say when these began. */
   checkValidClass: (validType: number, time: number | string): boolean =>
-    validType === UNTIL && Number(time) < Date.now() / 1000,
+    validType === CourseValidType.END_TIME && Number(time) < Date.now() / 1000,
 
   normalBuyStatus(item: ClassOnSale): ClassesBuyStatus {
     if (item.has_buy === 1) return ClassesBuyStatus.GO_STUDY;

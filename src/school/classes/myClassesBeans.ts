@@ -1,15 +1,15 @@
 import { beanList } from "../../core/beans";
 import { formatDateSecond } from "../../core/dates/ranges";
 import { globalColors } from "../../core/style/colors";
+import { CourseValidType } from "../course/courseVocabulary";
 
 /** The learner's classes. Times are in Unix seconds. */
 
 const day = (seconds: number) => formatDateSecond(seconds, "yyyy/MM/dd");
 
-/** For ever, until a day, or for a number of days. */
 function validText(type: number, time: number, gap: string): string {
-  if (type === 2) return `有效期至${gap}${day(time)}`;
-  return type === 3 ? `有效期${gap}${time}天` : "长期有效";
+  if (type === CourseValidType.END_TIME) return `有效期至${gap}${day(time)}`;
+  return type === CourseValidType.DAYS ? `有效期${gap}${time}天` : "长期有效";
 }
 
 export class MyClassesBean {
@@ -19,8 +19,8 @@ export class MyClassesBean {
   /** Per cent studied. */
   rate = 0;
   courseNum = 0;
+  /** A `CourseValidType` value. The time is a moment or a number of days accordingly. */
   valid_type = 0;
-  /** Of type 3 a number of days. */
   valid_time = 0;
   /** 2 once it is over. */
   is_processing = 0;
@@ -50,8 +50,8 @@ export class MyClassDetailBean {
   status = 0;
   head_teacher_name = "";
   head_teachers = beanList(HeadTeacherBean);
+  /** A `CourseValidType` value. The time is a moment or a number of days accordingly. */
   valid_type = 0;
-  /** Of type 3 a number of days. */
   valid_end_time = 0;
   join_time = 0;
 

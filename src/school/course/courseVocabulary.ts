@@ -82,9 +82,6 @@ export const ClassLiveStatusText: Record<number, string> = {
   [ClassLiveStatus.GROUP_CLASS]: "班课",
 };
 
-/** The choices of the lesson-hour packages' filter "授课类型". */
-export const PeriodsType = ClassLiveStatusText;
-
 /** Where the lessons of a lesson-hour package are held. */
 export const TeachingType = { ON_LINE: 1, FACE: 2 } as const;
 export type TeachingType = (typeof TeachingType)[keyof typeof TeachingType];

@@ -16,9 +16,6 @@ declare module "../../core/events/EventListenerHelper" {
   }
 }
 
-/** Until when a bought thing can be used. */
-export const OrderValidTypeEnum = { NONE: 0, NO_LIMIT: 1, BY_DATE: 2, BY_DAY: 3 } as const;
-
 export class OrderItemBean {
   id = 0;
   /** A `ShopTypeEnum` value. */
@@ -33,7 +30,8 @@ export class OrderItemBean {
   paid_price = 0;
   /** The lessons of a course. */
   periods_num = 0;
-  valid_type: number = OrderValidTypeEnum.NONE;
+  /** Until when a course can be studied: a `CourseValidType` value, 0 for anything else. */
+  valid_type = 0;
   valid_end_time = 0;
   /** In days. */
   valid_time = 0;

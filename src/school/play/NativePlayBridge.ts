@@ -13,10 +13,11 @@ import {
   isSmallGroup,
   isVideo,
 } from "../course/courseLabels";
+import { PlayStatus } from "../course/courseVocabulary";
 import { globalStore } from "../globalStore";
 import { ShopTypeEnum } from "../order/orderVocabulary";
 import { firstRecord } from "./playBeans";
-import { PlayTyepEnum, RoomTypeEnum } from "./playVocabulary";
+import { RoomTypeEnum } from "./playVocabulary";
 import { isFastDoubleClick } from "./timingGuards";
 import { WatchProgressReporter } from "./WatchProgressReporter";
 
@@ -199,7 +200,7 @@ export const NativePlayBridge = {
       return;
     }
     const isLivePublic =
-      play_type === PlayTyepEnum.PLAYING &&
+      play_type === PlayStatus.LOADING &&
       (isPublic(Number(period_info.course_type)) || isPublicCourse(Number(course_type)));
     const isOfPackage =
       course_type === ShopTypeEnum.PERIODS_PACKAGE && query.type === RoomTypeEnum.OTOANDOTC;

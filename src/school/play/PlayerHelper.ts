@@ -11,10 +11,11 @@ import {
   isPublicCourse,
   isVideo,
 } from "../course/courseLabels";
+import { PlayStatus } from "../course/courseVocabulary";
 import { NewCourseTypeEnum, PeriodTypeEnum } from "../course/periodVocabulary";
 import { ShopTypeEnum } from "../order/orderVocabulary";
 import { NativePlayBridge, type OnVideo, type WebRoomQuery } from "./NativePlayBridge";
-import { PlayTyepEnum, RoomTypeEnum } from "./playVocabulary";
+import { RoomTypeEnum } from "./playVocabulary";
 
 /** Decides where a lesson opens once it may be played. */
 
@@ -122,13 +123,13 @@ export const PlayerHelper = {
 
   /** Over, without a playback. */
   noPlayBcak: (playType: number) =>
-    playType === PlayTyepEnum.STOPPLAY || playType === PlayTyepEnum.NOREPLAY,
+    playType === PlayStatus.END || playType === PlayStatus.END_NOT_ALLOW_PLAY_BACK,
 
   /** Whether learners must choose between the playbacks of the big and the small room. */
   showPlaybackAboutShuangshi: ({ course_type, min_class, min_play_type, play_type }: PlayLesson) =>
     isDoubleTeacher(course_type ?? 0) &&
-    ((min_class === 1 && min_play_type === PlayTyepEnum.REPLAY) ||
-      play_type === PlayTyepEnum.REPLAY),
+    ((min_class === 1 && min_play_type === PlayStatus.END_PLAY_BACK) ||
+      play_type === PlayStatus.END_PLAY_BACK),
 
   play(lesson: PlayLesson, course: PlayCourse, room: Room = "", onVideo?: OnVideo): void {
     const { periods_type = 0, content = "", live_status = Number.NaN } = lesson;
@@ -137,7 +138,7 @@ export const PlayerHelper = {
       if (text || isImgTxt(periods_type))
         routeTo("studyPictureCourse", { chapter_id: lesson.id ?? 0, content: text });
     } else if (isWeb()) {
-      const play_type = lesson.play_type || (live_status <= 1 ? PlayTyepEnum.PLAYING : 0);
+      const play_type = lesson.play_type || (live_status <= 1 ? PlayStatus.LOADING : 0);
       webPlayChoose({ ...lesson, play_type }, room, course);
     } else {
       const course_type = isPublicCourse(course.course_type ?? 0)

@@ -12,17 +12,6 @@ export const RoomTypeEnum = {
 } as const;
 export type RoomTypeEnum = (typeof RoomTypeEnum)[keyof typeof RoomTypeEnum];
 
-/** What the lessons of a course are doing (`play_type`). */
-export const PlayTyepEnum = {
-  NOSTART: 1,
-  PLAYING: 2,
-  STOPPLAY: 3,
-  /** Over, and there is a playback. */
-  REPLAY: 4,
-  NOREPLAY: 5,
-} as const;
-export type PlayTyepEnum = (typeof PlayTyepEnum)[keyof typeof PlayTyepEnum];
-
 /** What the host's video player does after a film. */
 export const ResponseEventStatus = { CONTINUE: 1, STOP: 2, LOOP: 3 } as const;
 export type ResponseEventStatus = (typeof ResponseEventStatus)[keyof typeof ResponseEventStatus];

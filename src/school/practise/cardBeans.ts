@@ -68,7 +68,7 @@ export class CardBean {
   is_set_score = 0;
   score = 0;
 
-  /** One of `TestStatus`, for exams. */
+  /** A `TestStatusEnum` value, for exams. */
   test_status = 0;
 
   constructor() {

@@ -84,9 +84,6 @@ export const HWSTATUS = {
   HASWITHDRAWN: 5,
 } as const;
 
-/** How far an exam's sheet is: marked, waiting for it, or only handed in. */
-export const TestStatus = { Review: 1, WaitReview: 2, Submit: 3 } as const;
-
 /** A draft can be continued. */
 export const ReportStatusEnum = { SUBMIT: 1, DRAFT: 2 } as const;
 

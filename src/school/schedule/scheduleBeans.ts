@@ -24,7 +24,7 @@ export class ArrangeClassBean {
 
 export class ArrangedLessonBean {
   id = 0;
-  /** A `ScheduleType` key; none for a lesson of a class. */
+  /** A `ClassLiveStatus` value; none for a lesson of a class. */
   type = 0;
   /** 1 online, 2 face to face. */
   class_type = 0;

@@ -1,3 +1,5 @@
+import { ClassLiveStatus } from "../course/courseVocabulary";
+
 /** Lessons that the school arranges out of lesson-hour packages. */
 
 /** The state of such a lesson (`times_status`). */
@@ -8,8 +10,6 @@ export const ScheduleStatus: Record<number, string> = {
   4: "已取消",
 };
 
-/** With how many learners a lesson is held, or homework given. */
-export const ScheduleType: Record<number, string> = { 1: "一对一", 2: "一对多", 3: "班课" };
-
 /** The school keeps lessons of classes apart: 2 stands for them, 1 for lessons alone or in a small group. */
-export const arrangeKind = (type: number): 1 | 2 => (type === 1 || type === 2 ? 1 : 2);
+export const arrangeKind = (type: number): 1 | 2 =>
+  type === ClassLiveStatus.OTO_CLASS || type === ClassLiveStatus.OTD_CLASS ? 1 : 2;

@@ -6,7 +6,7 @@ import { itn } from "../../../core/text/dictionary";
 import { CourseApi } from "../../../school/course/CourseApi";
 import {
   CLASS_PACKAGE_LIST_KEY,
-  PeriodsType,
+  ClassLiveStatusText,
   TeachingTypeText,
 } from "../../../school/course/courseVocabulary";
 import ClassPackageView from "../../../ui/cards/ClassPackageView";
@@ -23,7 +23,7 @@ const optionsOf = (names: Record<number, string>) =>
 async function loadFilter() {
   const { courseClassify, grades, subjects } = await CourseApi.classPackFilter();
   return [
-    choiceTab("授课类型", "sign_type", optionsOf(PeriodsType)),
+    choiceTab("授课类型", "sign_type", optionsOf(ClassLiveStatusText)),
     choiceTab("上课方式", "teaching_type", optionsOf(TeachingTypeText)),
     courseClassify &&
       choiceTab(

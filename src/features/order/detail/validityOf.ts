@@ -1,9 +1,6 @@
 import { formatTime } from "../../../core/dates/format";
-import {
-  type OrderDetailBean,
-  type OrderItemBean,
-  OrderValidTypeEnum,
-} from "../../../school/order/orderBeans";
+import { CourseValidType } from "../../../school/course/courseVocabulary";
+import type { OrderDetailBean, OrderItemBean } from "../../../school/order/orderBeans";
 import {
   OrderStatusEnum,
   ShopStatusEnum,
@@ -33,11 +30,11 @@ export function validityOf(item: OrderItemBean, { group_id, order_status }: Orde
 function validityText({ valid_type, valid_end_time, valid_time }: OrderItemBean): string {
   const end = formatTime(valid_end_time, "yyyy/MM/dd");
   switch (valid_type) {
-    case OrderValidTypeEnum.NO_LIMIT:
+    case CourseValidType.FOREVER:
       return "长期有效";
-    case OrderValidTypeEnum.BY_DATE:
+    case CourseValidType.END_TIME:
       return `${end}到期（截至日期：${end}）`;
-    case OrderValidTypeEnum.BY_DAY:
+    case CourseValidType.DAYS:
       return `${end}到期（按有效天数：${valid_time}天）`;
     default:
       return "";

@@ -1,6 +1,7 @@
 import { globalColors } from "../../../core/style/colors";
 import type { TextKey } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
+import { TestStatusEnum } from "../../../school/exam/examVocabulary";
 import type { CardBean, CardItemBean } from "../../../school/practise/cardBeans";
 import {
   ANSWERSTATUS,
@@ -8,7 +9,6 @@ import {
   HWSTATUS,
   ISDONE,
   PracticeType,
-  TestStatus,
 } from "../../../school/practise/practiseVocabulary";
 import type { Options } from "../QuesApi";
 import { CARDMODE } from "../questionVocabulary";
@@ -63,9 +63,9 @@ function gradeColour(
   }
   if (status !== ANSWERSTATUS.NOSUPORT) return undefined;
   if (type !== PracticeType.TEST) return practiceColour(status);
-  if (card.test_status === TestStatus.Submit) return cardColours.reviewed;
+  if (card.test_status === TestStatusEnum.HasSubmit) return cardColours.reviewed;
   if (is_review === YesOrNoEnum.YES) return cardColours.reviewedShort;
-  return card.test_status === TestStatus.WaitReview ? cardColours.waiting : undefined;
+  return card.test_status === TestStatusEnum.WaitingReview ? cardColours.waiting : undefined;
 }
 
 /** The colours that a card may show, each with its meaning. */
@@ -80,9 +80,17 @@ export function legendOf(options: Options, card: CardBean): [TextKey, Colour][] 
     [true, "error", cardColours.wrong],
     [isHomework && card.hw_status === HWSTATUS.NOREVIEW, "toBeMarked", cardColours.waiting],
     [isHomework && card.hw_status === HWSTATUS.ISREVIEW, "haveRead", cardColours.reviewed],
-    [isTest && card.test_status === TestStatus.WaitReview, "toBeMarkedTest", cardColours.waiting],
-    [isTest && card.test_status === TestStatus.Review, "haveReadTest", cardColours.reviewedShort],
-    [isTest && card.test_status === TestStatus.Submit, "subjectivity", cardColours.reviewed],
+    [
+      isTest && card.test_status === TestStatusEnum.WaitingReview,
+      "toBeMarkedTest",
+      cardColours.waiting,
+    ],
+    [
+      isTest && card.test_status === TestStatusEnum.HasReview,
+      "haveReadTest",
+      cardColours.reviewedShort,
+    ],
+    [isTest && card.test_status === TestStatusEnum.HasSubmit, "subjectivity", cardColours.reviewed],
     [true, ...open],
     [
       !isHomework && !isTest && options.type !== PracticeType.ERROR,
