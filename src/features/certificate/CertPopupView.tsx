@@ -13,8 +13,7 @@ import type {
   CertificateExamBean,
 } from "../../school/course/CertificateBean";
 import { Text } from "../../ui/kit/Text";
-import { Touchable } from "../../ui/kit/Touchable";
-import { SafeAreaBottomView } from "../../ui/page/wrapWithSafe";
+import { Sheet } from "../../ui/page/Sheet";
 import { CertificateCourseTypeEnum, CertificateStateEnum } from "./certificateVocabulary";
 
 export const showConditions = (certificate: CertificateBean) =>
@@ -25,20 +24,11 @@ function CertPopupView({ data }: { data: CertificateBean }) {
   const { height } = useWindowDimensions();
   const isWithdrawn = data.status === CertificateStateEnum.WITHDRAWN;
   return (
-    <View style={styles.sheet}>
-      <View style={styles.head}>
-        <Text style={styles.title} role="heading">
-          {isWithdrawn ? "撤回原因" : "获取条件"}
-        </Text>
-        <Touchable style={styles.close} label="关闭" onPress={() => closeModal()}>
-          <Image source={image("module_certificate_delete")} style={styles.cross} alt="" />
-        </Touchable>
-      </View>
+    <Sheet title={isWithdrawn ? "撤回原因" : "获取条件"} style={styles.sheet}>
       <ScrollView style={{ height: height * 0.55 }} contentContainerStyle={styles.content}>
         {isWithdrawn ? <Withdrawal data={data} /> : <Conditions data={data} />}
       </ScrollView>
-      <SafeAreaBottomView isBottomSafe />
-    </View>
+    </Sheet>
   );
 }
 
@@ -160,11 +150,8 @@ const ExamLine = ({ data }: { data: CertificateExamBean }) => {
 };
 
 const styles = ScaledStyleSheet.create({
-  sheet: { borderTopLeftRadius: 10, borderTopRightRadius: 10, backgroundColor: "#fff" },
-  head: { ...globalStyles.center, height: 52 },
-  title: { fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
-  close: { position: "absolute", right: 3, padding: 12 },
-  cross: { width: 16, height: 16 },
+  // Its text runs down to the edge.
+  sheet: { paddingBottom: 0 },
   content: { paddingHorizontal: 15, paddingBottom: 20 },
   subhead: { ...globalStyles.rowItemCenter, marginTop: 16, marginBottom: 4 },
   marker: {

@@ -1,14 +1,14 @@
-import { Image, ScrollView, View } from "react-native";
-import { closeModal, showToast } from "../../core/dialogs/dialogs";
-import { image } from "../../core/pictures/images";
+import { ScrollView } from "react-native";
+import { showToast } from "../../core/dialogs/dialogs";
 import { globalRouter } from "../../core/router/RouterManager";
-import { globalColors, globalStyles } from "../../core/style/colors";
+import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../school/common/constants";
 import { isFace, isImgTxt } from "../../school/course/courseLabels";
 import type { ExamConditionBean, RequiredCourseBean } from "../../school/exam/examBeans";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { Sheet } from "../page/Sheet";
 
 interface Props {
   /** The name of the exam; the condition knows it too. */
@@ -18,11 +18,7 @@ interface Props {
 
 /** What a learner has to study before an exam. */
 export const ExamCondition = ({ name, condition }: Props) => (
-  <View style={styles.sheet}>
-    <Text style={styles.title}>考试条件</Text>
-    <Touchable style={styles.close} onPress={() => closeModal()} label="关闭">
-      <Image source={image("module_study_study_close")} style={styles.closeIcon} alt="" />
-    </Touchable>
+  <Sheet title="考试条件">
     <ScrollView style={styles.body}>
       <Text style={styles.heading}>考试名称</Text>
       <Text style={styles.text}>{name || condition.testTitle}</Text>
@@ -37,7 +33,7 @@ export const ExamCondition = ({ name, condition }: Props) => (
         </Touchable>
       ))}
     </ScrollView>
-  </View>
+  </Sheet>
 );
 
 function Requirement({ course: { course_type, rate } }: { course: RequiredCourseBean }) {
@@ -56,16 +52,6 @@ function open({ isCanBuy, course_id }: RequiredCourseBean): void {
 }
 
 const styles = ScaledStyleSheet.create({
-  sheet: { paddingTop: 16, paddingBottom: 24, backgroundColor: "#fff" },
-  title: {
-    textAlign: "center",
-    fontSize: 17,
-    lineHeight: 24,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
-  close: { ...globalStyles.center, position: "absolute", top: 6, right: 6, width: 44, height: 44 },
-  closeIcon: { width: 16, height: 16 },
   body: { maxHeight: 408, paddingHorizontal: 16 },
   heading: { marginTop: 18, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
   text: { fontSize: 14, lineHeight: 22, color: globalColors.contentColor },

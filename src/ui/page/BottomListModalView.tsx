@@ -1,6 +1,5 @@
 import { Fragment, type ReactElement, type ReactNode, useEffect } from "react";
 import {
-  Image,
   ScrollView,
   type ScrollViewProps,
   type StyleProp,
@@ -9,17 +8,12 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { closeModal } from "../../core/dialogs/dialogs";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { BOTTOM_LIST_REFRESH } from "../../core/events/eventNames";
-import { image } from "../../core/pictures/images";
-import { globalColors } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { SplitLine } from "../kit/SplitLine";
-import { Text } from "../kit/Text";
-import { Touchable } from "../kit/Touchable";
 import { useStateFrom } from "../kit/useStateFrom";
-import { SafeAreaBottomView } from "./wrapWithSafe";
+import { Sheet } from "./Sheet";
 
 interface Props<Item> extends Omit<ScrollViewProps, "style" | "children"> {
   title: string;
@@ -50,7 +44,7 @@ export function BottomListModalView<Item>({
   renderItem,
   ListHeaderComponent,
   BottomComponent,
-  closeAction = closeModal,
+  closeAction,
   needSplit = false,
   sepSize = 10,
   textStyle,
@@ -69,13 +63,13 @@ export function BottomListModalView<Item>({
 
   const { height } = useWindowDimensions();
   return (
-    <View style={[styles.sheet, { maxHeight: (height * 2) / 3 }, rootStyle]}>
-      <View style={[styles.top, topStyle]}>
-        <Text style={[styles.title, textStyle]}>{title}</Text>
-        <Touchable label="关闭" style={styles.close} onPress={() => closeAction()}>
-          <Image source={image("module_common_ic_close")} style={styles.cross} alt="" />
-        </Touchable>
-      </View>
+    <Sheet
+      title={title}
+      onClose={closeAction}
+      style={[{ maxHeight: (height * 2) / 3 }, rootStyle]}
+      headStyle={[styles.top, topStyle]}
+      titleStyle={textStyle}
+    >
       {needSplit ? <SplitLine style={styles.above} /> : null}
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -93,36 +87,12 @@ export function BottomListModalView<Item>({
       </ScrollView>
       {needSplit ? <SplitLine style={styles.below} /> : null}
       {BottomComponent}
-      <SafeAreaBottomView isBottomSafe />
-    </View>
+    </Sheet>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  sheet: {
-    paddingBottom: 15,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: "#fff",
-  },
-  top: {
-    marginTop: 15,
-    marginBottom: 30,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  title: {
-    // Ends before the cross.
-    maxWidth: "76%",
-    fontSize: 15,
-    fontWeight: "bold",
-    textAlign: "center",
-    color: globalColors.titleColor,
-  },
-  // Larger than the cross, so that a finger meets it.
-  close: { position: "absolute", right: 6, padding: 12 },
-  cross: { width: 16, height: 16 },
+  top: { marginBottom: 30 },
   // In a sheet of a given height what follows the list stays at the foot.
   list: { flexGrow: 1, flexShrink: 1 },
   above: { marginBottom: 18 },

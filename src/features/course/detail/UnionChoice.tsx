@@ -1,6 +1,5 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { isIOS } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -9,11 +8,10 @@ import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import type { DiscountBean } from "../../../school/course/offerBeans";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
-import { Touchable } from "../../../ui/kit/Touchable";
 import { Reduction } from "../../../ui/offers/CourseActivity";
 import { showUnions } from "../../../ui/offers/union";
 import { RightArrowContainer } from "../../../ui/page/RightArrowContainer";
-import { SafeAreaBottomView } from "../../../ui/page/wrapWithSafe";
+import { Sheet } from "../../../ui/page/Sheet";
 import { PriceView } from "../../../ui/price/PriceView";
 
 interface Props {
@@ -33,15 +31,7 @@ function UnionChoice({ course, unions }: Props) {
   // It takes the place of this sheet.
   const choose = () => showUnions(unions, course.id);
   return (
-    <View style={styles.sheet}>
-      <View style={styles.head}>
-        <Text style={styles.heading} role="heading">
-          选择联报优惠
-        </Text>
-        <Touchable style={styles.close} label="关闭" onPress={() => closeModal()}>
-          <Image source={image("module_common_ic_close")} style={styles.cross} alt="" />
-        </Touchable>
-      </View>
+    <Sheet title="选择联报优惠">
       <View style={styles.course}>
         <Text style={styles.title} numberOfLines={1}>
           {course.title}
@@ -60,22 +50,11 @@ function UnionChoice({ course, unions }: Props) {
           联报购买
         </Button>
       </View>
-      <SafeAreaBottomView isBottomSafe />
-    </View>
+    </Sheet>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  sheet: {
-    paddingBottom: 12,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: "#fff",
-  },
-  head: { ...globalStyles.center, height: 52 },
-  heading: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
-  close: { position: "absolute", right: 3, padding: 12 },
-  cross: { width: 16, height: 16 },
   course: { ...globalStyles.rowItemBetweenCenter, gap: 12, paddingHorizontal: 15, height: 48 },
   title: { flex: 1, fontSize: 15, color: globalColors.titleColor },
   union: {

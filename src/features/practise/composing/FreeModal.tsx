@@ -1,30 +1,20 @@
 import { observer } from "mobx-react-lite";
-import { Image, ScrollView, useWindowDimensions, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { closeModal } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
+import { ScrollView, useWindowDimensions, View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { SvlSlider } from "../../../ui/kit/SvlSlider";
 import { Text, TextInput } from "../../../ui/kit/Text";
-import { Touchable } from "../../../ui/kit/Touchable";
 import { FooterButton } from "../../../ui/page/FooterButton";
+import { Sheet } from "../../../ui/page/Sheet";
 import type { CountRow, PractiseFreedomStore } from "./PractiseFreedomStore";
 
 /** How many questions the paper is to have. */
 export const FreeModal = observer(function FreeModal({ store }: { store: PractiseFreedomStore }) {
   const { rows, chosenCount, onSubmit } = store;
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.sheet, { height: height * 0.7, paddingBottom: bottom }]}>
-      <View style={styles.head}>
-        <Text style={styles.title}>考试条件</Text>
-        <Touchable style={styles.close} label="关闭" onPress={() => closeModal()}>
-          <Image source={image("module_practise_close")} style={styles.cross} alt="" />
-        </Touchable>
-      </View>
+    <Sheet title="考试条件" style={{ height: height * 0.7, paddingBottom: 0 }}>
       <ScrollView
         style={globalStyles.flex}
         contentContainerStyle={styles.content}
@@ -37,7 +27,7 @@ export const FreeModal = observer(function FreeModal({ store }: { store: Practis
         {rows.length > 1 ? <Text style={styles.sum}>共计：{chosenCount}道</Text> : null}
       </ScrollView>
       <FooterButton title="开始考试" onSubmit={() => void onSubmit()} />
-    </View>
+    </Sheet>
   );
 });
 
@@ -66,11 +56,6 @@ const SliderBox = observer(function SliderBox({ row }: { row: CountRow }) {
 });
 
 const styles = ScaledStyleSheet.create({
-  sheet: { backgroundColor: "#fff" },
-  head: { ...globalStyles.center, height: 52 },
-  title: { fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
-  close: { position: "absolute", right: 0, padding: 18 },
-  cross: { width: 16, height: 16 },
   content: { padding: 16, gap: 22 },
   kind: { flex: 1, fontSize: 15, color: globalColors.titleColor },
   input: {

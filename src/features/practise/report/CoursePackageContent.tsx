@@ -12,6 +12,7 @@ import { Button } from "../../../ui/kit/Button";
 import { SplitLinePosition } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { Sheet } from "../../../ui/page/Sheet";
 
 /** Leads to the courses that explain a paper. */
 export function CoursePackageContent({
@@ -48,13 +49,7 @@ function openCourse(course: RecommendedCourseBean): void {
 function CourseSheet({ courses }: { courses: readonly RecommendedCourseBean[] }) {
   const { height } = useWindowDimensions();
   return (
-    <View style={styles.sheet}>
-      <View style={styles.head}>
-        <Text style={styles.heading}>选择课程</Text>
-        <Touchable style={styles.close} label="关闭" onPress={() => closeModal()}>
-          <Image source={image("module_practise_icon_course_close")} style={styles.icon} alt="" />
-        </Touchable>
-      </View>
+    <Sheet title="选择课程">
       <ScrollView style={{ maxHeight: height * 0.6 }}>
         {courses.map((course) => (
           <Touchable
@@ -74,7 +69,7 @@ function CourseSheet({ courses }: { courses: readonly RecommendedCourseBean[] })
           </Touchable>
         ))}
       </ScrollView>
-    </View>
+    </Sheet>
   );
 }
 
@@ -89,10 +84,6 @@ const styles = ScaledStyleSheet.create({
   picture: { width: 40, height: 40 },
   title: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
   note: { marginTop: 3, fontSize: 12, color: globalColors.contentColor },
-  sheet: { paddingBottom: 12, backgroundColor: "#fff" },
-  head: { ...globalStyles.center, height: 50 },
-  heading: { fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
-  close: { position: "absolute", right: 0, padding: 17 },
   icon: { width: 16, height: 16 },
   row: { ...globalStyles.rowItemCenter, gap: 10, minHeight: 52, paddingHorizontal: 16 },
   name: { flex: 1, fontSize: 15, color: globalColors.titleColor },

@@ -1,13 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { Image, useWindowDimensions, View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { closeImageSelectModal, closeModal } from "../../../../core/dialogs/dialogs";
-import { image } from "../../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../../core/style/ScaledStyleSheet";
 import { Button } from "../../../../ui/kit/Button";
 import { Text } from "../../../../ui/kit/Text";
-import { Touchable } from "../../../../ui/kit/Touchable";
-import { SafeAreaBottomView } from "../../../../ui/page/wrapWithSafe";
+import { Sheet } from "../../../../ui/page/Sheet";
 import type { ExamRoomStore } from "./ExamRoomStore";
 import { ChosenPlace } from "./parts";
 import { RoomTabs } from "./RoomTabs";
@@ -24,15 +22,11 @@ export const SeatSheet = observer(function SeatSheet({ store }: { store: ExamRoo
     closeModal();
   };
   return (
-    <View style={[styles.sheet, { minHeight: height / 2.25, maxHeight: height * 0.8 }]}>
-      <View style={styles.top}>
-        <Text style={styles.title} role="heading">
-          {info.items[0]?.title}
-        </Text>
-        <Touchable label="关闭" style={styles.close} onPress={back}>
-          <Image source={image("module_common_ic_close")} style={styles.cross} alt="" />
-        </Touchable>
-      </View>
+    <Sheet
+      title={info.items[0]?.title}
+      onClose={back}
+      style={{ minHeight: height / 2.25, maxHeight: height * 0.8 }}
+    >
       <RoomTabs store={store} />
       {room ? <SeatGrid key={room.id} room={room} seat={seat} onPick={store.pickSeat} /> : null}
       <View style={styles.bottom}>
@@ -51,27 +45,11 @@ export const SeatSheet = observer(function SeatSheet({ store }: { store: ExamRoo
           </Button>
         </View>
       </View>
-      <SafeAreaBottomView isBottomSafe />
-    </View>
+    </Sheet>
   );
 });
 
 const styles = ScaledStyleSheet.create({
-  sheet: {
-    paddingBottom: 15,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: "#fff",
-  },
-  top: { ...globalStyles.center, marginVertical: 15, paddingHorizontal: 45 },
-  title: {
-    fontSize: 15,
-    fontWeight: "bold",
-    textAlign: "center",
-    color: globalColors.titleColor,
-  },
-  close: { position: "absolute", right: 6, padding: 12 },
-  cross: { width: 16, height: 16 },
   bottom: { gap: 12, marginTop: "auto", paddingTop: 12, paddingHorizontal: 15 },
   choice: { ...globalStyles.rowItemCenter, gap: 12 },
   tag: {
