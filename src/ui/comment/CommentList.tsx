@@ -1,11 +1,10 @@
 import { useRef, useState } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
 import type { Page } from "../../core/beans";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CommentBean } from "../../school/common/CommentBean";
 import { CommentType } from "../../school/common/constants";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
-import { EmptyStateView } from "../states/EmptyStateView";
 import { CommentHead, type CommentSummary } from "./CommentHead";
 import { CommentItem } from "./CommentItem";
 
@@ -44,13 +43,7 @@ export function CommentList({ type, onFetch, isNeedSlogan, emptyStyle }: Props) 
       ListHeaderComponent={
         summary && type !== CommentType.TEACHER ? <CommentHead data={summary} /> : null
       }
-      placeHolderProps={{
-        emptyView: (
-          <View style={styles.empty}>
-            <EmptyStateView emptyStyle={emptyStyle} />
-          </View>
-        ),
-      }}
+      placeHolderProps={{ emptyStyle: [styles.empty, emptyStyle] }}
       renderItem={({ item }) => (
         <CommentItem data={item} type={type} onRefreshList={() => list.current?.onRefresh(false)} />
       )}
@@ -66,5 +59,5 @@ function sumUp(comments: CommentBean[], total: number): CommentSummary {
 
 const styles = ScaledStyleSheet.create({
   list: { backgroundColor: "#fff" },
-  empty: { height: 400 },
+  empty: { minHeight: 400 },
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import {
   Image,
   type ImageSourcePropType,
@@ -19,6 +20,8 @@ export interface EmptyStateProps {
   emptyStyle?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   textStyle?: StyleProp<TextStyle>;
+  /** What the learner can do about it, right below. */
+  children?: ReactNode;
 }
 
 /** A picture with the text drawn over it. */
@@ -28,6 +31,7 @@ export function EmptyStateView({
   emptyStyle,
   imageStyle,
   textStyle,
+  children,
 }: EmptyStateProps) {
   return (
     <View style={[globalStyles.flex, globalStyles.center, emptyStyle]}>
@@ -35,6 +39,7 @@ export function EmptyStateView({
         <Image source={emptyImage} style={[styles.picture, imageStyle]} alt="" />
         <Text style={[styles.text, textStyle]}>{emptyText}</Text>
       </View>
+      {children}
     </View>
   );
 }

@@ -1,5 +1,3 @@
-import { View } from "react-native";
-import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { Button } from "../kit/Button";
@@ -15,17 +13,15 @@ interface Props {
 /** Stands in a detail page that couldn't be loaded. */
 export const FailedPage = ({ msg, onRetry }: Props) =>
   msg ? (
-    <View style={[globalStyles.flex, globalStyles.center]}>
-      <EmptyStateView emptyText={msg} emptyStyle={styles.state} />
+    <EmptyStateView emptyText={msg}>
       <Button type="ghost" style={styles.button} onPress={onRetry}>
         {itn("reload")}
       </Button>
-    </View>
+    </EmptyStateView>
   ) : (
     <ErrorStateView onPress={onRetry} />
   );
 
 const styles = ScaledStyleSheet.create({
-  state: { flexGrow: 0, flexShrink: 0, flexBasis: "auto" },
   button: { width: 130, height: 40, marginTop: 10, borderRadius: 20 },
 });

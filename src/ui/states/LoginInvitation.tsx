@@ -1,5 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from "react-native";
-import { globalStyles } from "../../core/style/colors";
+import type { StyleProp, ViewStyle } from "react-native";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
 import { Button } from "../kit/Button";
@@ -13,8 +12,7 @@ interface Props {
 
 /** Stands in place of what belongs to a learner. */
 export const LoginInvitation = ({ text, style }: Props) => (
-  <View style={[globalStyles.flex, globalStyles.center, style]}>
-    <EmptyStateView emptyText={text} emptyStyle={styles.picture} />
+  <EmptyStateView emptyText={text} emptyStyle={style}>
     <Button
       type="primary"
       style={styles.button}
@@ -22,11 +20,9 @@ export const LoginInvitation = ({ text, style }: Props) => (
     >
       去登录
     </Button>
-  </View>
+  </EmptyStateView>
 );
 
 const styles = ScaledStyleSheet.create({
-  // As high as it is, so that the button stands right below it.
-  picture: { flexGrow: 0, flexShrink: 0, flexBasis: "auto" },
   button: { width: 160, marginTop: 24 },
 });

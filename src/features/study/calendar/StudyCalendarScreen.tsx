@@ -128,14 +128,13 @@ const Empty = observer(function Empty({ store, onRetry }: EmptyProps) {
   }
   if (store.isLoading) return <ActivityIndicator size="large" style={styles.loading} />;
   return (
-    <View style={globalStyles.center}>
-      <EmptyStateView emptyText="暂无课程安排" emptyStyle={styles.empty} />
+    <EmptyStateView emptyText="暂无课程安排">
       {accountStore.isLogin ? null : (
         <Button type="primary" style={styles.login} onPress={() => accountStore.goLogin()}>
           {itn("loginOrRegister")}
         </Button>
       )}
-    </View>
+    </EmptyStateView>
   );
 });
 
@@ -162,7 +161,6 @@ const styles = {
       color: globalColors.contentColor,
     },
     loading: { marginTop: 60 },
-    empty: { flexGrow: 0, flexShrink: 0, flexBasis: "auto" },
     login: { width: 160, marginTop: 16 },
   }),
 };

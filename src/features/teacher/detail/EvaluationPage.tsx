@@ -6,7 +6,6 @@ import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { PeriodAppointmentTeacherItem } from "../../../ui/teacher/PeriodAppointmentTeacherItem";
 import { StudentEvaluationView } from "./StudentEvaluationView";
 import { ReviewKind, type TeacherDetailStore } from "./TeacherDetailStore";
@@ -56,13 +55,7 @@ const PeriodEvaluationView = ({ store: { head, id } }: Props) => (
     onFetch={() => TeacherApi.getCommentList(head.inviteTeacher?.teacher_id || id)}
     resultCovertToList={({ inviteComment }) => inviteComment.list}
     renderItem={({ item }) => <PeriodAppointmentTeacherItem data={item} />}
-    placeHolderProps={{
-      emptyView: (
-        <View style={styles.empty}>
-          <EmptyStateView />
-        </View>
-      ),
-    }}
+    placeHolderProps={{ emptyStyle: styles.empty }}
   />
 );
 
@@ -79,5 +72,5 @@ const styles = ScaledStyleSheet.create({
   chosen: { backgroundColor: globalColors.mainColorLight1 },
   title: { fontSize: 13, color: globalColors.contentColor },
   chosenTitle: { color: globalColors.mainColor },
-  empty: { height: 400 },
+  empty: { minHeight: 400 },
 });
