@@ -24,9 +24,6 @@ export interface Options {
   status?: number;
   /** When answers are revealed, a `PracticeModeKeyENUM`, for a question without a card. */
   mode?: number;
-  /** Leaves out the tool bar, and the row with the title. */
-  removeHead?: boolean;
-  removeTitle?: boolean;
 }
 
 /** Where questions come from and answers go to. */

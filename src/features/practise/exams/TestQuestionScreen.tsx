@@ -16,7 +16,7 @@ export default observer(function TestQuestionScreen(props: ScreenProps<"practise
   const [store] = useState(() => new TestQuestionStore(props));
   const [onlyShowError, setOnlyShowError] = useState(false);
   useEffect(() => void store.load(), [store]);
-  const { options, quesApi, submission, isReview } = store;
+  const { options, quesApi, submission } = store;
   if (!store.requestDone) {
     return (
       <QuestionFrame type={PracticeType.TEST}>
@@ -27,9 +27,9 @@ export default observer(function TestQuestionScreen(props: ScreenProps<"practise
   return (
     <Question
       {...{ options, quesApi, submission, onlyShowError }}
-      onBack={isReview ? undefined : leave}
+      onBack={options.isAnalysis ? undefined : leave}
       headerLeft={
-        isReview ? (
+        options.isAnalysis ? (
           <CheckboxItem checked={onlyShowError} onChange={setOnlyShowError}>
             <Text>只看错题</Text>
           </CheckboxItem>

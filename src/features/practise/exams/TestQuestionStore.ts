@@ -44,10 +44,6 @@ export class TestQuestionStore {
     this.requestDone = true;
   }
 
-  get isReview(): boolean {
-    return this.isAnalysis;
-  }
-
   get options(): Options {
     return {
       type: PracticeType.TEST,

@@ -63,9 +63,9 @@ const MemberPrice = ({ item }: { item: PaperPackageBean }) => (
 
 async function showLevels({ id }: PaperPackageBean): Promise<void> {
   try {
-    const { end_at } = await VipApi.getVipInfo();
+    const membership = await VipApi.getVipInfo();
     const levels = await PractiseApi.paperVipDiscount(id);
-    showModal(<VipPriceTable isvip={end_at * 1000 > Date.now()} tips={levels} />);
+    showModal(<VipPriceTable isvip={membership.isRunning()} tips={levels} />);
   } catch (failure) {
     showFailure(failure);
   }

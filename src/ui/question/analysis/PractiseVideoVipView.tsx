@@ -15,12 +15,10 @@ import { Touchable } from "../../kit/Touchable";
 
 interface Props {
   smallCourse: QuestionCourse;
-  /** Hears of the button that members don't see. */
-  onBuyPress?: () => void;
 }
 
 /** A micro-lesson that explains a question: to be played, or what it takes to play it. */
-export function PractiseVideoVipView({ smallCourse, onBuyPress }: Props) {
+export function PractiseVideoVipView({ smallCourse }: Props) {
   const { title, cover_img } = smallCourse;
   return (
     <View style={styles.tile}>
@@ -31,7 +29,7 @@ export function PractiseVideoVipView({ smallCourse, onBuyPress }: Props) {
         alt=""
       />
       {isLocked(smallCourse) ? (
-        <Gate smallCourse={smallCourse} onBuyPress={onBuyPress} />
+        <Gate smallCourse={smallCourse} />
       ) : (
         <Touchable
           style={[StyleSheet.absoluteFill, globalStyles.center, styles.veil]}
@@ -45,12 +43,11 @@ export function PractiseVideoVipView({ smallCourse, onBuyPress }: Props) {
   );
 }
 
-function Gate({ smallCourse, onBuyPress }: Props) {
+function Gate({ smallCourse }: Props) {
   const { id, surplus_count, vip_price } = smallCourse;
   const press = () => {
     if (surplus_count > 0) void playMicroLesson(smallCourse);
     else routeTo("payConfirm", { id, type: ShopTypeEnum.LESSON, isEntityGoods: false });
-    onBuyPress?.();
   };
   return (
     <GradientView

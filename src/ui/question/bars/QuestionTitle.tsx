@@ -9,7 +9,6 @@ import { ANSWERSTATUS, HWSTATUS, PracticeType } from "../../../school/practise/p
 import { FoldedText } from "../../kit/FoldedText";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
-
 import { useQuestion } from "../QuestionContext";
 import type { QuestionStore } from "../store/QuestionStore";
 import { toggleMark } from "../store/questionActions";
