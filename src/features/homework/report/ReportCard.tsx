@@ -2,20 +2,13 @@ import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { HOMEWORKANSWERSTATUS, HWSTATUS } from "../../../school/practise/practiseVocabulary";
+import { HWSTATUS } from "../../../school/practise/practiseVocabulary";
 import { Text } from "../../../ui/kit/Text";
-import { cardColours } from "../../../ui/question/drawer/cardColours";
-import { NumberCircle } from "../../../ui/question/drawer/NumberCircle";
+import { cardColours, homeworkColours } from "../../../ui/question/drawer/cardColours";
+import { Meaning, NumberCircle, NumberGrid } from "../../../ui/question/drawer/NumberCircle";
 import type { HomeworkReportBean } from "../homeworkBeans";
 
 const { right, wrong, waiting, reviewed } = cardColours;
-const { RIGHT, ERROR, NOREVIEW, REVIEW } = HOMEWORKANSWERSTATUS;
-const COLOURS: Record<number, string> = {
-  [RIGHT]: right,
-  [ERROR]: wrong,
-  [NOREVIEW]: waiting,
-  [REVIEW]: reviewed,
-};
 
 /** A number for each question, in the colour of how it went. */
 export function ReportCard({ data: { hw_status, list } }: { data: HomeworkReportBean }) {
@@ -35,44 +28,30 @@ export function ReportCard({ data: { hw_status, list } }: { data: HomeworkReport
         ) : null}
         <Meaning>{itn("noDo")}</Meaning>
       </View>
-      <View style={styles.grid}>
+      <NumberGrid>
         {list.map(({ question_id, status }, index) => (
-          <View key={question_id} style={styles.cell}>
-            <NumberCircle colour={COLOURS[status]} size={40}>
-              {index + 1}
-            </NumberCircle>
-          </View>
+          <NumberCircle key={question_id} colour={homeworkColours[status]} size={40}>
+            {index + 1}
+          </NumberCircle>
         ))}
-      </View>
+      </NumberGrid>
     </View>
   );
 }
 
-const Meaning = ({ colour, children }: { colour?: string; children: string }) => (
-  <View style={globalStyles.rowItemCenter}>
-    <View style={[styles.dot, colour ? { backgroundColor: colour, borderColor: colour } : null]} />
-    <Text style={styles.meaning}>{children}</Text>
-  </View>
-);
-
 const styles = ScaledStyleSheet.create({
   sheet: { padding: 16, borderRadius: 10, backgroundColor: "#fff" },
-  head: { ...globalStyles.rowItemCenter, flexWrap: "wrap", columnGap: 12, rowGap: 6 },
+  head: {
+    ...globalStyles.rowItemCenter,
+    flexWrap: "wrap",
+    columnGap: 12,
+    rowGap: 6,
+    marginBottom: 10,
+  },
   heading: {
     marginRight: "auto",
     fontSize: 15,
     fontWeight: "bold",
     color: globalColors.titleColor,
   },
-  dot: {
-    width: 10,
-    height: 10,
-    marginRight: 4,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: "#ccc",
-  },
-  meaning: { fontSize: 12, color: globalColors.contentColor },
-  grid: { flexDirection: "row", flexWrap: "wrap", marginTop: 10 },
-  cell: { width: "20%", alignItems: "center", paddingVertical: 8 },
 });

@@ -5,7 +5,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn, type TextKey } from "../../../core/text/dictionary";
 import { Text } from "../../../ui/kit/Text";
 import { cardColours, practiceColour } from "../../../ui/question/drawer/cardColours";
-import { NumberCircle } from "../../../ui/question/drawer/NumberCircle";
+import { NumberCircle, NumberGrid } from "../../../ui/question/drawer/NumberCircle";
 import { CoursePackageContent } from "./CoursePackageContent";
 import type { PractiseReportStore } from "./PractiseReportStore";
 
@@ -34,15 +34,13 @@ export const ReportCard = observer(function ReportCard({ store }: { store: Pract
         // biome-ignore lint/suspicious/noArrayIndexKey: sections have no id, and keep their places
         <View key={index}>
           {name ? <Text style={styles.caption}>{name}</Text> : null}
-          <View style={styles.grid}>
+          <NumberGrid>
             {child.map(({ sort, status }) => (
-              <View key={sort} style={styles.cell}>
-                <NumberCircle colour={practiceColour(status)} size={40}>
-                  {sort}
-                </NumberCircle>
-              </View>
+              <NumberCircle key={sort} colour={practiceColour(status)} size={40}>
+                {sort}
+              </NumberCircle>
             ))}
-          </View>
+          </NumberGrid>
         </View>
       ))}
     </View>
@@ -56,6 +54,4 @@ const styles = ScaledStyleSheet.create({
   count: { flex: 1, alignItems: "center" },
   number: { fontSize: 20, fontWeight: "bold" },
   label: { marginTop: 2, fontSize: 12, color: globalColors.supportColor },
-  grid: { flexDirection: "row", flexWrap: "wrap", marginTop: 4 },
-  cell: { width: "20%", alignItems: "center", paddingVertical: 8 },
 });

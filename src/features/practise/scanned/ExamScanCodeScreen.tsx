@@ -4,12 +4,11 @@ import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
-import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { ExamApi } from "../../../school/exam/ExamApi";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
-import { Button } from "../../../ui/kit/Button";
+import { StepBar } from "../../../ui/question/bars/QuestionFooter";
 import { ToolButton } from "../../../ui/question/bars/ToolButton";
 import { Drawer } from "../../../ui/question/drawer/Drawer";
 import { SingleQuestion } from "../../../ui/question/QuestionContent";
@@ -55,16 +54,7 @@ const Paper = observer(function Paper({ store }: { store: ExamScanCodeStore }) {
       ) : (
         <EmptyStateView />
       )}
-      <View style={styles.bar}>
-        <View style={styles.row}>
-          <Button type="ghost" style={styles.button} onPress={prevQuestion}>
-            {itn("preQuestion")}
-          </Button>
-          <Button type="ghost" style={styles.button} onPress={nextQuestion}>
-            {itn("nextQuesion")}
-          </Button>
-        </View>
-      </View>
+      <StepBar onPrevious={prevQuestion} onNext={nextQuestion} />
       <Drawer name={itn("answerCard")} isOpen={isCardOpen} onClose={() => setCardOpen(false)}>
         <ScannedCard store={store} />
       </Drawer>
@@ -79,7 +69,4 @@ const styles = ScaledStyleSheet.create({
     paddingHorizontal: 6,
     backgroundColor: "#fff",
   },
-  bar: { backgroundColor: "#fff", boxShadow: "0 -4px 10px rgba(0, 0, 0, 0.05)" },
-  row: { ...column, ...globalStyles.rowItemCenter, gap: 12, height: 55, paddingHorizontal: 16 },
-  button: { flex: 1, height: 40 },
 });

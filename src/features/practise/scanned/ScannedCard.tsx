@@ -7,7 +7,7 @@ import { QuestionType } from "../../../school/practise/practiseVocabulary";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { NumberCircle } from "../../../ui/question/drawer/NumberCircle";
+import { NumberCircle, NumberGrid } from "../../../ui/question/drawer/NumberCircle";
 import type { ExamScanCodeStore } from "./ExamScanCodeStore";
 
 /** A number for each question of the paper, which leads to it. */
@@ -40,22 +40,21 @@ function Section({ section: { name, child }, onSelect }: Props) {
   return (
     <View>
       {name ? <Text style={styles.kind}>{QuestionType[first.question_type]}</Text> : null}
-      <View style={styles.grid}>
+      <NumberGrid>
         {child.map((item, index) => {
           const number = numberOf(item, index);
           return (
-            <View key={number} style={styles.cell}>
-              <Touchable
-                label={`第${number}题`}
-                clickEnable={item.sort > 0}
-                onPress={() => onSelect(number - 1)}
-              >
-                <NumberCircle size={50}>{number}</NumberCircle>
-              </Touchable>
-            </View>
+            <Touchable
+              key={number}
+              label={`第${number}题`}
+              clickEnable={item.sort > 0}
+              onPress={() => onSelect(number - 1)}
+            >
+              <NumberCircle size={50}>{number}</NumberCircle>
+            </Touchable>
           );
         })}
-      </View>
+      </NumberGrid>
     </View>
   );
 }
@@ -65,7 +64,5 @@ const styles = {
   ...ScaledStyleSheet.create({
     title: { marginVertical: 10, fontSize: 17, fontWeight: "bold", color: globalColors.titleColor },
     kind: { marginVertical: 12, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
-    grid: { flexDirection: "row", flexWrap: "wrap" },
-    cell: { width: "20%", alignItems: "center", paddingVertical: 8 },
   }),
 };

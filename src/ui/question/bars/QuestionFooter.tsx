@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
 import { Image, View } from "react-native";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
@@ -12,7 +13,7 @@ import { Touchable } from "../../kit/Touchable";
 import { useQuestion } from "../QuestionContext";
 import { ModeSheet } from "./ModeSheet";
 
-/** The ways to the next question and the one before. */
+/** The foot of the answering page. */
 export const QuestionFooter = observer(function QuestionFooter() {
   const store = useQuestion();
   const { card, options, onPrevQuestion, onNextQuestion } = store;
@@ -24,28 +25,42 @@ export const QuestionFooter = observer(function QuestionFooter() {
       maskStyle: { backgroundColor: "transparent" },
     });
   return (
-    <View style={styles.bar}>
-      <View style={styles.row}>
-        {hasModes ? (
-          <Touchable style={styles.setting} onPress={openModes}>
-            <Image
-              source={image("module_practise_question_footer_mode")}
-              style={styles.icon}
-              alt=""
-            />
-            <Text style={styles.label}>{itn("setting")}</Text>
-          </Touchable>
-        ) : null}
-        <Button type="ghost" style={styles.button} onPress={onPrevQuestion}>
-          {itn("preQuestion")}
-        </Button>
-        <Button type="ghost" style={styles.button} onPress={onNextQuestion}>
-          {itn("nextQuesion")}
-        </Button>
-      </View>
-    </View>
+    <StepBar onPrevious={onPrevQuestion} onNext={onNextQuestion}>
+      {hasModes ? (
+        <Touchable style={styles.setting} onPress={openModes}>
+          <Image
+            source={image("module_practise_question_footer_mode")}
+            style={styles.icon}
+            alt=""
+          />
+          <Text style={styles.label}>{itn("setting")}</Text>
+        </Touchable>
+      ) : null}
+    </StepBar>
   );
 });
+
+interface StepBarProps {
+  onPrevious: () => void;
+  onNext: () => void;
+  /** Stands to the left of the buttons. */
+  children?: ReactNode;
+}
+
+/** The ways to the next question and the one before. */
+export const StepBar = ({ onPrevious, onNext, children }: StepBarProps) => (
+  <View style={styles.bar}>
+    <View style={styles.row}>
+      {children}
+      <Button type="ghost" style={styles.button} onPress={onPrevious}>
+        {itn("preQuestion")}
+      </Button>
+      <Button type="ghost" style={styles.button} onPress={onNext}>
+        {itn("nextQuesion")}
+      </Button>
+    </View>
+  </View>
+);
 
 const styles = ScaledStyleSheet.create({
   bar: { backgroundColor: "#fff", boxShadow: "0 -4px 10px rgba(0, 0, 0, 0.05)" },

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { Image } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -21,22 +21,19 @@ export const CardCell = observer(function CardCell({ item }: { item: CardItemBea
     setModal(SheetModalKey.CLOSE);
   };
   return (
-    <View style={styles.cell}>
-      <Touchable label={`第${item.sort}题`} onPress={open}>
-        <NumberCircle colour={colour}>{item.sort}</NumberCircle>
-        {isMarked ? (
-          <Image
-            source={image("module_practise_icon_ques_answer_remark")}
-            style={styles.mark}
-            alt="已标记"
-          />
-        ) : null}
-      </Touchable>
-    </View>
+    <Touchable label={`第${item.sort}题`} onPress={open}>
+      <NumberCircle colour={colour}>{item.sort}</NumberCircle>
+      {isMarked ? (
+        <Image
+          source={image("module_practise_icon_ques_answer_remark")}
+          style={styles.mark}
+          alt="已标记"
+        />
+      ) : null}
+    </Touchable>
   );
 });
 
 const styles = ScaledStyleSheet.create({
-  cell: { width: "20%", alignItems: "center", paddingVertical: 8 },
   mark: { position: "absolute", top: -4, right: -4, width: 12, height: 12 },
 });

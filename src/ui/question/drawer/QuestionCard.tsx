@@ -16,6 +16,7 @@ import { SheetModalKey } from "../questionVocabulary";
 import { CardCell } from "./CardCell";
 import { legendOf } from "./cardColours";
 import { DrawerFooter } from "./DrawerFooter";
+import { Meaning, NumberGrid } from "./NumberCircle";
 
 const DEADLINE = "yyyy.MM.dd hh:mm:ss";
 
@@ -93,12 +94,9 @@ const Legend = observer(function Legend() {
   return (
     <View style={styles.legend}>
       {legendOf(options, card).map(([text, colour]) => (
-        <View key={text} style={globalStyles.rowItemCenter}>
-          <View
-            style={[styles.dot, colour ? { backgroundColor: colour, borderColor: colour } : null]}
-          />
-          <Text style={styles.meaning}>{itn(text)}</Text>
-        </View>
+        <Meaning key={text} colour={colour}>
+          {itn(text)}
+        </Meaning>
       ))}
     </View>
   );
@@ -116,11 +114,11 @@ const Numbers = observer(function Numbers() {
       // biome-ignore lint/suspicious/noArrayIndexKey: sections have no id, and keep their places
       <View key={index}>
         {name ? <Text style={styles.section}>{name}</Text> : null}
-        <View style={styles.grid}>
+        <NumberGrid>
           {shown.map((item) => (
             <CardCell key={item.sort} item={item} />
           ))}
-        </View>
+        </NumberGrid>
       </View>
     );
   });
@@ -143,21 +141,11 @@ const styles = {
     },
     deadline: { color: globalColors.newPriceColor },
     legend: { flexDirection: "row", flexWrap: "wrap", gap: 16, rowGap: 8, marginVertical: 18 },
-    dot: {
-      width: 12,
-      height: 12,
-      marginRight: 6,
-      borderRadius: 6,
-      borderWidth: 1,
-      borderColor: "#CCC",
-    },
-    meaning: { fontSize: 12, color: globalColors.contentColor },
     section: {
       marginVertical: 12,
       fontSize: 15,
       fontWeight: "bold",
       color: globalColors.titleColor,
     },
-    grid: { flexDirection: "row", flexWrap: "wrap" },
   }),
 };

@@ -51,16 +51,21 @@ export function practiceColour(status: number): Colour {
   return status === ANSWERSTATUS.NODONE ? undefined : cardColours.short;
 }
 
+/** Those of a homework, by `HOMEWORKANSWERSTATUS`. */
+export const homeworkColours: Record<number, Colour> = {
+  [HOMEWORKANSWERSTATUS.RIGHT]: cardColours.right,
+  [HOMEWORKANSWERSTATUS.ERROR]: cardColours.wrong,
+  [HOMEWORKANSWERSTATUS.NOREVIEW]: cardColours.waiting,
+  [HOMEWORKANSWERSTATUS.REVIEW]: cardColours.reviewed,
+};
+
 function gradeColour(
   { status, is_review }: CardItemBean,
   { type }: Options,
   card: CardBean,
 ): Colour {
+  if (type === PracticeType.HOMEWORK) return homeworkColours[status];
   if (status === ANSWERSTATUS.RIGHT || status === ANSWERSTATUS.ERROR) return practiceColour(status);
-  if (type === PracticeType.HOMEWORK) {
-    if (status === HOMEWORKANSWERSTATUS.NOREVIEW) return cardColours.waiting;
-    return status === HOMEWORKANSWERSTATUS.REVIEW ? cardColours.reviewed : undefined;
-  }
   if (status !== ANSWERSTATUS.NOSUPORT) return undefined;
   if (type !== PracticeType.TEST) return practiceColour(status);
   if (card.test_status === TestStatusEnum.HasSubmit) return cardColours.reviewed;
