@@ -50,6 +50,7 @@ export const ExamDetailRefreshKey = "examDetailRefreshKey";
 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
-    [ExamDetailRefreshKey]: undefined;
+    /** Lists keep their rows meanwhile. */
+    [ExamDetailRefreshKey]: true;
   }
 }

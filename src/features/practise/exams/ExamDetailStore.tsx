@@ -103,7 +103,7 @@ export class ExamDetailStore {
     if (isFree(exam)) {
       await ExamApi.getApplyPublicTest(exam.id);
       showToast("报名成功！");
-      sendEvent(ExamDetailRefreshKey);
+      sendEvent(ExamDetailRefreshKey, true);
     } else {
       routeTo("payConfirm", { id: exam.id, type: ShopTypeEnum.EXAM, isEntityGoods: false });
     }
@@ -112,7 +112,7 @@ export class ExamDetailStore {
 
 async function createReport(examId: number): Promise<number> {
   const id = await ExamApi.createReport(examId);
-  sendEvent(ExamDetailRefreshKey);
+  sendEvent(ExamDetailRefreshKey, true);
   return id;
 }
 

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -8,6 +9,7 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { ExamApi } from "../../../school/exam/ExamApi";
+import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { MineExamItem } from "../../../ui/exam/MineExamItem";
 import { CheckboxItem } from "../../../ui/form/CheckboxItem";
 import { Tabs } from "../../../ui/kit/Tabs";
@@ -16,7 +18,6 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { HEAD_VIEW_HEIGHT } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { useExamChanges } from "./useExamChanges";
 
 const STATES = ["全部", "待考试", "待批阅", "已完成", "已过期"].map((title, index) => ({
   key: String(index),
@@ -30,7 +31,6 @@ export default function ExamMineScreen(props: ScreenProps<"practiseExamMine">) {
   const filter = useRef({ isPublic, status: 0, isHidden: true }).current;
   const [status, setStatus] = useState(0);
   const list = useRef<RefreshListHandle>(null);
-  useExamChanges(() => list.current?.handlerScrollRefresh());
 
   const choose = (next: Partial<typeof filter>) => {
     Object.assign(filter, next);
@@ -67,6 +67,7 @@ export default function ExamMineScreen(props: ScreenProps<"practiseExamMine">) {
             ? ExamApi.getMinePublicExam(filter.status, page)
             : ExamApi.getMineExam(filter.status, filter.isHidden ? 1 : 0, page)
         }
+        refreshKeys={[ExamDetailRefreshKey, PAY_END_EVENT]}
         renderItem={({ item }) => <MineExamItem data={item} isPublic={filter.isPublic} />}
       />
     </View>,

@@ -1,7 +1,8 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback, useRef, useState } from "react";
+import { useCallback, useState } from "react";
 import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image } from "../../../core/pictures/images";
 import { isPad, isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -9,17 +10,17 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { ListenerKeyEvent } from "../../../school/study/studyVocabulary";
 import ExamHomeItemView from "../../../ui/cards/ExamHomeItemView";
 import { Banner } from "../../../ui/kit/Banner";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { BannerPicture } from "../../../ui/media/BannerPicture";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { HomeExamListStore } from "./HomeExamListStore";
-import { useExamChanges } from "./useExamChanges";
 
 /** The school's public exams. */
 export default observer(function HomeExamListScreen(props: ScreenProps<"homeExamList">) {
@@ -32,8 +33,6 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
       return () => store.setIsBannerAuto(false);
     }, [store]),
   );
-  const list = useRef<RefreshListHandle>(null);
-  useExamChanges(() => list.current?.handlerScrollRefresh());
   const hasBanner = store.bannerData.length > 0;
   const isTab = props.navigation.getParent() !== undefined;
   return wrapWithSafe(
@@ -46,12 +45,11 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
       ) : null}
       <View style={[styles.list, hasBanner && styles.overBanner]}>
         <RefreshListView
-          ref={list}
           onFetch={store.load}
           renderItem={({ item }) => (
             <ExamHomeItemView data={item} isInList isShowDelimiter style={styles.card} />
           )}
-          refreshKeys={ListenerKeyEvent.SwitchOnlineSchool}
+          refreshKeys={[ListenerKeyEvent.SwitchOnlineSchool, ExamDetailRefreshKey, PAY_END_EVENT]}
         />
       </View>
     </View>,

@@ -90,7 +90,7 @@ export class TestQuestionStore {
     return {
       submit: async (answer_time) => {
         const refusal = await PractiseApi.quesSubmit({ answer_time, id });
-        if (!refusal) sendEvent(ExamDetailRefreshKey);
+        if (!refusal) sendEvent(ExamDetailRefreshKey, true);
         return refusal;
       },
       onSubmitted: () => globalRouter.replace("practiseExamReport", { id }),
