@@ -14,8 +14,8 @@ import {
   fullAddress,
 } from "../../school/address/AddressItemBean";
 import { YesOrNoEnum } from "../../school/common/constants";
+import { Addressee } from "../../ui/address/Addressee";
 import { Button } from "../../ui/kit/Button";
-import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { FooterButton } from "../../ui/page/FooterButton";
@@ -66,16 +66,12 @@ const AddressItem = ({ address, onPress }: Props) => (
     <View style={styles.about} pointerEvents="none">
       <Image source={image("module_common_ic_address")} style={styles.pin} alt="" />
       <View style={globalStyles.flex}>
-        <View style={styles.person}>
-          <Text style={styles.name} numberOfLines={1}>
-            {address.user_name}
-          </Text>
-          <Text style={styles.mobile}>{address.mobile}</Text>
-        </View>
-        <View style={styles.place}>
-          {address.is_default === YesOrNoEnum.YES ? <Text style={styles.tag}>默认</Text> : null}
-          <Text style={styles.text}>{fullAddress(address)}</Text>
-        </View>
+        <Addressee
+          name={address.user_name}
+          mobile={address.mobile}
+          place={fullAddress(address)}
+          isDefault={address.is_default === YesOrNoEnum.YES}
+        />
       </View>
     </View>
     <Button
@@ -100,26 +96,5 @@ const styles = ScaledStyleSheet.create({
   },
   about: { ...globalStyles.rowItemCenter, flex: 1, marginRight: 12 },
   pin: { width: 24, height: 24, marginRight: 12 },
-  person: { ...globalStyles.rowItemCenter, gap: 10, marginBottom: 4 },
-  name: {
-    flexShrink: 1,
-    fontSize: 16,
-    lineHeight: 22,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
-  mobile: { fontSize: 13, color: globalColors.contentColor },
-  place: { flexDirection: "row", alignItems: "flex-start" },
-  tag: {
-    marginTop: 1,
-    marginRight: 6,
-    paddingHorizontal: 5,
-    borderRadius: 3,
-    fontSize: 11,
-    lineHeight: 18,
-    color: "#B56A00",
-    backgroundColor: globalColors.mainColorLight1,
-  },
-  text: { flex: 1, fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
   edit: { minWidth: 56, paddingHorizontal: 12 },
 });

@@ -23,8 +23,10 @@ export class AddressItemBean {
   is_default: number = YesOrNoEnum.NO;
 }
 
-export const fullAddress = (address: AddressItemBean): string =>
-  address.province_name + address.city_name + address.district_name + address.address;
+type Place = Pick<AddressItemBean, "province_name" | "city_name" | "district_name" | "address">;
+
+export const fullAddress = ({ province_name, city_name, district_name, address }: Place): string =>
+  province_name + city_name + district_name + address;
 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {

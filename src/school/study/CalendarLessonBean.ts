@@ -1,4 +1,5 @@
 import { beanList } from "../../core/beans";
+import { fullAddress } from "../address/AddressItemBean";
 import { isFace, isLive, isOto } from "../course/courseLabels";
 import {
   ClassLiveStatus,
@@ -148,8 +149,7 @@ export class CalendarLessonBean {
     const { class_name, notes } = this;
     if (this.isMeeting || notes.length > 0 || !this.hasPlace) return "";
     if (class_name) return `上课教室：${class_name}`;
-    const { province_name, city_name, district_name, address } = this;
-    return `上课地址：${province_name}${city_name}${district_name}${address}`;
+    return `上课地址：${fullAddress(this)}`;
   }
 
   private get hasPlace(): boolean {

@@ -5,6 +5,7 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { type AddressItemBean, fullAddress } from "../../school/address/AddressItemBean";
 import { Text } from "../kit/Text";
+import { Addressee } from "./Addressee";
 
 const NOTICE = "此地址只用于邮寄实体教材，请准确填写";
 
@@ -24,15 +25,7 @@ export const AddressCard = ({ address, icon, invitation, arrow, style }: Props) 
     <Image source={image(icon)} style={styles.icon} alt="" />
     <View style={globalStyles.flex}>
       {address ? (
-        <>
-          <View style={styles.person}>
-            <Text style={styles.name} numberOfLines={1}>
-              {address.user_name}
-            </Text>
-            <Text style={styles.mobile}>{address.mobile}</Text>
-          </View>
-          <Text style={styles.address}>{fullAddress(address)}</Text>
-        </>
+        <Addressee name={address.user_name} mobile={address.mobile} place={fullAddress(address)} />
       ) : (
         invitation
       )}
@@ -45,9 +38,5 @@ export const AddressCard = ({ address, icon, invitation, arrow, style }: Props) 
 const styles = ScaledStyleSheet.create({
   card: { ...globalStyles.rowItemCenter, padding: 15, backgroundColor: "#fff" },
   icon: { width: 24, height: 24, marginRight: 12 },
-  person: { ...globalStyles.rowItemCenter, marginBottom: 6 },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
-  mobile: { marginLeft: 10, fontSize: 14, color: globalColors.contentColor },
-  address: { fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
   notice: { marginTop: 8, fontSize: 12, color: globalColors.mainColor },
 });

@@ -7,6 +7,7 @@ import { image } from "../../../core/pictures/images";
 import { isIOS } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { fullAddress } from "../../../school/address/AddressItemBean";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { isFace, isMultipleCourse, isPublicCourse } from "../../../school/course/courseLabels";
 import type { ShopDisCountBean } from "../../../school/course/offerBeans";
@@ -118,9 +119,7 @@ const Place = ({ course }: { course: CourseInfoBean }) => (
     <ItemInfo title="报名截止">
       {formatTimeByType(course.enter_end_date, FormatTimeTypeEnum.CN_YEAR_TO_MIN)}
     </ItemInfo>
-    <ItemInfo title="开课地点">
-      {course.province_name + course.city_name + course.district_name + course.address}
-    </ItemInfo>
+    <ItemInfo title="开课地点">{fullAddress(course)}</ItemInfo>
   </>
 );
 

@@ -5,6 +5,7 @@ import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { fullAddress } from "../../../school/address/AddressItemBean";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { globalStore } from "../../../school/globalStore";
 import { isSent, type LogisticsBean, type OrderItemBean } from "../../../school/order/orderBeans";
@@ -15,6 +16,7 @@ import {
   ShopStatusEnum,
   ShopTypeEnum,
 } from "../../../school/order/orderVocabulary";
+import { Addressee } from "../../../ui/address/Addressee";
 import { Cover } from "../../../ui/cards/Cover";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -27,16 +29,6 @@ import { validityOf } from "./validityOf";
 interface Props {
   store: OrderDetailStore;
 }
-
-interface AreaNames {
-  province_name: string;
-  city_name: string;
-  district_name: string;
-  address: string;
-}
-
-const placeText = ({ province_name, city_name, district_name, address }: AreaNames) =>
-  province_name + city_name + district_name + address;
 
 export function SectionLogistics({ store }: Props) {
   const [isOpen, setOpen] = useState(false);
@@ -79,7 +71,7 @@ function Parcel({ parcel }: { parcel: LogisticsBean }) {
       <Fact label="物流公司：">{logistics_no ? parcel.logistics_name : "--"}</Fact>
       <Fact label="收货人：">{parcel.consignee}</Fact>
       <Fact label="手机号：">{parcel.mobile}</Fact>
-      <Fact label="收货地址：">{placeText(parcel)}</Fact>
+      <Fact label="收货地址：">{fullAddress(parcel)}</Fact>
       <Fact label="物料内容：">{parcel.material_content}</Fact>
     </>
   );
@@ -92,13 +84,11 @@ export function SectionAddress({ store }: Props) {
     <Card style={styles.address}>
       <Image source={image("module_common_ic_address")} style={styles.pin} alt="" />
       <View style={globalStyles.flex}>
-        <View style={styles.person}>
-          <Text style={styles.name} numberOfLines={1}>
-            {address.consignee || "无名氏"}
-          </Text>
-          <Text style={styles.text}>{address.consignee_mobile}</Text>
-        </View>
-        <Text style={styles.text}>{placeText(address)}</Text>
+        <Addressee
+          name={address.consignee || "无名氏"}
+          mobile={address.consignee_mobile}
+          place={fullAddress(address)}
+        />
       </View>
       <Touchable
         label="修改地址"
@@ -271,7 +261,7 @@ export function SectionOfflineExamInfo({ store }: Props) {
       </FormItem>
       <FormItem label="座位：" isOneLine>{`${place.seat_x}排${place.seat_y}列`}</FormItem>
       <FormItem label="地址：" isOneLine>
-        {placeText(place)}
+        {fullAddress(place)}
       </FormItem>
     </Card>
   );
@@ -285,7 +275,6 @@ const styles = ScaledStyleSheet.create({
   more: { alignItems: "center", paddingTop: 10 },
   address: { flexDirection: "row", alignItems: "center" },
   pin: { width: 24, height: 24, marginRight: 12 },
-  person: { ...globalStyles.rowItemCenter, marginBottom: 4, gap: 10 },
   name: {
     flexShrink: 1,
     fontSize: 15,
