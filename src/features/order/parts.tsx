@@ -1,28 +1,11 @@
-import type { ReactNode } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import type { ComponentProps, ReactNode } from "react";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../../ui/kit/Text";
-import { formColumn } from "../../ui/page/FooterButton";
+import { Amount } from "../../ui/price/Amount";
 
 /** What the sections of an order's page are drawn with. */
-
-interface CardProps {
-  title?: string;
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
-
-export const Card = ({ title, style, children }: CardProps) => (
-  <View style={[styles.card, style]}>
-    {title ? (
-      <Text style={styles.title} role="heading">
-        {title}
-      </Text>
-    ) : null}
-    {children}
-  </View>
-);
 
 interface FormItemProps {
   label: string;
@@ -45,6 +28,16 @@ export const FormItem = ({ label, isOneLine, children }: FormItemProps) => (
   </View>
 );
 
+/** An amount at the right of its name. */
+export const AmountItem = ({
+  label,
+  ...amount
+}: { label: string } & ComponentProps<typeof Amount>) => (
+  <FormItem label={label}>
+    <Amount {...amount} />
+  </FormItem>
+);
+
 /** A label with a value that may take several lines. */
 export const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.fact}>
@@ -56,20 +49,6 @@ export const Fact = ({ label, children }: { label: string; children: ReactNode }
 );
 
 const styles = ScaledStyleSheet.create({
-  card: {
-    ...formColumn,
-    marginTop: 10,
-    padding: 15,
-    borderRadius: 8,
-    backgroundColor: "#fff",
-  },
-  title: {
-    marginBottom: 8,
-    fontSize: 15,
-    lineHeight: 22,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
   row: { ...globalStyles.rowItemBetweenCenter, minHeight: 30, gap: 12 },
   label: { flexShrink: 0, fontSize: 13, lineHeight: 20, color: globalColors.supportColor },
   value: {

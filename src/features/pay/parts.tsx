@@ -1,26 +1,17 @@
-import type { ComponentProps, ReactNode } from "react";
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import type { ReactNode } from "react";
+import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
-import { PriceView } from "../../ui/price/PriceView";
+import { Card } from "../../ui/page/Card";
 
 /** What the sections of the checkout are drawn with. */
 
-interface CardProps {
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
-
-export const Card = ({ style, children }: CardProps) => (
-  <View style={[styles.card, style]}>{children}</View>
-);
-
 /** A card of rows alone, which keep their own distance from its edges. */
-export const RowCard = ({ style, children }: CardProps) => (
-  <Card style={[styles.rows, style]}>{children}</Card>
+export const RowCard = ({ children }: { children: ReactNode }) => (
+  <Card style={styles.rows}>{children}</Card>
 );
 
 interface RowProps {
@@ -51,30 +42,7 @@ export const Value = ({ children }: { children: ReactNode }) => (
   </Text>
 );
 
-type AmountProps = ComponentProps<typeof PriceView> & {
-  /** Taken off the sum. */
-  isDeduction?: boolean;
-};
-
-/** An amount in a row; 0 reads as 0. */
-export const Amount = ({ isDeduction = false, ...props }: AmountProps) => {
-  const color = isDeduction ? globalColors.priceColor : globalColors.titleColor;
-  return (
-    <View style={globalStyles.rowItemCenter}>
-      {isDeduction ? <Text style={{ color }}>-</Text> : null}
-      <PriceView isNeedShowFree={false} color={color} {...props} />
-    </View>
-  );
-};
-
 const styles = ScaledStyleSheet.create({
-  card: {
-    marginTop: 10,
-    marginHorizontal: 15,
-    padding: 15,
-    borderRadius: 8,
-    backgroundColor: "#fff",
-  },
   rows: { paddingVertical: 5 },
   row: { ...globalStyles.rowItemBetweenCenter, minHeight: 36, gap: 12 },
   label: { fontSize: 14, color: globalColors.contentColor },

@@ -20,9 +20,11 @@ import { Addressee } from "../../../ui/address/Addressee";
 import { Cover } from "../../../ui/cards/Cover";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { Card } from "../../../ui/page/Card";
+import { Amount } from "../../../ui/price/Amount";
 import { PriceView } from "../../../ui/price/PriceView";
 import { OrderTitle } from "../OrderTitle";
-import { Card, Fact, FormItem } from "../parts";
+import { AmountItem, Fact, FormItem } from "../parts";
 import type { OrderDetailStore } from "./OrderDetailStore";
 import { validityOf } from "./validityOf";
 
@@ -134,11 +136,7 @@ export function SectionShopInfo({ store }: Props) {
           />
           <View style={styles.line}>
             <Text style={styles.quiet}>{amountText(store)}</Text>
-            <PriceView
-              price={order.original_price}
-              isNeedShowFree={false}
-              color={globalColors.titleColor}
-            />
+            <Amount price={order.original_price} />
           </View>
         </>
       )}
@@ -187,12 +185,7 @@ export function SectionShopDetail({ store }: Props) {
 }
 
 const Paid = ({ item: { paid_price, shop_type } }: { item: OrderItemBean }) => (
-  <PriceView
-    price={paid_price}
-    isNeedShowFree={false}
-    isEntityPrice={shop_type === ShopTypeEnum.GOODS}
-    color={globalColors.titleColor}
-  />
+  <Amount price={paid_price} isEntityPrice={shop_type === ShopTypeEnum.GOODS} />
 );
 
 const REFUNDS = new Set<number>([
@@ -221,29 +214,40 @@ export function SectionPrice({ store }: Props) {
     ? (first?.product_price ?? 0) * (first?.product_number ?? 0)
     : order.original_price;
 
-  const amount = (label: string, price: number, look: "plain" | "red" | "off" = "plain") => (
-    <FormItem key={label} label={label}>
-      <View style={globalStyles.rowItemCenter}>
-        {look === "off" ? <Text style={styles.minus}>-</Text> : null}
-        <PriceView
-          price={price}
-          isNeedShowFree={false}
-          isEntityPrice={isGoods}
-          color={look === "plain" ? globalColors.titleColor : globalColors.priceColor}
-        />
-      </View>
-    </FormItem>
-  );
   return (
     <Card>
-      {amount("合计：", total)}
-      {isGoods ? amount("运费：", order.ship_price) : null}
-      {hasCoupon ? amount("优惠券：", order.coupon_discount, "off") : null}
-      {order.order_type === OrderTypeRespEnum.LIANBAO
-        ? amount("联报优惠：", order.other_discount, "off")
-        : null}
-      {amount("实付金额：", order.getRealPrice(), "red")}
-      {order.refund_price ? amount("退款金额：", order.refund_price, "red") : null}
+      <AmountItem label="合计：" price={total} isEntityPrice={isGoods} />
+      {isGoods ? <AmountItem label="运费：" price={order.ship_price} isEntityPrice /> : null}
+      {hasCoupon ? (
+        <AmountItem
+          label="优惠券："
+          price={order.coupon_discount}
+          isDeduction
+          isEntityPrice={isGoods}
+        />
+      ) : null}
+      {order.order_type === OrderTypeRespEnum.LIANBAO ? (
+        <AmountItem
+          label="联报优惠："
+          price={order.other_discount}
+          isDeduction
+          isEntityPrice={isGoods}
+        />
+      ) : null}
+      <AmountItem
+        label="实付金额："
+        price={order.getRealPrice()}
+        color={globalColors.priceColor}
+        isEntityPrice={isGoods}
+      />
+      {order.refund_price ? (
+        <AmountItem
+          label="退款金额："
+          price={order.refund_price}
+          color={globalColors.priceColor}
+          isEntityPrice={isGoods}
+        />
+      ) : null}
     </Card>
   );
 }
@@ -299,5 +303,4 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: "#B56A00",
   },
   refunded: { backgroundColor: "#767676" },
-  minus: { color: globalColors.priceColor },
 });

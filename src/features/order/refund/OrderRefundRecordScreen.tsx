@@ -13,8 +13,8 @@ import { Text } from "../../../ui/kit/Text";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { PriceView } from "../../../ui/price/PriceView";
-import { FormItem } from "../parts";
+import { Amount } from "../../../ui/price/Amount";
+import { AmountItem, FormItem } from "../parts";
 
 /** Every request for money back that belongs to one order. */
 export default function OrderRefundRecordScreen(props: ScreenProps<"orderRefundRecord">) {
@@ -42,10 +42,6 @@ const COLORS: Record<number, string | undefined> = {
   [RefundOrderStatusEnum.REFUNDING]: globalColors.mainColor,
 };
 
-const Price = ({ price }: { price: number }) => (
-  <PriceView price={price} isNeedShowFree={false} color={globalColors.titleColor} />
-);
-
 /** What the school has answered. */
 function answerOf({
   status,
@@ -64,7 +60,7 @@ function answerOf({
     case RefundOrderStatusEnum.REFUNDING:
       return [
         ["实际退款时间：", isPaidBack ? formatDateSecond(updated_at) : "-"],
-        ["实际退款金额：", isPaidBack ? <Price key="price" price={refund_price} /> : "-"],
+        ["实际退款金额：", isPaidBack ? <Amount key="price" price={refund_price} /> : "-"],
         ["备注：", remark || "-"],
       ];
     default:
@@ -91,9 +87,7 @@ function OrderRefundRecordItem({ data }: { data: RefundRecordBean }) {
         </View>
       ))}
       <FormItem label="退款申请时间：">{formatDateSecond(data.created_at)}</FormItem>
-      <FormItem label="退款申请金额：">
-        <Price price={data.refund_price} />
-      </FormItem>
+      <AmountItem label="退款申请金额：" price={data.refund_price} />
       <FormItem label="退款申请原因：">{data.reason || "-"}</FormItem>
       {answerOf(data).map(([label, value]) => (
         <FormItem key={label} label={label}>

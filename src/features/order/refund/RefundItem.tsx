@@ -7,8 +7,7 @@ import type { OrderItemBean } from "../../../school/order/orderBeans";
 import { OrderTypeEnum, ShopStatus, ShopStatusEnum } from "../../../school/order/orderVocabulary";
 import { CheckboxItem } from "../../../ui/form/CheckboxItem";
 import { Text, TextInput } from "../../../ui/kit/Text";
-import { PriceView } from "../../../ui/price/PriceView";
-import { FormItem } from "../parts";
+import { AmountItem, FormItem } from "../parts";
 import type { RefundStore } from "./RefundStore";
 import type { RefundRoute } from "./refundKinds";
 
@@ -65,27 +64,18 @@ export const RefundItem = observer(function RefundItem({ store, item, route }: P
   );
 });
 
-const Price = ({ label, price, isOff }: { label: string; price: number; isOff?: boolean }) => (
-  <FormItem label={label}>
-    <View style={globalStyles.rowItemCenter}>
-      {isOff ? <Text style={styles.minus}>-</Text> : null}
-      <PriceView price={price} isNeedShowFree={false} color={globalColors.titleColor} />
-    </View>
-  </FormItem>
-);
-
 /** Each item shows the shipping of the whole order. */
 function Prices({ store: { kind, order, orderType }, item }: Omit<Props, "route">) {
   const shipping = kind.isWithShipping ? order.ship_price : 0;
   return (
     <>
-      <Price label="商品原价：" price={item.price} />
-      <Price label="优惠券优惠：" price={item.coupon_price} isOff />
+      <AmountItem label="商品原价：" price={item.price} />
+      <AmountItem label="优惠券优惠：" price={item.coupon_price} isDeduction />
       {orderType === OrderTypeEnum.COURSE_PACKAGE ? (
-        <Price label="联报优惠：" price={item.discount_price} isOff />
+        <AmountItem label="联报优惠：" price={item.discount_price} isDeduction />
       ) : null}
-      {shipping ? <Price label="运费：" price={shipping} /> : null}
-      <Price label="实际支付：" price={item.paid_price + shipping} />
+      {shipping ? <AmountItem label="运费：" price={shipping} /> : null}
+      <AmountItem label="实际支付：" price={item.paid_price + shipping} />
     </>
   );
 }
@@ -123,7 +113,6 @@ const styles = ScaledStyleSheet.create({
   },
   status: { fontSize: 13, lineHeight: 22, color: globalColors.mainColor },
   paid: { color: "#2B8A3E" },
-  minus: { color: globalColors.titleColor },
   lessons: { ...globalStyles.rowItemCenter, minHeight: 36, marginLeft: 32, gap: 8 },
   label: { fontSize: 13, color: globalColors.contentColor },
   must: { color: "#D9301C" },

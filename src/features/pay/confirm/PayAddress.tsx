@@ -4,7 +4,8 @@ import { image } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { AddressCard } from "../../../ui/address/AddressCard";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { Arrow, Card } from "../parts";
+import { Card } from "../../../ui/page/Card";
+import { Arrow } from "../parts";
 import type { PayConfirmStore } from "./PayConfirmStore";
 
 interface Props {

@@ -6,7 +6,9 @@ import type { PricedItemBean } from "../../../school/pay/payBeans";
 import { Cover } from "../../../ui/cards/Cover";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { Amount, Card, Row } from "../parts";
+import { Card } from "../../../ui/page/Card";
+import { Amount } from "../../../ui/price/Amount";
+import { Row } from "../parts";
 import type { PayConfirmStore } from "./PayConfirmStore";
 
 interface Props {

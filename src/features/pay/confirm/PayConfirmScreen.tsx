@@ -99,4 +99,6 @@ const Sections = observer(function Sections({ store }: Props) {
   );
 });
 
-const styles = ScaledStyleSheet.create({ column: { ...formColumn, paddingBottom: 20 } });
+const styles = ScaledStyleSheet.create({
+  column: { ...formColumn, paddingHorizontal: 15, paddingBottom: 20 },
+});

@@ -5,7 +5,7 @@ import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Text } from "../../../ui/kit/Text";
-import { Card } from "../parts";
+import { Card } from "../../../ui/page/Card";
 import type { PayConfirmStore } from "./PayConfirmStore";
 
 /** The group that the order opens or joins. */

@@ -2,7 +2,8 @@ import { observer } from "mobx-react-lite";
 import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
-import { Amount, Row, RowCard } from "../parts";
+import { Amount } from "../../../ui/price/Amount";
+import { Row, RowCard } from "../parts";
 import type { PayConfirmStore } from "./PayConfirmStore";
 
 const { PERIODS_PACKAGE, VIP, PAPER_PACKAGE, EXAM, LESSON } = ShopTypeEnum;

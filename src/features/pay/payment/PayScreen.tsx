@@ -13,13 +13,14 @@ import { globalStore } from "../../../school/globalStore";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { Card } from "../../../ui/page/Card";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { PriceView } from "../../../ui/price/PriceView";
 import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
-import { Card, Row, RowCard, Value } from "../parts";
+import { Row, RowCard, Value } from "../parts";
 import { PayMethodEnum, PayStore } from "./PayStore";
 
 interface Props {
@@ -172,7 +173,7 @@ const Bar = observer(function Bar({ store }: Props) {
 });
 
 const styles = ScaledStyleSheet.create({
-  column: { ...formColumn, flexGrow: 1 },
+  column: { ...formColumn, flexGrow: 1, paddingHorizontal: 15 },
   title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
   notice: { marginTop: 6, fontSize: 12, lineHeight: 18, color: globalColors.supportColor },
   end: { textAlign: "center", fontSize: 15, color: globalColors.titleColor },
