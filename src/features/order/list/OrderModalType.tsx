@@ -8,7 +8,7 @@ import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { useAnimated } from "../../../ui/kit/useAnimated";
+import { useAppearance } from "../../../ui/kit/useAppearance";
 
 interface Props {
   show: boolean;
@@ -47,14 +47,11 @@ export const OrderModalType = observer(function OrderModalType({
   onConfirmCallBack,
 }: Props) {
   const [chosen, setChosen] = useState<number>(OrderTypeEnum.NONE);
-  const [isGone, setGone] = useState(true);
-  const width = adapterSize(WIDTH);
-  const translateX = useAnimated(show ? 0 : width, {
-    duration: 200,
-    onEnd: () => setGone(!show),
-  });
-  if (!show && isGone) return null;
+  const { isMounted, progress } = useAppearance(show);
+  if (!isMounted) return null;
 
+  const width = adapterSize(WIDTH);
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
   const confirm = (orderType: number) => {
     setChosen(orderType);
     onConfirmCallBack(orderType);
