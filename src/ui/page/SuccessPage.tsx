@@ -1,20 +1,25 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView } from "react-native";
-import { image } from "../../../core/pictures/images";
-import { globalStyles } from "../../../core/style/colors";
-import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
-import { formColumn } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { image, type PictureKey } from "../../core/pictures/images";
+import { globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { formColumn } from "./FooterButton";
+import { HeaderView } from "./HeaderView";
+import { wrapWithBottomSafe } from "./wrapWithSafe";
 
-/** The page at the end of a purchase. */
-export const SuccessPage = ({ children }: { children: ReactNode }) =>
+interface Props {
+  title: string;
+  picture: PictureKey;
+  children: ReactNode;
+}
+
+/** Tells that something has been done, and leads on. */
+export const SuccessPage = ({ title, picture, children }: Props) =>
   wrapWithBottomSafe(
     <>
-      <HeaderView title={itn("openSuccess")} />
+      <HeaderView title={title} />
       <ScrollView style={styles.page} contentContainerStyle={styles.column}>
-        <Image source={image("module_vip_tag_success")} style={styles.picture} alt="" />
+        <Image source={image(picture)} style={styles.picture} resizeMode="contain" alt="" />
         {children}
       </ScrollView>
     </>,

@@ -2,10 +2,11 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
-import { SuccessPage } from "./parts";
+import { SuccessPage } from "../../../ui/page/SuccessPage";
 
 const VIP = {
   describe: "开通成功！返回会员专区查看我的会员",
@@ -24,7 +25,7 @@ export default function OpenSuccessScreen(props: ScreenProps<"openSuccess">) {
   const { type } = globalRouter.getParams(props);
   const { describe, btn, route } = Number(type) === ShopTypeEnum.PAPER_PACKAGE ? PAPERS : VIP;
   return (
-    <SuccessPage>
+    <SuccessPage title={itn("openSuccess")} picture="module_vip_tag_success">
       <Text style={styles.text}>{describe}</Text>
       <Button type="ghost" style={styles.button} onPress={() => globalRouter.replace(route)}>
         {btn}

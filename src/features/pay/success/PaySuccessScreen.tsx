@@ -7,6 +7,7 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
@@ -14,7 +15,7 @@ import { ClassesQrcodeBean } from "../../../school/pay/payBeans";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { SuccessPage } from "./parts";
+import { SuccessPage } from "../../../ui/page/SuccessPage";
 
 /** A class has been bought: leads to it, and to the people around it. */
 export default function PaySuccessScreen(props: ScreenProps<"paySuccess">) {
@@ -28,7 +29,7 @@ export default function PaySuccessScreen(props: ScreenProps<"paySuccess">) {
 
   const { min_class_id, has_qrcode, qrcode_url } = invitation;
   return (
-    <SuccessPage>
+    <SuccessPage title={itn("openSuccess")} picture="module_vip_tag_success">
       <Text style={styles.title}>支付成功</Text>
       {min_class_id ? (
         <View style={styles.line}>
