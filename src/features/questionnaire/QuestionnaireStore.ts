@@ -3,6 +3,7 @@ import { showAlert, showToast } from "../../core/dialogs/dialogs";
 import { openLink } from "../../core/host/openLink";
 import { isEnvelope } from "../../core/http/HttpClient";
 import { showFailure } from "../../core/http/showFailure";
+import { oneAtATime } from "../../core/oneAtATime";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -24,7 +25,6 @@ export class QuestionnaireStore {
   /** The form is to look at only. */
   readonly disable: boolean;
   private readonly code: string;
-  private isSending = false;
 
   constructor(private readonly screen: ScreenProps<"questionnaire">) {
     const params = globalRouter.getParams(screen);
@@ -35,9 +35,9 @@ export class QuestionnaireStore {
         .filter(([name]) => !OWN_PARAMS.includes(name))
         .at(-1) ?? [];
     this.code = String(code ?? "");
-    makeAutoObservable<this, "screen" | "code" | "isSending">(
+    makeAutoObservable<this, "screen" | "code">(
       this,
-      { basisInfo: observableRef, disable: false, screen: false, code: false, isSending: false },
+      { basisInfo: observableRef, disable: false, screen: false, code: false, submit: false },
       { autoBind: true },
     );
   }
@@ -70,15 +70,14 @@ export class QuestionnaireStore {
     globalRouter.setTitle(this.screen, questionnaire.title);
   }
 
-  async submit(): Promise<void> {
+  submit = oneAtATime(async () => {
     const { id, fields } = this.basisInfo;
     const missing = fields.find(({ isComplete }) => !isComplete);
     if (missing) {
       showToast(`请完善${missing.title}`);
       return;
     }
-    if (this.disable || this.isPreview || this.isSending) return;
-    this.isSending = true;
+    if (this.disable || this.isPreview) return;
     const list = JSON.stringify(fields.map((field) => field.toAnswer()));
     try {
       const reply = await QuestionnaireApi.questionnaireSubmit({ code_num: id, list });
@@ -86,10 +85,8 @@ export class QuestionnaireStore {
       this.finish();
     } catch (failure) {
       showFailure(failure);
-    } finally {
-      this.isSending = false;
     }
-  }
+  });
 
   private finish(): void {
     const { finish_page_type, finish_content } = this.basisInfo;

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { closeModal, showToast } from "../../core/dialogs/dialogs";
-import { oneAtATime } from "../../core/oneAtATime";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CouponApi } from "../../school/coupon/CouponApi";
 import { CouponActionEnum, CouponBean } from "../../school/coupon/CouponBean";
+import { useOneAtATime } from "../kit/useOneAtATime";
 import { BottomListModalView } from "../page/BottomListModalView";
 import CouponAlertBottom from "./CouponAlertBottom";
 import HomeCouponItem from "./HomeCouponItem";
@@ -33,7 +33,7 @@ interface Props {
 
 export function CouponSheet({ action, given, clickUseEnable, host, onAction }: Props) {
   const [coupons, setCoupons] = useState(given);
-  const [inTurn] = useState(() => oneAtATime((work: () => Promise<void>) => work()));
+  const inTurn = useOneAtATime();
   const unclaimed = coupons.filter(({ is_draw }) => is_draw === 0);
   const shown = unclaimed.length === 0 ? (AFTER_CLAIM[action] ?? action) : action;
 

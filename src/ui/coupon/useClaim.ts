@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { showToast } from "../../core/dialogs/dialogs";
-import { oneAtATime } from "../../core/oneAtATime";
 import { CouponBean } from "../../school/coupon/CouponBean";
+import { useOneAtATime } from "../kit/useOneAtATime";
 
 /**
  * A card's own copy of its coupon, and how to claim it. The copy takes over what `request` resolves to; other `data`
@@ -9,7 +9,7 @@ import { CouponBean } from "../../school/coupon/CouponBean";
  */
 export function useClaim(data: CouponBean) {
   const [claimed, setClaimed] = useState<{ data: CouponBean; coupon: CouponBean }>();
-  const [inTurn] = useState(() => oneAtATime((work: () => Promise<void>) => work()));
+  const inTurn = useOneAtATime();
   const coupon = claimed?.data === data ? claimed.coupon : data;
 
   /** Once at a time: a second tap would claim a second coupon. */

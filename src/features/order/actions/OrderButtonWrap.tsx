@@ -3,7 +3,6 @@ import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { showConfirm, showModal, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { oneAtATime } from "../../../core/oneAtATime";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -20,6 +19,7 @@ import { AppointmentMarkItem } from "../../../ui/comment/AppointmentMarkItem";
 import { GroupShareView } from "../../../ui/group/GroupShareView";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
+import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
 import {
   getSignContract,
   OTHERS_TO_SIGN,
@@ -64,7 +64,7 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
   style,
 }: Props) {
   const [hasSigned, setSigned] = useState(false);
-  const [inTurn] = useState(() => oneAtATime((work: () => Promise<void>) => work()));
+  const inTurn = useOneAtATime();
   const actions = actionsOf(order, {
     orderType,
     hasService: globalStore.configStore.isShowCustomService(),

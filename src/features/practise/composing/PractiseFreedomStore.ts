@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
 import { closeModal, showToast } from "../../../core/dialogs/dialogs";
 import { showFailure } from "../../../core/http/showFailure";
+import { oneAtATime } from "../../../core/oneAtATime";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
@@ -75,7 +76,6 @@ export class PractiseFreedomStore {
   rows: readonly CountRow[] = [];
   /** What the learner chose the last time, and whether that still holds. */
   private ruleData = new RuleDataBean();
-  private isBusy = false;
 
   constructor(
     private readonly attr_val_id: Id,
@@ -83,7 +83,7 @@ export class PractiseFreedomStore {
   ) {
     makeAutoObservable<this, "ruleData">(
       this,
-      { quesInfo: observableRef, rows: observableRef, ruleData: observableRef },
+      { quesInfo: observableRef, rows: observableRef, ruleData: observableRef, onSubmit: false },
       { autoBind: true },
     );
   }
@@ -207,22 +207,18 @@ export class PractiseFreedomStore {
     }
   }
 
-  async onSubmit(): Promise<void> {
+  onSubmit = oneAtATime(async (): Promise<void> => {
     const { attr_val_id } = this;
-    if (this.isBusy) return;
     const rule = this.composeRule();
     if (!rule) return;
-    this.isBusy = true;
     try {
       const freedom_rule_id = await PractiseApi.freedomAdd(rule);
       closeModal();
       globalRouter.replace("practiseFreedomQuestion", { freedom_rule_id, attr_val_id });
     } catch (failure) {
       showFailure(failure);
-    } finally {
-      this.isBusy = false;
     }
-  }
+  });
 }
 
 function refuse(text: string): undefined {

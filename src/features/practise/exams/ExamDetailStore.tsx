@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
 import { showBottomModal, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { oneAtATime } from "../../../core/oneAtATime";
 import { routeTo } from "../../../core/router/RouterManager";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { ExamApi } from "../../../school/exam/ExamApi";
@@ -26,7 +27,6 @@ export class ExamDetailStore {
   exam?: ExamInfoBean = undefined;
   /** 1 when members pay nothing for exams. */
   vipType = 0;
-  private isBusy = false;
 
   /** `reportId` is the attempt to go on with, 0 for none. */
   constructor(
@@ -59,17 +59,10 @@ export class ExamDetailStore {
   apply = () => this.once(this.signUp);
 
   /** A second press while the first one is under way does nothing. */
-  private async once(action: (exam: ExamInfoBean) => Promise<void>): Promise<void> {
-    if (this.isBusy || !this.exam) return;
-    this.isBusy = true;
-    try {
-      await action(this.exam);
-    } catch {
-      // The learner has been told why.
-    } finally {
-      this.isBusy = false;
-    }
-  }
+  private once = oneAtATime(async (action: (exam: ExamInfoBean) => Promise<void>) => {
+    // The learner is told what goes wrong.
+    if (this.exam) await action(this.exam).catch(() => {});
+  });
 
   private async enter(exam: ExamInfoBean): Promise<void> {
     if (this.isClosed) {

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { Id, PlainRecord } from "../../../core/beans";
 import { showFailure } from "../../../core/http/showFailure";
+import { oneAtATime } from "../../../core/oneAtATime";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import {
   PractiseReportBean,
@@ -19,15 +20,14 @@ export class PractiseReportStore {
   data = new PractiseReportBean();
   /** Courses that explain the paper. */
   courseData: readonly RecommendedCourseBean[] = [];
-  private isBusy = false;
 
   constructor(
     private readonly id: Id,
     private readonly attr_val_id: Id,
   ) {
-    makeAutoObservable(
+    makeAutoObservable<this, "practise">(
       this,
-      { data: observableRef, courseData: observableRef },
+      { data: observableRef, courseData: observableRef, practise: false },
       { autoBind: true },
     );
   }
@@ -79,20 +79,16 @@ export class PractiseReportStore {
     else await this.practise({ type: AGAIN, report_id, point_id });
   }
 
-  private async practise(wanted: PlainRecord): Promise<void> {
+  private practise = oneAtATime(async (wanted: PlainRecord): Promise<void> => {
     const { type } = this.data;
-    if (this.isBusy) return;
-    this.isBusy = true;
     try {
       if (!this.isPaper && !(await PracticeHelper.checkCount(type))) return;
       const report_id = PracticeHelper.checkReportId(await PractiseApi.getReport(wanted), type);
       if (report_id) onPractisePageForType(type, { report_id });
     } catch (failure) {
       showFailure(failure);
-    } finally {
-      this.isBusy = false;
     }
-  }
+  });
 
   onAnalysis(isAll: boolean): void {
     const { id: report_id, type, wrong_num } = this.data;

@@ -18,6 +18,7 @@ import { useDialog } from "../../../ui/kit/layers";
 import { TextInput } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useAppearance } from "../../../ui/kit/useAppearance";
+import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
 
 interface Props {
   isOpen: boolean;
@@ -43,26 +44,19 @@ function Box({
   onGiveUp,
 }: Omit<Props, "isOpen"> & { progress: Animated.Value }) {
   const [code, setCode] = useState("");
-  const isSending = useRef(false);
+  const inTurn = useOneAtATime();
   const layer = useRef<ViewInstance>(null);
   useDialog(layer);
   const { height } = useWindowDimensions();
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
-  const send = async () => {
-    if (isSending.current) return;
-    isSending.current = true;
-    try {
+  const send = () =>
+    inTurn(async () => {
       const reply = await exchange(code);
       if (isEnvelope(reply)) throw reply;
       onExchanged();
       showToast("兑换成功！");
-    } catch (failure) {
-      showFailure(failure);
-    } finally {
-      isSending.current = false;
-    }
-  };
+    }).catch(showFailure);
   return (
     <View ref={layer} style={styles.layer} role="dialog" aria-modal aria-label="输入兑换码">
       <Animated.View style={[StyleSheet.absoluteFill, styles.mask, { opacity: progress }]} />

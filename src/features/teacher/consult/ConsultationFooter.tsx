@@ -3,7 +3,6 @@ import { Image, View } from "react-native";
 import { formatDateSecond } from "../../../core/dates/ranges";
 import { showConfirm } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { oneAtATime } from "../../../core/oneAtATime";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -13,6 +12,7 @@ import type { ConsultBean } from "../../../school/teacher/consultBeans";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
 import { CONSULTING_CENTER_REFRESH } from "./consultEvents";
 
 interface Props {
@@ -27,7 +27,7 @@ export function ConsultationFooter({ data, isDetail }: Props) {
   useEffect(() => setVote({ is_upvote, upvote_num }), [is_upvote, upvote_num]);
   const isUpvoted = vote.is_upvote === 1;
 
-  const [inTurn] = useState(() => oneAtATime((work: () => Promise<void>) => work()));
+  const inTurn = useOneAtATime();
   // Of a refusal the learner has been told.
   const change = (work: () => Promise<void>) => void inTurn(work).catch(() => undefined);
   const upvote = () =>

@@ -1,5 +1,6 @@
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { showFailure } from "../../../core/http/showFailure";
+import { oneAtATime } from "../../../core/oneAtATime";
 import type { Submission } from "../QuesApi";
 import type { OneDialog } from "./OneDialog";
 import type { QuestionClock } from "./QuestionClock";
@@ -17,7 +18,6 @@ interface Page {
 /** Hands the work in, once. What fails can be tried again. */
 export class HandIn {
   isDone = false;
-  private isBusy = false;
 
   constructor(private readonly page: Page) {}
 
@@ -28,10 +28,9 @@ export class HandIn {
   }
 
   /** The time is over. */
-  async send(isOver = false): Promise<void> {
+  send = oneAtATime(async (isOver = false): Promise<void> => {
     const { submission, clock, save, onLimit } = this.page;
-    if (!submission || this.isBusy || this.isDone) return;
-    this.isBusy = true;
+    if (!submission || this.isDone) return;
     try {
       if (!(await save())) return;
       if (await submission.submit(clock.used)) {
@@ -44,10 +43,8 @@ export class HandIn {
     } catch (failure) {
       if (isOver && !isEnvelope(failure)) this.offerAgain();
       else showFailure(failure);
-    } finally {
-      this.isBusy = false;
     }
-  }
+  });
 
   private offerAgain(): void {
     this.page.dialog.show({
