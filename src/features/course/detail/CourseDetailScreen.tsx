@@ -11,8 +11,8 @@ import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabul
 import { globalStore } from "../../../school/globalStore";
 import { GroupContextContext } from "../../../ui/group/GroupContext";
 import { prepareHtml } from "../../../ui/html/CommonWebComponent";
+import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { BackView } from "../../../ui/page/BackView";
-import { DetailOutline } from "../../../ui/page/DetailOutline";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
 import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";

@@ -15,7 +15,7 @@ import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabul
 import { globalStore } from "../../../school/globalStore";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
 import { ShareContentType } from "../../../school/share/ShareApi";
-import { DetailOutline } from "../../../ui/page/DetailOutline";
+import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
 import { FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";

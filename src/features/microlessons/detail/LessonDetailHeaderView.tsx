@@ -5,10 +5,9 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoExEnum } from "../../../school/common/constants";
 import { VipPrivilegeType } from "../../../school/vip/vipVocabulary";
-import { Cover } from "../../../ui/cards/Cover";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { COVER_HEIGHT } from "../../../ui/page/PositionStore";
+import { DetailHead } from "../../../ui/offers/DetailHead";
 import { PriceView } from "../../../ui/price/PriceView";
 import { showVipPrices } from "../../../ui/price/VipPriceTipDialog";
 import { AnalysisPoint } from "../../../ui/question/analysis/AnalysisPoint";
@@ -27,15 +26,16 @@ export function LessonDetailHeaderView({ lesson, vipType }: Props) {
   const hasPoints = Array.isArray(points) ? points.length > 0 : Boolean(points);
   return (
     <View>
-      <Cover url={lesson.cover_img} style={[styles.cover, { height: COVER_HEIGHT }]} />
-      <View style={styles.block}>
-        {is_buy === YesOrNoExEnum.YES ? null : <Prices lesson={lesson} vipType={vipType} />}
-        <Text style={styles.title} role="heading">
-          {lesson.title}
-        </Text>
-        {lesson.course_details ? <FoldedLine>{lesson.course_details}</FoldedLine> : null}
-        <Text style={styles.note}>{lesson.play_num}次播放</Text>
-      </View>
+      <DetailHead cover={lesson.cover_img}>
+        <View style={styles.block}>
+          {is_buy === YesOrNoExEnum.YES ? null : <Prices lesson={lesson} vipType={vipType} />}
+          <Text style={styles.title} role="heading">
+            {lesson.title}
+          </Text>
+          {lesson.course_details ? <FoldedLine>{lesson.course_details}</FoldedLine> : null}
+          <Text style={styles.note}>{lesson.play_num}次播放</Text>
+        </View>
+      </DetailHead>
       {hasPoints ? (
         <View style={[styles.block, styles.section]}>
           <AnalysisPoint points={points} point_name={String(points)} />
@@ -103,7 +103,6 @@ function Prices({ lesson, vipType }: Props) {
 }
 
 const styles = ScaledStyleSheet.create({
-  cover: { width: "100%", borderRadius: 0 },
   block: { gap: 8, padding: 15, backgroundColor: "#fff" },
   section: { marginTop: 12 },
   title: { fontSize: 17, lineHeight: 24, fontWeight: "bold", color: globalColors.titleColor },

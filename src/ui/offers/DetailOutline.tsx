@@ -1,26 +1,25 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { COVER_HEIGHT } from "./PositionStore";
+import { DetailHead } from "./DetailHead";
 
 /** The outline of a detail page, until its content comes. */
 export const DetailOutline = () => (
   <View style={globalStyles.flex} aria-busy aria-label="数据正在加载中">
     <View style={[globalStyles.flex, column]}>
-      <View style={sizes.cover} />
-      <View style={styles.lines}>
-        {(["30%", "90%", "60%", "45%"] as const).map((width) => (
-          <View key={width} style={[styles.line, { width }]} />
-        ))}
-      </View>
+      <DetailHead cover="">
+        <View style={styles.lines}>
+          {(["30%", "90%", "60%", "45%"] as const).map((width) => (
+            <View key={width} style={[styles.line, { width }]} />
+          ))}
+        </View>
+      </DetailHead>
       <View style={styles.section} />
     </View>
     <View style={styles.bar} />
   </View>
 );
-
-const sizes = StyleSheet.create({ cover: { height: COVER_HEIGHT, backgroundColor: "#f0f0f0" } });
 
 const styles = ScaledStyleSheet.create({
   lines: { gap: 14, padding: 15, backgroundColor: "#fff" },
