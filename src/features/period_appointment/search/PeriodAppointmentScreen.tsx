@@ -7,9 +7,8 @@ import { globalStore } from "../../../school/globalStore";
 import { ChoiceChips } from "../../../ui/booking/ChoiceChips";
 import { TeacherSearch } from "../../../ui/booking/TeacherSearch";
 import { TimeWindow } from "../../../ui/booking/TimeWindow";
-import { CalendarProvider } from "../../../ui/calendar/CalendarProvider";
 import { todayText } from "../../../ui/calendar/calendarDates";
-import { ExpandableCalendar } from "../../../ui/calendar/ExpandableCalendar";
+import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { SearchHeadView } from "../../../ui/search/SearchHeadView";
@@ -56,16 +55,15 @@ export default observer(function PeriodAppointmentScreen() {
 const TimePanel = observer(function TimePanel({ store }: Props) {
   return (
     <>
-      <CalendarProvider date={store.date || todayText()} onDateChanged={store.setDate} style={OWN}>
-        <ExpandableCalendar firstDay={1} monthFormat="yyyy年MM月" hideKnob allowShadow={false} />
-      </CalendarProvider>
+      <StudyCalenderView
+        disablePan
+        currentDay={store.date || todayText()}
+        onDayPress={store.setDate}
+      />
       <TimeWindow title="时间段" times={store.times} onChange={store.setTimes} />
     </>
   );
 });
-
-/** As high as its content. */
-const OWN = { flex: -1 };
 
 const ChoicePanel = observer(function ChoicePanel({ store }: Props) {
   const { options, choice } = store;

@@ -1,13 +1,11 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
-import { format } from "../../../core/dates/format";
 import { globalStore } from "../../../school/globalStore";
 import { type DayTimes, NO_TIMES } from "../../../ui/booking/TimeWindow";
+import { todayText } from "../../../ui/calendar/calendarDates";
 import { PeriodAppointmentApi, PeriodOptionsBean } from "../PeriodAppointmentApi";
 
 const PAGE = 20;
-
-const todayText = () => format(new Date(), "yyyy-MM-dd");
 
 const NO_CHOICE = { grade_id: "", subjects_id: "", course_classify_id: "" } satisfies Record<
   string,

@@ -9,6 +9,7 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
+import { weekdayNames } from "../../../ui/calendar/calendarDates";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Button } from "../../../ui/kit/Button";
 import { Tabs } from "../../../ui/kit/Tabs";
@@ -26,7 +27,6 @@ import { PeriodsScheduleView } from "./PeriodsScheduleView";
 import { PeriodsTeacherDetailStore } from "./PeriodsTeacherDetailStore";
 
 const TABS = [{ title: "讲师档期" }, { title: "约课评价" }];
-const WEEK = ["一", "二", "三", "四", "五", "六", "日"];
 
 interface Props {
   store: PeriodsTeacherDetailStore;
@@ -126,7 +126,7 @@ const Week = observer(function Week({ store }: Props) {
         </Touchable>
       </View>
       <View style={styles.days}>
-        {WEEK.map((name) => (
+        {weekdayNames(1).map((name) => (
           <Text key={name} style={[styles.cell, styles.weekday]}>
             {name}
           </Text>

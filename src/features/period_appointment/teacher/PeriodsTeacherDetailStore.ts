@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { format } from "../../../core/dates/format";
 import type { Received } from "../../../core/router/routes";
+import { addDays, dateOf, todayText } from "../../../ui/calendar/calendarDates";
 import {
   InviteTeacherBean,
   PeriodAppointmentApi,
@@ -8,17 +8,10 @@ import {
   WeekTableBean,
 } from "../PeriodAppointmentApi";
 
-const textOf = (date: Date) => format(date, "yyyy-MM-dd");
-
-function daysLater(date: string, days: number): string {
-  const [year = 0, month = 1, day = 1] = date.split("-").map(Number);
-  return textOf(new Date(year, month - 1, day + days));
-}
-
 /** A teacher, and the bookable periods of one week. */
 export class PeriodsTeacherDetailStore {
   readonly id: number;
-  readonly today = textOf(new Date());
+  readonly today = todayText();
   teacher = new InviteTeacherBean();
   table = new WeekTableBean();
   /** Counts from this week. */
@@ -56,7 +49,7 @@ export class PeriodsTeacherDetailStore {
   /** Moves by so many weeks; 0 leads back to today. */
   turn(weeks: number): void {
     this.week = weeks ? this.week + weeks : 0;
-    this.date = weeks ? daysLater(this.date, 7 * weeks) : this.today;
+    this.date = weeks ? addDays(dateOf(this.date), 7 * weeks).dateString : this.today;
     void this.loadWeek();
   }
 

@@ -1,16 +1,14 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { format } from "../../../core/dates/format";
 import { MineExamBean } from "../../../school/exam/examBeans";
 import { globalStore } from "../../../school/globalStore";
 import { type CalendarEntry, StudyApi } from "../../../school/study/StudyApi";
+import { todayText } from "../../../ui/calendar/calendarDates";
 import type { MarkedDates } from "../../../ui/calendar/Week";
-
-const today = () => format(new Date(), "yyyy-MM-dd");
 
 /** The days that hold something, and the lessons and exams of the selected one. */
 export class StudyCalendarStore {
   /** "yyyy-MM-dd" */
-  selectDate = today();
+  selectDate = todayText();
   calendarTimeDatas: MarkedDates = {};
   calendarListDatas: readonly CalendarEntry[] = [];
   /** The days have been asked for once. */
@@ -30,7 +28,7 @@ export class StudyCalendarStore {
   }
 
   get isToday(): boolean {
-    return this.selectDate === today();
+    return this.selectDate === todayText();
   }
 
   get examCount(): number {
