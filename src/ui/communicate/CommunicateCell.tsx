@@ -14,6 +14,7 @@ import {
   type CommunicateRecordBean,
   type SentFile,
 } from "../../school/appointment/CommunicateApi";
+import { FileLink } from "../kit/FileLink";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -68,12 +69,14 @@ export function CommunicateCell({ record, onDelete }: Props) {
             </View>
           ) : null}
           {files.map((file) => (
-            <Touchable key={file.path} style={styles.file} onPress={() => openFile(file)}>
-              <Image source={image("module_communicate_ic_file")} style={styles.icon} alt="" />
-              <Text style={[styles.text, globalStyles.flex, look]} numberOfLines={2}>
-                {file.name}
-              </Text>
-            </Touchable>
+            <FileLink
+              key={file.path}
+              icon={image("module_communicate_ic_file")}
+              name={file.name}
+              textStyle={[styles.text, look]}
+              numberOfLines={2}
+              onPress={() => openFile(file)}
+            />
           ))}
         </View>
       </View>
@@ -101,5 +104,4 @@ const styles = ScaledStyleSheet.create({
   ownText: { color: "#fff" },
   pictures: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
   picture: { width: 80, height: 80, borderRadius: 6 },
-  file: { ...globalStyles.rowItemCenter, gap: 8 },
 });

@@ -1,19 +1,16 @@
 import { useContext } from "react";
-import { Image } from "react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { openLink } from "../../core/host/openLink";
 import { isAndroid } from "../../core/platform/platform";
-import { globalColors, globalStyles } from "../../core/style/colors";
-import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { globalStyles } from "../../core/style/colors";
 import { DetailContextContext } from "../../school/course/CourseInfoBean";
 import { COURSEDETAILKEY } from "../../school/course/courseVocabulary";
 import type { DatuBean } from "../../school/course/outlineBeans";
 import { getFileSource } from "../../school/study/getFileSource";
 import { StudyApi } from "../../school/study/StudyApi";
-import { Text } from "../kit/Text";
-import { Touchable } from "../kit/Touchable";
+import { FileLink } from "../kit/FileLink";
 import { interceptContractSignAlertView } from "../order/contracts";
 
 interface Props {
@@ -39,16 +36,12 @@ export function Datum({ data: { datum_id, file_name }, index }: Props) {
     else openLink(uri);
   };
   return (
-    <Touchable style={globalStyles.rowItemCenter} onPress={open}>
-      <Image source={icon} style={styles.icon} alt="" />
-      <Text style={styles.name} numberOfLines={3}>
-        {file_name}
-      </Text>
-    </Touchable>
+    <FileLink
+      icon={icon}
+      name={file_name}
+      textStyle={globalStyles.contentStyle}
+      numberOfLines={3}
+      onPress={open}
+    />
   );
 }
-
-const styles = ScaledStyleSheet.create({
-  icon: { width: 20, height: 20, marginRight: 8 },
-  name: { flex: 1, fontSize: 13, lineHeight: 18, color: globalColors.contentColor },
-});

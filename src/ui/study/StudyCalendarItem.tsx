@@ -1,4 +1,4 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatTime } from "../../core/dates/format";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -8,6 +8,7 @@ import type { CalendarLessonBean } from "../../school/study/CalendarLessonBean";
 import { type CoursewareBean, MyClassesFileEnum } from "../../school/study/CoursewareBean";
 import { getFileImage, getRecordingImage } from "../../school/study/getFileImage";
 import { jumpToWebPage } from "../../school/study/jumpToWebPage";
+import { FileLink } from "../kit/FileLink";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { ClassLeave } from "./ClassLeave";
@@ -105,15 +106,11 @@ function Courseware({ file, lesson }: CoursewareProps) {
       : getFileImage(ware_url, ware_filename);
   const { start_play: start_time, end_play: end_time } = lesson;
   return (
-    <Touchable
-      style={styles.file}
+    <FileLink
+      icon={icon}
+      name={ware_filename}
       onPress={() => jumpToWebPage(file, { ...lesson, start_time, end_time }, true)}
-    >
-      <Image source={icon} style={styles.fileIcon} alt="" />
-      <Text style={styles.fileName} numberOfLines={1}>
-        {ware_filename}
-      </Text>
-    </Touchable>
+    />
   );
 }
 
@@ -140,7 +137,4 @@ const styles = ScaledStyleSheet.create({
   faded: { color: "#6B6B6B" },
   line: { marginTop: 6, fontSize: 13, lineHeight: 18, color: "#6B6B6B" },
   foot: { flexDirection: "row", alignItems: "flex-end" },
-  file: { ...globalStyles.rowItemCenter, minHeight: 32, marginTop: 4 },
-  fileIcon: { width: 20, height: 20, marginRight: 6 },
-  fileName: { flexShrink: 1, fontSize: 13, color: globalColors.protocolColor },
 });

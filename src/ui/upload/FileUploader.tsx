@@ -14,6 +14,7 @@ import type { AttachmentBean } from "../../school/practise/questionBeans";
 import { getFileSource } from "../../school/study/getFileSource";
 import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
 import { ActionSheet } from "../kit/ActionSheet";
+import { FileLink } from "../kit/FileLink";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { FilePickerHelper } from "./FilePickerHelper";
@@ -79,15 +80,12 @@ export function FileUploader({ files, onChange, maxCount = 9 }: Props) {
       ) : null}
       {files.map((file) => (
         <View key={file.path} style={styles.row}>
-          <Touchable
-            style={styles.file}
+          <FileLink
+            icon={getFileSource(file.name || file.path)}
+            name={file.name}
+            textStyle={globalStyles.color3}
             onPress={() => jumpToFileWebPage(file.path, file.name || file.filename)}
-          >
-            <Image source={getFileSource(file.name || file.path)} style={styles.icon} alt="" />
-            <Text style={styles.name} numberOfLines={1}>
-              {file.name}
-            </Text>
-          </Touchable>
+          />
           <Touchable style={styles.delete} label={`删除${file.name}`} onPress={() => remove(file)}>
             <Image
               source={image("module_common_homework_delete_icon")}
@@ -125,9 +123,7 @@ const styles = ScaledStyleSheet.create({
   },
   plus: { width: 24, height: 24 },
   hint: { marginTop: 6, fontSize: 12, color: globalColors.supportColor },
-  row: { ...globalStyles.rowItemCenter, height: 30 },
-  file: { ...globalStyles.rowItemCenter, flex: 1, gap: 8, height: "100%" },
-  name: { flexShrink: 1, fontSize: 14, color: globalColors.titleColor },
+  row: globalStyles.rowItemBetweenCenter,
   delete: { padding: 8 },
   mark: { width: 16, height: 16 },
 });

@@ -1,14 +1,13 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { isWeb } from "../../../core/platform/platform";
-import { globalColors, globalStyles } from "../../../core/style/colors";
+import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { DatuBean } from "../../../school/course/outlineBeans";
 import { SVLDownloadHelper } from "../../../school/play/SVLDownloadHelper";
 import { getFileSource } from "../../../school/study/getFileSource";
-import { Text } from "../../../ui/kit/Text";
-import { Touchable } from "../../../ui/kit/Touchable";
+import { FileLink } from "../../../ui/kit/FileLink";
 import { interceptContractSignAlertView } from "../../../ui/order/contracts";
 import { DownloadControl } from "./DownloadControl";
 import { downloadMaterial } from "./downloads";
@@ -27,20 +26,15 @@ export function Materials({ lesson, courseInfo, onSelect, isClassCourse = false 
   };
   return lesson.datum.map((material, place) => (
     <View key={material.datum_id || place} style={styles.material}>
-      <Touchable style={styles.file} onPress={() => open(material, place + 1)}>
-        <FileIcon name={material.file_name} />
-        <Text style={styles.fileName} numberOfLines={1}>
-          {material.file_name}
-        </Text>
-      </Touchable>
+      <FileLink
+        icon={getFileSource(material.file_name)}
+        name={material.file_name}
+        textStyle={globalStyles.contentStyle}
+        onPress={() => open(material, place + 1)}
+      />
       <MaterialDownload {...{ material, lesson, courseInfo }} />
     </View>
   ));
-}
-
-function FileIcon({ name }: { name: string }) {
-  const icon = getFileSource(name);
-  return icon ? <Image source={icon} style={styles.fileIcon} alt="" /> : null;
 }
 
 interface MaterialDownloadProps extends Pick<LessonRowProps, "lesson" | "courseInfo"> {
@@ -67,8 +61,5 @@ function MaterialDownload({ material, lesson, courseInfo }: MaterialDownloadProp
 }
 
 const styles = ScaledStyleSheet.create({
-  material: { ...globalStyles.rowItemCenter, marginTop: 10 },
-  file: { ...globalStyles.rowItemCenter, flex: 1 },
-  fileIcon: { width: 20, height: 20, marginRight: 8 },
-  fileName: { flex: 1, fontSize: 13, color: globalColors.contentColor },
+  material: { ...globalStyles.rowItemBetweenCenter, marginTop: 4 },
 });

@@ -1,23 +1,12 @@
-import { Image } from "react-native";
-import { globalColors, globalStyles } from "../../../core/style/colors";
-import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { getFileImage } from "../../../school/study/getFileImage";
 import { jumpToFileWebPage } from "../../../school/study/jumpToFileWebPage";
-import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
+import { FileLink } from "../../kit/FileLink";
 
-/** A file that can be opened. */
+/** A file that belongs to a question or an answer. */
 export const FileRow = ({ name, url }: { name: string; url: string }) => (
-  <Touchable style={styles.row} onPress={() => jumpToFileWebPage(url, name)}>
-    <Image source={getFileImage(url, name)} style={styles.icon} alt="" />
-    <Text style={styles.name} numberOfLines={1}>
-      {name || url}
-    </Text>
-  </Touchable>
+  <FileLink
+    icon={getFileImage(url, name)}
+    name={name || url}
+    onPress={() => jumpToFileWebPage(url, name)}
+  />
 );
-
-const styles = ScaledStyleSheet.create({
-  row: { ...globalStyles.rowItemCenter, minHeight: 34, gap: 8 },
-  icon: { width: 20, height: 20 },
-  name: { flexShrink: 1, fontSize: 14, color: globalColors.protocolColor },
-});

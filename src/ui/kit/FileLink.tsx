@@ -1,0 +1,29 @@
+import { Image, type ImageSourcePropType, type StyleProp, type TextStyle } from "react-native";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "./Text";
+import { Touchable } from "./Touchable";
+
+interface Props {
+  icon?: ImageSourcePropType;
+  name: string;
+  textStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
+  onPress: () => void;
+}
+
+/** A file that can be opened. */
+export const FileLink = ({ icon, name, textStyle, numberOfLines = 1, onPress }: Props) => (
+  <Touchable style={styles.row} onPress={onPress}>
+    {icon ? <Image source={icon} style={styles.icon} alt="" /> : null}
+    <Text style={[styles.name, textStyle]} numberOfLines={numberOfLines}>
+      {name}
+    </Text>
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  row: { ...globalStyles.rowItemCenter, flexShrink: 1, minHeight: 32, gap: 8 },
+  icon: { width: 20, height: 20 },
+  name: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: globalColors.protocolColor },
+});
