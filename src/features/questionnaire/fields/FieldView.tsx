@@ -7,10 +7,10 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../../ui/kit/Text";
 import { AttrValTypeEnum, type FormField } from "../FormField";
 import { AddressField } from "./AddressField";
-import { ChoiceField } from "./ChoiceField";
 import { DateField } from "./DateField";
 import { FoldedField } from "./FoldedField";
 import { GradeField } from "./GradeField";
+import { Options } from "./Options";
 import { TextField } from "./TextField";
 
 export interface FieldProps {
@@ -28,8 +28,8 @@ const CONTROLS: Record<number, ComponentType<FieldProps>> = {
   [Kind.MOBILE]: TextField,
   [Kind.MAIL]: TextField,
   [Kind.ID]: TextField,
-  [Kind.SINGLECHOICE]: ChoiceField,
-  [Kind.MULTIPLECHOICE]: ChoiceField,
+  [Kind.SINGLECHOICE]: Options,
+  [Kind.MULTIPLECHOICE]: Options,
   [Kind.PULLSINGLECHOICE]: FoldedField,
   [Kind.PULLMULTIPLECHOICE]: FoldedField,
   [Kind.GRADE]: GradeField,
