@@ -2,8 +2,8 @@ import { Image, View } from "react-native";
 import { showConfirm, showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { HIDE_POPOVER_ALERT } from "../../core/events/eventNames";
+import { openLink } from "../../core/host/openLink";
 import { image } from "../../core/pictures/images";
-import { isWeb } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -21,7 +21,7 @@ interface Entry {
 }
 
 /** What else a learner can do with a lesson that the school has arranged. */
-export function menuOf(lesson: CalendarLessonBean): Entry[] {
+function menuOf(lesson: CalendarLessonBean): Entry[] {
   const { notes_url, notes_status, notes, attend_status, s_remark, t_remark } = lesson;
   if (!lesson.arrange_id) return [];
   const hasAttended = attend_status === 1;
@@ -30,7 +30,7 @@ export function menuOf(lesson: CalendarLessonBean): Entry[] {
   const entries: (Entry | false)[] = [
     notes_url !== "" &&
       notes_status === 1 &&
-      notes.length === 0 && { text: "查看讲义", onPress: () => openNotes(notes_url) },
+      notes.length === 0 && { text: "查看讲义", onPress: () => openLink(notes_url) },
     hasAttended && { text: rating, onPress: () => comment(lesson, "student", rating) },
     hasAttended &&
       t_remark !== "" && {
@@ -40,11 +40,6 @@ export function menuOf(lesson: CalendarLessonBean): Entry[] {
     lesson.is_leave === 2 && isBeforeEnd && { text: "请假", onPress: () => void leave(lesson) },
   ];
   return entries.filter((entry) => entry !== false);
-}
-
-function openNotes(uri: string): void {
-  if (isWeb()) window.location.assign(uri);
-  else routeTo("web", { uri });
 }
 
 const seatOf = ({ type, student_times_id }: CalendarLessonBean) => ({
