@@ -6,20 +6,20 @@ const home = lazyScreen(() => import("./HomeworkScreen"));
 
 export const homework = {
   routes: {
-    homework: { path: "homework", title: "我的作业", screen: home },
+    homework: { path: "homework", title: texts.myHomework, screen: home },
     homeworkSearch: {
       path: "homework_search",
-      title: "作业搜索",
+      title: texts.search,
       screen: lazyScreen(() => import("./HomeworkSearchScreen")),
     },
     homeworkDetail: {
       path: "homework_detail",
-      title: "答题详情",
+      title: texts.homeworkDetail,
       screen: lazyScreen(() => import("./HomeworkDetailScreen")),
     },
     answer: {
       path: "answer",
-      title: "答题",
+      title: texts.answerQuestion,
       screen: lazyScreen(() => import("./AnswerScreen")),
     },
     homeworkReport: {

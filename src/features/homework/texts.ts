@@ -20,9 +20,6 @@ export const texts = {
   answerTime: "作答时长",
   completion: "完成率",
   totalScore: "总分",
-  maxScore: "最高分",
-  statistical: "统计中",
-  average: "平均分",
   maxCorrect: "最高正确率",
   limit: "截止",
 } as const;

@@ -16,7 +16,7 @@ export const study = {
       screen: lazyScreen(() => import("./detail/StudyDetailScreen")),
       gestureEnabled: true,
     },
-    studyCalendar: { path: "study_calendar", title: "学习日历", screen: calendarScreen },
+    studyCalendar: { path: "study_calendar", title: texts.studyCalendar, screen: calendarScreen },
     studyPictureCourse: {
       path: "study_picture_course",
       title: texts.studyPictureCourseView,

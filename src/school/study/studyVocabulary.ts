@@ -6,7 +6,6 @@ import { WaitingEvent } from "../../core/events/WaitingEvent";
 export const MY_STUDY_COURSE_TYPE_OPEN = 0;
 export const MY_STUDY_COURSE_TYPE_HIDE = 1;
 export const MY_STUDY_COURSE_TYPE_EXPIRE = 2;
-export const MY_STUDY_COURSE_TYPE_CALENDAR = 3;
 
 /** The learner has hidden a course or taken it back; data `{ refresh: true }`. */
 export const UPDATE_COURSE_STUDY_LIST = "update_study_list";

@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { closeModal } from "../../core/dialogs/dialogs";
+import { closeModal, showModal } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -11,7 +11,15 @@ interface Props {
   showTopImages?: boolean;
 }
 
-/** A QR code or a poster on a card. */
+/** Shows a QR code or a poster, until the learner closes it. */
+export const showQrCode = (code: Props): void =>
+  showModal(<StudyQrCodeModal {...code} />, {
+    transparent: true,
+    maskClosable: false,
+    animationType: "slide-up",
+    maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
+  });
+
 export const StudyQrCodeModal = ({ imageUrl, showTopImages = false }: Props) => (
   <View style={globalStyles.center}>
     <View style={[styles.card, showTopImages && styles.below]}>

@@ -1,5 +1,5 @@
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { showModal, showToast } from "../../core/dialogs/dialogs";
+import { showToast } from "../../core/dialogs/dialogs";
 import { openAppLink } from "../../core/host/openLink";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -7,7 +7,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { NoOrYesEnum } from "../../school/common/constants";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
-import { StudyQrCodeModal } from "./StudyQrCodeModal";
+import { showQrCode } from "./StudyQrCodeModal";
 
 interface Props {
   /** A link, or the address of a picture to scan, as `type` says. */
@@ -25,13 +25,7 @@ export function WechatJoinView({ url, title, type, isBuy, viewStyle }: Props) {
   const join = () => {
     if (!isBuy) showToast("请先报名~");
     else if (type === NoOrYesEnum.YES) void openAppLink(url);
-    else
-      showModal(<StudyQrCodeModal imageUrl={url} />, {
-        transparent: true,
-        maskClosable: false,
-        animationType: "slide-up",
-        maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
-      });
+    else showQrCode({ imageUrl: url });
   };
   return (
     <View style={[styles.band, viewStyle]}>

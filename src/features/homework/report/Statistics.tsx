@@ -56,7 +56,7 @@ export function Statistics({ data }: Props) {
 }
 
 /** Scores; without them how much was right, beside what others have reached. */
-export function resultsOf(data: HomeworkReportBean): [label: string, value: string | number][] {
+function resultsOf(data: HomeworkReportBean): [label: string, value: string | number][] {
   const isWaiting = data.hw_status === HWSTATUS.NOREVIEW;
   if (data.is_set_score === NoOrYesEnum.YES)
     return [

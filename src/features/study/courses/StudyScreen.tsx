@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { Image, View } from "react-native";
-import { showModal } from "../../../core/dialogs/dialogs";
 import { addEventListener } from "../../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image } from "../../../core/pictures/images";
@@ -24,7 +23,7 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
 import { LoginInvitation } from "../../../ui/states/LoginInvitation";
-import { StudyQrCodeModal } from "../../../ui/study/StudyQrCodeModal";
+import { showQrCode } from "../../../ui/study/StudyQrCodeModal";
 import { StudyMenuButton } from "./StudyMenuButton";
 import { StudySelectTypeView } from "./StudySelectTypeView";
 import { StudyStore } from "./StudyStore";
@@ -112,13 +111,7 @@ function syncPhoneCalendar(announce: boolean): void {
 /** After a purchase: the way to the school's WeChat account. */
 function showPoster(): void {
   const poster = globalStore.configStore.get_mp_poster();
-  if (!poster) return;
-  showModal(<StudyQrCodeModal imageUrl={poster} showTopImages />, {
-    transparent: true,
-    maskClosable: false,
-    animationType: "slide-up",
-    maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
-  });
+  if (poster) showQrCode({ imageUrl: poster, showTopImages: true });
 }
 
 const styles = ScaledStyleSheet.create({

@@ -46,7 +46,7 @@ export function playStudyMedia(studied: Studied, lesson: PeriodBean, room: Room)
 }
 
 /** Plays a lesson unless something stands in the way; the first thing that does is what the learner hears of. */
-export async function onNativePlay(
+async function onNativePlay(
   { courseInfo, class_id }: Studied,
   lesson: GatedLesson,
   room: Room,
