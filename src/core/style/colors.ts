@@ -51,6 +51,15 @@ export const globalStyles = {
     justifyContent: "space-between",
   }),
   wordBreak: (isWeb() ? { wordBreak: "break-all" } : {}) as TextStyle,
+  /** What `showModal` shows. */
+  dialogCard: style({
+    width: 315,
+    maxWidth: "92%",
+    alignSelf: "center",
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: "#fff",
+  }),
   commonBtn: style({ borderRadius: 24, borderWidth: 0 }),
   leftRightMargin: style({ marginHorizontal: globalDimes.margin }),
   leftRightPadding: style({ paddingHorizontal: globalDimes.margin }),

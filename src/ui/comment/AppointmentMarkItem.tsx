@@ -148,14 +148,7 @@ function send(props: Props, { tag_id, ...draft }: Draft): Promise<unknown> {
 }
 
 const styles = ScaledStyleSheet.create({
-  card: {
-    width: 315,
-    maxWidth: "92%",
-    alignSelf: "center",
-    padding: 20,
-    borderRadius: 12,
-    backgroundColor: "#fff",
-  },
+  card: globalStyles.dialogCard,
   close: { position: "absolute", top: 4, right: 4, zIndex: 1, padding: 12 },
   cross: { width: 14, height: 14 },
   lesson: { marginRight: 24, marginBottom: 14 },

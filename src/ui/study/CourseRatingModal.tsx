@@ -134,14 +134,7 @@ function RatingForm({ data, grade, onDone }: FormProps) {
 }
 
 const styles = ScaledStyleSheet.create({
-  card: {
-    width: 315,
-    maxWidth: "92%",
-    alignSelf: "center",
-    padding: 20,
-    borderRadius: 12,
-    backgroundColor: "#fff",
-  },
+  card: globalStyles.dialogCard,
   titleIcon: { width: 24, height: 24, marginRight: 8 },
   title: { fontSize: 17, fontWeight: "bold", color: globalColors.titleColor },
   centred: { textAlign: "center" },

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { format } from "../../../core/dates/format";
-import { globalColors } from "../../../core/style/colors";
+import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { BookingBean, SlotBean } from "../../../school/appointment/AppointmentApi";
 import { Button } from "../../../ui/kit/Button";
@@ -36,14 +36,7 @@ export function AppointmentConfirm({ booking, slot: { start_play }, onSubmit }: 
 }
 
 const styles = ScaledStyleSheet.create({
-  card: {
-    width: 315,
-    maxWidth: "92%",
-    alignSelf: "center",
-    padding: 20,
-    borderRadius: 12,
-    backgroundColor: "#fff",
-  },
+  card: globalStyles.dialogCard,
   title: {
     marginBottom: 16,
     textAlign: "center",
