@@ -4,6 +4,7 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { OrderBean } from "../../../school/order/orderBeans";
+import { orderKindOf } from "../../../school/order/orderKindOf";
 import { OrderDescHelper } from "../../../school/order/orderState";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { Text } from "../../../ui/kit/Text";
@@ -11,7 +12,6 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { PriceView } from "../../../ui/price/PriceView";
 import { OrderButtonWrap } from "../actions/OrderButtonWrap";
 import { OrderTitle, titleOfMany } from "../OrderTitle";
-import { listKindOf } from "./listKindOf";
 
 interface Props {
   order: OrderBean;
@@ -23,7 +23,7 @@ const PAID_BACK = 2;
 /** One order of a list. */
 export function OrderItem({ order, onRefresh }: Props) {
   const { id, shop_type, items } = order;
-  const orderType = listKindOf(order);
+  const orderType = orderKindOf(order);
   const hasSeat = order.join_offline_test === 1;
   return (
     <View style={styles.card}>

@@ -3,14 +3,29 @@ import { isEnvelope } from "../../../core/http/HttpClient";
 import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
-import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { OrderTypeEnum, ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
+import type { PayOrderBean } from "../../../school/pay/payBeans";
 import { rememberPaid, tellPageHost, toOrder } from "../../../school/pay/toOrder";
-import { kindOfOrder } from "../kindOfOrder";
 
 const POLL_EVERY = 1000;
 
 const ignore = () => {};
+
+/** `ShopTypeEnum` names no such kind of thing, but old orders have it. */
+const OLD_SHOP_TYPE = 14;
+
+const KINDS: Record<number, number> = {
+  [ShopTypeEnum.GOODS]: OrderTypeEnum.GOODS,
+  [ShopTypeEnum.PERIODS_PACKAGE]: OrderTypeEnum.PERIODS_PACKAGE,
+  [OLD_SHOP_TYPE]: 3,
+};
+
+/** The `OrderTypeEnum` under which the page of an order shows it. */
+function kindOfOrder({ group_id, items }: PayOrderBean): number {
+  if (Number(group_id)) return OrderTypeEnum.GROUP;
+  return KINDS[items[0]?.shop_type ?? 0] ?? OrderTypeEnum.COURSE;
+}
 
 /** Asks for the state of a payment until the server confirms it, and then leads on. */
 export class PayMiddleStore {

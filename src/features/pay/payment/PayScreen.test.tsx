@@ -60,3 +60,16 @@ test("an order that was paid elsewhere can't be paid again", async () => {
   await fireEvent.press(screen.getByText("查看订单"));
   expect(shown()).toBe("orderDetail");
 });
+
+test("the way to a paid order leads to the same offers as the list of orders", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const paid = { id: 1, order_status: 2, pay_status: 2, order_price: 7900, ship_status: 2 };
+  const membership = { ...paid, is_overtime: 2, is_can_refund: 1, items: [{ shop_type: 20 }] };
+  await school.answer({ path: "api/app/myOrder/detail", data: membership, times: 2 });
+  await openScreen("pay", { order_id: 1 });
+  await fireEvent.press(screen.getByText("查看订单"));
+  await wait(500);
+  expect(screen.getByText("联系客服")).toBeVisible();
+  expect(screen.queryByText("申请退款")).toBeNull();
+});

@@ -11,6 +11,7 @@ import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { GroupApi } from "../../../school/group/GroupApi";
 import { MainApi } from "../../../school/main/MainApi";
+import { orderKindOf } from "../../../school/order/orderKindOf";
 import {
   OrderStatusEnum,
   OrderTypeRespEnum,
@@ -20,7 +21,6 @@ import { PayApi } from "../../../school/pay/PayApi";
 import { PayConfigBean, PayOrderBean } from "../../../school/pay/payBeans";
 import { toOrder } from "../../../school/pay/toOrder";
 import { isFastDoubleClick } from "../../../school/play/timingGuards";
-import { kindOfOrder } from "../kindOfOrder";
 import { payWithHost } from "./hostPayment";
 
 export const PayMethodEnum = { NoType: 0, Wechat: 1, Ali: 2, Virtual: 3 } as const;
@@ -91,7 +91,7 @@ export class PayStore {
   }
 
   showOrder(): void {
-    const order_type = kindOfOrder(this.order);
+    const order_type = orderKindOf(this.order);
     globalRouter.replace("orderDetail", { order_id: this.order.id, order_type });
   }
 

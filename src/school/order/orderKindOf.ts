@@ -1,9 +1,4 @@
-import type { OrderBean } from "../../../school/order/orderBeans";
-import {
-  OrderTypeEnum,
-  OrderTypeRespEnum,
-  ShopTypeEnum,
-} from "../../../school/order/orderVocabulary";
+import { OrderTypeEnum, OrderTypeRespEnum, ShopTypeEnum } from "./orderVocabulary";
 
 const COURSES = new Set<number>([
   ShopTypeEnum.NORMAL_COURSE,
@@ -21,8 +16,14 @@ const KINDS: Record<number, number | undefined> = {
   [ShopTypeEnum.PAPER_PACKAGE]: OrderTypeEnum.PAPER_PACKAGE,
 };
 
+interface Order {
+  /** An `OrderTypeRespEnum` value. */
+  order_type: number;
+  items: readonly { shop_type: number }[];
+}
+
 /** The `OrderTypeEnum` of an order, as its page and its buttons take it; 0 for what has none. */
-export function listKindOf({ order_type, items: [first] }: OrderBean): number {
+export function orderKindOf({ order_type, items: [first] }: Order): number {
   if (!first) return OrderTypeEnum.NONE;
   if (COURSES.has(first.shop_type)) return OrderTypeEnum.COURSE;
   if (first.shop_type === ShopTypeEnum.GOODS) return OrderTypeEnum.GOODS;
