@@ -211,7 +211,12 @@ export function addCoursesInEveryState(
     [AUDIO],
     [PICTURE, undefined, { content: "<p>对照图示，在纸上画出自己下一节课的板书。</p>" }],
     [TWO_TEACHERS, -6, { has_small_room: true }],
-    [TWO_TEACHERS, 0, { has_small_room: true, start_play: clock.now - 1200 }],
+    // Also after midnight one of today's.
+    [
+      TWO_TEACHERS,
+      0,
+      { has_small_room: true, start_play: Math.max(clock.at(0), clock.now - 1200) },
+    ],
     [TWO_TEACHERS, 3, { has_small_room: true }],
     [LIVE, -2, { has_no_replay: true }],
     [

@@ -66,8 +66,8 @@ export function homeworkData(clock: Clock, questions: Record<string, Question>) 
       ...fields,
     };
   };
-  const accounting = { course_id: 101, periods_name: "第一课 会计是什么" };
-  const teaching = { course_id: 104, periods_name: "第二课 学生怎么学", class_id: 204 };
+  const accounting = { course_id: 101, periods_name: "借和贷到底是什么意思" };
+  const teaching = { course_id: 130, periods_name: "一节好课长什么样", class_id: 205 };
 
   give(
     "奶茶店第一周的分录",
