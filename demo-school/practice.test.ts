@@ -8,15 +8,8 @@ beforeEach(async () => {
   token = await school.openSession(2);
 });
 
-// biome-ignore lint/suspicious/noExplicitAny: whatever the school answers
-async function ask(method: string, path: string, body?: unknown): Promise<any> {
-  const response = await school.fetch(`/api/app/${path}`, {
-    method,
-    headers: { "content-type": "application/json", authorization: `Bearer ${token}` },
-    body: JSON.stringify(body),
-  });
-  return response.json();
-}
+const ask = (method: string, path: string, body?: unknown) =>
+  school.ask(method, `api/app/${path}`, body, token);
 
 test("a practice is answered, handed in and graded, and its mistakes are kept until they are removed", async () => {
   const { data: id } = await ask("POST", "practice/report", { type: 8, point_id: 13002 });

@@ -1,27 +1,13 @@
 import { createCipheriv } from "node:crypto";
 import { SchoolInMemory } from "./inMemory.ts";
 
-interface Reply {
-  code: number;
-  msg: string;
-  /** What the tests pass on to later requests. */
-  data: { id: number; remember_token: string; default_pass: string; incarnate_income: number };
-}
-
 let school: SchoolInMemory;
 
 beforeEach(() => {
   school = new SchoolInMemory();
 });
 
-async function ask(method: string, path: string, body?: unknown, token = ""): Promise<Reply> {
-  const response = await school.fetch(`/${path}`, {
-    method,
-    headers: { "content-type": "application/json", authorization: `Bearer ${token}` },
-    body: JSON.stringify(body),
-  });
-  return response.json();
-}
+const ask = (...request: Parameters<SchoolInMemory["ask"]>) => school.ask(...request);
 
 function encipher(password: string): string {
   const cipher = createCipheriv(

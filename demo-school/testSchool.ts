@@ -1,6 +1,12 @@
 import type { CannedAnswer, LoggedRequest } from "./control.ts";
 import type { Data } from "./data/index.ts";
 
+interface Reply<T> {
+  code: number;
+  msg: string;
+  data: T;
+}
+
 /**
  * A school as tests steer and question it, in memory or behind a port:
  *
@@ -14,6 +20,17 @@ export class TestSchool {
   constructor(url: string, ask = fetch) {
     this.url = url;
     this.fetch = ask;
+  }
+
+  /** Asks the school's API, as the app would. */
+  // biome-ignore lint/suspicious/noExplicitAny: whatever the school answers
+  async ask(method: string, path: string, body?: unknown, token = ""): Promise<Reply<any>> {
+    const response = await this.fetch(`${this.url}/${path}`, {
+      method,
+      headers: { "content-type": "application/json", authorization: `Bearer ${token}` },
+      body: JSON.stringify(body),
+    });
+    return response.json();
   }
 
   /** What the app has asked of the school. */
