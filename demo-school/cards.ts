@@ -70,16 +70,10 @@ export function existing<T>(table: Record<string, T>, ids: number[]): T[] {
   return ids.flatMap((id) => table[id] ?? []);
 }
 
-function hasCoupon({ data, now }: Call, disType: number, id: number, price: number): boolean {
-  return Object.values(data.coupons).some(
-    (coupon) =>
-      coupon.source === "centre" &&
-      coupon.dis_type === disType &&
-      coupon.full_reduction <= price &&
-      (coupon.valid_type === 1 || coupon.valid_end > now) &&
-      (coupon.scope_type === 1 || coupon.item_ids.includes(id)),
+const hasCoupon = (call: Call, disType: number, id: number, price: number): boolean =>
+  couponsFor(call, disType, id).some(
+    ({ status, full_reduction }) => status === 0 && full_reduction <= price,
   );
-}
 
 export function courseCard(call: Call, course: Course) {
   const { course_details: _, service: __, ...fields } = course;
@@ -143,12 +137,19 @@ export function classCard(call: Call, item: ClassRecord) {
   };
 }
 
-/** Whether the learner can study a course now: a term of some days may be over. */
-function canStudy(call: Call, id: number): boolean {
+/** When the learner's access to a course ends; 0 for never. */
+export function endOf(call: Call, { id, valid_type, valid_time }: Course): number {
   const [purchase] = purchasesOf(call, "course", id);
+  if (!purchase || valid_type === 1) return 0;
+  return valid_type === 2 ? valid_time : purchase.created_at + valid_time * 86400;
+}
+
+/** Whether the learner has a course whose time isn't up. */
+export function canStudy(call: Call, id: number): boolean {
   const course = call.data.courses[id];
-  if (!purchase || !course) return false;
-  return course.valid_type !== 3 || purchase.created_at + course.valid_time * 86400 > call.now;
+  if (!course || !owns(call, "course", id)) return false;
+  const end = endOf(call, course);
+  return !end || end > call.now;
 }
 
 /** What each course of a package costs in it: nobody pays again for a course. */
@@ -181,10 +182,12 @@ export function packCard(item: PackRecord) {
   return { ...fields, type: 0 };
 }
 
+export const VIDEO_PRIVILEGE = "vip_key_video_course";
+
 export function microLessonCard(call: Call, item: MicroLesson) {
   return {
     ...item,
-    type: memberMode(call, "vip_key_video_course"),
+    type: memberMode(call, VIDEO_PRIVILEGE),
     is_buy: flag(owns(call, "micro", item.id)),
   };
 }
@@ -216,14 +219,16 @@ export function articleCard({ data, learner }: Call, article: Article) {
   };
 }
 
-export function examCard(call: Call, exam: Exam) {
-  const applied = Object.values(call.data.examApplications).some(
-    (application) => application.exam_id === exam.id && application.learner_id === call.learner?.id,
+export const hasApplied = ({ data, learner }: Call, examId: number) =>
+  Object.values(data.examApplications).some(
+    ({ exam_id, learner_id }) => exam_id === examId && learner_id === learner?.id,
   );
+
+export function examCard(call: Call, exam: Exam) {
   const { sections: _, remark: __, ...card } = exam;
   return {
     ...card,
-    is_apply: flag(applied),
+    is_apply: flag(hasApplied(call, exam.id)),
     is_vip: flag(isMember(call)),
     type: memberMode(call, "vip_key_exam_discount"),
   };
@@ -239,11 +244,17 @@ export function teacherCard(teacher: Teacher) {
 }
 
 /** What members pay for a kind of thing: 1 nothing, 2 a member price, 0 the same as everybody. */
-export function memberMode({ data, learner }: Call, privilege: string): number {
-  const levels = Object.values(data.vipLevels);
-  const own = learner && data.vipLevels[data.memberships[learner.id]?.vip_id ?? 0];
-  return (own ?? levels[0])?.attr_data[privilege]?.switch ?? 0;
+export function memberMode(call: Call, privilege: string): number {
+  const level = memberLevel(call) ?? Object.values(call.data.vipLevels)[0];
+  return level?.attr_data[privilege]?.switch ?? 0;
 }
+
+/** What each level pays for something with a member price. */
+export const memberPrices = ({ data }: Call, privilege: string, vipPrice: number) =>
+  Object.values(data.vipLevels).map(({ name, attr_data }) => ({
+    name,
+    attr_value: { price: attr_data[privilege]?.switch === 1 ? "免费" : String(vipPrice) },
+  }));
 
 export function couponCard({ data, learner, now }: Call, coupon: Coupon) {
   const claims = Object.values(data.couponClaims).filter(
@@ -259,10 +270,13 @@ export function couponCard({ data, learner, now }: Call, coupon: Coupon) {
   };
 }
 
+/** Whether a coupon is for a thing; `disType` is the kind of the thing. */
+export const isCouponFor = (coupon: Coupon, disType: number, id: number) =>
+  coupon.dis_type === disType && (coupon.scope_type === 1 || coupon.item_ids.includes(id));
+
 /** The coupons that anybody may claim for a thing. */
 export function couponsFor(call: Call, disType: number, id: number) {
   return Object.values(call.data.coupons)
-    .filter((coupon) => coupon.source === "centre" && coupon.dis_type === disType)
-    .filter((coupon) => coupon.scope_type === 1 || coupon.item_ids.includes(id))
+    .filter((coupon) => coupon.source === "centre" && isCouponFor(coupon, disType, id))
     .map((coupon) => couponCard(call, coupon));
 }

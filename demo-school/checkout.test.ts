@@ -1,25 +1,5 @@
 import { SchoolInMemory } from "./inMemory.ts";
 
-interface Reply<T = Record<string, never>> {
-  code: number;
-  msg: string;
-  data: T;
-}
-
-interface Priced {
-  info: { price: number; order_price: number; coupon_price: number; bet_price: number };
-}
-
-interface Placed {
-  id: number;
-  order_number: string;
-  order_price: number;
-  ship_price: number;
-  bet_price: number;
-  is_zero_buy: number;
-  group_id: number;
-}
-
 let school: SchoolInMemory;
 let token: string;
 
@@ -28,15 +8,7 @@ beforeEach(async () => {
   token = await school.openSession();
 });
 
-async function post<T>(path: string, body: unknown): Promise<Reply<T>> {
-  const headers = { "content-type": "application/json", authorization: `Bearer ${token}` };
-  const response = await school.fetch(`/${path}`, {
-    method: "POST",
-    headers,
-    body: JSON.stringify(body),
-  });
-  return response.json();
-}
+const post = (path: string, body: unknown) => school.ask("POST", path, body, token);
 
 type Line = [shop_id: number, shop_type: number, fields?: object];
 
@@ -50,7 +22,7 @@ const order = (lines: Line[], fields: object = {}) => ({
 });
 
 async function pay(order_number: string, state = "paid") {
-  const { data } = await post<{ payment_number: string }>("api/app/pay", {
+  const { data } = await post("api/app/pay", {
     type: "wx",
     order_number,
   });
@@ -67,6 +39,8 @@ test.each<[what: string, order: object, price: number, due: number]>([
   ["goods with a coupon", order([[601, 12, { product_number: 2, coupon_id: 2 }]]), 11800, 10800],
   ["a free thing with shipping", order([[605, 12]]), 0, 1000],
   ["an exam at the member price", order([[902, 24]]), 1990, 990],
+  ["papers at the member price", order([[1101, 21]]), 3900, 3315],
+  ["papers without a member price", order([[1103, 21]]), 1990, 1990],
   ["a membership", order([[2, 20, { type: 5, type_open_number: 1 }]]), 39800, 39800],
   ["a flash sale", order([[106, 1]], { order_type: 10, time_discount_id: 1 }), 26900, 26900],
   ["a group that is opened", order([[108, 1]], { order_type: 5, spell_id: 2 }), 45900, 45900],
@@ -126,29 +100,39 @@ test.each<[what: string, order: object, price: number, due: number]>([
     10765,
   ],
 ])("%s costs what was said", async (_, request, price, due) => {
-  const priced = await post<Priced>("api/app/order/shopInfo", request);
+  const priced = await post("api/app/order/shopInfo", request);
   expect(priced).toMatchObject({ code: 200, data: { info: { price, order_price: due } } });
-  const { data: placed } = await post<Placed>("api/app/order/downOrder", request);
-  const { data: detail } = await post<Placed>("api/app/myOrder/detail", { order_id: placed.id });
+  const { data: placed } = await post("api/app/order/downOrder", request);
+  const { data: detail } = await post("api/app/myOrder/detail", { order_id: placed.id });
   expect(detail.order_price + detail.ship_price).toBe(due);
 });
 
 test("an order spends its coupon and pieces, a closed one gives them back", async () => {
   const goods = order([[601, 12, { product_number: 2, coupon_id: 2 }]]);
   const left = async () => {
-    const { data } = await post<Record<string, never>>("api/app/order/shopInfo", goods);
-    return data;
+    const { code, data } = await post("api/app/order/shopInfo", goods);
+    const { stock, sales_num } = (await school.data()).goods[601] ?? { stock: 0, sales_num: 0 };
+    return [code, data !== null, stock - sales_num];
   };
-  expect(await left()).not.toBeNull();
-  const { data: placed } = await post<Placed>("api/app/order/downOrder", goods);
-  expect(await left()).toBeNull();
+  expect(await left()).toEqual([200, true, 320]);
+  const { data: placed } = await post("api/app/order/downOrder", goods);
+  expect(await left()).toEqual([203, false, 318]);
   await post("api/app/myOrder/cancel", { order_id: placed.id });
-  expect(await left()).not.toBeNull();
+  expect(await left()).toEqual([200, true, 320]);
+});
+
+test("a lesson that was cancelled can be booked again", async () => {
+  const lesson = order([[3, 4]]);
+  expect((await post("api/app/order/downOrder", lesson)).code).toBe(200);
+  expect((await post("api/app/order/shopInfo", lesson)).code).toBe(203);
+  const [booked] = Object.values((await school.data()).appointments).slice(-1);
+  await school.ask("GET", `api/app/oto/cancelInvite/${booked?.id}/0`, undefined, token);
+  expect((await post("api/app/order/downOrder", lesson)).code).toBe(200);
 });
 
 test("a second order for the same thing leads to the first, which is paid once", async () => {
   const course = order([[102, 1]]);
-  const { data: placed } = await post<Placed>("api/app/order/downOrder", course);
+  const { data: placed } = await post("api/app/order/downOrder", course);
   const again = await post("api/app/order/downOrder", course);
   expect([again.code, JSON.parse(again.msg)]).toMatchObject([
     203,
@@ -173,7 +157,7 @@ test("a second order for the same thing leads to the first, which is paid once",
 
 test("the last member fills a group, and everybody gets what was bought", async () => {
   token = await school.openSession(2);
-  const { data: address } = await post<{ id: number }>("api/app/address", {
+  const { data: address } = await post("api/app/address", {
     ...{ user_name: "木易", mobile: "13800000002", address: "文三路 1 号", is_default: 1 },
     ...{ province_id: 1, city_id: 2, district_id: 5 },
   });
@@ -183,8 +167,8 @@ test("the last member fills a group, and everybody gets what was bought", async 
     group_id: 1,
     address_id: address.id,
   });
-  const { data: placed } = await post<Placed>("api/app/order/downOrder", join);
+  const { data: placed } = await post("api/app/order/downOrder", join);
   await pay(placed.order_number);
-  const { data } = await post<object>("api/app/myOrder/detail", { order_id: placed.id });
+  const { data } = await post("api/app/myOrder/detail", { order_id: placed.id });
   expect(data).toMatchObject({ group_status: 1, group_info: { join_num: 3 }, order_status: 1 });
 });

@@ -1,3 +1,4 @@
+import { purchasesOf } from "./cards.ts";
 import type { Purchase } from "./data/study.ts";
 import type { Call } from "./router.ts";
 
@@ -17,13 +18,7 @@ export function sign(call: Call, purchase: Purchase) {
   keeperOf(call, purchase).sign_status = SIGNED;
 }
 
-export const purchaseOf = ({ data, learner }: Call, kind: "course" | "class", id: number) =>
-  Object.values(data.purchases).find(
-    (purchase) =>
-      purchase.learner_id === learner?.id && purchase.kind === kind && purchase.item_id === id,
-  );
-
 export function contractOf(call: Call, kind: "course" | "class", id: number): number {
-  const purchase = purchaseOf(call, kind, id);
+  const [purchase] = purchasesOf(call, kind, id);
   return purchase ? contractState(call, purchase) : NO_CONTRACT;
 }

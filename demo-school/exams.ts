@@ -1,4 +1,4 @@
-import { existing, isMember, memberMode, owns } from "./cards.ts";
+import { existing, hasApplied, isMember, memberMode, memberPrices, owns } from "./cards.ts";
 import { formatTime } from "./clock.ts";
 import type { Exam } from "./data/exams.ts";
 import type { PracticeReport } from "./data/practice.ts";
@@ -28,17 +28,12 @@ const NOT_APPLIED = 8;
 
 export const isPublic = ({ is_public }: Exam) => is_public === 1;
 
-export const hasApplied = ({ data, learner }: Call, exam: Exam) =>
-  Object.values(data.examApplications).some(
-    ({ exam_id, learner_id }) => exam_id === exam.id && learner_id === learner?.id,
-  );
-
 export const hasCourse = (call: Call, exam: Exam) =>
   exam.course_ids.some((id) => owns(call, "course", id));
 
 /** Whether the exam is the learner's to sit. */
 export const isOwn = (call: Call, exam: Exam) =>
-  isPublic(exam) ? hasApplied(call, exam) : hasCourse(call, exam);
+  isPublic(exam) ? hasApplied(call, exam.id) : hasCourse(call, exam);
 
 export function apply({ data, now }: Call, examId: number, learner_id: number) {
   const exam = data.exams[examId];
@@ -178,11 +173,6 @@ export function prices(call: Call, exam: Exam) {
     vip_price: mode === 1 ? 0 : vip_price,
     switch: exam.switch,
     is_vip: isVip ? 1 : 2,
-    vip_set: exam.switch
-      ? Object.values(call.data.vipLevels).map(({ name, attr_data }) => {
-          const isFree = attr_data[PRIVILEGE]?.switch === 1;
-          return { name, attr_value: { price: isFree ? "免费" : String(vip_price) } };
-        })
-      : [],
+    vip_set: exam.switch ? memberPrices(call, PRIVILEGE, vip_price) : [],
   };
 }

@@ -1,4 +1,4 @@
-import { courseCard, existing, lessonsOf } from "./cards.ts";
+import { courseCard, endOf, existing, lessonsOf } from "./cards.ts";
 import { formatDay } from "./clock.ts";
 import type { TrainingClass } from "./data/bundles.ts";
 import type { Course } from "./data/courses.ts";
@@ -14,7 +14,7 @@ export const enrolmentOf = ({ data, learner }: Call, courseId: number) =>
   data.enrolments[`${learner?.id}-${courseId}`];
 
 /** The courses that were bought alone or in a package; those of a class stand in the class. */
-export function ownCourses(call: Call): { course: Course; since: number }[] {
+export function ownCourses(call: Call): Course[] {
   const { data } = call;
   const bought = ownedBy(signedIn(call), data.purchases).flatMap(
     ({ kind, item_id, created_at }) => {
@@ -28,13 +28,7 @@ export function ownCourses(call: Call): { course: Course; since: number }[] {
     },
   );
   const courses = [...new Map(bought.map((entry) => [entry.course.id, entry])).values()];
-  return courses.sort((left, right) => right.since - left.since);
-}
-
-/** When the learner's access to a course ends; 0 for never. */
-export function endOf({ valid_type, valid_time }: Course, since: number): number {
-  if (valid_type === 1) return 0;
-  return valid_type === 2 ? valid_time : since + valid_time * 86400;
+  return courses.sort((left, right) => right.since - left.since).map(({ course }) => course);
 }
 
 export const ratingOf = ({ data, learner }: Call, courseId: number) =>
@@ -49,12 +43,12 @@ function kindOf(call: Call, course: Course): number {
   return kinds.every((kind) => kind === PICTURE) ? PICTURE : course.course_type;
 }
 
-export function studyCard(call: Call, course: Course, since: number) {
+export function studyCard(call: Call, course: Course) {
   const { now, data } = call;
   const lessons = lessonsOf(call, course.id);
   const states = lessons.map((lesson) => playType(lesson, now));
   const today = formatDay(now);
-  const end = endOf(course, since);
+  const end = endOf(call, course);
   const enrolment = enrolmentOf(call, course.id);
   const [first] = lessons;
   const group = Object.values(data.classes).find(({ course_ids }) =>

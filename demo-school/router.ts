@@ -135,6 +135,10 @@ export function int(value: unknown): number {
   return Math.trunc(Number(value)) || 0;
 }
 
+/** Ids that are joined by ",". */
+export const intList = (value: unknown): number[] =>
+  text(value).split(",").map(int).filter(Boolean);
+
 export function text(value: unknown): string {
   return typeof value === "string" || typeof value === "number" ? String(value).trim() : "";
 }

@@ -769,6 +769,9 @@ const COMMENTS: Record<string, [number, number, string][]> = {
   "3 603": [[9, 5, "晚上看书眼睛不酸了，孩子写作业也抢着用。"]],
 };
 
+/** A message tells the first learner of the answer to it. */
+export const ANSWERED_COMMENT = 50;
+
 function commentData(clock: Clock): Record<string, Comment> {
   const comments: Record<string, Comment> = {};
   let id = 0;
@@ -783,5 +786,18 @@ function commentData(clock: Clock): Record<string, Comment> {
       comments[id] = { id, type, type_id, learner_id, grade, content, created_at };
     }
   }
+  comments[ANSWERED_COMMENT] = {
+    id: ANSWERED_COMMENT,
+    type: 1,
+    type_id: 110,
+    learner_id: 1,
+    grade: 5,
+    content: "三百个文件名，以前改一下午，现在敲一行就好了。",
+    created_at: clock.at(-7, "22:40"),
+    reply: {
+      reply_content: "能把例子用到自己的工作里，比考高分更让我高兴。继续加油！",
+      created_at: clock.at(-5, "09:05"),
+    },
+  };
   return comments;
 }

@@ -1,4 +1,5 @@
 import type { Clock } from "../clock.ts";
+import { ANSWERED_COMMENT } from "./courses.ts";
 import { media } from "./media.ts";
 
 export interface Message {
@@ -30,17 +31,6 @@ export interface Feedback {
   content_images: string[];
   created_at: number;
   reply: { reply: string; reply_at: number } | "";
-}
-
-/** The learner's rating of a course, with the teacher's reply. */
-export interface CourseRating {
-  id: number;
-  learner_id: number;
-  course_id: number;
-  grade: number;
-  content: string;
-  created_at: number;
-  reply: { reply_content: string; created_at: number } | null;
 }
 
 export function messageData(clock: Clock) {
@@ -119,9 +109,9 @@ export function messageData(clock: Clock) {
     related_content_id: 1,
   });
   add("courseComment", -5, "能把例子用到自己的工作里，比考高分更让我高兴。继续加油！", {
-    message_link_content: "借和贷终于不靠背了，第二天上班就看懂了会计给我的凭证。",
+    message_link_content: "三百个文件名，以前改一下午，现在敲一行就好了。",
     message_link_created_at: clock.at(-7, "22:40"),
-    message_link_content_id: 1,
+    message_link_content_id: ANSWERED_COMMENT,
   });
 
   const feedbacks: Record<string, Feedback> = {
@@ -145,19 +135,5 @@ export function messageData(clock: Clock) {
       reply: "",
     },
   };
-  const courseRatings: Record<string, CourseRating> = {
-    1: {
-      id: 1,
-      learner_id: 1,
-      course_id: 101,
-      grade: 5,
-      content: "借和贷终于不靠背了，第二天上班就看懂了会计给我的凭证。",
-      created_at: clock.at(-7, "22:40"),
-      reply: {
-        reply_content: "能把例子用到自己的工作里，比考高分更让我高兴。继续加油！",
-        created_at: clock.at(-5, "09:05"),
-      },
-    },
-  };
-  return { messages, feedbacks, courseRatings };
+  return { messages, feedbacks };
 }

@@ -1,4 +1,4 @@
-import { memberMode, microLessonCard } from "../cards.ts";
+import { isMember, memberMode, microLessonCard, owns, VIDEO_PRIVILEGE } from "../cards.ts";
 import type { Learner } from "../data/account.ts";
 import type { StoredAnswer } from "../data/practice.ts";
 import type { Question, QuestionNode } from "../data/questions.ts";
@@ -92,15 +92,19 @@ type MicroLesson = Call["data"]["microLessons"][string];
 
 function videoOf(call: Call, lesson: MicroLesson) {
   const card = microLessonCard(call, lesson);
-  const isForMembers = lesson.price > 0;
-  const isFree = memberMode(call, "vip_key_video_course") === 1;
   return {
     ...card,
-    is_vip: isForMembers ? 1 : 2,
-    is_play: card.is_buy || isFree || !isForMembers ? 1 : 0,
+    is_vip: lesson.price > 0 ? 1 : 2,
+    is_play: canWatch(call, lesson) ? 1 : 0,
     surplus_count: call.learner ? freeViews(call, call.learner) : 0,
   };
 }
+
+/** Whether the learner may watch a micro-lesson without paying for it. */
+export const canWatch = (call: Call, lesson: MicroLesson) =>
+  lesson.price === 0 ||
+  owns(call, "micro", lesson.id) ||
+  (isMember(call) && lesson.switch === 1 && memberMode(call, VIDEO_PRIVILEGE) === 1);
 
 /** Members-only videos that a learner may still see without being one. */
 export const freeViews = ({ data }: Call, learner: Learner) =>

@@ -1,7 +1,7 @@
 import { blankReport, type PracticeReport } from "../data/practice.ts";
 import type { Question, QuestionNode } from "../data/questions.ts";
 import { attemptsOf, COMPLETE, checkEntry, isDraft } from "../exams.ts";
-import { type Call, find, insert, int, ownedBy, refuse, signedIn } from "../router.ts";
+import { type Call, find, insert, int, intList, ownedBy, refuse, signedIn } from "../router.ts";
 import { answerable, grade, isAnswered, isUnder, treeOf } from "./bank.ts";
 import { isOpen } from "./packages.ts";
 import { checkFree } from "./quota.ts";
@@ -23,10 +23,7 @@ const shuffled = <T>(list: T[]): T[] =>
 
 /** Questions to answer that have each of some attribute values, which are joined by ",". */
 export function questionsFor({ data }: Call, attribute: unknown): Question[] {
-  const wanted = String(attribute || "")
-    .split(",")
-    .filter(Boolean)
-    .map(Number);
+  const wanted = intList(attribute);
   return Object.values(data.questions).filter(
     (question) =>
       answerable(question) &&

@@ -9,6 +9,7 @@ import {
   get,
   insert,
   int,
+  intList,
   jsonList,
   ownedBy,
   paged,
@@ -108,7 +109,7 @@ export const appointmentRoutes = [
     const [from, to] = [momentOf(query.start_time), momentOf(query.end_time)];
     const levels = [...new Set(Object.values(data.teachers).map(({ level_name }) => level_name))];
     const level = levels.filter(Boolean)[int(query.level_id) - 1];
-    const wanted = text(query.attr_val_id).split(",").filter(Boolean).map(Number);
+    const wanted = intList(query.attr_val_id);
     const slots = Object.values(data.otoCourses).filter(
       (slot) =>
         (from === undefined || slot.start_at >= from) &&

@@ -3,17 +3,17 @@ import {
   commissionOf,
   couponsFor,
   courseCard,
+  endOf,
   existing,
+  flag,
   isOnSale,
   lessonsOf,
   owns,
   packageCard,
   packCard,
-  purchasesOf,
 } from "../cards.ts";
 import type { LessonPack } from "../data/bundles.ts";
 import { jointDiscounts } from "../offers.ts";
-import { endOf } from "../ownCourses.ts";
 import { type Call, find, get, int, paged, refuse } from "../router.ts";
 
 /** What holds several courses or lessons: classes, packages, and courses that cost less together. */
@@ -36,13 +36,12 @@ const subjectsOf = ({ pack_item }: LessonPack) => pack_item.map(({ sub_name }) =
 
 function memberOf(call: Call, id: number) {
   const course = find(call.data.courses, id, "课程");
-  const [purchase] = purchasesOf(call, "course", id);
   const { title, price, course_type, valid_type, valid_time, store_num, sales_num } = course;
   const isLate = course.enter_end_date > 0 && course.enter_end_date < call.now;
   return {
     ...{ id, course_basis_id: id, title, price, course_type, valid_type, valid_time },
-    valid_end_time: purchase ? endOf(course, purchase.created_at) : 0,
-    has_buy: purchase ? 1 : 0,
+    valid_end_time: endOf(call, course),
+    has_buy: flag(owns(call, "course", id)),
     is_sold_out: store_num && sales_num >= store_num ? 1 : 0,
     disabled: course.status !== 1 || isLate ? 1 : 0,
   };

@@ -1,4 +1,4 @@
-import { existing, owns } from "../cards.ts";
+import { endOf, existing, owns } from "../cards.ts";
 import { formatDay, formatTime } from "../clock.ts";
 import { contractOf } from "../contracts.ts";
 import type { ArrangedLesson, ClassMeeting } from "../data/arranged.ts";
@@ -6,7 +6,7 @@ import { type Course, FACE, type Lesson, SMALL_LIVE } from "../data/courses.ts";
 import type { Exam } from "../data/exams.ts";
 import { isOwn, mineCard } from "../exams.ts";
 import { playType } from "../outline.ts";
-import { classOf, endOf, ownClasses, ownCourses } from "../ownCourses.ts";
+import { classOf, ownClasses } from "../ownCourses.ts";
 import { type Call, find, get, int, ownedBy, post, refuse, signedIn, text } from "../router.ts";
 
 /** What the days of a learner hold: lessons of every kind, meetings of classes, and exams. */
@@ -29,8 +29,7 @@ function courseLesson(call: Call, course: Course, lesson: Lesson): object {
   const leave = ownedBy(signedIn(call), data.leaves).find(
     ({ lesson_id }) => lesson_id === lesson.id,
   );
-  const since = ownCourses(call).find((own) => own.course === course)?.since ?? now;
-  const end = endOf(course, since);
+  const end = endOf(call, course);
   const { id, title, periods_type, start_play, end_play, content, teacher_id } = lesson;
   return {
     ...{ id, course_chapter_id: id, periods_id: id, periods_type, start_play, end_play, title },

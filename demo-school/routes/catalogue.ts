@@ -21,6 +21,7 @@ import {
   get,
   insert,
   int,
+  intList,
   ownedBy,
   paged,
   post,
@@ -39,7 +40,7 @@ function chosen<T extends { id: number; attr_val_ids: number[] }>(
   items: T[],
   name: keyof T,
 ) {
-  const values = text(query.attr_val_id).split(",").map(int).filter(Boolean);
+  const values = intList(query.attr_val_id);
   const selection = data.floors[int(query.recommend)]?.item_ids;
   const words = text(query.keywords);
   return items.filter(

@@ -1,25 +1,15 @@
-import { lessonsOf, owns } from "../cards.ts";
+import { owns } from "../cards.ts";
+import { awardsOf, hasSat, hasStudied } from "../certificates.ts";
 import type { Certificate } from "../data/certificates.ts";
-import { lessonRate } from "../outline.ts";
 import { type Call, get, int, paged, signedIn } from "../router.ts";
 
 const YES = 1;
 const NO = 2;
 
-/** Whether the learner has watched enough of every lesson. */
-const hasStudied = (call: Call, courseId: number, percent: number) =>
-  lessonsOf(call, courseId).every((lesson) => lessonRate(call, lesson) >= percent);
-
-export function certificateCard(call: Call, certificate: Certificate) {
-  const { data, learner } = call;
+function certificateCard(call: Call, certificate: Certificate) {
+  const { data } = call;
   const { id, name, courses, exams, option_num, exam_num } = certificate;
-  const award = Object.values(data.awards).find(
-    (other) => other.certificate_id === id && other.learner_id === learner?.id,
-  );
-  const hasTaken = (examId: number) =>
-    Object.values(data.examApplications).some(
-      (application) => application.exam_id === examId && application.learner_id === learner?.id,
-    );
+  const award = awardsOf(call).find(({ certificate_id }) => certificate_id === id);
   return {
     id,
     name,
@@ -30,30 +20,27 @@ export function certificateCard(call: Call, certificate: Certificate) {
     url: award?.url ?? "",
     created_at: award?.created_at ?? 0,
     withdraw: award?.withdrawal ?? null,
-    course_info: courses.map(({ type, course_id, progress }) => ({
-      type,
-      course_id,
-      course_name: data.courses[course_id]?.title ?? "",
-      progress,
-      is_finish: hasStudied(call, course_id, progress) ? YES : NO,
+    course_info: courses.map((course) => ({
+      ...course,
+      course_name: data.courses[course.course_id]?.title ?? "",
+      is_finish: hasStudied(call, course) ? YES : NO,
     })),
-    exam_info: exams.map(({ type, exam_id, must_pass }) => ({
-      type,
-      name: data.exams[exam_id]?.test_title ?? "",
-      gain_style: must_pass ? YES : NO,
-      is_finish: !must_pass && hasTaken(exam_id) ? YES : NO,
+    exam_info: exams.map((exam) => ({
+      type: exam.type,
+      name: data.exams[exam.exam_id]?.test_title ?? "",
+      gain_style: exam.must_pass ? YES : NO,
+      is_finish: hasSat(call, exam) ? YES : NO,
     })),
   };
 }
 
-export const certificatesOf = ({ data }: Call, courseId: number) =>
-  Object.values(data.certificates).filter(({ courses }) =>
-    courses.some(({ type, course_id }) => type === 1 && course_id === courseId),
-  );
-
 export const certificateRoutes = [
   get("api/app/cert/course/:course", (call) =>
-    certificatesOf(call, int(call.params.course)).map((each) => certificateCard(call, each)),
+    Object.values(call.data.certificates)
+      .filter(({ courses }) =>
+        courses.some(({ type, course_id }) => type === 1 && course_id === int(call.params.course)),
+      )
+      .map((each) => certificateCard(call, each)),
   ),
 
   // 1 the learner's own, 2 those that the learner's courses can still bring.

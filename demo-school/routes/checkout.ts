@@ -196,10 +196,6 @@ export const checkoutRoutes = [
     return { id, order_number, order_price, is_zero_buy, spell_id, group_id };
   }),
 
-  get("api/app/clockIn/take/info/:id", ({ data, params }) =>
-    find(data.clockIns, params.id, "打卡活动"),
-  ),
-
   post("api/app/pay", (call) => {
     const order = toPay(call);
     const type = text(call.body.type);

@@ -1,4 +1,5 @@
-import { contractState, NO_CONTRACT, purchaseOf, SIGNED, sign } from "../contracts.ts";
+import { purchasesOf } from "../cards.ts";
+import { contractState, NO_CONTRACT, SIGNED, sign } from "../contracts.ts";
 import { media } from "../data/media.ts";
 import type { Purchase } from "../data/study.ts";
 import { type Call, find, get, int, ownedBy, post, refuse, signedIn } from "../router.ts";
@@ -23,16 +24,16 @@ function contractRow(call: Call, purchase: Purchase) {
 /** The contracts of an order, or of a course or class that the learner has. */
 function contracts(call: Call, asked: Record<string, unknown>) {
   const { order_id, content_id, content_type } = asked;
-  const kind = int(content_type) === CLASS ? "class" : "course";
+  const of = (kind: "class" | "course") => purchasesOf(call, kind, int(content_id));
   // A course that is studied in a class is signed for with either id.
   const bought = order_id
     ? ownedBy(signedIn(call), call.data.purchases).filter(
         (purchase) => purchase.order_id === int(order_id),
       )
-    : [purchaseOf(call, kind, int(content_id)) ?? purchaseOf(call, "course", int(content_id))];
-  const rows = bought.flatMap((purchase) =>
-    purchase && contractState(call, purchase) !== NO_CONTRACT ? contractRow(call, purchase) : [],
-  );
+    : [...(int(content_type) === CLASS ? of("class") : []), ...of("course")].slice(0, 1);
+  const rows = bought
+    .filter((purchase) => contractState(call, purchase) !== NO_CONTRACT)
+    .map((purchase) => contractRow(call, purchase));
   return rows.length > 0 ? rows : refuse("没有需要签署的合同");
 }
 

@@ -1,12 +1,14 @@
 import {
   couponsFor,
   courseCard,
+  endOf,
   existing,
+  flag,
   lessonsOf,
   levelsWith,
   memberLevel,
+  owns,
   packageCard,
-  purchasesOf,
 } from "../cards.ts";
 import { contractOf } from "../contracts.ts";
 import type { Course } from "../data/courses.ts";
@@ -19,15 +21,11 @@ import { endGroups } from "../sales/delivery.ts";
 
 /** What the page of a course asks for. */
 
-const DAY = 86400;
-
 /** How long the learner may study: until when, and how many days that is; -1 and none for ever. */
 function termOf(call: Call, course: Course) {
-  const [purchase] = purchasesOf(call, "course", course.id);
-  if (!purchase || course.valid_type === 1) return { valid_end_time: -1, valid_end_days: "" };
-  const end =
-    course.valid_type === 2 ? course.valid_time : purchase.created_at + course.valid_time * DAY;
-  return { valid_end_time: end, valid_end_days: String(Math.floor((end - call.now) / DAY)) };
+  const end = endOf(call, course);
+  if (!end) return { valid_end_time: -1, valid_end_days: "" };
+  return { valid_end_time: end, valid_end_days: String(Math.floor((end - call.now) / 86400)) };
 }
 
 /** Whether a membership brings the course: 1 the learner's own does, 2 only another one. */
@@ -48,8 +46,7 @@ function courseInfo(call: Call, course: Course) {
   const lessons = lessonsOf(call, course.id);
   const dated = lessons.filter(({ start_play }) => start_play);
   const campus = data.campuses[course.campus_ids[0] ?? 0];
-  const [purchase] = purchasesOf(call, "course", course.id);
-  const owned = purchase ? 1 : 0;
+  const owned = flag(owns(call, "course", course.id));
   const training =
     course.course_type === 2
       ? Object.values(data.classes).find(({ course_ids }) => course_ids.includes(course.id))

@@ -1,13 +1,11 @@
-import { examCard, existing } from "../cards.ts";
-import type { Exam } from "../data/exams.ts";
-import { media } from "../data/media.ts";
+import { examCard, existing, hasApplied } from "../cards.ts";
+import { earnedWith } from "../certificates.ts";
 import type { PracticeReport } from "../data/practice.ts";
 import {
   apply,
   attemptsOf,
   buttonOf,
   checkEntry,
-  hasApplied,
   isDraft,
   isOwn,
   isPublic,
@@ -16,14 +14,13 @@ import {
   prices,
   requirementsOf,
   resultOf,
-  stateOf,
   TO_BE_MARKED,
 } from "../exams.ts";
 import { analysis } from "../practice/bank.ts";
 import { examPaper } from "../practice/examPaper.ts";
 import { rankingOf } from "../practice/ranking.ts";
 import { entriesOf, reportOf } from "../practice/reports.ts";
-import { type Call, find, get, insert, int, ownedBy, paged, refuse, signedIn } from "../router.ts";
+import { type Call, find, get, int, paged, refuse, signedIn } from "../router.ts";
 
 const yesOrNo = (is: boolean) => (is ? 1 : 2);
 
@@ -143,7 +140,7 @@ export const examRoutes = [
     if (!isPublic(exam) || exam.status !== 1) refuse("该考试不开放报名");
     if (exam.end_time && exam.end_time < call.now) refuse("考试已结束");
     if ((is_vip === 1 ? vip_price : price) > 0) refuse("请先支付报名费");
-    if (hasApplied(call, exam)) refuse("您已经报名了");
+    if (hasApplied(call, exam.id)) refuse("您已经报名了");
     apply(call, exam.id, learner.id);
   }),
 
@@ -212,42 +209,10 @@ export const examRoutes = [
   }),
 
   get("api/app/test/cert/:id", (call) => {
-    const { awards, certificates } = call.data;
     const exam = examOf(call, call.params.id);
-    awardFor(call, exam);
-    const earned = ownedBy(signedIn(call), awards).filter(
-      ({ certificate_id, withdrawal }) =>
-        !withdrawal &&
-        certificates[certificate_id]?.exams.some(({ exam_id }) => exam_id === exam.id),
-    );
+    signedIn(call);
     return {
-      cert: earned.map(({ certificate_id, url }) => ({
-        cert_name: certificates[certificate_id]?.name ?? "",
-        cert_url: url,
-      })),
+      cert: earnedWith(call, ({ exams }) => exams.some(({ exam_id }) => exam_id === exam.id)),
     };
   }),
 ];
-
-/** Gives the certificates that take nothing but this exam. */
-function awardFor(call: Call, exam: Exam) {
-  const { data, now } = call;
-  const learner_id = signedIn(call).id;
-  const { test_status, total } = stateOf(call, exam);
-  if (test_status !== MARKED || total < exam.pass_score) return;
-  for (const { id, courses, exams } of Object.values(data.certificates)) {
-    const isEnough = courses.length === 0 && exams.every(({ exam_id }) => exam_id === exam.id);
-    const isKnown = Object.values(data.awards).some(
-      (award) => award.certificate_id === id && award.learner_id === learner_id,
-    );
-    if (!isEnough || isKnown) continue;
-    insert(data.awards, {
-      certificate_id: id,
-      learner_id,
-      number: `HY-${exam.id}-${10000 + learner_id}`,
-      url: media("certificate.jpg"),
-      created_at: now,
-      withdrawal: null,
-    });
-  }
-}

@@ -1,4 +1,4 @@
-import { courseCard, existing } from "../cards.ts";
+import { courseCard, existing, lessonsOf } from "../cards.ts";
 import type { GroupOffer } from "../data/groupBuys.ts";
 import { isRunning } from "../offers.ts";
 import { type Call, find, get, paged } from "../router.ts";
@@ -82,8 +82,7 @@ export const groupBuyRoutes = [
       goods_id,
       course_basis_id: course?.id ?? 0,
       course_type: course?.course_type ?? 0,
-      period_number: Object.values(data.lessons).filter(({ course_id }) => course_id === course?.id)
-        .length,
+      period_number: course ? lessonsOf(call, course.id).length : 0,
       stock: offer.stock,
       sales_num: offer.sales_num,
       sold_out: offer.sales_num >= offer.stock ? 1 : 0,

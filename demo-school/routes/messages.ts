@@ -1,15 +1,4 @@
-import {
-  find,
-  get,
-  insert,
-  jsonList,
-  ownedBy,
-  paged,
-  post,
-  refuse,
-  signedIn,
-  text,
-} from "../router.ts";
+import { get, insert, jsonList, ownedBy, paged, post, refuse, signedIn, text } from "../router.ts";
 
 export const messageRoutes = [
   post("api/app/message/classifyMessage", (call) => {
@@ -56,23 +45,5 @@ export const messageRoutes = [
       created_at: now,
       reply: "",
     });
-  }),
-
-  get("api/app/myStudy/comment/:id", (call) => {
-    const { data, params } = call;
-    const learner = signedIn(call);
-    // Messages name the rating, the study pages its course.
-    const rating =
-      data.courseRatings[params.id ?? ""] ??
-      ownedBy(learner, data.courseRatings).find((other) => other.course_id === Number(params.id));
-    const course = rating ? data.courses[rating.course_id] : find(data.courses, params.id, "课程");
-    return {
-      is_comment: rating ? 1 : 0,
-      content_title: course?.title ?? "",
-      course_id: course?.id ?? 0,
-      grade: rating?.grade ?? 0,
-      content: rating?.content ?? "",
-      reply: rating?.reply ?? null,
-    };
   }),
 ];

@@ -1,16 +1,6 @@
-import { isMember, memberMode, microLessonCard, owns } from "../cards.ts";
-import type { MicroLesson } from "../data/microLessons.ts";
-import { freeViews, pathOf } from "../practice/bank.ts";
+import { isMember, memberPrices, microLessonCard, VIDEO_PRIVILEGE } from "../cards.ts";
+import { canWatch, freeViews, pathOf } from "../practice/bank.ts";
 import { type Call, find, get, int, paged, refuse, signedIn } from "../router.ts";
-
-const MODE = "vip_key_video_course";
-
-/** What each membership level pays, or a word for nothing. */
-const memberPrices = ({ data }: Call, { vip_price }: MicroLesson) =>
-  Object.values(data.vipLevels).map(({ name, attr_data }) => ({
-    name,
-    attr_value: { price: attr_data[MODE]?.switch === 1 ? "免费" : String(vip_price) },
-  }));
 
 const isUnder = (points: Call["data"]["microPoints"], id: number, above: number): boolean =>
   id === above || (id > 0 && isUnder(points, points[id]?.parent_id ?? 0, above));
@@ -20,11 +10,6 @@ function treeBelow(points: Call["data"]["microPoints"], parent: number): object[
     .filter(({ parent_id }) => parent_id === parent)
     .map((point) => ({ ...point, children: treeBelow(points, point.id) }));
 }
-
-const isFree = (call: Call, lesson: MicroLesson) =>
-  lesson.price === 0 ||
-  owns(call, "micro", lesson.id) ||
-  (isMember(call) && lesson.switch === 1 && memberMode(call, MODE) === 1);
 
 export const microLessonRoutes = [
   get("api/app/smallCourse/smallPoint", ({ data }) => treeBelow(data.microPoints, 0)),
@@ -48,11 +33,11 @@ export const microLessonRoutes = [
     return {
       ...microLessonCard(call, lesson),
       is_vip: isMember(call) ? 1 : 0,
-      is_play: isFree(call, lesson) ? 1 : 0,
+      is_play: canWatch(call, lesson) ? 1 : 0,
       surplus_count: learner ? freeViews(call, learner) : 1,
       // One point comes as its path, several as a list.
       points: paths.length > 1 ? paths.map((point_name) => ({ point_name })) : (paths[0] ?? ""),
-      vip_set: lesson.switch ? memberPrices(call, lesson) : [],
+      vip_set: lesson.switch ? memberPrices(call, VIDEO_PRIVILEGE, lesson.vip_price) : [],
       recommend: Object.values(data.microLessons)
         .filter(({ id }) => id !== lesson.id)
         .slice(0, 6)
@@ -64,7 +49,7 @@ export const microLessonRoutes = [
   get("api/app/smallCourse/getPlayToken/:id", (call) => {
     const learner = signedIn(call);
     const lesson = find(call.data.microLessons, call.params.id, "微课");
-    if (!isFree(call, lesson)) {
+    if (!canWatch(call, lesson)) {
       const left = freeViews(call, learner);
       if (left <= 0) refuse("免费观看次数已用完");
       call.data.freeAnswers[`${learner.id}-video`] = { left: left - 1 };

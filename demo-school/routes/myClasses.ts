@@ -39,7 +39,7 @@ export const myClassRoutes = [
     const item = find(call.data.classes, call.params.id, "班级");
     if (!ownClasses(call).includes(item)) refuse("您还没有加入这个班级");
     return existing(call.data.courses, item.course_ids).map((course) => ({
-      ...studyCard(call, course, call.now),
+      ...studyCard(call, course),
       class: { id: item.id, name: item.name },
     }));
   }),

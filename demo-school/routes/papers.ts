@@ -1,6 +1,6 @@
 import type { PaperPackage } from "../data/papers.ts";
 import { PRIVILEGE, saleState } from "../practice/packages.ts";
-import { type Call, find, get, paged, post, signedIn } from "../router.ts";
+import { type Call, find, get, intList, paged, post, signedIn } from "../router.ts";
 
 const practised = ({ data }: Call, item: PaperPackage) =>
   item.paper_ids.reduce((sum, id) => sum + (data.papers[id]?.practice_num ?? 0), 0);
@@ -24,10 +24,7 @@ function card(call: Call, item: PaperPackage) {
 
 export const paperRoutes = [
   get("api/app/practice/package", (call) => {
-    const wanted = String(call.query.attr_val_id ?? "")
-      .split(",")
-      .filter(Boolean)
-      .map(Number);
+    const wanted = intList(call.query.attr_val_id);
     const packages = Object.values(call.data.paperPackages).filter(
       ({ attr_val_id }) => wanted.length === 0 || wanted.includes(attr_val_id),
     );
@@ -51,9 +48,9 @@ export const paperRoutes = [
   get("api/app/practice/discount/:id", (call) => {
     const item = find(call.data.paperPackages, call.params.id, "套卷");
     return Object.values(call.data.vipLevels).map(({ id, name, attr_data }) => {
-      const { switch: mode = 0, discount = 10 } = attr_data[PRIVILEGE] ?? {};
-      const vip_price = mode === 1 ? 0 : mode === 2 ? (item.price * discount) / 10 : item.price;
-      return { vip_id: id, name, vip_price: Math.round(vip_price) };
+      const mode = attr_data[PRIVILEGE]?.switch;
+      const vip_price = mode === 1 ? 0 : (mode === 2 && item.vip_price) || item.price;
+      return { vip_id: id, name, vip_price };
     });
   }),
 

@@ -1,4 +1,5 @@
-import { owns } from "../cards.ts";
+import { endOf, owns } from "../cards.ts";
+import { earnedWith } from "../certificates.ts";
 import { formatDay } from "../clock.ts";
 import { contractOf } from "../contracts.ts";
 import type { Course } from "../data/courses.ts";
@@ -8,7 +9,6 @@ import { attemptsOf, isDraft } from "../exams.ts";
 import { outlineOf, playType } from "../outline.ts";
 import {
   classOf,
-  endOf,
   enrolmentOf,
   ownClasses,
   ownCourses,
@@ -35,7 +35,7 @@ const CLASS = 2;
 /** "open", "hidden" or "expire". */
 function listOf(call: Call, list: string) {
   return ownCourses(call)
-    .map(({ course, since }) => studyCard(call, course, since))
+    .map((course) => studyCard(call, course))
     .filter(({ course_id, valid_status }) => {
       if (valid_status === 2) return list === "expire";
       return enrolmentOf(call, course_id)?.is_hidden ? list === "hidden" : list === "open";
@@ -43,16 +43,13 @@ function listOf(call: Call, list: string) {
 }
 
 function studyDetail(call: Call, course: Course) {
-  const { data, learner, now } = call;
+  const { data, learner } = call;
   if (!owns(call, "course", course.id)) refuse("您还没有报名该课程");
-  const since = ownCourses(call).find((entry) => entry.course.id === course.id)?.since ?? now;
-  const end = endOf(course, since);
-  const card = studyCard(call, course, since);
+  const card = studyCard(call, course);
   const { chapters, periods } = outlineOf(call, course);
   const [last] = ownedBy(signedIn(call), data.progress)
     .filter(({ lesson_id }) => data.lessons[lesson_id]?.course_id === course.id)
     .sort((left, right) => right.updated_at - left.updated_at);
-  const isDone = card.progress_rate === "100.00";
   return {
     course: {
       course_id: course.id,
@@ -60,7 +57,7 @@ function studyDetail(call: Call, course: Course) {
       course_type: card.course_type,
       contract_sign: contractOf(call, "course", course.id),
       valid_status: card.valid_status,
-      valid_end_timestamp: end,
+      valid_end_timestamp: endOf(call, course),
       status: course.status,
       is_go_to_study: course.is_go_to_study ?? 1,
       is_comment: card.is_comment,
@@ -68,7 +65,9 @@ function studyDetail(call: Call, course: Course) {
       section_num: card.section_num,
       progress_rate: card.progress_rate,
     },
-    cert: isDone ? [{ cert_name: course.title, cert_url: media("certificate.jpg") }] : [],
+    cert: earnedWith(call, ({ courses }) =>
+      courses.some(({ course_id }) => course_id === course.id),
+    ),
     chapter: chapters.map((chapter) => ({ ...chapter, child: chapter.child.map(withLeave) })),
     periods: periods.map(withLeave),
     lastStudyChapterId: last?.lesson_id ?? 0,
@@ -164,9 +163,11 @@ export const studyRoutes = [
       }));
   }),
 
+  /** The study pages name the course, messages the rating. */
   get("api/app/myStudy/comment/:id", (call) => {
-    signedIn(call);
-    const rating = ratingOf(call, int(call.params.id));
+    const id = int(call.params.id);
+    const own = ownedBy(signedIn(call), call.data.comments);
+    const rating = ratingOf(call, id) ?? own.find((comment) => comment.id === id);
     if (!rating) return null;
     return {
       course_id: rating.type_id,

@@ -1,4 +1,4 @@
-import { owns, packageParts } from "../cards.ts";
+import { isCouponFor, owns, packageParts } from "../cards.ts";
 import type { Coupon, CouponClaim } from "../data/coupons.ts";
 import type { JointDiscount } from "../data/discounts.ts";
 import type { Group, GroupOffer } from "../data/groupBuys.ts";
@@ -72,9 +72,8 @@ export function usableCoupons(call: Call, line: Line, ware: Ware, amount: number
       const coupon = data.coupons[claim.coupon_id];
       const fits =
         coupon &&
-        coupon.dis_type === ware.coupon_type &&
         coupon.full_reduction <= amount &&
-        (coupon.scope_type === 1 || coupon.item_ids.includes(line.shop_id));
+        isCouponFor(coupon, ware.coupon_type, line.shop_id);
       return fits ? [{ claim, coupon }] : [];
     })
     .sort((left, right) => right.coupon.discounted_price - left.coupon.discounted_price);
@@ -162,7 +161,7 @@ export function reckon(call: Call, pick = false): Bill {
   let mayUseCoupons = joint?.use_coupon !== 2;
   const lines = readLines(call).map((line): BillLine => {
     const ware = wareOf(call, line);
-    if (!bundle && has(call, line, ware)) refuse("您已购买过，无需重复购买");
+    if (!bundle && has(call, line)) refuse("您已购买过，无需重复购买");
     checkStock(line, ware, group.offer);
     const { price: unit, withCoupons } = offerFor(call, line, ware, group);
     mayUseCoupons &&= withCoupons;

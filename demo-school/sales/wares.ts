@@ -1,6 +1,17 @@
-import { isClassOver, isMember, lessonsOf, memberLevel, memberMode, owns } from "../cards.ts";
+import {
+  canStudy,
+  hasApplied,
+  isClassOver,
+  isMember,
+  lessonsOf,
+  memberLevel,
+  memberMode,
+  owns,
+  VIDEO_PRIVILEGE,
+} from "../cards.ts";
 import { FIRST_SLOT } from "../data/appointments.ts";
 import type { ItemKind } from "../data/study.ts";
+import { PRIVILEGE as PAPER_PRIVILEGE } from "../practice/packages.ts";
 import { type Call, find, int, refuse } from "../router.ts";
 
 /** Kinds of things sold, as the app numbers them; all others are courses. */
@@ -80,8 +91,19 @@ const PLAIN: Omit<Ware, "title" | "price"> = {
   valid_time: 0,
 };
 
-function savings(call: Call, privilege: string, price: number, vipPrice: number): number {
-  if (!isMember(call)) return 0;
+interface MemberPriced {
+  price: number;
+  vip_price: number;
+  /** 1 when the member price applies. */
+  switch?: number;
+}
+
+function savings(
+  call: Call,
+  privilege: string,
+  { price, vip_price: vipPrice, switch: isOn = 1 }: MemberPriced,
+): number {
+  if (!isOn || !isMember(call)) return 0;
   const mode = memberMode(call, privilege);
   return mode === 1 ? price : mode === 2 ? price - vipPrice : 0;
 }
@@ -151,7 +173,7 @@ export function wareOf(call: Call, line: Line): Ware {
     }
     case PAPER: {
       const { name: title, price, vip_price } = find(data.paperPackages, id, "套卷");
-      const saved = savings(call, "vip_key_package_discount", price, vip_price);
+      const saved = savings(call, PAPER_PRIVILEGE, { price, vip_price: vip_price || price });
       return { ...PLAIN, title, price, saved };
     }
     case EBOOK: {
@@ -159,15 +181,16 @@ export function wareOf(call: Call, line: Line): Ware {
       return { ...PLAIN, title, cover_img, price, coupon_type: 6 };
     }
     case MICRO: {
-      const { title, cover_img, price, vip_price } = find(data.microLessons, id, "微课");
-      const saved = savings(call, "vip_key_video_course", price, vip_price);
+      const lesson = find(data.microLessons, id, "微课");
+      const { title, cover_img, price } = lesson;
+      const saved = savings(call, VIDEO_PRIVILEGE, lesson);
       return { ...PLAIN, title, cover_img, price, saved };
     }
     case EXAM: {
-      const { test_title, price, vip_price, end_time } = find(data.exams, id, "考试");
-      if (end_time && end_time < now) refuse("考试已结束");
-      const saved = savings(call, "vip_key_exam_discount", price, vip_price);
-      return { ...PLAIN, title: test_title, price, saved };
+      const exam = find(data.exams, id, "考试");
+      if (exam.end_time && exam.end_time < now) refuse("考试已结束");
+      const saved = savings(call, "vip_key_exam_discount", exam);
+      return { ...PLAIN, title: exam.test_title, price: exam.price, saved };
     }
     default: {
       const course = find(data.courses, id, "课程");
@@ -194,37 +217,27 @@ export function wareOf(call: Call, line: Line): Ware {
 }
 
 /** Whether the learner has a thing of which nobody needs two. A course whose time is up can be bought again. */
-export function has(call: Call, line: Line, ware: Ware): boolean {
+export function has(call: Call, line: Line): boolean {
   const { data, learner } = call;
   const { shop_id, shop_type } = line;
-  const isOwn = ({ learner_id }: { learner_id: number }) => learner_id === learner?.id;
   switch (shop_type) {
     case PACK:
       return false;
     case OTO: {
       const start = data.otoCourses[shop_id]?.start_at;
       return Object.values(data.appointments).some(
-        (appointment) => isOwn(appointment) && appointment.start_at === start,
+        ({ learner_id, start_at, cancelled_at }) =>
+          learner_id === learner?.id && start_at === start && !cancelled_at,
       );
     }
     case EXAM:
-      return Object.values(data.examApplications).some(
-        (application) => isOwn(application) && application.exam_id === shop_id,
-      );
+      return hasApplied(call, shop_id);
     default: {
       const kind = kindOf(data, line);
-      return kind !== undefined && owns(call, kind, shop_id) && !isOver(call, kind, shop_id, ware);
+      if (kind === "course") return canStudy(call, shop_id);
+      return kind !== undefined && owns(call, kind, shop_id);
     }
   }
-}
-
-function isOver({ data, learner, now }: Call, kind: ItemKind, id: number, ware: Ware): boolean {
-  if (ware.valid_type !== 3) return false;
-  const own = Object.values(data.purchases).findLast(
-    (purchase) =>
-      purchase.learner_id === learner?.id && purchase.kind === kind && purchase.item_id === id,
-  );
-  return own !== undefined && own.created_at + ware.valid_time * 86400 < now;
 }
 
 /** One lesson at a time. */
