@@ -1,13 +1,12 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoExEnum } from "../../../school/common/constants";
 import { VipPrivilegeType } from "../../../school/vip/vipVocabulary";
 import { Text } from "../../../ui/kit/Text";
-import { Touchable } from "../../../ui/kit/Touchable";
 import { DetailHead } from "../../../ui/offers/DetailHead";
+import { MemberMark, MembersPay, PricesHint } from "../../../ui/price/memberPrices";
 import { PriceView } from "../../../ui/price/PriceView";
 import { showVipPrices } from "../../../ui/price/VipPriceTipDialog";
 import { AnalysisPoint } from "../../../ui/question/analysis/AnalysisPoint";
@@ -58,32 +57,15 @@ function Prices({ lesson, vipType }: Props) {
   const showPrices = () => showVipPrices({ list: vip_set, isBuy: false });
   return (
     <>
-      <View style={globalStyles.rowItemCenter}>
+      <View style={styles.row}>
         <PriceView price={isMember ? vip_price : price} fontSize={24} isNeedShowFree={isFree} />
         {isMember && lesson.switch === 1 ? <Text style={styles.up}>{itn("up")}</Text> : null}
-        {isMember && price > 0 && vip_set.length > 0 ? (
-          <Touchable label="会员价格说明" hitSlop={10} style={styles.tip} onPress={showPrices}>
-            <Image source={image("module_practise_ic_exam_tip")} style={styles.tipIcon} alt="" />
-          </Touchable>
-        ) : null}
+        {isMember && price > 0 && vip_set.length > 0 ? <PricesHint onPress={showPrices} /> : null}
         {isForMembers && price > 0 ? (
           isMember ? (
-            <Image
-              source={image(
-                vipType === FREE ? "module_practise_vip_free" : "module_practise_ic_vip_discount",
-              )}
-              style={vipType === FREE ? styles.free : styles.discount}
-              alt={vipType === FREE ? "会员免费" : "会员价"}
-            />
+            <MemberMark isFree={vipType === FREE} />
           ) : (
-            <Touchable style={styles.chip} onPress={showPrices}>
-              <Text style={styles.chipText}>{`会员价:${(vip_price / 100).toFixed(2)}起`}</Text>
-              <Image
-                source={image("module_practise_exam_arrow_ic")}
-                style={styles.chipArrow}
-                alt=""
-              />
-            </Touchable>
+            <MembersPay price={vip_price} onPress={showPrices} />
           )
         ) : null}
       </View>
@@ -115,19 +97,6 @@ const styles = ScaledStyleSheet.create({
     fontWeight: "bold",
     color: globalColors.titleColor,
   },
-  up: { marginLeft: 3, marginTop: 6, fontSize: 12, color: globalColors.newPriceColor },
-  tip: { marginLeft: 6 },
-  tipIcon: { width: 14, height: 14 },
-  free: { marginLeft: 8, width: 72, height: 20 },
-  discount: { marginLeft: 8, width: 52.5, height: 18 },
-  chip: {
-    ...globalStyles.rowItemCenter,
-    height: 22,
-    marginLeft: 10,
-    paddingHorizontal: 8,
-    borderRadius: 11,
-    backgroundColor: "#FCEFD9",
-  },
-  chipText: { fontSize: 12, color: "#8A5A1F" },
-  chipArrow: { width: 5, height: 9, marginLeft: 5 },
+  row: { ...globalStyles.rowItemCenter, gap: 6 },
+  up: { marginTop: 6, fontSize: 12, color: globalColors.newPriceColor },
 });

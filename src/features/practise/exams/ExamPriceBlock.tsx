@@ -1,11 +1,10 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import type { ExamInfoBean } from "../../../school/exam/examBeans";
 import { Text } from "../../../ui/kit/Text";
-import { Touchable } from "../../../ui/kit/Touchable";
+import { MemberMark, MembersPay, PricesHint } from "../../../ui/price/memberPrices";
 import { PriceView } from "../../../ui/price/PriceView";
 import { showVipPrices } from "../../../ui/price/VipPriceTipDialog";
 
@@ -34,18 +33,11 @@ export function ExamPriceBlock({ exam, vipType }: Props) {
         {isMember && exam.switch === YesOrNoEnum.YES ? <Text style={styles.up}>起</Text> : null}
         {isMember && hasMemberPrice ? (
           <>
-            <Touchable onPress={explain} label="价格说明" style={styles.tip}>
-              <Image source={image("module_practise_ic_exam_tip")} style={styles.tipIcon} alt="" />
-            </Touchable>
+            <PricesHint onPress={explain} />
             <MemberMark isFree={vipType === YesOrNoEnum.YES} />
           </>
         ) : null}
-        {!isMember && hasMemberPrice ? (
-          <Touchable style={styles.pill} onPress={explain}>
-            <Text style={styles.pillText}>会员价:{(vip_price / 100).toFixed(2)}起</Text>
-            <Image source={image("module_practise_exam_arrow_ic")} style={styles.arrow} alt="" />
-          </Touchable>
-        ) : null}
+        {!isMember && hasMemberPrice ? <MembersPay price={vip_price} onPress={explain} /> : null}
         {vip_set.length === 0 ? (
           <PriceView price={underlined_price} isMidLinePrice fontSize={13} />
         ) : null}
@@ -67,31 +59,11 @@ export function ExamPriceBlock({ exam, vipType }: Props) {
   );
 }
 
-const MemberMark = ({ isFree }: { isFree: boolean }) =>
-  isFree ? (
-    <Image source={image("module_practise_vip_free")} style={styles.vipFree} alt="会员免费" />
-  ) : (
-    <Image source={image("module_practise_ic_vip_discount")} style={styles.discount} alt="会员价" />
-  );
-
 const styles = ScaledStyleSheet.create({
   block: { marginTop: 12 },
   row: { ...globalStyles.rowItemCenter, flexWrap: "wrap", gap: 6 },
   free: { fontSize: 20 },
   up: { fontSize: 13, color: globalColors.newPriceColor },
-  tip: { padding: 6, margin: -3 },
-  tipIcon: { width: 14, height: 14 },
-  vipFree: { width: 72, height: 20 },
-  discount: { width: 52.5, height: 18 },
-  pill: {
-    ...globalStyles.rowItemCenter,
-    height: 24,
-    paddingHorizontal: 10,
-    borderRadius: 12,
-    backgroundColor: "#F5E6C5",
-  },
-  pillText: { fontSize: 12, color: "#7A5B00" },
-  arrow: { width: 5, height: 9, marginLeft: 6 },
   applicants: { marginLeft: "auto", fontSize: 12, color: "#6B6B6B" },
   former: { ...globalStyles.rowItemCenter, marginTop: 6 },
   formerText: { fontSize: 13, fontWeight: "normal", color: "#6B6B6B" },
