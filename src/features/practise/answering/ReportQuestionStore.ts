@@ -104,15 +104,7 @@ export class ReportQuestionStore {
         questionApi: ({ sort }) => PractiseApi.getRandomQuesAnalysis(sort, id, scope),
       };
     }
-    return {
-      cardApi: () => {
-        // A reload of the page goes on with the report, and where the learner was.
-        globalRouter.setParams(this.screen, { report_id: id, is_record: 1 });
-        return PractiseApi.getRandomCard(id);
-      },
-      questionApi: ({ sort }) => PractiseApi.getRandomQues(id, sort),
-      singleSubmit: PractiseApi.singleQuesSubmit,
-    };
+    return answersOf(id, this.screen);
   }
 
   get submission(): Submission {
@@ -126,6 +118,20 @@ export class ReportQuestionStore {
     };
   }
 }
+
+/** The questions of a report, to be answered. */
+export const answersOf = (
+  id: number,
+  screen: Pick<ScreenProps<"practiseTestQuestion" | ReportRoute>, "navigation">,
+): QuesApi => ({
+  cardApi: () => {
+    // A reload of the page goes on with the report, and where the learner was.
+    globalRouter.setParams(screen, { report_id: id, is_record: 1 });
+    return PractiseApi.getRandomCard(id);
+  },
+  questionApi: ({ sort }) => PractiseApi.getRandomQues(id, sort),
+  singleSubmit: PractiseApi.singleQuesSubmit,
+});
 
 /** Addresses carry flags as texts. */
 const isSet = (flag: unknown) => Boolean(Number(flag));

@@ -9,6 +9,7 @@ import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { QuestionBean } from "../../../school/practise/questionBeans";
 import type { Options, QuesApi, Submission } from "../../../ui/question/QuesApi";
+import { answersOf } from "../answering/ReportQuestionStore";
 
 /** One attempt at an exam: answered against the clock, or read again once the school shows it. */
 export class TestQuestionStore {
@@ -65,15 +66,7 @@ export class TestQuestionStore {
         },
       };
     }
-    return {
-      cardApi: () => {
-        // A reload of the page goes on where the learner was.
-        globalRouter.setParams(this.screen, { is_record: 1 });
-        return PractiseApi.getRandomCard(id);
-      },
-      questionApi: ({ sort }) => PractiseApi.getRandomQues(id, sort),
-      singleSubmit: PractiseApi.singleQuesSubmit,
-    };
+    return answersOf(id, this.screen);
   }
 
   /** The whole paper comes at once, and serves all pages. */
