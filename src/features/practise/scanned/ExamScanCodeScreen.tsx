@@ -1,15 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalStyles } from "../../../core/style/colors";
-import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { ExamApi } from "../../../school/exam/ExamApi";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { StepBar } from "../../../ui/question/bars/QuestionFooter";
-import { ToolButton } from "../../../ui/question/bars/ToolButton";
+import { ToolBar, ToolButton } from "../../../ui/question/bars/ToolButton";
 import { Drawer } from "../../../ui/question/drawer/Drawer";
 import { SingleQuestion } from "../../../ui/question/QuestionContent";
 import { QuestionPage } from "../../../ui/question/QuestionPage";
@@ -40,13 +37,13 @@ const Paper = observer(function Paper({ store }: { store: ExamScanCodeStore }) {
   const { question, selectIndex, isCardOpen, setCardOpen, prevQuestion, nextQuestion } = store;
   return (
     <>
-      <View style={styles.tools}>
+      <ToolBar>
         <ToolButton
           icon="module_practise_icon_ques_card"
           label={itn("answerCard")}
           onPress={() => setCardOpen(true)}
         />
-      </View>
+      </ToolBar>
       {question ? (
         <QuestionPage material={question.parent_ques_stem} number={selectIndex}>
           <SingleQuestion key={selectIndex} options={options} question={question} />
@@ -60,13 +57,4 @@ const Paper = observer(function Paper({ store }: { store: ExamScanCodeStore }) {
       </Drawer>
     </>
   );
-});
-
-const styles = ScaledStyleSheet.create({
-  tools: {
-    ...globalStyles.rowItemCenter,
-    justifyContent: "flex-end",
-    paddingHorizontal: 6,
-    backgroundColor: "#fff",
-  },
 });

@@ -2,18 +2,16 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
-import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { timeMeter } from "../../../school/practise/formatters";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { Button } from "../../kit/Button";
-import { SplitLinePosition } from "../../kit/SplitLine";
 import { Text } from "../../kit/Text";
 import { useQuestion } from "../QuestionContext";
 import { SheetModalKey } from "../questionVocabulary";
 import { toggleCollect } from "../store/questionActions";
-import { ToolButton } from "./ToolButton";
+import { ToolBar, ToolButton } from "./ToolButton";
 
 /** The tool bar above the question. */
 export const QuestionHeader = observer(function QuestionHeader({ left }: { left?: ReactNode }) {
@@ -22,55 +20,52 @@ export const QuestionHeader = observer(function QuestionHeader({ left }: { left?
   const { isAnalysis, type } = options;
   const isOfficial = type === PracticeType.HOMEWORK || type === PracticeType.TEST;
   return (
-    <View style={styles.bar}>
-      <View style={styles.row}>
-        {left}
-        <View style={globalStyles.flex}>{isAnalysis || isSelfCheck ? null : <Clock />}</View>
-        {type === PracticeType.ERROR ? (
-          <ToolButton
-            icon="module_practise_icon_ques_remove"
-            label="移出错题集"
-            onPress={store.removeError}
-          />
-        ) : null}
-        {isOfficial ? null : (
-          <ToolButton
-            icon={
-              collectId
-                ? "module_practise_icon_ques_collect_hover"
-                : "module_practise_icon_ques_collect"
-            }
-            label={collectId ? "取消收藏" : "收藏"}
-            onPress={() => void toggleCollect(store)}
-          />
-        )}
+    <ToolBar>
+      {left}
+      <View style={globalStyles.flex}>{isAnalysis || isSelfCheck ? null : <Clock />}</View>
+      {type === PracticeType.ERROR ? (
         <ToolButton
-          icon="module_practise_icon_ques_card"
-          label={itn("answerCard")}
-          onPress={() => setModal(SheetModalKey.CARD)}
+          icon="module_practise_icon_ques_remove"
+          label="移出错题集"
+          onPress={store.removeError}
         />
-        {isOfficial ? null : (
-          <ToolButton
-            icon="module_practise_icon_ques_wrong"
-            label="报告题目错误"
-            onPress={() => setModal(SheetModalKey.FEEDBACK)}
-          />
-        )}
-        {isAnalysis ? null : (
-          <ToolButton
-            icon="module_practise_ic_draft"
-            label="草稿纸"
-            onPress={() => setModal(SheetModalKey.DRAFT)}
-          />
-        )}
-        {isAnalysis || isSelfCheck ? null : (
-          <Button type="primary" size="small" style={styles.submit} onPress={submitNotice}>
-            {itn("submitPaper")}
-          </Button>
-        )}
-      </View>
-      <SplitLinePosition />
-    </View>
+      ) : null}
+      {isOfficial ? null : (
+        <ToolButton
+          icon={
+            collectId
+              ? "module_practise_icon_ques_collect_hover"
+              : "module_practise_icon_ques_collect"
+          }
+          label={collectId ? "取消收藏" : "收藏"}
+          onPress={() => void toggleCollect(store)}
+        />
+      )}
+      <ToolButton
+        icon="module_practise_icon_ques_card"
+        label={itn("answerCard")}
+        onPress={() => setModal(SheetModalKey.CARD)}
+      />
+      {isOfficial ? null : (
+        <ToolButton
+          icon="module_practise_icon_ques_wrong"
+          label="报告题目错误"
+          onPress={() => setModal(SheetModalKey.FEEDBACK)}
+        />
+      )}
+      {isAnalysis ? null : (
+        <ToolButton
+          icon="module_practise_ic_draft"
+          label="草稿纸"
+          onPress={() => setModal(SheetModalKey.DRAFT)}
+        />
+      )}
+      {isAnalysis || isSelfCheck ? null : (
+        <Button type="primary" size="small" style={styles.submit} onPress={submitNotice}>
+          {itn("submitPaper")}
+        </Button>
+      )}
+    </ToolBar>
   );
 });
 
@@ -85,8 +80,6 @@ const Clock = observer(function Clock() {
 });
 
 const styles = ScaledStyleSheet.create({
-  bar: { backgroundColor: "#fff" },
-  row: { ...column, ...globalStyles.rowItemCenter, height: 50, paddingHorizontal: 15 },
   clock: {
     fontSize: 15,
     color: globalColors.titleColor,

@@ -1,7 +1,10 @@
-import { Image } from "react-native";
+import type { ReactNode } from "react";
+import { Image, View } from "react-native";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { SplitLinePosition } from "../../kit/SplitLine";
 import { Touchable } from "../../kit/Touchable";
 
 interface Props {
@@ -16,7 +19,23 @@ export const ToolButton = ({ icon, label, onPress }: Props) => (
   </Touchable>
 );
 
+/** The bar above a question; what it holds begins at the right. */
+export const ToolBar = ({ children }: { children: ReactNode }) => (
+  <View style={styles.bar}>
+    <View style={styles.row}>{children}</View>
+    <SplitLinePosition />
+  </View>
+);
+
 const styles = ScaledStyleSheet.create({
+  bar: { backgroundColor: "#fff" },
+  row: {
+    ...column,
+    ...globalStyles.rowItemCenter,
+    justifyContent: "flex-end",
+    height: 50,
+    paddingHorizontal: 15,
+  },
   button: { ...globalStyles.center, width: 42, height: 44 },
   icon: { width: 22, height: 22 },
 });
