@@ -13,8 +13,8 @@ import type { CampusBean } from "../../school/campus/CampusStore";
 import { globalStore } from "../../school/globalStore";
 import { BindMobileBean, LoginApi } from "../../school/login/LoginApi";
 import { Button } from "../../ui/kit/Button";
+import { Chip } from "../../ui/kit/Chip";
 import { Text } from "../../ui/kit/Text";
-import { Touchable } from "../../ui/kit/Touchable";
 import { formColumn } from "../../ui/page/FooterButton";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
 
@@ -57,7 +57,7 @@ export const RegisterCampus = observer(function RegisterCampus({ bindBean }: Pro
             {campusStore.campusList.filter(isSchool).map((campus) => (
               <Chip
                 key={campus.id}
-                name={campus.school}
+                text={campus.school}
                 isChosen={campus.id === selectSchool?.id}
                 onPress={() => setSelectSchool(campus)}
               />
@@ -110,23 +110,6 @@ async function bind(bean: BindMobileBean): Promise<void> {
   }
 }
 
-interface ChipProps {
-  name: string;
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-const Chip = ({ name, isChosen, onPress }: ChipProps) => (
-  <Touchable
-    role="radio"
-    aria-checked={isChosen}
-    style={[styles.chip, isChosen && styles.chosen]}
-    onPress={onPress}
-  >
-    <Text style={[styles.name, isChosen && styles.chosenText]}>{name}</Text>
-  </Touchable>
-);
-
 const styles = ScaledStyleSheet.create({
   page: { backgroundColor: "#fff" },
   tip: {
@@ -143,16 +126,6 @@ const styles = ScaledStyleSheet.create({
     marginVertical: 20,
     marginHorizontal: 15,
   },
-  chip: {
-    minHeight: 40,
-    justifyContent: "center",
-    paddingVertical: 8,
-    paddingHorizontal: 16,
-    borderRadius: 20,
-    backgroundColor: globalColors.supportLightColor,
-  },
-  chosen: { backgroundColor: globalColors.mainColorLight1 },
-  name: { fontSize: 14, color: globalColors.titleColor },
   chosenText: { fontWeight: "bold", color: globalColors.mainColor },
   footer: {
     padding: 15,

@@ -2,8 +2,8 @@ import { View } from "react-native";
 import type { Id } from "../../core/beans";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Chip } from "../kit/Chip";
 import { Text } from "../kit/Text";
-import { Touchable } from "../kit/Touchable";
 
 interface Props {
   title: string;
@@ -18,20 +18,15 @@ export const ChoiceChips = ({ title, choices, value, onChoose }: Props) => (
   <View style={styles.row} role="radiogroup" aria-label={title}>
     <Text style={styles.title}>{title}</Text>
     <View style={styles.chips}>
-      {choices.map(({ id, name }) => {
-        const isChosen = String(id) === String(value);
-        return (
-          <Touchable
-            key={id}
-            role="radio"
-            aria-checked={isChosen}
-            style={[styles.chip, isChosen && styles.chosen]}
-            onPress={() => onChoose(id)}
-          >
-            <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
-          </Touchable>
-        );
-      })}
+      {choices.map(({ id, name }) => (
+        <Chip
+          key={id}
+          text={name}
+          isChosen={String(id) === String(value)}
+          style={styles.chip}
+          onPress={() => onChoose(id)}
+        />
+      ))}
     </View>
   </View>
 );
@@ -40,15 +35,5 @@ const styles = ScaledStyleSheet.create({
   row: { marginBottom: 20 },
   title: { marginBottom: 12, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
   chips: { flexDirection: "row", flexWrap: "wrap", gap: 10 },
-  chip: {
-    minWidth: 76,
-    height: 32,
-    justifyContent: "center",
-    paddingHorizontal: 14,
-    borderRadius: 16,
-    backgroundColor: globalColors.backgroundColor,
-  },
-  chosen: { backgroundColor: globalColors.mainColorLight1 },
-  name: { textAlign: "center", fontSize: 13, color: globalColors.titleColor },
-  chosenName: { color: globalColors.mainColor },
+  chip: { minWidth: 76 },
 });

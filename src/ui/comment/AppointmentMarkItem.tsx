@@ -12,6 +12,7 @@ import {
 import { globalStore } from "../../school/globalStore";
 import { OrderApi } from "../../school/order/OrderApi";
 import { Button } from "../kit/Button";
+import { Chip } from "../kit/Chip";
 import { Text, TextInput } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { Rate } from "./Rate";
@@ -94,16 +95,14 @@ export function AppointmentMarkItem(props: Props) {
         <View style={styles.tags}>
           <Text style={styles.label}>标签:</Text>
           {tags.map(({ id, title }) => (
-            <Touchable
+            <Chip
               key={id}
               role="checkbox"
-              aria-checked={chosen.has(id)}
+              text={title}
+              isChosen={chosen.has(id)}
               clickEnable={!isGiven}
-              style={[styles.tag, chosen.has(id) && styles.chosen]}
               onPress={() => toggle(id)}
-            >
-              <Text style={[styles.tagText, chosen.has(id) && styles.chosenText]}>{title}</Text>
-            </Touchable>
+            />
           ))}
         </View>
       ) : null}
@@ -158,16 +157,6 @@ const styles = ScaledStyleSheet.create({
   star: { width: 26, height: 26, marginRight: 8 },
   label: { marginRight: 10, fontSize: 14, lineHeight: 28, color: globalColors.titleColor },
   tags: { flexDirection: "row", flexWrap: "wrap", gap: 8, marginBottom: 10 },
-  tag: {
-    height: 28,
-    justifyContent: "center",
-    paddingHorizontal: 12,
-    borderRadius: 14,
-    backgroundColor: globalColors.backgroundColor,
-  },
-  chosen: { backgroundColor: globalColors.mainColor },
-  tagText: { fontSize: 13, color: globalColors.contentColor },
-  chosenText: { color: "#fff" },
   text: { fontSize: 14, lineHeight: 21, color: globalColors.titleColor },
   given: { maxHeight: 160 },
   input: {

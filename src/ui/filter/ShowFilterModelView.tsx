@@ -1,12 +1,10 @@
 import { View } from "react-native";
 import { closeModal, showModal } from "../../core/dialogs/dialogs";
 import { getStatusBarHeight, isIOS } from "../../core/platform/platform";
-import { globalColors } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CampusBean } from "../../school/campus/CampusStore";
-import { Text } from "../kit/Text";
-import { Touchable } from "../kit/Touchable";
+import { Chip } from "../kit/Chip";
 import { HEAD_VIEW_HEIGHT } from "../page/HeaderView";
 
 interface Options {
@@ -31,20 +29,17 @@ export function ShowFilterModelView({
   };
   showModal(
     <View style={styles.panel}>
-      <View style={[styles.chips, column]}>
+      <View style={[styles.chips, column]} role="radiogroup">
         {classificationList.map((campus) => {
           const isCurrent = campus.id === selectSchool?.id;
           return (
-            <Touchable
+            <Chip
               key={campus.id}
-              style={[styles.chip, isCurrent && styles.currentChip]}
-              onPress={() => choose(campus)}
+              text={campus.school}
+              isChosen={isCurrent}
               clickEnable={!isCurrent}
-              activeOpacity={isCurrent ? 1 : undefined}
-              aria-pressed={isCurrent}
-            >
-              <Text style={[styles.name, isCurrent && styles.currentName]}>{campus.school}</Text>
-            </Touchable>
+              onPress={() => choose(campus)}
+            />
           );
         })}
       </View>
@@ -70,13 +65,4 @@ const styles = ScaledStyleSheet.create({
     paddingVertical: 18,
     paddingHorizontal: 15,
   },
-  chip: {
-    paddingVertical: 8,
-    paddingHorizontal: 14,
-    borderRadius: 18,
-    backgroundColor: globalColors.backgroundColor,
-  },
-  currentChip: { backgroundColor: globalColors.mainColorLight1 },
-  name: { fontSize: 14, color: globalColors.titleColor },
-  currentName: { fontWeight: "bold", color: globalColors.mainColor },
 });

@@ -1,12 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Animated, View } from "react-native";
-import { globalColors, globalStyles } from "../../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { Button } from "../../../ui/kit/Button";
-import { Text } from "../../../ui/kit/Text";
+import { Chip } from "../../../ui/kit/Chip";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useAppearance } from "../../../ui/kit/useAppearance";
 
@@ -66,20 +65,15 @@ export const OrderModalType = observer(function OrderModalType({
       />
       <Animated.View style={[styles.panel, { width, transform: [{ translateX }] }]}>
         <View style={styles.kinds}>
-          {offeredKinds().map(([name, orderType]) => {
-            const isChosen = orderType === chosen;
-            return (
-              <Touchable
-                key={orderType}
-                role="radio"
-                aria-checked={isChosen}
-                style={[styles.kind, isChosen && styles.chosen]}
-                onPress={() => setChosen(orderType)}
-              >
-                <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
-              </Touchable>
-            );
-          })}
+          {offeredKinds().map(([name, orderType]) => (
+            <Chip
+              key={orderType}
+              text={name}
+              isChosen={orderType === chosen}
+              style={styles.kind}
+              onPress={() => setChosen(orderType)}
+            />
+          ))}
         </View>
         <View style={styles.buttons}>
           <Button style={styles.button} onPress={() => confirm(OrderTypeEnum.NONE)}>
@@ -116,16 +110,7 @@ const styles = ScaledStyleSheet.create({
     rowGap: 12,
     padding: 20,
   },
-  kind: {
-    ...globalStyles.center,
-    width: 100,
-    height: 34,
-    borderRadius: 17,
-    backgroundColor: globalColors.backgroundColor,
-  },
-  chosen: { backgroundColor: globalColors.mainColorLight1 },
-  name: { fontSize: 13, color: globalColors.titleColor },
-  chosenName: { color: globalColors.mainColor },
+  kind: { width: 100 },
   buttons: { flexDirection: "row", gap: 12, padding: 20 },
   button: { flex: 1 },
 });

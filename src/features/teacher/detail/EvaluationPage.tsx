@@ -1,10 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
-import { Text } from "../../../ui/kit/Text";
-import { Touchable } from "../../../ui/kit/Touchable";
+import { Chip } from "../../../ui/kit/Chip";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { PeriodAppointmentTeacherItem } from "../../../ui/teacher/PeriodAppointmentTeacherItem";
 import { StudentEvaluationView } from "./StudentEvaluationView";
@@ -25,16 +23,14 @@ export const EvaluationPage = observer(function EvaluationPage({ store }: Props)
   return (
     <View style={styles.page}>
       {isBilling && isPeriods ? (
-        <View style={styles.kinds}>
+        <View style={styles.kinds} role="radiogroup">
           {KINDS.map(({ kind, title }) => (
-            <Touchable
+            <Chip
               key={kind}
-              style={[styles.kind, kind === active && styles.chosen]}
-              aria-pressed={kind === active}
+              text={title}
+              isChosen={kind === active}
               onPress={() => changeActive(kind)}
-            >
-              <Text style={[styles.title, kind === active && styles.chosenTitle]}>{title}</Text>
-            </Touchable>
+            />
           ))}
         </View>
       ) : null}
@@ -62,15 +58,5 @@ const PeriodEvaluationView = ({ store: { head, id } }: Props) => (
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
   kinds: { flexDirection: "row", gap: 10, paddingHorizontal: 15, paddingTop: 12 },
-  kind: {
-    ...globalStyles.center,
-    height: 28,
-    paddingHorizontal: 14,
-    borderRadius: 14,
-    backgroundColor: globalColors.backgroundColor,
-  },
-  chosen: { backgroundColor: globalColors.mainColorLight1 },
-  title: { fontSize: 13, color: globalColors.contentColor },
-  chosenTitle: { color: globalColors.mainColor },
   empty: { minHeight: 400 },
 });
