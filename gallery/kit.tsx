@@ -7,6 +7,7 @@ import { Badge } from "../src/ui/kit/Badge";
 import { Banner } from "../src/ui/kit/Banner";
 import { Button } from "../src/ui/kit/Button";
 import { Checkbox } from "../src/ui/kit/Checkbox";
+import { Chip } from "../src/ui/kit/Chip";
 import { DatePicker } from "../src/ui/kit/DatePicker";
 import { GradientView } from "../src/ui/kit/GradientView";
 import { Grid } from "../src/ui/kit/Grid";
@@ -105,6 +106,24 @@ const Badges = () => (
     </Sample>
   </ScrollView>
 );
+
+function Chips() {
+  const [subject, setSubject] = useState("会计职称");
+  return (
+    <Sample title="选一个，名称有长有短">
+      <View style={styles.chips} role="radiogroup">
+        {SUBJECTS.map((name) => (
+          <Chip
+            key={name}
+            text={name}
+            isChosen={name === subject}
+            onPress={() => setSubject(name)}
+          />
+        ))}
+      </View>
+    </Sample>
+  );
+}
 
 const ORDERS = {
   全部: ["零基础会计入门", "教师资格证笔试通关班", "界面设计六周实战"],
@@ -436,6 +455,7 @@ export default {
   SvlSlider: Sliders,
   Button: Buttons,
   Badge: Badges,
+  Chip: Chips,
   Tabs: Tabbed,
   Banner: Banners,
   GradientView: Gradients,
@@ -446,6 +466,7 @@ export default {
 
 const styles = StyleSheet.create({
   narrow: { width: 150 },
+  chips: { flexDirection: "row", flexWrap: "wrap", gap: 10 },
   course: { flexDirection: "row", alignItems: "center", gap: 12, padding: 15 },
   cover: { width: 96, height: 60, borderRadius: 4 },
   teacher: { ...globalStyles.supportText, marginTop: 6 },
