@@ -1,9 +1,9 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import type { Id } from "../../core/beans";
-import { AppointmentApi, OtoOptionsBean } from "../../school/appointment/AppointmentApi";
 import { CommonApi } from "../../school/common/CommonApi";
 import { globalStore } from "../../school/globalStore";
 import { type DayTimes, NO_TIMES } from "../../ui/booking/TimeWindow";
+import { AppointmentApi, OtoOptionsBean } from "./AppointmentApi";
 import { type DayEntry, weekTime } from "./weekTime";
 
 const PAGE = 20;

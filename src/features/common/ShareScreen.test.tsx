@@ -2,12 +2,12 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Image } from "react-native";
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import type { TestHost } from "../../core/host/testHost";
-import { capturePng } from "../../school/share/capturePng";
 import { openStores } from "../../school/testStores";
 import { openScreen } from "../../shell/testApp";
+import { capturePng } from "./capturePng";
 import { posterSize } from "./posterSize";
 
-jest.mock("../../school/share/capturePng");
+jest.mock("./capturePng");
 
 const course = { id: 101, shareUrl: "https://h5.test/1", shareTitle: "会计", abstract: "好课" };
 

@@ -7,7 +7,6 @@ import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { capturePng } from "../../school/share/capturePng";
 import { ShareInfoBean } from "../../school/share/shareBeans";
 import { Pager } from "../../ui/kit/Pager";
 import { Touchable } from "../../ui/kit/Touchable";
@@ -17,6 +16,7 @@ import { type PosterShot, ShareView } from "../../ui/share/ShareView";
 import type { ShareTarget } from "../../ui/share/shareTargets";
 import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
 import { LoadState } from "../../ui/states/LoadState";
+import { capturePng } from "./capturePng";
 import { CloseButton, SharePosterItem } from "./SharePosterItem";
 import { ShareStore } from "./ShareStore";
 

@@ -13,10 +13,10 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
-import { shareLink, sharePicture } from "../../school/share/passOn";
 import type { ShareInfoBean } from "../../school/share/shareBeans";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { shareLink, sharePicture } from "./passOn";
 import { SpellPoster } from "./SpellPoster";
 import { type ShareTarget, shareTargets } from "./shareTargets";
 

@@ -2,9 +2,9 @@ import { View } from "react-native";
 import { format } from "../../../core/dates/format";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import type { BookingBean, SlotBean } from "../../../school/appointment/AppointmentApi";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
+import type { BookingBean, SlotBean } from "../AppointmentApi";
 import { WEEK } from "../weekTime";
 
 interface Props {

@@ -9,7 +9,6 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { InviteStatusEnum, type SlotBean } from "../../../school/appointment/AppointmentApi";
 import { globalStore } from "../../../school/globalStore";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Button } from "../../../ui/kit/Button";
@@ -24,6 +23,7 @@ import {
   type LoadDataContainerHandle,
   LoadDataContainerView,
 } from "../../../ui/states/LoadDataContainerView";
+import { InviteStatusEnum, type SlotBean } from "../AppointmentApi";
 import { WEEK } from "../weekTime";
 import { AppointmentConfirm } from "./AppointmentConfirm";
 import { PlanStore } from "./PlanStore";

@@ -5,11 +5,6 @@ import { oneAtATime } from "../../../core/oneAtATime";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
-import {
-  AppointmentApi,
-  type BookingBean,
-  type SlotBean,
-} from "../../../school/appointment/AppointmentApi";
 import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
@@ -17,6 +12,7 @@ import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
 import { readExistingOrder } from "../../../school/pay/payBeans";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { type TeacherHead, TeacherInfoBean } from "../../../school/teacher/teacherBeans";
+import { AppointmentApi, type BookingBean, type SlotBean } from "../AppointmentApi";
 import { type DayEntry, weekTime } from "../weekTime";
 
 /** A teacher's slots of this week and the next, and the booking of one. */

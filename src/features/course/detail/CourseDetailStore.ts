@@ -4,7 +4,6 @@ import type { CommentBean } from "../../../school/common/CommentBean";
 import type { CouponBean } from "../../../school/coupon/CouponBean";
 import type { CertificateBean } from "../../../school/course/CertificateBean";
 import { CourseApi } from "../../../school/course/CourseApi";
-import { CourseHelper } from "../../../school/course/CourseHelper";
 import { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import type { CoursePackageBean } from "../../../school/course/courseBeans";
 import { isFace, isOffSale } from "../../../school/course/courseLabels";
@@ -23,6 +22,7 @@ import { StudyApi } from "../../../school/study/StudyApi";
 import type { CourseExamBean } from "../../../school/study/studyBeans";
 import { VipApi } from "../../../school/vip/VipApi";
 import { VipInfoBean } from "../../../school/vip/vipVocabulary";
+import { CourseHelper } from "../CourseHelper";
 
 type MainReplies = [detail: CourseDetailResponse, group: GroupBuyInfoBean];
 

@@ -2,7 +2,6 @@ import { useContext } from "react";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { CourseHelper } from "../../../school/course/CourseHelper";
 import { DetailContextContext } from "../../../school/course/CourseInfoBean";
 import { isPublicCourse } from "../../../school/course/courseLabels";
 import { CourseBuyStatus } from "../../../school/course/courseVocabulary";
@@ -18,6 +17,7 @@ import { GroupHelper } from "../../../ui/group/GroupHelper";
 import { FlashSaleNumberView } from "../../../ui/offers/FlashSaleNumberView";
 import { BottomBuyAction, NormalBottomAction } from "../../../ui/page/BottomBuyAction";
 import { BottomHint } from "../../../ui/page/BottomHint";
+import { CourseHelper } from "../CourseHelper";
 import { enrolAsMember, enrolFree } from "./enrol";
 import { showUnionChoice } from "./UnionChoice";
 

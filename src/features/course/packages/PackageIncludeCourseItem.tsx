@@ -1,12 +1,12 @@
 import { View } from "react-native";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { CourseHelper } from "../../../school/course/CourseHelper";
 import { CourseItemBean } from "../../../school/course/courseBeans";
 import type { PackageCourseItems } from "../../../school/course/offerBeans";
 import CourseItemView from "../../../ui/cards/CourseItemView";
 import { FormerPrice, Note, Price } from "../../../ui/cards/prices";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { CourseHelper } from "../CourseHelper";
 
 /** A course of a package, which opens by itself. */
 export function PackageIncludeCourseItem({ data }: { data: PackageCourseItems }) {

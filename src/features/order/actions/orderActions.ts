@@ -1,6 +1,5 @@
 import { YesOrNoEnum } from "../../../school/common/constants";
 import type { OrderBean } from "../../../school/order/orderBeans";
-import { DescId, OrderDescHelper } from "../../../school/order/orderState";
 import {
   OrderTypeEnum,
   PayStatusEnum,
@@ -9,6 +8,7 @@ import {
   ShopTypeEnum,
   SignStatusEnum,
 } from "../../../school/order/orderVocabulary";
+import { DescId, OrderDescHelper } from "../orderState";
 
 /** What a learner can do with an order, in the order in which the buttons stand. */
 export type OrderAction =

@@ -2,10 +2,10 @@ import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { DescId } from "../../../school/order/orderState";
 import { TimeLeft } from "../../../ui/form/TimeLeft";
 import { Text } from "../../../ui/kit/Text";
 import { formColumn } from "../../../ui/page/FooterButton";
+import { DescId } from "../orderState";
 import type { OrderDetailStore } from "./OrderDetailStore";
 
 interface Props {

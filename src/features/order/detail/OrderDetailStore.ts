@@ -2,8 +2,8 @@ import { makeAutoObservable, observableRef } from "mobx";
 import type { Received } from "../../../core/router/routes";
 import { OrderApi } from "../../../school/order/OrderApi";
 import { OrderDetailBean } from "../../../school/order/orderBeans";
-import { DescId, OrderDescHelper } from "../../../school/order/orderState";
 import { titleOfMany } from "../OrderTitle";
+import { DescId, OrderDescHelper } from "../orderState";
 
 /** One order, and the moment at which the school cancels it or takes its parcel for received. */
 export class OrderDetailStore {

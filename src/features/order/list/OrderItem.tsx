@@ -5,13 +5,13 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { OrderBean } from "../../../school/order/orderBeans";
 import { orderKindOf } from "../../../school/order/orderKindOf";
-import { OrderDescHelper } from "../../../school/order/orderState";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { PriceView } from "../../../ui/price/PriceView";
 import { OrderButtonWrap } from "../actions/OrderButtonWrap";
 import { OrderTitle, titleOfMany } from "../OrderTitle";
+import { OrderDescHelper } from "../orderState";
 
 interface Props {
   order: OrderBean;

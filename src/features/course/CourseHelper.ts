@@ -1,8 +1,12 @@
 import { format } from "../../core/dates/format";
-import type { GroupBuyInfoBean } from "../group/groupBeans";
-import { GroupBuyStatus, GroupBuyStatusText } from "../group/groupVocabulary";
-import type { CourseInfoBean } from "./CourseInfoBean";
-import { CourseBuyStatus, CourseBuyStatusText, CourseValidType } from "./courseVocabulary";
+import type { CourseInfoBean } from "../../school/course/CourseInfoBean";
+import {
+  CourseBuyStatus,
+  CourseBuyStatusText,
+  CourseValidType,
+} from "../../school/course/courseVocabulary";
+import type { GroupBuyInfoBean } from "../../school/group/groupBeans";
+import { GroupBuyStatus, GroupBuyStatusText } from "../../school/group/groupVocabulary";
 
 /** What a learner may do with a course. `isVipFree` is set when the learner's membership covers it. */
 export const CourseHelper = {

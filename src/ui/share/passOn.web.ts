@@ -2,7 +2,7 @@ import { showToast } from "../../core/dialogs/dialogs";
 import { copyText } from "../../core/host/copyText";
 import type { SharePlatForm } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
-import type { ShareInfoBean } from "./shareBeans";
+import type { ShareInfoBean } from "../../school/share/shareBeans";
 
 /** A page can't hand anything to another app, so the learner gets it in the hand. */
 

@@ -1,6 +1,6 @@
 import type { SharePlatForm } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
-import type { ShareInfoBean } from "./shareBeans";
+import type { ShareInfoBean } from "../../school/share/shareBeans";
 
 const record = (scene: SharePlatForm, { title, content, url, cover_img }: ShareInfoBean) => ({
   scene,

@@ -1,11 +1,11 @@
-import type { OrderBean, OrderDetailBean } from "./orderBeans";
+import type { OrderBean, OrderDetailBean } from "../../school/order/orderBeans";
 import {
   GroupStatusEnum,
   OrderStatusEnum,
   PayStatusEnum,
   ShipStatusEnum,
   ShopStatusEnum,
-} from "./orderVocabulary";
+} from "../../school/order/orderVocabulary";
 
 /** The state in which screens show an order: one name for what its payment, shipping, group and refunds add up to. */
 export const DescId = {

@@ -1,7 +1,7 @@
 import { beanList, type Id, listOf, pageOf, plainToClass, toRecord } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
-import { OtoTeacherBean } from "../teacher/TeacherItemBean";
+import { OtoTeacherBean } from "../../school/teacher/TeacherItemBean";
 
 /** Lessons with one teacher, booked from the teacher's weekly plan. */
 
