@@ -1,24 +1,10 @@
 import { beanList, type Id, listOf, pageOf, plainToClass, toRecord } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
-import { BookingReviewBean } from "../../school/teacher/teacherBeans";
+import { ClassifyBean, GradeBean, SubjectBean } from "../../school/course/offerBeans";
+import { BookingReviewBean, TeacherInfoBean } from "../../school/teacher/teacherBeans";
 
 /** Lessons that a learner books with a teacher out of a lesson-hour package. Times are in Unix seconds. */
-
-class GradeBean {
-  id = 0;
-  name = "";
-}
-
-class ClassifyBean {
-  id = 0;
-  classify_name = "";
-}
-
-class SubjectBean {
-  id = 0;
-  sub_name = "";
-}
 
 export class PeriodOptionsBean {
   grades = beanList(GradeBean);
@@ -37,14 +23,7 @@ export class PeriodTeacherBean {
 }
 
 /** A teacher, as far as bookings go. */
-export class InviteTeacherBean {
-  teacher_id = 0;
-  avatar = "";
-  teacher_name = "";
-  /** 0 for a man. */
-  sex = 0;
-  age: number | string = 0;
-  teach_age: number | string = 0;
+export class InviteTeacherBean extends TeacherInfoBean {
   /** The lesson hours that a booking costs. */
   section_price = 0;
   grade = beanList(GradeBean);
