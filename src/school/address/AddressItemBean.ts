@@ -9,10 +9,8 @@ export const AddressListRefresh = "addressListRefresh";
 /** A shipping address. */
 export class AddressItemBean {
   id = 0;
-  uid = 0;
   user_name = "";
   mobile = "";
-  zip_code = "";
   province_id = 0;
   province_name = "";
   city_id = 0;

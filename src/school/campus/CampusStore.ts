@@ -147,18 +147,6 @@ export class CampusStore {
     NativeAction.saveAppNativeUserInfo(JSON.stringify(this.loginInfo));
   }
 
-  getCampusList(): CampusBean[] {
-    return this.campusList;
-  }
-
-  getCurrentSchool(): CampusBean | undefined {
-    return this.currentSchool;
-  }
-
-  getRegisterCurrentSchool(): CampusBean {
-    return this.registerCurrentSchool;
-  }
-
   setCampusList(campusList: CampusBean[]): void {
     this.campusList = campusList;
   }

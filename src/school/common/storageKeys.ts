@@ -7,8 +7,6 @@ export const SCHOOL = "currentSchool";
 export const CONFIG_SYSTEM_WEB_CONFIG = "system_webConfig";
 export const APP_DOWNLOAD_INFO = "app_download_info";
 export const APP_SHOW_COUPON = "app_show_coupon";
-/** The learner's id follows. */
-export const APP_LOGIN_COUPON = "app_login_coupon";
 
 export const StorageKeyConstant = {
   /** The reply to the last sign-in. */
@@ -22,17 +20,4 @@ export const SearchHistoryUtils = {
   SP_SCHOOL_HISTORY: "SP_SEARCH_RESULT",
   /** Holds true once a site was chosen. */
   SP_IS_SWITCH_SCHOOL: "sp_is_switch_school",
-} as const;
-
-/** The server's names of the configuration groups. */
-export const ConfigType = {
-  SYSTEM_WEB_CONFIG: "system_webConfig",
-  PROJECT_COMMON_SETTING: "project_common_setting",
-  OTHER_SETTING: "other_setting",
-  POINT_INFO: "point_info",
-  COMMON_SETTING: "common_setting",
-  COURSE_SETTING: "course_setting",
-  APP_DOWNLOAD: "app_download",
-  SHARE: "share",
-  OAUTH_LOGIN: "oauth_login",
 } as const;

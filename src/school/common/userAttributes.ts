@@ -11,15 +11,6 @@ export const UserAttrKey = {
 } as const;
 export type UserAttrKey = (typeof UserAttrKey)[keyof typeof UserAttrKey];
 
-export const UserAttr: Record<number, string> = {
-  [UserAttrKey.ID]: "身份证",
-  [UserAttrKey.IDIMG]: "身份证图片",
-  [UserAttrKey.NAME]: "姓名",
-  [UserAttrKey.GRADE]: "就读年级",
-  [UserAttrKey.DYNAMICATTR]: "题库动态属性",
-  [UserAttrKey.CERTIFICATES]: "证件",
-};
-
 /** Kinds of the attributes that a school defines itself. */
 export const AttrValTypeEnum = {
   SINGLECHOICE: 1,

@@ -116,7 +116,6 @@ export const REVIEW_CONFIGS: Configs = {
 export class OauthItemBean {
   is_available = 0;
   appId = "";
-  callBack = "";
   mp_switch = 0;
   mp_poster = "";
 }

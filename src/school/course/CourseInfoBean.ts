@@ -110,10 +110,6 @@ export class CourseInfoBean {
     );
   }
 
-  isValidByEndTime(): boolean {
-    return this.valid_type === CourseValidType.END_TIME;
-  }
-
   isValidByDays(): boolean {
     return this.valid_type === CourseValidType.DAYS;
   }

@@ -48,14 +48,6 @@ export class CourseItemBean {
     return this.is_limit_time === 1;
   }
 
-  isHasCoupon(): boolean {
-    return this.is_has_coupon === 1;
-  }
-
-  isBuy(): boolean {
-    return this.has_buy === 1;
-  }
-
   salesNumber(): number {
     return this.sales_num;
   }

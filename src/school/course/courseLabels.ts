@@ -34,8 +34,6 @@ export const isMultipleCourse = (type: number) => type === PeriodTypeEnum.MULTIP
 
 export const isClassCourse = (type: number) => type === NewCourseTypeEnum.CLASS_COURSE;
 export const isPublicCourse = (type: number) => type === NewCourseTypeEnum.PUBLIC_COURSE;
-export const isAllMultipleCourse = (type: number) =>
-  isMultipleCourse(type) || isClassCourse(type) || type === NewCourseTypeEnum.COMMON_COURSE;
 
 export const isStudyPlayBackEnd = (status: number) => status === PlayStatus.END_PLAY_BACK;
 export const showStudyPlayBackView = (status: number) =>

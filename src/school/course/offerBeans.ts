@@ -24,16 +24,12 @@ export class CourseDetailResponse {
 /** A flash sale of one item. */
 export class ShopDisCountBean {
   id = 0;
-  title = "";
-  shop_id = 0;
   price = 0;
   discount_price = 0;
   /** Places in all, and those taken. */
   inventory = 0;
   order_num = 0;
-  start_time = 0;
   end_time = 0;
-  coupon_set = 0;
 }
 
 // Joint enrolment: several courses together cost less.

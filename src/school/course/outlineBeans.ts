@@ -57,10 +57,6 @@ export class PeriodBean {
   /** 1 when the class teacher decides on leave. */
   is_approve = 0;
 
-  hasTeacher(): boolean {
-    return this.teachers.length > 0;
-  }
-
   /** Who teaches the lesson, as its row has room for it. */
   teacherName(): string {
     const hasTwo = this.course_type === PeriodTypeEnum.DOUBLE_TEACHER_CLASS;

@@ -189,11 +189,9 @@ export class ExamAttemptBean {
 /** A learner's place in a ranking. */
 export class BasePointBean {
   id = 0;
-  user_id = 0;
   nickname = "";
   avatar = "";
   score = 0;
-  integral = 0;
   /** From 1. */
   rowno = 0;
 }

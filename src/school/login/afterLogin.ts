@@ -19,8 +19,7 @@ export function openTab(target: string, params: RouteParams | null): void {
   } else {
     goHome("index");
     // The target opens above the home page, once that is drawn.
-    if (isPage(target))
-      setTimeout(() => MainRouterHelper.realLinkToRoute(target, params ?? undefined), 1000);
+    if (isPage(target)) setTimeout(() => MainRouterHelper.route(target, params ?? undefined), 1000);
   }
 }
 

@@ -22,15 +22,9 @@ const NEEDS_LOGIN = new Set<TabName>([
 export const MainRouterHelper = {
   isInMainTab: (name: string): boolean => mainTabs().some((tab) => tab.name === name),
 
-  isInWebMainTab: (name: string): boolean => MainRouterHelper.isInMainTab(name),
-
   mainRouter(address: string, params: RouteParams = {}): void {
     if (address.startsWith("http")) openLink(address);
     else MainRouterHelper.route(RouterMappingHelper.getRouterByUrl(address), params);
-  },
-
-  mainRouterByType(type: number, params: RouteParams = {}): void {
-    MainRouterHelper.route(RouterMappingHelper.getRouterByType(type), params);
   },
 
   /** `open` is "redirect" where no tap asks for the screen. */
@@ -44,11 +38,8 @@ export const MainRouterHelper = {
     globalRouter.follow(name, params, open);
   },
 
-  realLinkToRoute: (name: TabName, params?: RouteParams): void =>
-    MainRouterHelper.route(name, params),
-
   realWebLinkToRoute(name: TabName, params?: RouteParams): void {
-    if (name === "person" || name === "index" || MainRouterHelper.isInWebMainTab(name)) {
+    if (name === "person" || name === "index" || MainRouterHelper.isInMainTab(name)) {
       globalRouter.switchTab(name, params);
     } else {
       globalRouter.follow(name, params);

@@ -14,15 +14,6 @@ export const BannerLinkTypeEnum = {
   LIBRARY: 10,
 } as const;
 
-export const BannerLinkType: Record<number, string | undefined> = {
-  [BannerLinkTypeEnum.NOLINK]: "无链接",
-  [BannerLinkTypeEnum.LINK]: "链接",
-  [BannerLinkTypeEnum.COURSE]: "课程",
-  [BannerLinkTypeEnum.NEWS]: "资讯",
-  [BannerLinkTypeEnum.GOODS]: "实物商品",
-  [BannerLinkTypeEnum.LIBRARY]: "文库",
-};
-
 export const HomeBannerTypeEnum = {
   NOLINK: 0,
   LINK: 1,
@@ -33,11 +24,3 @@ export const HomeBannerTypeEnum = {
   EBOOK: 6,
   CLASS: 7,
 } as const;
-
-export const BannerLinkContentEnum = { LINKADDRESS: 0, COURSEID: 1, NEWSID: 2 } as const;
-
-export const BannerLinkContent: Record<number, string | undefined> = {
-  [BannerLinkContentEnum.LINKADDRESS]: "链接地址",
-  [BannerLinkContentEnum.COURSEID]: "课程ID",
-  [BannerLinkContentEnum.NEWSID]: "资讯ID",
-};

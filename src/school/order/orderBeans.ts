@@ -168,9 +168,6 @@ class TraceEntryBean {
 
 /** The way of a parcel, its latest entry first. */
 export class OrderLogisticsDetailBean {
-  message = "";
-  result = false;
-  returnCode = "";
   data = beanList(TraceEntryBean);
 }
 

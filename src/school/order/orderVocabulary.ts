@@ -99,12 +99,6 @@ export type OrderTypeRespEnum = (typeof OrderTypeRespEnum)[keyof typeof OrderTyp
 export const OrderStatusEnum = { ALL: 0, TRADING: 1, TRADE_COMPLETE: 2, TRADE_CLOSE: 3 } as const;
 export type OrderStatusEnum = (typeof OrderStatusEnum)[keyof typeof OrderStatusEnum];
 
-export const OrderStatus: Record<number, string> = {
-  [OrderStatusEnum.TRADING]: "交易中",
-  [OrderStatusEnum.TRADE_COMPLETE]: "交易完成",
-  [OrderStatusEnum.TRADE_CLOSE]: "交易关闭",
-};
-
 /** The state of one item of an order. */
 export const ShopStatusEnum = {
   NONE: 0,
@@ -177,35 +171,8 @@ export const PayStatusEnum = {
 } as const;
 export type PayStatusEnum = (typeof PayStatusEnum)[keyof typeof PayStatusEnum];
 
-export const PayStatus: Record<number, string> = {
-  [PayStatusEnum.NONE]: "",
-  [PayStatusEnum.UNPAID]: "待支付",
-  [PayStatusEnum.PAID]: "已支付",
-  [PayStatusEnum.REFUND_APPLING]: "退款申请中",
-  [PayStatusEnum.REFUNDING]: "退款中",
-  [PayStatusEnum.REFUNDED]: "退款成功",
-  [PayStatusEnum.REFUND_FAIL]: "退款失败",
-};
-
 export const ShipStatusEnum = { NONE: 0, UNSHIP: 1, NO_NEED: 2, SHIPPED: 3, RECEIVED: 4 } as const;
 export type ShipStatusEnum = (typeof ShipStatusEnum)[keyof typeof ShipStatusEnum];
-
-export const ShipStatus: Record<number, string> = {
-  [ShipStatusEnum.UNSHIP]: "待发货",
-  [ShipStatusEnum.NO_NEED]: "无需发货",
-  [ShipStatusEnum.SHIPPED]: "已发货",
-  [ShipStatusEnum.RECEIVED]: "已收货",
-};
-
-/** The refund state of an item; the numbers are those of `PayStatusEnum`. */
-export const RefundStatusEnum = { NONE: 0, REFUNDING: 4, REFUNDED: 5, REFUND_FAIL: 6 } as const;
-export type RefundStatusEnum = (typeof RefundStatusEnum)[keyof typeof RefundStatusEnum];
-
-export const RefundStatus: Record<number, string> = {
-  [RefundStatusEnum.REFUNDING]: "退款中",
-  [RefundStatusEnum.REFUNDED]: "已退款",
-  [RefundStatusEnum.REFUND_FAIL]: "退款失败",
-};
 
 /** The state of a request for a refund. */
 export const RefundOrderStatusEnum = {
@@ -233,13 +200,6 @@ export const RefundOrderStatus: Record<number, string> = {
 /** The state of a group purchase. */
 export const GroupStatusEnum = { NONE: 0, GROUPED: 1, UNGROUP: 2, GROUP_FAIL: 3 } as const;
 export type GroupStatusEnum = (typeof GroupStatusEnum)[keyof typeof GroupStatusEnum];
-
-export const GroupStatus: Record<number, string> = {
-  [GroupStatusEnum.NONE]: "",
-  [GroupStatusEnum.GROUPED]: "已成团",
-  [GroupStatusEnum.UNGROUP]: "待成团",
-  [GroupStatusEnum.GROUP_FAIL]: "拼团失败",
-};
 
 /** The state of an order's e-contract; an order without one has NONE. */
 export const SignStatusEnum = { NONE: -1, UN_SIGN: 0, SIGNED: 1 } as const;

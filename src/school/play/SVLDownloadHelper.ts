@@ -2,7 +2,7 @@ import type { Id } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
 import { CommonApi, type RoomQuery } from "../common/CommonApi";
-import { firstRecord } from "./playBeans";
+import { firstRecord } from "./firstRecord";
 
 /** Downloads of lessons and materials, which the host carries out. */
 
@@ -52,9 +52,6 @@ export const SVLDownloadHelper = {
     NativeAction.isValidateCompleteItemWithVideoId(videoId, room),
   isDownloadingItem: (videoId: Id, room: string): boolean =>
     NativeAction.isValidateDownloadingItemWithVideoId(videoId, room),
-  hasDownloadItem: (videoId: Id, room: string): boolean =>
-    SVLDownloadHelper.isDownloadedItem(videoId, room) ||
-    SVLDownloadHelper.isDownloadingItem(videoId, room),
   downloadingProgress: (videoId: Id, room: string): number =>
     wholeNumber(NativeAction.getValidateDownloadingProgressWithVideoId(videoId, room)),
   downloadingFileUrlProgress: (url: string, materialId: Id): number =>

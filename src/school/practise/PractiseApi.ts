@@ -149,8 +149,6 @@ export const PractiseApi = {
 
   // The practice home
 
-  setUserAttr: (attr_val_id: Id) => Http.post("api/app/practice/userAttr", { attr_val_id }),
-
   async getPracticeSetting(): Promise<ModuleSettingBean[]> {
     const reply = toRecord(await Http.get("api/app/config/practice_setting"));
     return listOf(ModuleSettingBean, toRecord(reply.practice_setting).module_setting);

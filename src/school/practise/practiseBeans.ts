@@ -28,7 +28,6 @@ export class PractiseBottomBean {
   /** Missing for some; then `question_amount` holds. */
   ques_num: number | string | null = null;
   question_amount = 0;
-  is_last_practice = 0;
   children: PractiseBottomBean[] = beanList(PractiseBottomBean);
 }
 
@@ -70,7 +69,6 @@ export class PaperShowBean {
   /** What members pay. */
   price = 0;
   original_price = 0;
-  need_order = 0;
 }
 
 export class PaperBean {

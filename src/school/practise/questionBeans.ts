@@ -21,7 +21,6 @@ export class QuestionOptionBean {
 export class QuestionDatum {
   file_url = "";
   file_name = "";
-  ext = "";
 }
 
 /** A short video that explains a question. Prices are in fen. */
@@ -29,8 +28,6 @@ export class QuestionCourse {
   id = 0;
   title = "";
   cover_img = "";
-  course_details = "";
-  status = 0;
   is_buy: number = YesOrNoExEnum.NO;
   is_play: number = YesOrNoExEnum.NO;
   is_vip = 0;
@@ -38,9 +35,6 @@ export class QuestionCourse {
   switch: number = YesOrNoEnum.YES;
   price = 0;
   vip_price = 0;
-  sale_type = 0;
-  play_base = 0;
-  play_num = 8;
   /** Free views left. */
   surplus_count = 0;
 }

@@ -82,10 +82,6 @@ export class AccountStore {
     return getCookieHeader().token || this.token;
   }
 
-  getUserid(): number {
-    return this.user_id;
-  }
-
   async loadUseInfo(): Promise<void> {
     const { token } = this;
     if (!token) return;

@@ -63,8 +63,6 @@ export class StudyCourseInfoBean {
   is_go_to_study = 0;
   /** 1 once the learner has rated it. */
   is_comment = 0;
-  /** 2 when the learner has hidden it. */
-  my_study_status = 0;
   section_num = 0;
   /** Per cent, as the server writes it. */
   progress_rate: number | string = 0;
@@ -78,7 +76,6 @@ export class StudyDetailBean {
   periods = beanList(PeriodBean);
   chapter = beanList(ChapterBean);
   lastStudyChapterId = 0;
-  lastStudyChapterType = 0;
 }
 
 export class StudyReplyBean {

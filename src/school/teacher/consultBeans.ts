@@ -3,7 +3,6 @@ import { NoOrYesEnum } from "../common/constants";
 
 /** A teacher's answer. Times in Unix seconds. */
 export class RecoverInfo {
-  id = 0;
   teacher_id = 0;
   avatar = "";
   content = "";

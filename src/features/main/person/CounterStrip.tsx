@@ -17,7 +17,7 @@ const MAYBE_TABS: Counter["route"][] = ["studyCalendar", "appointmentRecordList"
 function open(counter: Counter): void {
   if (!globalStore.accountStore.checkLogin("push", isWeb())) return;
   const { route, params } = counter;
-  if (MAYBE_TABS.includes(route) && isPage(route)) MainRouterHelper.realLinkToRoute(route, params);
+  if (MAYBE_TABS.includes(route) && isPage(route)) MainRouterHelper.route(route, params);
   else globalStore.personStore.itemClick(counter);
 }
 
