@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from "react";
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from "react-native";
+import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Button } from "../kit/Button";
 
@@ -12,7 +13,7 @@ interface Props {
   btnProps?: Partial<KitButton>;
   style?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
-  /** Stand in the bar in place of the button. */
+  /** Stand side by side in place of the button. */
   children?: ReactNode;
 }
 
@@ -24,6 +25,11 @@ export const formColumn = {
   maxWidth: FORM_WIDTH,
   alignSelf: "center",
 } as const satisfies ViewStyle;
+
+/** A button of that bar; several share its width. */
+export const BarButton = ({ style, ...props }: KitButton) => (
+  <Button {...props} style={[styles.button, style]} />
+);
 
 /** The bar at the bottom of a form: one wide button. */
 export function FooterButton({
@@ -39,16 +45,18 @@ export function FooterButton({
   const paddingHorizontal = Math.max(0, (width - FORM_WIDTH) / 2);
   return (
     <View style={[styles.bar, { paddingHorizontal }, style]}>
-      {children ?? (
-        <Button
-          {...btnProps}
-          type={type || "primary"}
-          style={[styles.button, buttonStyle]}
-          onPress={() => onSubmit?.()}
-        >
-          {title}
-        </Button>
-      )}
+      <View style={styles.row}>
+        {children ?? (
+          <BarButton
+            {...btnProps}
+            type={type || "primary"}
+            style={buttonStyle}
+            onPress={() => onSubmit?.()}
+          >
+            {title}
+          </BarButton>
+        )}
+      </View>
     </View>
   );
 }
@@ -60,5 +68,6 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: "#fff",
     boxShadow: "0 -4px 10px rgba(0, 0, 0, 0.05)",
   },
-  button: { height: 44, borderRadius: 22, marginVertical: 5, marginHorizontal: 16 },
+  row: { ...globalStyles.rowItemBetweenCenter, gap: 12, paddingHorizontal: 16 },
+  button: { flex: 1, height: 44, borderRadius: 22 },
 });

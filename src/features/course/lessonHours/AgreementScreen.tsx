@@ -9,8 +9,7 @@ import { itn } from "../../../core/text/dictionary";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import RichText from "../../../ui/html/RichText";
-import { Button } from "../../../ui/kit/Button";
-import { FooterButton } from "../../../ui/page/FooterButton";
+import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -35,14 +34,10 @@ export default function AgreementScreen(props: ScreenProps<"packageTre">) {
           </View>
         </ScrollView>
         <FooterButton>
-          <View style={styles.buttons}>
-            <Button style={styles.button} onPress={() => globalRouter.goBack()}>
-              不同意
-            </Button>
-            <Button type="primary" style={styles.button} onPress={agree}>
-              同意
-            </Button>
-          </View>
+          <BarButton onPress={() => globalRouter.goBack()}>不同意</BarButton>
+          <BarButton type="primary" onPress={agree}>
+            同意
+          </BarButton>
         </FooterButton>
       </LoadDataContainerView>
     </>,
@@ -52,6 +47,4 @@ export default function AgreementScreen(props: ScreenProps<"packageTre">) {
 const styles = ScaledStyleSheet.create({
   page: { ...globalStyles.flex, backgroundColor: "#fff" },
   text: { padding: 15 },
-  buttons: { flexDirection: "row", justifyContent: "space-evenly" },
-  button: { width: "48%", height: 44, borderRadius: 22 },
 });

@@ -9,9 +9,8 @@ import { checkEmptyValue } from "../../../core/text/checkEmpty";
 import type { ClassPackageDetailBean } from "../../../school/course/offerBeans";
 import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
-import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
-import { FooterButton } from "../../../ui/page/FooterButton";
+import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
 
 interface Props {
   item: ClassPackageDetailBean;
@@ -32,20 +31,14 @@ export function BuyBar({ item, hasAgreement }: Props) {
   };
   return (
     <FooterButton>
-      <View style={styles.buttons}>
-        {consult_image ? (
-          <Button
-            type="ghost"
-            style={styles.button}
-            onPress={() => showModal(<Consultation item={item} />)}
-          >
-            立即咨询
-          </Button>
-        ) : null}
-        <Button type="primary" style={[styles.button, isSoldOut && styles.soldOut]} onPress={buy}>
-          {isSoldOut ? "已售罄" : "立即购买"}
-        </Button>
-      </View>
+      {consult_image ? (
+        <BarButton type="ghost" onPress={() => showModal(<Consultation item={item} />)}>
+          立即咨询
+        </BarButton>
+      ) : null}
+      <BarButton type="primary" style={isSoldOut && styles.soldOut} onPress={buy}>
+        {isSoldOut ? "已售罄" : "立即购买"}
+      </BarButton>
     </FooterButton>
   );
 }
@@ -72,8 +65,6 @@ const Band = ({ text }: { text: string }) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  buttons: { flexDirection: "row", gap: 12, paddingHorizontal: 16 },
-  button: { flex: 1, height: 44, borderRadius: 22 },
   soldOut: { opacity: 0.5 },
   card: {
     alignSelf: "center",

@@ -98,13 +98,13 @@ const RefundBottom = observer(function RefundBottom({
 }: Props & { buttonText: string }) {
   return (
     <FooterButton>
-      <View style={styles.bar}>
+      <View style={globalStyles.rowItemCenter}>
         <Text style={styles.label}>退款金额：</Text>
         <PriceView price={store.price} isNeedShowFree={false} fontSize={18} />
-        <Button type="primary" style={styles.button} onPress={() => void store.submit()}>
-          {buttonText}
-        </Button>
       </View>
+      <Button type="primary" style={styles.button} onPress={() => void store.submit()}>
+        {buttonText}
+      </Button>
     </FooterButton>
   );
 });
@@ -130,7 +130,6 @@ const styles = ScaledStyleSheet.create({
     color: "#B56A00",
     backgroundColor: "#FFF7EA",
   },
-  bar: { ...globalStyles.rowItemCenter, paddingHorizontal: 15 },
   label: { fontSize: 14, color: globalColors.titleColor },
-  button: { minWidth: 120, marginLeft: "auto" },
+  button: { minWidth: 120 },
 });

@@ -161,13 +161,13 @@ const Bar = observer(function Bar({ store }: Props) {
     return <FooterButton title="确认支付" buttonStyle={waiting} onSubmit={store.pay} />;
   return (
     <FooterButton>
-      <View style={styles.bar}>
+      <View style={globalStyles.rowItemCenter}>
         <Text style={globalStyles.titleText}>实付价格：</Text>
         <Amount store={store} />
-        <Button type="primary" style={[styles.button, waiting]} onPress={store.pay}>
-          提交订单
-        </Button>
       </View>
+      <Button type="primary" style={[styles.button, waiting]} onPress={store.pay}>
+        提交订单
+      </Button>
     </FooterButton>
   );
 });
@@ -181,7 +181,6 @@ const styles = ScaledStyleSheet.create({
   icon: { width: 28, height: 28, marginRight: 12 },
   check: { width: 20, height: 20 },
   slogan: { marginTop: "auto", marginBottom: 60 },
-  bar: { ...globalStyles.rowItemCenter, paddingHorizontal: 15 },
-  button: { width: 120, marginLeft: "auto" },
+  button: { width: 120 },
   waiting: { opacity: 0.5 },
 });

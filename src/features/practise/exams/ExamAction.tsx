@@ -1,12 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
-import { globalColors, globalStyles } from "../../../core/style/colors";
+import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { ExamStatusEnum } from "../../../school/exam/examVocabulary";
-import { Button } from "../../../ui/kit/Button";
-import { FooterButton } from "../../../ui/page/FooterButton";
+import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
 import type { ExamDetailStore } from "./ExamDetailStore";
 
 const ACTIONS: number[] = Object.values(ExamStatusEnum);
@@ -23,34 +21,26 @@ export const ExamAction = observer(function ExamAction({ store }: { store: ExamD
   if (id <= 0 && !hasAction) return null;
   return (
     <FooterButton>
-      <View style={styles.row}>
-        {id > 0 ? (
-          <Button
-            type="ghost"
-            style={styles.button}
-            onPress={() => routeTo("practiseExamReport", { id })}
-          >
-            查看详情
-          </Button>
-        ) : null}
-        {hasAction ? (
-          <Button
-            type="primary"
-            style={[styles.button, isClosed && styles.closed]}
-            fontStyle={isClosed && styles.closedText}
-            onPress={() => void act()}
-          >
-            {exam_title}
-          </Button>
-        ) : null}
-      </View>
+      {id > 0 ? (
+        <BarButton type="ghost" onPress={() => routeTo("practiseExamReport", { id })}>
+          查看详情
+        </BarButton>
+      ) : null}
+      {hasAction ? (
+        <BarButton
+          type="primary"
+          style={isClosed && styles.closed}
+          fontStyle={isClosed && styles.closedText}
+          onPress={() => void act()}
+        >
+          {exam_title}
+        </BarButton>
+      ) : null}
     </FooterButton>
   );
 });
 
 const styles = ScaledStyleSheet.create({
-  row: { ...globalStyles.rowItemCenter, gap: 18, paddingHorizontal: 16 },
-  button: { flex: 1, height: 44, borderRadius: 22 },
   closed: { borderColor: "transparent", backgroundColor: globalColors.splitLineDark },
   closedText: { color: "#5F5F5F" },
 });

@@ -13,10 +13,9 @@ import { ExamApi } from "../../../school/exam/ExamApi";
 import type { ExamReportBean } from "../../../school/exam/examBeans";
 import { isFinished, RuleStatusEnum, TestStatusEnum } from "../../../school/exam/examVocabulary";
 import { EXAM_REPORT_KEY } from "../../../school/pay/toOrder";
-import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { FooterButton } from "../../../ui/page/FooterButton";
+import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { AnalysisSmallCourse } from "../../../ui/question/analysis/AnalysisSmallCourse";
@@ -185,24 +184,20 @@ function Actions({ id, report, isScoreShown }: Result & { id: number }) {
   const review = () => routeTo("practiseTestQuestion", { is_analysis: 1, report_id: id });
   return (
     <FooterButton>
-      <View style={styles.footer}>
-        <Button
-          type="ghost"
-          style={styles.button}
-          onPress={isScoreShown ? review : () => globalRouter.switchTab("person")}
+      <BarButton
+        type="ghost"
+        onPress={isScoreShown ? review : () => globalRouter.switchTab("person")}
+      >
+        {isScoreShown ? itn("practiseViewExam") : "返回个人中心"}
+      </BarButton>
+      {canRepeat(report) ? (
+        <BarButton
+          type="primary"
+          onPress={() => routeTo("practiseExamDetail", { id: report.test_id })}
         >
-          {isScoreShown ? itn("practiseViewExam") : "返回个人中心"}
-        </Button>
-        {canRepeat(report) ? (
-          <Button
-            type="primary"
-            style={styles.button}
-            onPress={() => routeTo("practiseExamDetail", { id: report.test_id })}
-          >
-            {itn("practiseRepeatExam")}
-          </Button>
-        ) : null}
-      </View>
+          {itn("practiseRepeatExam")}
+        </BarButton>
+      ) : null}
     </FooterButton>
   );
 }
@@ -238,7 +233,5 @@ const styles = {
     value: { fontSize: 20, fontWeight: "bold", color: globalColors.titleColor },
     unit: { fontSize: 12, fontWeight: "normal" },
     label: { marginTop: 6, fontSize: 12, color: "#6B6B6B" },
-    footer: { ...globalStyles.rowItemCenter, gap: 12, paddingHorizontal: 16 },
-    button: { flex: 1, height: 44, borderRadius: 22 },
   }),
 };

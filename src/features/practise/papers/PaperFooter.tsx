@@ -30,16 +30,14 @@ export function PaperFooter({ item }: { item: PaperPackageBean }) {
   }
   return (
     <FooterButton>
-      <View style={styles.row}>
-        {type === showTypeEnum.Free ? (
-          <Text style={styles.free}>{itn("free")}</Text>
-        ) : (
-          <MemberPrice item={item} />
-        )}
-        <Button type="primary" style={styles.button} onPress={() => void unlock(item)}>
-          {itn("deblockingNow")}
-        </Button>
-      </View>
+      {type === showTypeEnum.Free ? (
+        <Text style={styles.free}>{itn("free")}</Text>
+      ) : (
+        <MemberPrice item={item} />
+      )}
+      <Button type="primary" style={styles.button} onPress={() => void unlock(item)}>
+        {itn("deblockingNow")}
+      </Button>
     </FooterButton>
   );
 }
@@ -72,7 +70,6 @@ async function showLevels({ id }: PaperPackageBean): Promise<void> {
 }
 
 const styles = ScaledStyleSheet.create({
-  row: { ...globalStyles.rowItemBetweenCenter, gap: 16, paddingHorizontal: 16 },
   free: { fontSize: 18, fontWeight: "bold", color: globalColors.newPriceColor },
   label: { fontSize: 13, color: globalColors.titleColor },
   former: { fontSize: 12, color: globalColors.supportColor },

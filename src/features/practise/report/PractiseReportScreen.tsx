@@ -13,7 +13,7 @@ import { PractiseTypeEnum } from "../../../school/practise/practiseVocabulary";
 import { Button } from "../../../ui/kit/Button";
 import { FoldedText } from "../../../ui/kit/FoldedText";
 import { Text } from "../../../ui/kit/Text";
-import { FooterButton } from "../../../ui/page/FooterButton";
+import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
@@ -94,19 +94,17 @@ const Analysis = observer(function Analysis({ store }: Props) {
   const hasWrong = store.data.wrong_num > 0;
   return (
     <FooterButton>
-      <View style={styles.footer}>
-        <Button type="ghost" style={styles.wide} onPress={() => store.onAnalysis(true)}>
-          {itn("allAnalysis")}
-        </Button>
-        <Button
-          type="primary"
-          style={[styles.wide, !hasWrong && styles.pale]}
-          disabled={!hasWrong}
-          onPress={() => store.onAnalysis(false)}
-        >
-          {itn("errorAnalysis")}
-        </Button>
-      </View>
+      <BarButton type="ghost" onPress={() => store.onAnalysis(true)}>
+        {itn("allAnalysis")}
+      </BarButton>
+      <BarButton
+        type="primary"
+        style={!hasWrong && styles.pale}
+        disabled={!hasWrong}
+        onPress={() => store.onAnalysis(false)}
+      >
+        {itn("errorAnalysis")}
+      </BarButton>
     </FooterButton>
   );
 });
@@ -123,8 +121,6 @@ const styles = {
     fact: { marginTop: 6, fontSize: 13, color: globalColors.contentColor },
     buttons: { ...globalStyles.rowCenter, gap: 16, marginTop: 20 },
     button: { minWidth: 132 },
-    footer: { ...globalStyles.rowItemCenter, gap: 12, paddingHorizontal: 16 },
-    wide: { flex: 1, height: 44, borderRadius: 22 },
     pale: { borderColor: "transparent", backgroundColor: globalColors.mainColorLight3 },
   }),
 };

@@ -1,10 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
-import { Button } from "../../../ui/kit/Button";
-import { FooterButton } from "../../../ui/page/FooterButton";
+import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
 import type { TeacherDetailStore } from "./TeacherDetailStore";
 
 /** The ways to book a lesson with the teacher. */
@@ -22,14 +19,12 @@ export const BookingButtons = observer(function BookingButtons({
   if (isBilling && isPeriods) {
     return (
       <FooterButton>
-        <View style={styles.buttons}>
-          <Button type="ghost" style={styles.button} onPress={bookPeriods}>
-            课时约课
-          </Button>
-          <Button type="primary" style={styles.button} onPress={bookLesson}>
-            计费约课
-          </Button>
-        </View>
+        <BarButton type="ghost" onPress={bookPeriods}>
+          课时约课
+        </BarButton>
+        <BarButton type="primary" onPress={bookLesson}>
+          计费约课
+        </BarButton>
       </FooterButton>
     );
   }
@@ -38,9 +33,4 @@ export const BookingButtons = observer(function BookingButtons({
     return <FooterButton title="立即预约" onSubmit={bookLesson} />;
   }
   return null;
-});
-
-const styles = ScaledStyleSheet.create({
-  buttons: { flexDirection: "row", gap: 12, paddingHorizontal: 16 },
-  button: { flex: 1, height: 44, borderRadius: 22 },
 });
