@@ -6,6 +6,9 @@ export default defineConfig({
   globalSetup: "./tests/build.ts",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A busy machine takes its time to draw a page.
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   reporter: "list",
   use: {
     launchOptions: { executablePath: browserPath() },

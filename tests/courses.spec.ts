@@ -14,7 +14,6 @@ test("a learner finds a course, looks at it, and comes back to the list as it wa
   await expect(page.getByText("拼团名额剩余")).toBeVisible();
   await expect(page.getByRole("button", { name: "我要开团" })).toBeVisible();
 
-  await page.waitForTimeout(500);
   await school.forgetRequests();
   await page.goBack();
   await expect(course).toBeVisible();

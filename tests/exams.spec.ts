@@ -23,14 +23,15 @@ test("a learner signs up, sits an exam, and reads score, ranking and paper", asy
 });
 
 test("the paper is taken in when the exam ends", async ({ page, school }) => {
-  const now = Math.floor(Date.now() / 1000);
-  await school.change({ exams: { 907: { access_end_time: now + 8, end_time: now + 8 } } });
+  await page.clock.install();
   await school.signIn(page);
   await page.goto("/h5/practise_exam_detail?id=907");
   await button(page, "继续考试").click();
-  await expect(page).toHaveURL(/practise_exam_report/, { timeout: 15_000 });
-  // Seven minutes had been used before.
-  await expect(page.getByText(/^作答时长：7分/)).toBeVisible();
+  await expect(button(page, "交卷")).toBeVisible();
+  // It closes ten minutes after the school's start; seven had been used before.
+  await page.clock.runFor("10:05");
+  await expect(page).toHaveURL(/practise_exam_report/);
+  await expect(page.getByText(/^作答时长：1[67]分/)).toBeVisible();
 });
 
 test("the calendar shows a day's lessons and leads into them", async ({ page, school }) => {

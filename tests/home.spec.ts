@@ -13,10 +13,12 @@ test("the tabs lead to their floors and follow the scrolling", async ({ page, sc
   const top = async () => (await floor(page, "电子书").boundingBox())?.y;
   await expect.poll(top).toBeCloseTo(108, 0);
 
-  // The tabs follow again once the page has rested for a moment.
-  await page.waitForTimeout(200);
-  await floor(page, "公开课").scrollIntoViewIfNeeded();
-  await expect(tab(page, "公开课")).toHaveAttribute("aria-selected", "true");
+  // The tabs follow again once the page has come to rest.
+  await expect(async () => {
+    await floor(page, "电子书").scrollIntoViewIfNeeded();
+    await floor(page, "公开课").scrollIntoViewIfNeeded();
+    await expect(tab(page, "公开课")).toHaveAttribute("aria-selected", "true", { timeout: 500 });
+  }).toPass();
   await button(page, "更多大家都在学").tap();
   await expect(page).toHaveURL(/\/courseList\?.*recommend=2/);
 });
@@ -80,7 +82,7 @@ test("the chosen campus stays, however late the list of campuses comes", async (
   );
   await school.answer({ path: "api/app/getSchool", delay: 6500 });
   await page.goto("/");
-  await expect(floor(page, "大家都在学")).toBeVisible({ timeout: 10_000 });
+  await expect(floor(page, "大家都在学")).toBeVisible();
   expect(await askedCampus(school)).toBe("3");
 });
 

@@ -68,7 +68,7 @@ test("without backgrounds there is no poster, without an answer no sheet", async
   await waitFor(() => expect(screen.queryByText("取消")).toBeNull());
   await school.answer({ path: "/api/app/share/101", code: 500 });
   await fireEvent.press(screen.getByLabelText("分享"));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await act(() => school.settled());
   expect(screen.queryByText("取消")).toBeNull();
 });
 
