@@ -1,25 +1,18 @@
-import { makeAutoObservable, observableRef, reaction } from "mobx";
+import { makeAutoObservable, reaction } from "mobx";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
 import { globalStore } from "../globalStore";
 import { MainApi } from "./MainApi";
-import type { BannerBean, HomeFloorBean } from "./mainBeans";
-import { RouterTypeEnum } from "./mainVocabulary";
 
 /** What the home page shares with the rest of the app. */
 export class IndexStore {
   /** Unread messages of all kinds. */
   unReadMsgCount = 0;
-  bannerData: BannerBean[] = [];
-  /** The banner turns by itself. */
-  isBannerAuto = true;
-  /** The floors that have a tab. */
-  homeListData: HomeFloorBean[] = [];
   private stopObserving = () => {};
 
   constructor() {
     makeAutoObservable<IndexStore, "stopObserving">(
       this,
-      { bannerData: observableRef, homeListData: observableRef, stopObserving: false },
+      { stopObserving: false },
       { autoBind: true },
     );
     this.configUnReadMsg();
@@ -56,22 +49,5 @@ export class IndexStore {
 
   setUnReadMsgCount(count: number): void {
     this.unReadMsgCount = count;
-  }
-
-  setBannerData(banners: BannerBean[]): void {
-    this.bannerData = banners;
-  }
-
-  setIsBannerAuto(isAuto: boolean): void {
-    this.isBannerAuto = isAuto;
-  }
-
-  /** Keeps the floors that get a tab: neither empty ones nor books and clock-ins. */
-  setHomeListData(floors: HomeFloorBean[]): void {
-    this.homeListData = floors.filter(({ channel_info, list }) => {
-      const type = Number(channel_info.type);
-      if (type === RouterTypeEnum.BOOK || type === RouterTypeEnum.CLOCK_IN) return false;
-      return list.length > 0 || type === RouterTypeEnum.ADVERTISING;
-    });
   }
 }

@@ -1,11 +1,10 @@
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
-import { listOf, plainToClass } from "../../core/beans";
+import { plainToClass } from "../../core/beans";
 import { taskStartManager } from "../../core/tasks";
 import { globalStore } from "../globalStore";
 import { openStores, signIn } from "../testStores";
 import type { IndexStore } from "./IndexStore";
 import { mainStore } from "./MainStore";
-import { HomeFloorBean } from "./mainBeans";
 import { TabBarStyleEnum, TabWrapperBean } from "./mainVocabulary";
 
 let index: IndexStore;
@@ -37,23 +36,6 @@ test("visitors choose a campus even where learners can't", () => {
   expect(index.showSchoolSelect).toBe(true);
   globalStore.accountStore.setLoginStatus(true);
   expect(index.showSchoolSelect).toBe(false);
-});
-
-test("floors with something to show get a tab, books and clock-ins don't", () => {
-  const floor = (id: number, type: unknown, list: object[]) => ({
-    channel_info: { id, type },
-    list,
-  });
-  index.setHomeListData(
-    listOf(HomeFloorBean, [
-      floor(1, 18, []),
-      floor(2, 1, []),
-      floor(3, "31", [{}]),
-      floor(4, 30, [{}]),
-      floor(5, 1, [{}]),
-    ]),
-  );
-  expect(index.homeListData.map(({ channel_info }) => channel_info.id)).toEqual([1, 5]);
 });
 
 test.each([

@@ -3,13 +3,13 @@ import { useWindowDimensions, View } from "react-native";
 import { isPad } from "../../../core/platform/platform";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { globalStore } from "../../../school/globalStore";
 import type { BannerBean } from "../../../school/main/mainBeans";
 import { Banner } from "../../../ui/kit/Banner";
 import { GradientView } from "../../../ui/kit/GradientView";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { BannerPicture } from "../../../ui/media/BannerPicture";
 import { openBanner } from "./homeLinks";
+import type { IndexHomeStore } from "./IndexHomeStore";
 
 const RATIO = 0.724;
 
@@ -17,8 +17,8 @@ const RATIO = 0.724;
 const SHADE = ["rgba(0,0,0,0.45)", "rgba(0,0,0,0)"];
 
 /** The pictures at the top of the home page, which turn while the learner is there. */
-export const HomeBanner = observer(function HomeBanner() {
-  const { bannerData, isBannerAuto } = globalStore.indexStore;
+export const HomeBanner = observer(function HomeBanner({ home }: { home: IndexHomeStore }) {
+  const { bannerData, isBannerAuto } = home;
   const window = useWindowDimensions();
   const height = isPad() ? Math.max(0.4 * window.height, 240) : RATIO * window.width;
 

@@ -23,7 +23,7 @@ export const HomeContent = observer(function HomeContent({ home, position }: Pro
   if (home.isLoading) return <HomeLoadingView />;
   return (
     <>
-      {home.isShowBanner ? <HomeBanner /> : <View style={styles.belowHeader} />}
+      {home.isShowBanner ? <HomeBanner home={home} /> : <View style={styles.belowHeader} />}
       {home.navData.length > 0 || home.isNavDue ? <NavEntranceView data={home.navData} /> : null}
       {globalStore.configStore.getSwitch("take") ? <ClockInBanner /> : null}
       <HomeRows home={home} position={position} />

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { getStatusBarHeight } from "../../../core/platform/platform";
 import { column } from "../../../core/style/column";
-import { globalStore } from "../../../school/globalStore";
 import { PositionHeader } from "../../../ui/page/PositionHeader";
 import { DownloadStrip } from "./DownloadStrip";
 import { HomeHeadPositionTabs } from "./HomeHeadPositionTabs";
@@ -29,7 +28,7 @@ export const HomeHeader = observer(function HomeHeader({ home, position }: Props
       <View style={[column, { paddingTop: getStatusBarHeight() }]}>
         <HomeSearchBarView countDownData={home.countDownData} {...{ position, isLight }} />
         <HomeHeadPositionTabs
-          tabs={globalStore.indexStore.homeListData}
+          tabs={home.tabs}
           id={position.tabIndexId}
           onTabPress={position.tabPress}
           isLight={isLight}

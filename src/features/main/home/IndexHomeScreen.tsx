@@ -50,9 +50,9 @@ export default observer(function IndexHomeScreen() {
 
   useFocusEffect(
     useCallback(() => {
-      indexStore.setIsBannerAuto(true);
-      return () => indexStore.setIsBannerAuto(false);
-    }, [indexStore]),
+      home.setIsBannerAuto(true);
+      return () => home.setIsBannerAuto(false);
+    }, [home]),
   );
 
   return wrapWithSafe(

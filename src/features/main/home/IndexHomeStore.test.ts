@@ -1,5 +1,4 @@
 import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
-import { globalStore } from "../../../school/globalStore";
 import { openStores } from "../../../school/testStores";
 import { LoadState } from "../../../ui/states/LoadState";
 import { IndexHomeStore } from "./IndexHomeStore";
@@ -64,5 +63,5 @@ test("what the campus before has still to say isn't heard", async () => {
   const old = home.refresh();
   await home.refresh();
   await old;
-  expect(globalStore.indexStore.bannerData).toHaveLength(4);
+  expect(home.bannerData).toHaveLength(4);
 });

@@ -3,12 +3,13 @@ import { isWeb } from "../../../core/platform/platform";
 import { globalStore } from "../../../school/globalStore";
 import { MainApi } from "../../../school/main/MainApi";
 import {
+  type BannerBean,
   HomeCountDownReply,
   type HomeFloorBean,
   type NavBean,
 } from "../../../school/main/mainBeans";
 import { LoadState } from "../../../ui/states/LoadState";
-import { convertIndexData, type HomeRow } from "./convertIndexData";
+import { convertIndexData, type HomeRow, hasTab } from "./convertIndexData";
 
 /** The home page reloads. */
 export const IndexHomeListRefresh = "IndexHomeListRefresh";
@@ -26,7 +27,12 @@ export class IndexHomeStore {
   isNavDue = true;
   rows: readonly HomeRow[] = [];
   rowsState: LoadState = LoadState.Loading;
+  /** The floors that have a tab. */
+  tabs: HomeFloorBean[] = [];
   navData: NavBean[] = [];
+  bannerData: BannerBean[] = [];
+  /** The banner turns by itself while the page is in front. */
+  isBannerAuto = true;
   countDownData = new HomeCountDownReply().down_setting;
   isHeaderRefreshing = false;
   isWebDownloadShow = isWeb() && globalStore.configStore.isShowAppDownload();
@@ -36,13 +42,20 @@ export class IndexHomeStore {
   constructor() {
     makeAutoObservable<this, "load">(
       this,
-      { rows: observableRef, navData: observableRef, countDownData: observableRef, load: false },
+      {
+        rows: observableRef,
+        tabs: observableRef,
+        navData: observableRef,
+        bannerData: observableRef,
+        countDownData: observableRef,
+        load: false,
+      },
       { autoBind: true },
     );
   }
 
   get isShowBanner(): boolean {
-    return !this.isLoading && globalStore.indexStore.bannerData.length > 0;
+    return !this.isLoading && this.bannerData.length > 0;
   }
 
   /** The learner has pulled the page down, or something that it shows has changed. */
@@ -64,14 +77,13 @@ export class IndexHomeStore {
         if (load === this.load) show(reply);
       });
 
-    const { indexStore } = globalStore;
-    void indexStore.loadUnRadMsg();
+    void globalStore.indexStore.loadUnRadMsg();
     const answers = [
       take(MainApi.getAppIndex(), this.setFloors).catch(() => {
         if (load === this.load) this.setRowsState(LoadState.Error);
       }),
       take(MainApi.getNav(), this.setNavData).catch(() => this.setNavData(this.navData)),
-      take(MainApi.getBanner(), indexStore.setBannerData).catch(ignore),
+      take(MainApi.getBanner(), this.setBannerData).catch(ignore),
       take(MainApi.getHomeCountDown(), this.setCountDownData).catch(ignore),
     ];
     const stand = () => {
@@ -91,7 +103,7 @@ export class IndexHomeStore {
   private setFloors(floors: HomeFloorBean[]): void {
     this.rows = convertIndexData(floors);
     this.rowsState = LoadState.Finish;
-    globalStore.indexStore.setHomeListData(floors);
+    this.tabs = floors.filter(hasTab);
   }
 
   private setRowsState(state: LoadState): void {
@@ -101,6 +113,14 @@ export class IndexHomeStore {
   private setNavData(navData: NavBean[]): void {
     this.isNavDue = false;
     this.navData = navData;
+  }
+
+  private setBannerData(banners: BannerBean[]): void {
+    this.bannerData = banners;
+  }
+
+  setIsBannerAuto(isAuto: boolean): void {
+    this.isBannerAuto = isAuto;
   }
 
   private setCountDownData({ down_setting }: HomeCountDownReply): void {

@@ -1,6 +1,6 @@
 import { listOf } from "../../../core/beans";
 import { HomeFloorBean } from "../../../school/main/mainBeans";
-import { convertIndexData } from "./convertIndexData";
+import { convertIndexData, hasTab } from "./convertIndexData";
 
 const items = (count: number) => Array.from({ length: count }, (_, index) => ({ id: index + 1 }));
 
@@ -59,4 +59,19 @@ test("the last card shown closes its floor, also where the floor has more", () =
     .filter(({ place }) => place && place.at === place.of - 1)
     .map(({ index }) => index);
   expect(closing).toEqual([6, 8]);
+});
+
+test("floors with something to show get a tab, books and clock-ins don't", () => {
+  const floor = (id: number, type: unknown, list: object[]) => ({
+    channel_info: { id, type },
+    list,
+  });
+  const floors = listOf(HomeFloorBean, [
+    floor(1, 18, []),
+    floor(2, 1, []),
+    floor(3, "31", [{}]),
+    floor(4, 30, [{}]),
+    floor(5, 1, [{}]),
+  ]);
+  expect(floors.filter(hasTab).map(({ channel_info }) => channel_info.id)).toEqual([1, 5]);
 });

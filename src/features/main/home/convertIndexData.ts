@@ -138,3 +138,10 @@ function cardTypeOf(type: number, style: number): CardType | undefined {
       return isCard(type) ? type : undefined;
   }
 }
+
+/** Neither empty floors nor books and clock-ins have one. */
+export function hasTab({ channel_info, list }: HomeFloorBean): boolean {
+  const type = Number(channel_info.type);
+  if (type === Type.BOOK || type === Type.CLOCK_IN) return false;
+  return list.length > 0 || type === Type.ADVERTISING;
+}
