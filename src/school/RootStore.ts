@@ -1,6 +1,5 @@
 import { DetailMapStore, TestBean } from "../core/MapStore";
 import { AppointmentStore } from "./appointment/AppointmentStore";
-import { PeriodAppointmentStore } from "./appointment/PeriodAppointmentStore";
 import { CampusStore } from "./campus/CampusStore";
 import { CommunityPostBean } from "./community/communityBeans";
 import { ConfigStore } from "./config/ConfigStore";
@@ -26,7 +25,7 @@ export class RootStore {
   distributeStore = new DistributeGlobalStore();
   personStore = new PersonStore();
   indexStore = new IndexStore();
-  periodAppointmentStore = new PeriodAppointmentStore();
+  periodAppointmentStore = new AppointmentStore();
 
   constructor() {
     fillHttpHooks();

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from "mobx";
 
-/** Carries a search text from the search page back to the list of one-to-one appointments. */
+/** Carries a search text from the search page back to the list of teachers; each kind of booking has its own. */
 export class AppointmentStore {
   searchText = "";
 

@@ -4,6 +4,7 @@ import { navigationRef } from "../../core/router/navigationRef";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteParams } from "../../core/router/routes";
 import { isPage } from "../../core/router/routeTable";
+import { CouponActionEnum } from "../coupon/CouponBean";
 import { MainApi } from "../main/MainApi";
 import { MainRouterHelper } from "../navigation/MainRouterHelper";
 import { ports } from "../ports";
@@ -47,10 +48,6 @@ export function openScreens(includesStack: boolean): OpenScreen[] {
   });
 }
 
-/** The coupon sheets' actions: coupons that the learner has got, and coupons to claim. */
-const KNOWN = 1;
-const CLICK_GET = 2;
-
 /** Opens a sheet for each kind of coupons that the school has for the learner. */
 export function offerCoupons(): void {
   const offer = (action: number, isUsable: boolean) => (coupons: unknown[]) => {
@@ -58,6 +55,9 @@ export function offerCoupons(): void {
   };
   // Nobody has asked for coupons, so nobody needs to hear that there are none.
   const ignore = () => {};
-  MainApi.getNewUserCoupon().then(offer(KNOWN, false), ignore);
-  setTimeout(() => LoginApi.getLoginCoupon().then(offer(CLICK_GET, true), ignore), 250);
+  MainApi.getNewUserCoupon().then(offer(CouponActionEnum.KNOWN, false), ignore);
+  setTimeout(
+    () => LoginApi.getLoginCoupon().then(offer(CouponActionEnum.CLICK_GET, true), ignore),
+    250,
+  );
 }
