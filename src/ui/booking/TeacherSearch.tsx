@@ -12,6 +12,7 @@ import { Touchable } from "../kit/Touchable";
 import { TriangleView } from "../kit/TriangleView";
 import { useAnimated } from "../kit/useAnimated";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
+import { formColumn } from "../page/FooterButton";
 
 /** What a teacher is looked for by: a panel that covers the list while it is open. */
 export interface SearchPanel {
@@ -129,8 +130,8 @@ const styles = ScaledStyleSheet.create({
   tab: { ...globalStyles.rowCenter, flex: 1, gap: 5 },
   title: { fontSize: 14 },
   panel: { flex: 1, backgroundColor: "#fff" },
-  content: { padding: 15 },
-  buttons: { flexDirection: "row", gap: 15, padding: 15 },
+  content: { ...formColumn, padding: 15 },
+  buttons: { ...formColumn, flexDirection: "row", gap: 15, padding: 15 },
   button: { flex: 1 },
   caption: { padding: 12, fontSize: 13, color: globalColors.contentColor },
   hidden: { display: "none" },

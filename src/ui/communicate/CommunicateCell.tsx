@@ -17,6 +17,7 @@ import {
 import { FileLink } from "../kit/FileLink";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { formColumn } from "../page/FooterButton";
 
 interface Props {
   record: CommunicateRecordBean;
@@ -85,7 +86,7 @@ export function CommunicateCell({ record, onDelete }: Props) {
 }
 
 const styles = ScaledStyleSheet.create({
-  record: { alignItems: "flex-start", marginTop: 18, marginHorizontal: 15 },
+  record: { ...formColumn, alignItems: "flex-start", marginTop: 18, paddingHorizontal: 15 },
   own: { alignItems: "flex-end" },
   head: { marginBottom: 6, fontSize: 12, color: globalColors.contentColor },
   line: { ...globalStyles.rowItemCenter, maxWidth: "100%" },
