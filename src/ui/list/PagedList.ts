@@ -61,6 +61,11 @@ export class PagedList<Reply, Item> {
     return this.beans?.data ?? this.items;
   }
 
+  /** The first page is missing from a list that a failure keeps on screen: an answer without rows leaves it idle. */
+  get isMissing(): boolean {
+    return this.rows.length === 0 && this.footerState === RefreshState.NoMoreData;
+  }
+
   /** Starts anew from page 1: with the loading view, or in place under the pull indicator. */
   onRefresh(showLoading = true): void {
     const { ListHeaderComponent, onRefreshCallback } = this.options();

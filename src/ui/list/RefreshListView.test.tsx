@@ -114,6 +114,22 @@ test("says when there is nothing", async () => {
   expect(screen.queryByText("没有更多了")).toBeNull();
 });
 
+test("a list that a failure keeps on screen doesn't take a missing page for an empty one", async () => {
+  const onFetch = jest
+    .fn(async () => lessons(1, 0))
+    .mockRejectedValueOnce(new TypeError("offline"));
+  await render(
+    <RefreshListView
+      alwaysShowListView
+      onFetch={onFetch}
+      placeHolderProps={{ emptyText: "暂无课时" }}
+      renderItem={renderItem}
+    />,
+  );
+  await fireEvent.press(await screen.findByText("重试"));
+  expect(await screen.findByText("暂无课时")).toBeTruthy();
+});
+
 test("its events load it again, in place or from the beginning, until it leaves", async () => {
   const onFetch = jest.fn(async () => lessons(1, 3));
   const { unmount } = await render(

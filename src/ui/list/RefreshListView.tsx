@@ -183,7 +183,9 @@ export function RefreshListView(
         <LoadingStateView />
       </View>
     );
-    const empty = emptyView ?? <EmptyStateView {...placeHolderProps} />;
+    const empty = list.isMissing
+      ? stateViews.errorView()
+      : (emptyView ?? <EmptyStateView {...placeHolderProps} />);
     const footer = (
       <>
         {(enableLoadMore || needManualLoadMore) && !isLoadingBelowHeader ? (

@@ -25,7 +25,6 @@ import { HEAD_VIEW_HEIGHT } from "../../../ui/page/HeaderView";
 import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
-import { ErrorStateView } from "../../../ui/states/ErrorStateView";
 import { StudyCalendarItem } from "../../../ui/study/StudyCalendarItem";
 import { showShelvesAlert } from "../StudyShelvesAlertView";
 import { StudyCalendarStore } from "./StudyCalendarStore";
@@ -76,7 +75,7 @@ export default observer(function StudyCalendarScreen(props: ScreenProps<"studyCa
             refreshKeys={UPDATE_COURSE_CALENDAR_LIST}
             enableLoadMore={false}
             alwaysShowListView
-            placeHolderProps={{ emptyView: <Empty store={store} onRetry={reload} /> }}
+            placeHolderProps={{ emptyView: <Empty store={store} /> }}
           />
         </View>
       </View>
@@ -116,17 +115,9 @@ const Entry = ({ entry }: { entry: CalendarEntry }) =>
     <StudyCalendarItem data={entry} shelvesAlertCallBack={showShelvesAlert} />
   );
 
-interface EmptyProps {
-  store: StudyCalendarStore;
-  onRetry: () => void;
-}
-
-const Empty = observer(function Empty({ store, onRetry }: EmptyProps) {
+const Empty = observer(function Empty({ store }: { store: StudyCalendarStore }) {
   const { accountStore } = globalStore;
-  if (store.hasFailed) {
-    return <ErrorStateView isNetError={false} errorText="加载失败，请重试" onPress={onRetry} />;
-  }
-  if (store.isLoading) return <ActivityIndicator size="large" style={styles.loading} />;
+  if (!store.calendarListDatas) return <ActivityIndicator size="large" style={styles.loading} />;
   return (
     <EmptyStateView emptyText="暂无课程安排">
       {accountStore.isLogin ? null : (

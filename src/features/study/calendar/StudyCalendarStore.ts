@@ -10,12 +10,10 @@ export class StudyCalendarStore {
   /** "yyyy-MM-dd" */
   selectDate = todayText();
   calendarTimeDatas: MarkedDates = {};
-  calendarListDatas: readonly CalendarEntry[] = [];
+  /** What the selected day holds; undefined while that isn't known. */
+  calendarListDatas: readonly CalendarEntry[] | undefined = [];
   /** The days have been asked for once. */
   requestDone = false;
-  isLoading = false;
-  /** What the selected day holds isn't known. */
-  hasFailed = false;
   /** Unix seconds of a moment on the selected day. */
   private currentTimestamp = Math.ceil(Date.now() / 1000);
 
@@ -31,18 +29,14 @@ export class StudyCalendarStore {
     return this.selectDate === todayText();
   }
 
-  get examCount(): number {
-    return this.calendarListDatas.filter((entry) => entry instanceof MineExamBean).length;
-  }
-
   /** "当日课程   当天3节课1场考试"; the day alone until it is known. */
   get countText(): string {
     const [, month, date] = this.selectDate.split("-");
     const day = this.isToday ? "当日课程" : `${month}月${date}号`;
-    const isKnown = !this.hasFailed && !(this.isLoading && this.calendarListDatas.length === 0);
-    if (!isKnown) return day;
-    const lessons = this.calendarListDatas.length - this.examCount;
-    return `${day}   当天${lessons}节课${this.examCount}场考试`;
+    const entries = this.calendarListDatas;
+    if (!entries) return day;
+    const exams = entries.filter((entry) => entry instanceof MineExamBean).length;
+    return `${day}   当天${entries.length - exams}节课${exams}场考试`;
   }
 
   /** Selects another day. What stood under the former one goes at once. */
@@ -50,25 +44,19 @@ export class StudyCalendarStore {
     if (day === this.selectDate) return;
     this.selectDate = day;
     this.currentTimestamp = Date.parse(day) / 1000;
-    this.calendarListDatas = [];
+    this.calendarListDatas = undefined;
   }
 
   /** The days of the month, then what the selected day holds. */
   async getMultipleListRequestDatas(): Promise<readonly CalendarEntry[]> {
     const { selectDate, currentTimestamp } = this;
     const isLogin = globalStore.accountStore.isLogin;
-    this.isLoading = true;
-    this.hasFailed = false;
-    try {
-      this.show(isLogin ? await marksOf(selectDate.slice(0, 7)) : {});
-      const entries = isLogin ? await StudyApi.getStudyCourseLiveTime(currentTimestamp) : [];
-      // Another day may have been selected meanwhile.
-      if (selectDate === this.selectDate) this.handleCalendarListDatas(entries);
-      return entries;
-    } catch (failure) {
-      if (selectDate === this.selectDate) this.stopLoading(true);
-      throw failure;
-    }
+    if (!this.calendarListDatas?.length) this.calendarListDatas = undefined;
+    this.show(isLogin ? await marksOf(selectDate.slice(0, 7)) : {});
+    const entries = isLogin ? await StudyApi.getStudyCourseLiveTime(currentTimestamp) : [];
+    // Another day may have been selected meanwhile.
+    if (selectDate === this.selectDate) this.handleCalendarListDatas(entries);
+    return entries;
   }
 
   private show(marks: MarkedDates | undefined): void {
@@ -78,12 +66,6 @@ export class StudyCalendarStore {
 
   private handleCalendarListDatas(entries: readonly CalendarEntry[]): void {
     this.calendarListDatas = entries;
-    this.stopLoading(false);
-  }
-
-  private stopLoading(hasFailed: boolean): void {
-    this.isLoading = false;
-    this.hasFailed = hasFailed;
   }
 }
 

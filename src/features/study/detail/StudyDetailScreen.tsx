@@ -108,6 +108,8 @@ export default observer(function StudyDetailScreen(props: ScreenProps<"studyDeta
         placeHolderProps={{
           emptyImage: image("module_course_empty_find"),
           emptyText: "该课程暂未设置课时",
+          imageStyle: styles.picture,
+          textStyle: styles.below,
         }}
         ListFooterComponent={
           <ExaminationListView courseId={store.courseId} resData={store.examList} fromStudyDetail />
@@ -155,5 +157,7 @@ const styles = ScaledStyleSheet.create({
   classPage: { backgroundColor: globalColors.backgroundColor },
   icon: { width: 22, height: 22 },
   head: { backgroundColor: "#fff" },
+  picture: { width: 262, height: 152, marginRight: 0 },
+  below: { top: 168, left: 0 },
   group: { marginHorizontal: 12, marginBottom: 12, backgroundColor: "#F1F8F0" },
 });
