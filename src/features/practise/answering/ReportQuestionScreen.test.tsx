@@ -65,6 +65,23 @@ test("answers are saved on the way through a paper, each as far as it takes", as
   ]);
 });
 
+test("a second press neither adds a favourite again nor reports a fault twice", async () => {
+  const { school } = await openPaper();
+  const twice = async (button: ReturnType<typeof screen.getByText>, path: string) => {
+    await school.answer({ path, delay: 200 });
+    await fireEvent.press(button);
+    await fireEvent.press(button);
+    await wait(400);
+    expect(await school.requests("POST", path)).toHaveLength(1);
+  };
+  await twice(screen.getByLabelText("收藏"), "/api/app/collect");
+  await fireEvent.press(screen.getByLabelText("报告题目错误"));
+  await wait(400);
+  await press("题干错误");
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入原因"), "少了一个字");
+  await twice(screen.getByText("确认"), "/api/app/question/error/record");
+});
+
 test("the first question has none before it, and after the last one comes the card", async () => {
   await openPaper();
   await press("上一题");

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useRef } from "react";
 import { Image, View } from "react-native";
 import { showFailure } from "../../../core/http/showFailure";
 import { image, type PictureKey } from "../../../core/pictures/images";
@@ -8,24 +7,16 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
 import type { PractiseMenu } from "./menus";
 import type { PractiseStore } from "./PractiseStore";
 
 /** The modes of practice, today's figures and the choice between the two trees. */
 export const PractiseTop = observer(function PractiseTop({ store }: { store: PractiseStore }) {
   const { menus, tabs, isPoint, topData, attr_val_id = "" } = store;
-  const isEntering = useRef(false);
-  const enter = async (menu: PractiseMenu) => {
-    if (isEntering.current) return;
-    isEntering.current = true;
-    try {
-      await menu.enter(attr_val_id);
-    } catch (failure) {
-      showFailure(failure);
-    } finally {
-      isEntering.current = false;
-    }
-  };
+  const inTurn = useOneAtATime();
+  const enter = (menu: PractiseMenu) =>
+    inTurn(async () => menu.enter(attr_val_id)).catch(showFailure);
   return (
     <>
       <View style={styles.menus}>

@@ -13,6 +13,7 @@ import { QuestionTypeKey } from "../../../school/practise/practiseVocabulary";
 import { SplitLinePosition } from "../../kit/SplitLine";
 import { Text, TextInput } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
+import { useOneAtATime } from "../../kit/useOneAtATime";
 import { useQuestion } from "../QuestionContext";
 import {
   CARDMODE,
@@ -31,6 +32,7 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
   const store = useQuestion();
   const [kinds, setKinds] = useState<readonly number[]>([]);
   const [description, setDescription] = useState("");
+  const inTurn = useOneAtATime();
   const close = () => store.setModal(SheetModalKey.CLOSE);
 
   const toggle = (kind: number) =>
@@ -105,7 +107,7 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
         back={itn("continueDo")}
         onBack={close}
         action={itn("sure")}
-        onAction={() => void send()}
+        onAction={() => void inTurn(send)}
       />
     </>
   );

@@ -91,7 +91,8 @@ export class QuestionClock {
 
   /** The app leaves the foreground, where no timer can be relied on. */
   pause(): void {
-    if (!this.isRunning) return;
+    // iOS says so twice.
+    if (this.interval === undefined) return;
     this.stop();
     this.awaySince = Date.now();
   }

@@ -46,6 +46,16 @@ test("the clock stands still while another page is in front", () => {
   expect(clock.time).toBe(3595);
 });
 
+test("an app that leaves the foreground in two steps counts both", () => {
+  const { clock } = begin(PracticeType.PAPER, { limit: 3600 });
+  clock.pause();
+  pass(60);
+  clock.pause();
+  pass(40);
+  clock.resume();
+  expect(clock.time).toBe(3500);
+});
+
 test("homework warns once, and goes in by itself when it is due", () => {
   const { clock, onOver } = begin(PracticeType.HOMEWORK, { dueIn: 1200 });
   pass(1);

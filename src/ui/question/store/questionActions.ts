@@ -1,5 +1,6 @@
 import { showToast } from "../../../core/dialogs/dialogs";
 import { showFailure } from "../../../core/http/showFailure";
+import { oneAtATime } from "../../../core/oneAtATime";
 import { itn } from "../../../core/text/dictionary";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -10,7 +11,7 @@ import type { QuestionStore } from "./QuestionStore";
 
 const PRACTICE_QUESTION = 3;
 
-export async function toggleCollect(store: QuestionStore): Promise<void> {
+export const toggleCollect = oneAtATime(async (store: QuestionStore): Promise<void> => {
   const { question, collectId } = store;
   try {
     if (collectId) {
@@ -25,23 +26,25 @@ export async function toggleCollect(store: QuestionStore): Promise<void> {
   } catch (failure) {
     showFailure(failure);
   }
-}
+});
 
 /** Marks the question on the card, to come back to it. */
-export async function toggleMark({ activeCard, options }: QuestionStore): Promise<void> {
-  const { question_id, is_sign } = activeCard;
-  const flipped = is_sign === YesOrNoEnum.YES ? YesOrNoEnum.NO : YesOrNoEnum.YES;
-  try {
-    await PractiseApi.quesSign({
-      report_id: options.report_id ?? 0,
-      question_id,
-      is_sign: flipped,
-    });
-    activeCard.setSign(flipped);
-  } catch (failure) {
-    showFailure(failure);
-  }
-}
+export const toggleMark = oneAtATime(
+  async ({ activeCard, options }: QuestionStore): Promise<void> => {
+    const { question_id, is_sign } = activeCard;
+    const flipped = is_sign === YesOrNoEnum.YES ? YesOrNoEnum.NO : YesOrNoEnum.YES;
+    try {
+      await PractiseApi.quesSign({
+        report_id: options.report_id ?? 0,
+        question_id,
+        is_sign: flipped,
+      });
+      activeCard.setSign(flipped);
+    } catch (failure) {
+      showFailure(failure);
+    }
+  },
+);
 
 /** Reveals answers one by one, or all at the end. */
 export async function changeMode({ card, options }: QuestionStore, mode: number): Promise<void> {
