@@ -72,8 +72,12 @@ export default defineConfig({
         codeSplitting: {
           groups: [
             { name: "app", tags: ["$initial"], priority: 3 },
-            { name: "cards", test: /\/src\/ui\/(cards|coupon)\//, priority: 2 },
-            // What many screens share.
+            // What the home page draws, and nothing that only other screens share.
+            {
+              name: "home",
+              test: /\/src\/(features\/main\/home|ui\/(cards|coupon))\//,
+              priority: 2,
+            },
             { name: "common", test: /\/src\/(ui|school|core)\//, minShareCount: 8, priority: 1 },
           ],
         },

@@ -17,7 +17,7 @@ export const frontPage: Plugin = {
     order: "post",
     handler(html, { bundle = {} }) {
       const chunks = Object.values(bundle).filter((file) => file.type === "chunk");
-      const home = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(HOME));
+      const home = chunks.find(({ moduleIds }) => moduleIds.some((id) => id.endsWith(HOME)));
       if (!home) throw new Error("The home page has no script of its own");
       const [main = ""] = chunks.filter(({ isEntry }) => isEntry).map(({ fileName }) => fileName);
       const scripts = [main, home.fileName, ...home.imports.filter((name) => name !== main)];
