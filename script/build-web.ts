@@ -7,7 +7,9 @@ const BUILT_FROM = "dist/web.json";
 
 const changedAt = (file: string) => [file, statSync(file, { throwIfNoEntry: false })?.mtimeMs];
 
-const sources = globSync(["src/**/*.*", "*.{ts,tsx,json,html}"]).sort().map(changedAt);
+const sources = globSync(["src/**/*.*", "script/frontPage.ts", "*.{ts,tsx,json,html}"])
+  .sort()
+  .map(changedAt);
 /** What the build was made from and when, for it may have been made again by other means. */
 const state = () => JSON.stringify([changedAt("dist/web/index.html"), settings, sources]);
 
