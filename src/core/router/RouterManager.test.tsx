@@ -22,7 +22,7 @@ const go = async (step: () => void, after = 1000) => {
 };
 
 beforeEach(async () => {
-  jest.useFakeTimers();
+  jest.useFakeTimers({ now: 0 });
   await render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator initialRouteName="home">
