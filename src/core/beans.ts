@@ -90,13 +90,8 @@ export function pageOf<T extends object>(bean: BeanClass<T>, value: unknown): Pa
 
 /** A record that may arrive as its JSON text, from the host or an address; null for anything else. */
 export function readRecord(value: unknown): PlainRecord | null {
-  if (typeof value !== "string") return isRecord(value) ? value : null;
-  try {
-    const parsed: unknown = JSON.parse(value);
-    return isRecord(parsed) ? parsed : null;
-  } catch {
-    return null;
-  }
+  const parsed = parseJson(value);
+  return isRecord(parsed) ? parsed : null;
 }
 
 /** A list, also one that came as its JSON text; anything else reads as empty. */

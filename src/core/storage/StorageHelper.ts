@@ -1,4 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
+import { parseJson } from "../beans";
 
 /** The device's store of texts. It may be full, closed or damaged; the app then goes on without it. */
 
@@ -16,12 +17,7 @@ export const getData = (key: string): Promise<string | null> =>
 export const StorageHelper = {
   async get(key: string): Promise<unknown> {
     const text = await getData(key);
-    if (!text) return null;
-    try {
-      return JSON.parse(text);
-    } catch {
-      return text;
-    }
+    return text ? parseJson(text) : null;
   },
 
   save: (key: string, value: unknown): Promise<void> => saveData(key, toJson(value)),

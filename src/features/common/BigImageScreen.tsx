@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StatusBar } from "react-native";
-import { isRecord } from "../../core/beans";
+import { isRecord, listFrom } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { PictureViewer } from "../../ui/media/PictureViewer";
@@ -18,22 +18,10 @@ export default function BigImageScreen(props: ScreenProps<"bigImage">) {
   );
 }
 
-/** In an address the list stands as its JSON text. */
 function readParams(screen: ScreenProps<"bigImage">): { urls: string[]; index: number } {
-  const sent = globalRouter.getParamsByKey(screen, "images");
-  const images = typeof sent === "string" ? parse(sent) : sent;
-  const urls = (Array.isArray(images) ? images : []).map((picture) =>
-    String((isRecord(picture) && picture.url) || ""),
-  );
+  const images = listFrom(globalRouter.getParamsByKey(screen, "images"));
+  const urls = images.map((picture) => String((isRecord(picture) && picture.url) || ""));
   if (urls.length === 0) urls.push("");
   const index = Math.trunc(Number(globalRouter.getParamsByKey(screen, "index", 0))) || 0;
   return { urls, index: Math.min(Math.max(index, 0), urls.length - 1) };
-}
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return null;
-  }
 }

@@ -1,18 +1,12 @@
-import type { PlainRecord } from "../../../core/beans";
+import { listFrom, type PlainRecord } from "../../../core/beans";
 import { AttrValTypeEnum } from "../../../school/common/userAttributes";
 import type { AttrsItemBean, UserValueBean } from "./collectBeans";
 
 /** How the answer of each kind is read and sent. */
 
 /** The pictures of an answer, which holds them as the JSON text of a list. */
-export function picturePaths({ attr_val_id }: UserValueBean): string[] {
-  try {
-    const paths: unknown = JSON.parse(String(attr_val_id));
-    return Array.isArray(paths) ? paths.map(String) : [];
-  } catch {
-    return [];
-  }
-}
+export const picturePaths = ({ attr_val_id }: UserValueBean): string[] =>
+  listFrom(attr_val_id).map(String);
 
 /** The names of the chosen options, or the answer itself when it names one that the school no longer has. */
 export function chosenNames({ value: options, user_value }: AttrsItemBean): string {
