@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
-import { type FilterData, showPractiseFilter } from "../filter/PractiseFilterView";
+import { type FilterData, usePractiseFilter } from "../filter/PractiseFilterView";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -18,20 +17,7 @@ export const CourseListFilterButton = observer(function CourseListFilterButton({
   filterData,
   onSelect,
 }: Props) {
-  const [isOpen, setOpen] = useState(false);
-  const open = () => {
-    setOpen(true);
-    showPractiseFilter({
-      title: itn("filter"),
-      data: filterData,
-      showReset: true,
-      onSelect(selection) {
-        setOpen(false);
-        onSelect(selection);
-      },
-      onClose: () => setOpen(false),
-    });
-  };
+  const { isOpen, open } = usePractiseFilter({ data: filterData, showReset: true, onSelect });
   const [, ...others] = filterData.selectIndex;
   return (
     <Touchable style={styles.button} onPress={open} aria-expanded={isOpen}>

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { Image } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -8,7 +7,7 @@ import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import type { QueryParams } from "./filterTabs";
 import { chosenIds, groupParams } from "./groupParams";
-import { type FilterData, showPractiseFilter } from "./PractiseFilterView";
+import { type FilterData, usePractiseFilter } from "./PractiseFilterView";
 
 export interface PractiseFilterButtonProps {
   filterData: FilterData;
@@ -25,20 +24,11 @@ export function PractiseFilterButton({
   tabBarBackgroundColor = "#fff",
   onSelect,
 }: PractiseFilterButtonProps) {
-  const [isOpen, setOpen] = useState(false);
-  const open = () => {
-    setOpen(true);
-    showPractiseFilter({
-      title: itn("filter"),
-      data: filterData,
-      showReset: false,
-      onSelect(selection) {
-        setOpen(false);
-        onSelect(selection, paramsOf(filterData, selection));
-      },
-      onClose: () => setOpen(false),
-    });
-  };
+  const { isOpen, open } = usePractiseFilter({
+    data: filterData,
+    showReset: false,
+    onSelect: (selection) => onSelect(selection, paramsOf(filterData, selection)),
+  });
   return (
     <Touchable
       onPress={open}

@@ -1,11 +1,12 @@
 import { runInAction } from "mobx";
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Image, useWindowDimensions, View } from "react-native";
 import { closeModal, showFullScreenModal } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { HEAD_VIEW_HEIGHT } from "../page/HeaderView";
@@ -24,10 +25,29 @@ interface Props {
   onClose?: () => void;
 }
 
-export const showPractiseFilter = (props: Props) =>
-  showFullScreenModal(<PractiseFilterView {...props} />, {
-    maskStyle: { backgroundColor: "rgba(0,0,0,0.3)" },
-  });
+/** What a button needs to open the filter, and to look open meanwhile. */
+export function usePractiseFilter({
+  onSelect,
+  ...filter
+}: Pick<Props, "data" | "showReset" | "onSelect">) {
+  const [isOpen, setOpen] = useState(false);
+  const open = () => {
+    setOpen(true);
+    const view = (
+      <PractiseFilterView
+        {...filter}
+        title={itn("filter")}
+        onSelect={(selection) => {
+          setOpen(false);
+          onSelect(selection);
+        }}
+        onClose={() => setOpen(false)}
+      />
+    );
+    showFullScreenModal(view, { maskStyle: { backgroundColor: "rgba(0,0,0,0.3)" } });
+  };
+  return { isOpen, open };
+}
 
 /** A wide window has room for the chips long before three quarters of it. */
 const MAX_WIDTH = 480;

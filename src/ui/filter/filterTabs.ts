@@ -77,6 +77,19 @@ export interface NormalTab extends TabBase {
 
 export type FilterTab = SingleTab | DoubleTab | MultiTab | SortTab | NormalTab;
 
+/** A tab with one choice among `options`, or none. */
+export const choiceTab = (
+  title: string,
+  queryKey: string,
+  options: readonly FilterOption[],
+): SingleTab => ({
+  tabType: "single",
+  title,
+  queryKey,
+  selectIndex: -1,
+  data: [{ id: 0, title: itn("all") }, ...options],
+});
+
 export const titleOf = ({ title, text }: FilterOption): string => title || text || "";
 
 export const textOf = ({ text, title, attr }: Omit<FilterGroup, "children">): string =>

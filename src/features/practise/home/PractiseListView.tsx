@@ -10,7 +10,7 @@ import { SloganView } from "../../../ui/page/SloganView";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { retryViews } from "../../../ui/states/retryViews";
 import { StateContainerView } from "../../../ui/states/StateContainerView";
-import { TreeCard } from "../../../ui/tree/TreeCard";
+import { TreeCard } from "../TreeCard";
 import { PractiseBottom } from "./PractiseBottom";
 import type { PractiseStore } from "./PractiseStore";
 import { PractiseTop } from "./PractiseTop";

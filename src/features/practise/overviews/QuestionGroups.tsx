@@ -3,8 +3,8 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import type { QuestionGroupBean } from "../../../school/practise/practiseBeans";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
-import { TreeCard } from "../../../ui/tree/TreeCard";
 import { TreeCollapse } from "../../../ui/tree/TreeCollapse";
+import { TreeCard } from "../TreeCard";
 
 interface Props {
   groups: readonly QuestionGroupBean[];

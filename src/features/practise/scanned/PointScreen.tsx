@@ -10,8 +10,8 @@ import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import type { PractiseBottomBean } from "../../../school/practise/practiseBeans";
 import { LoginInvitation } from "../../../ui/states/LoginInvitation";
-import { TreeCard } from "../../../ui/tree/TreeCard";
 import { PractiseBottom } from "../home/PractiseBottom";
+import { TreeCard } from "../TreeCard";
 import { PointApi, type ScannedBank } from "./PointApi";
 import { ScannedPage } from "./ScannedPage";
 

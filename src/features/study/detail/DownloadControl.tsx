@@ -1,8 +1,8 @@
 import { Image } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { ProgressPie } from "../../../ui/kit/ProgressPie";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { ProgressPie } from "./ProgressPie";
 
 interface Props {
   /** Whole per cent while it runs. */

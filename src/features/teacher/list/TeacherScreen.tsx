@@ -10,7 +10,7 @@ import { ModuleTypeEnum } from "../../../school/common/constants";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import TeacherItem from "../../../ui/cards/TeacherItem";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
-import type { QueryParams, SingleTab } from "../../../ui/filter/filterTabs";
+import { choiceTab, type QueryParams, type SingleTab } from "../../../ui/filter/filterTabs";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
@@ -54,11 +54,10 @@ export default function TeacherScreen(props: ScreenProps<"teacher">) {
   );
 }
 
-const toTab = ({ attr, value }: AttributeBean): SingleTab => ({
-  tabType: "single",
-  title: attr,
-  data: [{ id: 0, title: itn("all") }, ...value.map(({ id, name }) => ({ id, title: name }))],
-  // All attributes share it, so that the last choice counts.
-  queryKey: "attr_val_id",
-  selectIndex: -1,
-});
+/** All attributes share a key, so that the last choice counts. */
+const toTab = ({ attr, value }: AttributeBean) =>
+  choiceTab(
+    attr,
+    "attr_val_id",
+    value.map(({ id, name }) => ({ id, title: name })),
+  );

@@ -2,10 +2,10 @@ import { type ReactNode, useRef, useState } from "react";
 import type { Page, PlainRecord } from "../../core/beans";
 import type { EventName } from "../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../core/events/eventNames";
-import { DropdownMenuWrapper } from "../filter/DropdownMenuWrapper";
-import type { FilterTab, QueryParams } from "../filter/filterTabs";
-import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
-import { LoadDataContainerView } from "../states/LoadDataContainerView";
+import { DropdownMenuWrapper } from "../../ui/filter/DropdownMenuWrapper";
+import type { FilterTab, QueryParams } from "../../ui/filter/filterTabs";
+import { type RefreshListHandle, RefreshListView } from "../../ui/list/RefreshListView";
+import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
 
 interface Props<Item> {
   loadFilter: () => Promise<FilterTab[]>;
@@ -63,12 +63,3 @@ export function FilteredList<Item>({
     </LoadDataContainerView>
   );
 }
-
-const ALL = { id: 0, title: "全部" };
-
-/** A tab with one choice among `options`, or none. */
-export const choiceTab = (
-  title: string,
-  queryKey: string,
-  options: readonly { id: number; title: string }[],
-): FilterTab => ({ tabType: "single", title, queryKey, selectIndex: -1, data: [ALL, ...options] });

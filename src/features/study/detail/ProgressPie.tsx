@@ -1,6 +1,6 @@
 import Svg, { Circle } from "react-native-svg";
-import { globalColors } from "../../core/style/colors";
-import { adapterSize } from "../../core/style/ScaledStyleSheet";
+import { globalColors } from "../../../core/style/colors";
+import { adapterSize } from "../../../core/style/ScaledStyleSheet";
 
 const ROUND = 2 * Math.PI * 4;
 
