@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Animated, View } from "react-native";
-import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { View } from "react-native";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
+import { FilterPanel } from "../../../ui/filter/FilterPanel";
 import { Button } from "../../../ui/kit/Button";
 import { Chip } from "../../../ui/kit/Chip";
-import { Touchable } from "../../../ui/kit/Touchable";
 import { useAppearance } from "../../../ui/kit/useAppearance";
 
 interface Props {
@@ -16,8 +16,6 @@ interface Props {
   /** Receives an `OrderTypeEnum` value; 0 stands for all kinds. */
   onConfirmCallBack: (orderType: number) => void;
 }
-
-const WIDTH = 260;
 
 /** The kinds of orders that the school can have. */
 function offeredKinds(): [name: string, orderType: number][] {
@@ -49,58 +47,49 @@ export const OrderModalType = observer(function OrderModalType({
   const { isMounted, progress } = useAppearance(show);
   if (!isMounted) return null;
 
-  const width = adapterSize(WIDTH);
-  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
   const confirm = (orderType: number) => {
     setChosen(orderType);
     onConfirmCallBack(orderType);
   };
   return (
-    <View style={styles.cover} pointerEvents={show ? "auto" : "none"}>
-      <Touchable
-        style={[styles.mask, !show && styles.clear]}
-        activeOpacity={1}
-        label="关闭筛选"
-        onPress={closePop}
-      />
-      <Animated.View style={[styles.panel, { width, transform: [{ translateX }] }]}>
-        <View style={styles.kinds}>
-          {offeredKinds().map(([name, orderType]) => (
-            <Chip
-              key={orderType}
-              text={name}
-              isChosen={orderType === chosen}
-              style={styles.kind}
-              onPress={() => setChosen(orderType)}
-            />
-          ))}
+    <View
+      style={styles.cover}
+      pointerEvents="box-none"
+      onKeyDown={({ nativeEvent }) => {
+        if (nativeEvent.key === "Escape") closePop();
+      }}
+    >
+      <FilterPanel position="right" progress={progress} isOpen={show} onClose={closePop}>
+        <View style={styles.panel}>
+          <View style={styles.kinds}>
+            {offeredKinds().map(([name, orderType]) => (
+              <Chip
+                key={orderType}
+                text={name}
+                isChosen={orderType === chosen}
+                style={styles.kind}
+                onPress={() => setChosen(orderType)}
+              />
+            ))}
+          </View>
+          <View style={styles.buttons}>
+            <Button style={styles.button} onPress={() => confirm(OrderTypeEnum.NONE)}>
+              重置
+            </Button>
+            <Button type="primary" style={styles.button} onPress={() => confirm(chosen)}>
+              确定
+            </Button>
+          </View>
         </View>
-        <View style={styles.buttons}>
-          <Button style={styles.button} onPress={() => confirm(OrderTypeEnum.NONE)}>
-            重置
-          </Button>
-          <Button type="primary" style={styles.button} onPress={() => confirm(chosen)}>
-            确定
-          </Button>
-        </View>
-      </Animated.View>
+      </FilterPanel>
     </View>
   );
 });
 
 const styles = ScaledStyleSheet.create({
-  cover: {
-    position: "absolute",
-    top: 44,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    flexDirection: "row",
-    overflow: "hidden",
-  },
-  mask: { flex: 1, backgroundColor: "rgba(0,0,0,0.5)" },
-  clear: { backgroundColor: "transparent" },
-  panel: { backgroundColor: "#fff" },
+  // Below the tabs.
+  cover: { position: "absolute", top: 44, right: 0, bottom: 0, left: 0 },
+  panel: { flex: 1, width: 260, backgroundColor: "#fff" },
   kinds: {
     flex: 1,
     flexDirection: "row",
