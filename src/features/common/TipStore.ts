@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
 import { oneAtATime } from "../../core/oneAtATime";
 import { globalRouter } from "../../core/router/RouterManager";
-import { CommonApi } from "../../school/common/CommonApi";
+import { TipApi } from "./TipApi";
 
 export interface Reason {
   key: number;
@@ -30,10 +30,10 @@ export class TipStore {
 
   async getList(): Promise<void> {
     if (this.comment.isVideoComment) {
-      const reasons = await CommonApi.TipVideoList();
+      const reasons = await TipApi.TipVideoList();
       this.setList(reasons.map(({ id, report_type }) => ({ key: id, text: report_type })));
     } else {
-      const reasons = await CommonApi.TipList();
+      const reasons = await TipApi.TipList();
       this.setList(reasons.map(({ tag, name }) => ({ key: tag, text: name })));
     }
   }
@@ -71,8 +71,8 @@ export class TipStore {
   private send(): Promise<unknown> {
     const { comment, chooseTag, reason } = this;
     return comment.isVideoComment
-      ? CommonApi.TipVideoSubmit({ comment_id: comment.id, type_id: chooseTag, explain: reason })
-      : CommonApi.TipSubmit({ type: comment.type, type_id: comment.id, tag: chooseTag, reason });
+      ? TipApi.TipVideoSubmit({ comment_id: comment.id, type_id: chooseTag, explain: reason })
+      : TipApi.TipSubmit({ type: comment.type, type_id: comment.id, tag: chooseTag, reason });
   }
 
   /** The learner has left before the page did. */

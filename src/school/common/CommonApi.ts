@@ -13,10 +13,8 @@ import { pageUrl } from "../../core/platform/webEnvironment";
 import {
   AreaBean,
   AttributeBean,
-  CommentReportReasonBean,
   GroupShareBean,
   type PlayBackProgress,
-  ReportReasonBean,
   SearchSuggestionBean,
   StoredFileBean,
   UploadedFileBean,
@@ -126,7 +124,7 @@ export const CommonApi = {
     return pageOf(SearchSuggestionBean, await Http.get("api/app/stateSchool/class/index", query));
   },
 
-  // Favourites, comments and reports
+  // Favourites and comments
 
   /** Resolves to the favourite's id. `type` is 3 for a practice question, 7 for one of an exam. */
   AddCollect: async (question: { ques_id: Id; type: number }) =>
@@ -135,16 +133,6 @@ export const CommonApi = {
 
   deleteComment: ({ type_name, id }: { type_name: string; id: Id }) =>
     Http.delete(path`/api/app/${type_name}/comment/${id}`),
-
-  TipList: async () => listOf(ReportReasonBean, await Http.get("/api/app/complaint/tags")),
-  TipSubmit: (report: { type: Id; type_id: Id; tag: Id; reason: string }) =>
-    Http.post("/api/app/complaint", report),
-
-  /** The reasons for reporting a comment on news. */
-  TipVideoList: async () =>
-    listOf(CommentReportReasonBean, await Http.get("/api/app/information/getReportType")),
-  TipVideoSubmit: (report: { comment_id: Id; type_id: Id; explain: string }) =>
-    Http.post("/api/app/information/commentReport", report),
 
   // Offers
 

@@ -48,16 +48,6 @@ export class SearchSuggestionBean {
   name = "";
 }
 
-export class ReportReasonBean {
-  tag = 0;
-  name = "";
-}
-
-export class CommentReportReasonBean {
-  id = 0;
-  report_type = "";
-}
-
 export class GroupShareBean {
   share_url = "";
 }
