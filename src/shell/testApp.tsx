@@ -1,8 +1,10 @@
-import { act, render } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { NativeModules } from "react-native";
+import type { SchoolInMemory } from "../../demo-school/inMemory.ts";
 import { installTestHost } from "../core/host/testHost";
 import { globalRouter } from "../core/router/RouterManager";
 import type { RouteParams, TabName } from "../core/router/routes";
+import { openStores, signIn } from "../school/testStores";
 import { Root } from "./Root";
 import { startUp } from "./startUp";
 
@@ -40,6 +42,22 @@ export async function openScreen(name: TabName, params?: RouteParams): Promise<v
     globalRouter.follow(name, params, "redirect");
   });
   await wait(1000);
+}
+
+/** Opens a screen as the school's first learner. */
+export async function openAsLearner(name: TabName, params?: RouteParams): Promise<SchoolInMemory> {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen(name, params);
+  return school;
+}
+
+/** Presses one text after the other, each time until nothing moves any more. */
+export async function press(...texts: (string | RegExp)[]): Promise<void> {
+  for (const text of texts) {
+    await fireEvent.press(screen.getByText(text));
+    await wait(1200);
+  }
 }
 
 /** Lets time pass, and then whatever the school answers arrive. */

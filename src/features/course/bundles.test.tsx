@@ -5,21 +5,9 @@ import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteName } from "../../core/router/routes";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { openStores, signIn } from "../../school/testStores";
-import { openScreen, shown, wait } from "../../shell/testApp";
+import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 
 /** Packages of courses and of lesson hours, joint enrolments and short links. */
-
-async function open(name: RouteName, params: object) {
-  const { school } = openStores();
-  await signIn(school);
-  await openScreen(name, { ...params });
-  return school;
-}
-
-async function press(text: string) {
-  await fireEvent.press(screen.getByText(text));
-  await wait(1100);
-}
 
 const lines = (...courses: [id: number, type: number][]) =>
   JSON.stringify(courses.map(([shop_id, shop_type]) => ({ shop_id, coupon_id: 0, shop_type })));
@@ -39,7 +27,7 @@ test.each<[RouteName, number, string, RouteName, object]>([
   ["classPackageDetail", 404, "已售罄", "classPackageDetail", { id: 404 }],
   ["classPackageDetail", 406, "看看其他课时包", "periods", {}],
 ])("on %s of %d, %s leads to %s", async (page, id, text, name, params) => {
-  await open(page, { id });
+  await openAsLearner(page, { id });
   await press(text);
   const route = globalRouter.getCurrentRoute();
   expect([route?.name, route?.params ?? {}]).toEqual([name, expect.objectContaining(params)]);
@@ -58,7 +46,7 @@ test("without an agreement lesson hours lead straight to the checkout", async ()
 });
 
 test("courses are chosen for a joint enrolment; after a sign-in the choice starts afresh", async () => {
-  await open("discountDetail", { course_id: 102, discount_id: 1 });
+  await openAsLearner("discountDetail", { course_id: 102, discount_id: 1 });
   const ordered = () => {
     const text = globalRouter.getCurrentRoute()?.params?.shop_infos;
     return JSON.parse(String(text)).map(({ shop_id }: { shop_id: number }) => shop_id);
@@ -88,7 +76,7 @@ test.each([
 });
 
 test("two presses on the share button ask the school once", async () => {
-  const school = await open("classPackageDetail", { id: 401 });
+  const school = await openAsLearner("classPackageDetail", { id: 401 });
   const share = screen.getByLabelText("分享");
   await fireEvent.press(share);
   await wait(5000);

@@ -1,26 +1,12 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { globalRouter } from "../../core/router/RouterManager";
 import { openStores, signIn } from "../../school/testStores";
-import { openScreen, shown, wait } from "../../shell/testApp";
+import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 import { isUrgent } from "./HomeworkItemView";
 
-const press = async (...texts: string[]) => {
-  for (const text of texts) {
-    await fireEvent.press(screen.getByText(text));
-    await wait(1200);
-  }
-};
-
-async function open(...[name, params]: Parameters<typeof openScreen>) {
-  const { school } = openStores();
-  await signIn(school);
-  await openScreen(name, params);
-  return school;
-}
-
 test("homework is answered, handed in and gone from the list", async () => {
-  const school = await open("homework");
+  const school = await openAsLearner("homework");
   await school.change({ homeworks: { 3: { end_time: Date.now() / 1000 + 9999 } } });
   await press("试讲前的自查", "立即答题", "《学记》", "正确");
   await press("交卷");
@@ -59,14 +45,14 @@ test.each([
 });
 
 test("a homework that was taken back shows no report", async () => {
-  await open("homeworkReport", { id: 8 });
+  await openAsLearner("homeworkReport", { id: 8 });
   expect(overlays.toast?.text).toBe("该作业已被撤回");
   await wait(1000);
   expect(shown()).not.toBe("homeworkReport");
 });
 
 test("ranks that need a teacher wait for their day", async () => {
-  await open("homeworkReport", { id: 4 });
+  await openAsLearner("homeworkReport", { id: 4 });
   expect(screen.getByText(/公布排名$/)).toBeTruthy();
   expect(screen.getAllByText("打败了??的人")).toHaveLength(2);
   await press("总分排名");

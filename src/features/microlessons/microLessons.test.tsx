@@ -2,12 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { globalRouter } from "../../core/router/RouterManager";
 import { openStores, signIn } from "../../school/testStores";
-import { openScreen, shown, wait } from "../../shell/testApp";
-
-async function press(text: string | RegExp) {
-  await fireEvent.press(screen.getByText(text));
-  await wait(300);
-}
+import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 
 test("a knowledge point filters the list, and gives it back when it is chosen again", async () => {
   openStores();
@@ -31,9 +26,7 @@ test.each([
   ["a free one", 501, {}, ["立即观看", "免费"], ["会员价"]],
   ["one for a member", 503, { vipType: 2 }, ["立即报名", "免费试看(剩余1次)", "原价: ", "起"], []],
 ])("%s offers what the learner can do", async (_, id, params, texts, missing) => {
-  const { school } = openStores();
-  await signIn(school);
-  await openScreen("lessonDetail", { id, ...params });
+  await openAsLearner("lessonDetail", { id, ...params });
   await wait(300);
   for (const text of texts) expect(screen.getAllByText(text).length).toBeGreaterThan(0);
   for (const text of missing) expect(screen.queryByText(text)).toBeNull();

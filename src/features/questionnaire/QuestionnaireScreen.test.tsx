@@ -3,12 +3,7 @@ import { toRecord } from "../../core/beans";
 import { overlays } from "../../core/dialogs/overlays";
 import { globalRouter } from "../../core/router/RouterManager";
 import { openStores } from "../../school/testStores";
-import { openScreen, wait } from "../../shell/testApp";
-
-const press = async (text: string) => {
-  await fireEvent.press(screen.getByText(text));
-  await wait(500);
-};
+import { openScreen, press } from "../../shell/testApp";
 
 test("the first field that is missing is named; a complete form leads to the school's thanks", async () => {
   const { school } = openStores();

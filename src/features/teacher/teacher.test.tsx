@@ -2,12 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { globalRouter } from "../../core/router/RouterManager";
 import { openStores, signIn } from "../../school/testStores";
-import { openScreen, shown, wait } from "../../shell/testApp";
-
-async function press(text: string | RegExp) {
-  await fireEvent.press(screen.getByText(text));
-  await wait(300);
-}
+import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 
 /** Titles have a tag before them. */
 const has = (text: string) => screen.queryAllByText(text, { exact: false }).length > 0;
@@ -22,9 +17,7 @@ test.each([
   ["with paid lessons", 2, true, ["立即预约"], ["appointment_plan", { id: 2 }]],
   ["with both", 1, true, ["计费约课", "课时约课"], ["appointment_plan", { id: 1 }]],
 ] as const)("a teacher %s", async (_, id, isRated, buttons, target) => {
-  const { school } = openStores();
-  await signIn(school);
-  await openScreen("teacherDetail", { id });
+  await openAsLearner("teacherDetail", { id });
   await wait(300);
   expect(has("学员评价")).toBe(isRated);
   expect(has("立即预约")).toBe([...buttons].some((text) => text === "立即预约"));
@@ -45,9 +38,7 @@ test("a school without paid lessons offers none", async () => {
 });
 
 test("a learner asks a teacher, and takes the question back", async () => {
-  const { school } = openStores();
-  await signIn(school);
-  await openScreen("consultingCenter", { id: 3 });
+  const school = await openAsLearner("consultingCenter", { id: 3 });
   await wait(300);
   expect(has("待回复(0)")).toBe(true);
   await press("我要咨询");
@@ -71,9 +62,7 @@ test("a learner asks a teacher, and takes the question back", async () => {
 });
 
 test("a vote counts once the school has taken it", async () => {
-  const { school } = openStores();
-  await signIn(school);
-  await openScreen("consultingCenter", { id: 2 });
+  const school = await openAsLearner("consultingCenter", { id: 2 });
   await wait(300);
   const vote = async (before: number) => {
     await fireEvent.press(screen.getByLabelText(`点赞 ${before}`));

@@ -1,20 +1,8 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, shown, wait } from "../../../shell/testApp";
-
-async function openClass(id: number) {
-  const { school } = openStores();
-  await signIn(school);
-  await openScreen("classesDetail", { id });
-  return school;
-}
-
-async function press(text: string) {
-  await fireEvent.press(screen.getByText(text));
-  await wait(100);
-}
+import { openStores } from "../../../school/testStores";
+import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
 const SALE = { id: 202, type: 19, is_limit_time: 1, time_discount_id: 2 };
 
@@ -25,14 +13,14 @@ test.each([
   [206, "售罄", "classesDetail", { id: 206 }, undefined],
   [207, "联系客服报名", "classesDetail", { id: 207 }, "请联系客服购买"],
 ])("the button of class %d, %s, leads to %s", async (id, text, name, params, toast) => {
-  await openClass(id);
+  await openAsLearner("classesDetail", { id });
   await press(text);
   expect(globalRouter.getCurrentRoute()).toMatchObject({ name, params });
   expect(overlays.toast?.text).toBe(toast);
 });
 
 test("a class that is over closes its page", async () => {
-  await openClass(208);
+  await openAsLearner("classesDetail", { id: 208 });
   expect([shown(), overlays.toast?.text]).toEqual(["index", "该班级已过期 ~"]);
 });
 
@@ -44,7 +32,7 @@ test("a visitor signs in first, also where nothing is left", async () => {
 });
 
 test("a page stays when the school doesn't answer any more, and says when the class is gone", async () => {
-  const school = await openClass(201);
+  const school = await openAsLearner("classesDetail", { id: 201 });
   const comeBack = async () => {
     await act(async () => globalRouter.redirect("messageList"));
     await wait(1000);

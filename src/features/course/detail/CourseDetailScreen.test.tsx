@@ -1,20 +1,13 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, shown, wait } from "../../../shell/testApp";
+import { openStores } from "../../../school/testStores";
+import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
 async function openCourse(id: number, params: object = {}) {
-  const { school } = openStores();
-  await signIn(school);
-  await openScreen("courseDetail", { id, ...params });
+  const school = await openAsLearner("courseDetail", { id, ...params });
   await school.forgetRequests();
   return school;
-}
-
-async function press(text: string | RegExp) {
-  await fireEvent.press(screen.getByText(text));
-  await wait(100);
 }
 
 const opened = () => {

@@ -2,12 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import type { RouteParams } from "../../../core/router/routes";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, wait } from "../../../shell/testApp";
-
-const press = async (text: string | RegExp) => {
-  await fireEvent.press(screen.getByText(text));
-  await wait(400);
-};
+import { openScreen, press, wait } from "../../../shell/testApp";
 
 async function open(
   name: "practiseMistakeQuestion" | "practiseCollectionQuestion",

@@ -3,7 +3,7 @@ import { AppState } from "react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, shown, wait } from "../../../shell/testApp";
+import { openScreen, press, shown, wait } from "../../../shell/testApp";
 
 type School = ReturnType<typeof openStores>["school"];
 
@@ -25,11 +25,6 @@ async function openPaper(changes: object = {}, params: object = {}) {
 
 const bodies = async (school: School, path: string) =>
   (await school.requests("POST", `/api/app/practice/${path}`)).map(({ body }) => body);
-
-const press = async (text: string | RegExp) => {
-  await fireEvent.press(screen.getByText(text));
-  await wait(400);
-};
 
 const leave = async () => {
   await act(async () => globalRouter.goBack());

@@ -1,23 +1,11 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, shown, wait } from "../../../shell/testApp";
-
-async function openExam(params: { id: number; report_id?: string }) {
-  const { school } = openStores();
-  await signIn(school);
-  await openScreen("practiseExamDetail", params);
-  return school;
-}
-
-const press = async (text: string) => {
-  await fireEvent.press(screen.getByText(text));
-  await wait(1000);
-};
+import { openAsLearner, openScreen, press, shown } from "../../../shell/testApp";
 
 test("who signs up for a free exam can sit it at once", async () => {
-  await openExam({ id: 915 });
+  await openAsLearner("practiseExamDetail", { id: 915 });
   await press("立即报名");
   expect(overlays.toast?.text).toBe("报名成功！");
   await press("开始考试");
@@ -28,7 +16,7 @@ test("who signs up for a free exam can sit it at once", async () => {
 });
 
 test("an exam with rooms is booked at the checkout, also by members who pay nothing", async () => {
-  await openExam({ id: 904 });
+  await openAsLearner("practiseExamDetail", { id: 904 });
   await press("立即报名");
   expect(globalRouter.getCurrentRoute()).toMatchObject({
     name: "payConfirm",
@@ -37,20 +25,20 @@ test("an exam with rooms is booked at the checkout, also by members who pay noth
 });
 
 test("an exam that asks for courses names them before anybody signs up", async () => {
-  await openExam({ id: 902 });
+  await openAsLearner("practiseExamDetail", { id: 902 });
   await press("立即报名");
   expect(shown()).toBe("practiseExamDetail");
   expect(screen.getByText("考试条件")).toBeTruthy();
 });
 
 test("an exam that hasn't begun can't be entered", async () => {
-  await openExam({ id: 901 });
+  await openAsLearner("practiseExamDetail", { id: 901 });
   await press(screen.getByText(/开考$/).props.children);
   expect([shown(), overlays.toast?.text]).toEqual(["practiseExamDetail", "不可进入~"]);
 });
 
 test("an attempt goes on without another check", async () => {
-  const school = await openExam({ id: 907, report_id: "15106" });
+  const school = await openAsLearner("practiseExamDetail", { id: 907, report_id: "15106" });
   await press("继续考试");
   expect(globalRouter.getCurrentRoute()?.params).toMatchObject({ report_id: 15106, is_record: 1 });
   expect(await school.requests("GET", "/api/app/test/doTest/907/0")).toEqual([]);

@@ -1,20 +1,10 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, shown, wait } from "../../../shell/testApp";
-
-const press = async (...texts: string[]) => {
-  for (const text of texts) {
-    await fireEvent.press(screen.getByText(text));
-    await wait(500);
-  }
-};
+import { openAsLearner, press, shown, wait } from "../../../shell/testApp";
 
 async function open(name: "practiseMistake" | "practiseCollection") {
-  const { school } = openStores();
-  await signIn(school);
-  await openScreen(name);
+  const school = await openAsLearner(name);
   await wait(2500);
   return school;
 }

@@ -1,12 +1,7 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { screen } from "@testing-library/react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, shown, wait } from "../../../shell/testApp";
-
-const press = async (text: string) => {
-  await fireEvent.press(screen.getByText(text));
-  await wait(1000);
-};
+import { openAsLearner, openScreen, press, shown } from "../../../shell/testApp";
 
 async function openPackage(show: object) {
   const { school } = openStores();
@@ -37,9 +32,7 @@ test.each([
 });
 
 test("a free package is the learner's at once, and leads to its papers", async () => {
-  const { school } = openStores();
-  await signIn(school);
-  await openScreen("practisePaperDetail", { id: 1102 });
+  await openAsLearner("practisePaperDetail", { id: 1102 });
   await press("立即解锁");
   await press("初级会计实务·考前十题");
   expect(screen.getByText("作答时长：不限")).toBeTruthy();
@@ -51,9 +44,7 @@ test("a free package is the learner's at once, and leads to its papers", async (
 });
 
 test("any other package goes to the checkout", async () => {
-  const { school } = openStores();
-  await signIn(school);
-  await openScreen("practisePaperDetail", { id: 1103 });
+  await openAsLearner("practisePaperDetail", { id: 1103 });
   await press("19.9元 立即解锁");
   expect(globalRouter.getCurrentRoute()).toMatchObject({
     name: "payConfirm",

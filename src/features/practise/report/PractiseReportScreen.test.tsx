@@ -1,18 +1,10 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, shown, wait } from "../../../shell/testApp";
-
-const press = async (text: string) => {
-  await fireEvent.press(screen.getByText(text));
-  await wait(400);
-};
+import { openAsLearner, press, shown } from "../../../shell/testApp";
 
 async function openReport(id: number) {
-  const { school } = openStores();
-  await signIn(school);
-  await openScreen("practiseReport", { id });
+  const school = await openAsLearner("practiseReport", { id });
   await school.forgetRequests();
   const asked = async () =>
     (await school.requests("POST", "/api/app/practice/report")).map(({ body }) => body);

@@ -1,17 +1,10 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, wait } from "../../../shell/testApp";
-
-const press = async (text: string) => {
-  await fireEvent.press(screen.getByText(text));
-  await wait(700);
-};
+import { openAsLearner, openScreen, press, wait } from "../../../shell/testApp";
 
 test("a locked question takes the code beside it, and is gone for who has none", async () => {
-  const { school } = openStores();
-  await signIn(school);
-  await openScreen("PractiseScanCode", { question_id: 12008 });
+  const school = await openAsLearner("PractiseScanCode", { question_id: 12008 });
   await press("兑换");
   expect(overlays.toast?.text).toMatch(/兑换码不正确/);
   await fireEvent.changeText(screen.getByPlaceholderText("请输入兑换码！"), "HEYU-1208");
