@@ -1,8 +1,7 @@
 import { openLink } from "../../core/host/openLink";
-import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteParams, TabName } from "../../core/router/routes";
-import { globalStore } from "../globalStore";
+import { requireSignIn } from "../session/requireSignIn";
 import { mainTabs } from "./mainTabs";
 import { RouterMappingHelper } from "./RouterMappingHelper";
 
@@ -34,7 +33,7 @@ export const MainRouterHelper = {
       return;
     }
     if (name === "") return;
-    if (NEEDS_LOGIN.has(name) && !globalStore.accountStore.checkLogin("push", isWeb())) return;
+    if (NEEDS_LOGIN.has(name) && !requireSignIn()) return;
     globalRouter.follow(name, params, open);
   },
 

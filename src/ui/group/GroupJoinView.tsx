@@ -1,14 +1,13 @@
 import { useContext } from "react";
 import { View } from "react-native";
 import { countDownTimeFormat } from "../../core/dates/ranges";
-import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { DetailContextContext } from "../../school/course/CourseInfoBean";
-import { globalStore } from "../../school/globalStore";
 import type { OpenGroupBean } from "../../school/group/groupBeans";
 import { ShopTypeEnum } from "../../school/order/orderVocabulary";
+import { requireSignIn } from "../../school/session/requireSignIn";
 import { TimeLeft } from "../form/TimeLeft";
 import { Avatar } from "../kit/Avatar";
 import { Backdrop } from "../kit/Backdrop";
@@ -40,7 +39,7 @@ export function GroupJoinItem({ data }: { data: OpenGroupBean }) {
   const { group_id, spell_id, end_time } = data;
 
   const join = async () => {
-    if (!globalStore.accountStore.checkLogin("push", isWeb())) return;
+    if (!requireSignIn()) return;
     const isCoursePage = courseData.course_type !== 0;
     if (isCoursePage && spellGroupData.is_join_spell) {
       showTwoWaySelection(spellGroupData.group_id);

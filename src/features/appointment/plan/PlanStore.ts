@@ -2,14 +2,13 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { closeModal, showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { oneAtATime } from "../../../core/oneAtATime";
-import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
-import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
 import { readExistingOrder } from "../../../school/pay/payBeans";
+import { requireSignIn } from "../../../school/session/requireSignIn";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { type TeacherHead, TeacherInfoBean } from "../../../school/teacher/teacherBeans";
 import { AppointmentApi, type BookingBean, type SlotBean } from "../AppointmentApi";
@@ -93,7 +92,7 @@ export class PlanStore {
   order = oneAtATime(async ({ section_price }: BookingBean, reload: () => void) => {
     closeModal();
     const id = this.slot?.oto_course_id;
-    if (!id || !globalStore.accountStore.checkLogin("push", isWeb())) return;
+    if (!id || !requireSignIn()) return;
     if (section_price !== 0) {
       this.setSlot(null);
       globalRouter.push("payConfirm", { id, type: ShopTypeEnum.OTO_CLASS });

@@ -1,11 +1,10 @@
 import { showToast } from "../../../core/dialogs/dialogs";
-import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { ClassesHelper } from "../../../school/classes/ClassesHelper";
 import { ClassesBuyStatus } from "../../../school/classes/classesVocabulary";
 import type { ShopDisCountBean } from "../../../school/course/offerBeans";
-import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { requireSignIn } from "../../../school/session/requireSignIn";
 import { FlashSaleNumberView } from "../../../ui/offers/FlashSaleNumberView";
 import { BottomBuyAction, NormalBottomAction } from "../../../ui/page/BottomBuyAction";
 import type { ClassesDetailInfoBean } from "./classDetailBeans";
@@ -20,7 +19,7 @@ export function BuyBar({ info, sale }: Props) {
   const { id, is_limit_time, min_class_id } = info;
   const status = ClassesHelper.normalBuyStatus(info);
   const press = () => {
-    if (!globalStore.accountStore.checkLogin("push", isWeb())) return;
+    if (!requireSignIn()) return;
     switch (status) {
       case ClassesBuyStatus.SELL_OUT:
         return;

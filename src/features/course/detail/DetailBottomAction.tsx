@@ -1,14 +1,13 @@
 import { useContext } from "react";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { DetailContextContext } from "../../../school/course/CourseInfoBean";
 import { isPublicCourse } from "../../../school/course/courseLabels";
 import { CourseBuyStatus } from "../../../school/course/courseVocabulary";
 import type { DiscountBean, ShopDisCountBean } from "../../../school/course/offerBeans";
-import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PlayerHelper } from "../../../school/play/PlayerHelper";
+import { requireSignIn } from "../../../school/session/requireSignIn";
 import type { VipInfoBean } from "../../../school/vip/vipVocabulary";
 import { GroupBuyBottomAction } from "../../../ui/group/GroupBuyBottomAction";
 import { GroupBuyHint } from "../../../ui/group/GroupBuyHint";
@@ -28,8 +27,6 @@ interface Props {
   /** The learner has the course now, without a payment. */
   onEnrolled: () => void;
 }
-
-const isSignedIn = () => globalStore.accountStore.checkLogin("push", isWeb());
 
 /** What the learner can do with the course: buy, renew, enrol free, join a group, or study. */
 export function DetailBottomAction({
@@ -73,7 +70,7 @@ export function DetailBottomAction({
   };
 
   const press = () => {
-    if ((course.is_allow_sold && !course.isBuy()) || !isSignedIn()) return;
+    if ((course.is_allow_sold && !course.isBuy()) || !requireSignIn()) return;
     if (isVipFree && !course.isBuy()) {
       joinAsMember();
       return;
@@ -132,12 +129,12 @@ function GroupBuy({ joinAsMember }: { joinAsMember: (() => void) | undefined }) 
     course.isHasStock();
 
   const buyAlone = () => {
-    if (!isSignedIn()) return;
+    if (!requireSignIn()) return;
     if (joinAsMember) joinAsMember();
     else if (canBuyAlone) globalRouter.push("payConfirm", { id, type });
   };
   const openGroup = async () => {
-    if (!isSignedIn()) return;
+    if (!requireSignIn()) return;
     const { group_id, id: spell_id } = group;
     if (group.is_join_spell) globalRouter.push("groupDetail", { group_id });
     else if (await GroupHelper.CheckSpell({ spell_id, group_id })) {

@@ -1,14 +1,13 @@
 import { Image, View } from "react-native";
 import { showModal } from "../../../core/dialogs/dialogs";
 import { UrlHelper } from "../../../core/host/UrlHelper";
-import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { checkEmptyValue } from "../../../core/text/checkEmpty";
 import type { ClassPackageDetailBean } from "../../../school/course/offerBeans";
-import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { requireSignIn } from "../../../school/session/requireSignIn";
 import { Text } from "../../../ui/kit/Text";
 import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
 
@@ -25,7 +24,7 @@ export function BuyBar({ item, hasAgreement }: Props) {
 
   const isSoldOut = Number(is_stock) === 0;
   const buy = () => {
-    if (!globalStore.accountStore.checkLogin("push", isWeb()) || isSoldOut) return;
+    if (!requireSignIn() || isSoldOut) return;
     if (hasAgreement()) globalRouter.push("packageTre", { id });
     else globalRouter.push("payConfirm", { id, type: ShopTypeEnum.PERIODS_PACKAGE });
   };

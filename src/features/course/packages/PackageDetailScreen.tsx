@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
-import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
@@ -14,6 +13,7 @@ import { PackageCourseDetailBean } from "../../../school/course/offerBeans";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
+import { requireSignIn } from "../../../school/session/requireSignIn";
 import { ShareContentType } from "../../../school/share/ShareApi";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
@@ -71,7 +71,7 @@ function BuyButton({ item }: { item: PackageCourseDetailBean }) {
   const state = item.buyState();
   const disabled = state !== PackageCourseBuyState.BUY;
   const buy = () => {
-    if (!globalStore.accountStore.checkLogin("push", isWeb())) return;
+    if (!requireSignIn()) return;
     const lines = item.package_course_items.map(({ course_id, course_type }) => ({
       shop_id: course_id,
       coupon_id: 0,

@@ -2,14 +2,13 @@ import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
 import { closeModal, showToast } from "../../../core/dialogs/dialogs";
-import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { CourseValidType } from "../../../school/course/courseVocabulary";
 import { DiscountBean, type DiscountDetailBean } from "../../../school/course/offerBeans";
-import { globalStore } from "../../../school/globalStore";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
+import { requireSignIn } from "../../../school/session/requireSignIn";
 import { unionPrice } from "./unionPrice";
 
 /** A chosen course, as the checkout takes it. */
@@ -136,7 +135,7 @@ export class UnionStore {
   }
 
   submit(): void {
-    if (!globalStore.accountStore.checkLogin("push", isWeb())) return;
+    if (!requireSignIn()) return;
     const { current, chosen } = this;
     if (current.isBuy()) {
       closeModal();

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { isWeb } from "../../../core/platform/platform";
 import { isPage } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
@@ -8,6 +7,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
 import { MainRouterHelper } from "../../../school/navigation/MainRouterHelper";
 import type { Counter } from "../../../school/person/userItems";
+import { requireSignIn } from "../../../school/session/requireSignIn";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 
@@ -15,7 +15,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 const MAYBE_TABS: Counter["route"][] = ["studyCalendar", "appointmentRecordList", "practise"];
 
 function open(counter: Counter): void {
-  if (!globalStore.accountStore.checkLogin("push", isWeb())) return;
+  if (!requireSignIn()) return;
   const { route, params } = counter;
   if (MAYBE_TABS.includes(route) && isPage(route)) MainRouterHelper.route(route, params);
   else globalStore.personStore.itemClick(counter);

@@ -1,15 +1,14 @@
 import { useRef, useState } from "react";
 import { useWindowDimensions } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { column } from "../../../core/style/column";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoExEnum } from "../../../school/common/constants";
-import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { playMicroLesson } from "../../../school/practise/playMicroLesson";
+import { requireSignIn } from "../../../school/session/requireSignIn";
 import { LESSON_DETAIL_KEY, LESSON_LIST_KEY } from "../../../school/study/studyVocabulary";
 import SmallLessonsComponent from "../../../ui/cards/SmallLessonsComponent";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
@@ -39,14 +38,14 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
     if (latest.current?.is_buy !== YesOrNoExEnum.YES) list.current?.handlerScrollRefresh();
   };
   const play = () => {
-    if (!lesson || !isSignedIn()) return;
+    if (!lesson || !requireSignIn()) return;
     void playMicroLesson(lesson, () => {
       sendEvent(LESSON_DETAIL_KEY, true);
       sendEvent(LESSON_LIST_KEY, true);
     });
   };
   const buy = () => {
-    if (!isSignedIn()) return;
+    if (!requireSignIn()) return;
     globalRouter.push("payConfirm", { id, type: ShopTypeEnum.LESSON, isEntityGoods: false });
   };
 
@@ -81,5 +80,3 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
     false,
   );
 }
-
-const isSignedIn = () => globalStore.accountStore.checkLogin("push", isWeb());

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { globalStore } from "../../../school/globalStore";
+import { requireSignIn } from "../../../school/session/requireSignIn";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import { formColumn } from "../../../ui/page/FooterButton";
@@ -47,7 +47,7 @@ const State = observer(function State({ period, price }: { period: PeriodBean; p
     return <Text style={styles.state}>{isOwn ? "已预约" : "约满"}</Text>;
   }
   const book = () => {
-    if (!accountStore.checkLogin("push", isWeb())) return;
+    if (!requireSignIn()) return;
     globalRouter.push("periodsClassAction", {
       invite_course_id: id,
       teacher_id,
