@@ -5,6 +5,7 @@ import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { Tabs } from "../../../ui/kit/Tabs";
@@ -58,13 +59,15 @@ export default observer(function ConsultingCenterScreen(props: ScreenProps<"cons
 const AskBar = observer(function AskBar({ store: { id, extra } }: { store: ConsultStore }) {
   return (
     <View style={styles.bar}>
-      <Text style={styles.count}>已回复({extra.recover_num})</Text>
-      <Text style={styles.count}>待回复({extra.not_recover_num})</Text>
-      <View style={globalStyles.flex} />
-      <Touchable style={styles.ask} onPress={() => globalRouter.push("consultation", { id })}>
-        <Image source={image("module_teacher_ic_consultation")} style={styles.icon} alt="" />
-        <Text style={styles.askText}>我要咨询</Text>
-      </Touchable>
+      <View style={[column, styles.line]}>
+        <Text style={styles.count}>已回复({extra.recover_num})</Text>
+        <Text style={styles.count}>待回复({extra.not_recover_num})</Text>
+        <View style={globalStyles.flex} />
+        <Touchable style={styles.ask} onPress={() => globalRouter.push("consultation", { id })}>
+          <Image source={image("module_teacher_ic_consultation")} style={styles.icon} alt="" />
+          <Text style={styles.askText}>我要咨询</Text>
+        </Touchable>
+      </View>
     </View>
   );
 });
@@ -72,18 +75,16 @@ const AskBar = observer(function AskBar({ store: { id, extra } }: { store: Consu
 const styles = ScaledStyleSheet.create({
   room: { height: 60 },
   bar: {
-    ...globalStyles.rowItemCenter,
     position: "absolute",
     top: 44,
     left: 0,
     right: 0,
-    gap: 16,
     height: 55,
-    paddingHorizontal: 15,
     borderTopWidth: 1,
     borderColor: globalColors.splitLine,
     backgroundColor: "#fff",
   },
+  line: { ...globalStyles.rowItemCenter, flex: 1, gap: 16, paddingHorizontal: 15 },
   count: { fontSize: 13, color: globalColors.contentColor },
   ask: { ...globalStyles.rowItemCenter, height: "100%" },
   icon: { width: 18, height: 18, marginRight: 5 },

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { Chip } from "../../../ui/kit/Chip";
@@ -23,7 +24,7 @@ export const EvaluationPage = observer(function EvaluationPage({ store }: Props)
   return (
     <View style={styles.page}>
       {isBilling && isPeriods ? (
-        <View style={styles.kinds} role="radiogroup">
+        <View style={[column, styles.kinds]} role="radiogroup">
           {KINDS.map(({ kind, title }) => (
             <Chip
               key={kind}

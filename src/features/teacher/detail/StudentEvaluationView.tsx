@@ -3,6 +3,7 @@ import { Image, View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CommentType } from "../../../school/common/constants";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
@@ -30,7 +31,7 @@ export function StudentEvaluationView({ id }: { id: Id }) {
 function Tags({ tags }: { tags: TeacherReviews["tag"] }) {
   const [isOpen, setOpen] = useState(false);
   return (
-    <View style={styles.area}>
+    <View style={[column, styles.area]}>
       <View style={[styles.tags, !isOpen && styles.folded]}>
         {tags.map(({ title, count }) => (
           <Text key={title} style={styles.tag}>

@@ -2,6 +2,7 @@ import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import type { TeacherInfoBean } from "../../../school/teacher/teacherBeans";
@@ -26,45 +27,50 @@ export function TeacherInfoView({ data, isPeriods }: Props) {
     hasLessons && `${data.teach_age}年教龄`,
   ].filter((fact) => fact !== false);
   return (
-    <View style={styles.block}>
-      {avatar ? <Avatar url={avatar} size={64} /> : <View style={styles.noAvatar} />}
-      <View style={styles.texts}>
-        <View style={globalStyles.rowItemCenter}>
-          <Text style={styles.name} numberOfLines={1} role="heading">
-            {teacher_name || real_name}
-          </Text>
-          {level_name ? <Label text={level_name} color="#9a6b1c" style={styles.level} /> : null}
-        </View>
-        {facts.length > 0 ? <Text style={styles.facts}>{facts.join("  |  ")}</Text> : null}
-        {tag_content.length > 0 ? (
-          <View style={styles.tags}>
-            {tag_content.map((tag) => (
-              <Text key={tag} style={styles.tag} numberOfLines={1}>
-                {tag}
-              </Text>
-            ))}
+    <View style={styles.page}>
+      <View style={[column, styles.block]}>
+        {avatar ? <Avatar url={avatar} size={64} /> : <View style={styles.noAvatar} />}
+        <View style={styles.texts}>
+          <View style={globalStyles.rowItemCenter}>
+            <Text style={styles.name} numberOfLines={1} role="heading">
+              {teacher_name || real_name}
+            </Text>
+            {level_name ? <Label text={level_name} color="#9a6b1c" style={styles.level} /> : null}
           </View>
+          {facts.length > 0 ? <Text style={styles.facts}>{facts.join("  |  ")}</Text> : null}
+          {tag_content.length > 0 ? (
+            <View style={styles.tags}>
+              {tag_content.map((tag) => (
+                <Text key={tag} style={styles.tag} numberOfLines={1}>
+                  {tag}
+                </Text>
+              ))}
+            </View>
+          ) : null}
+        </View>
+        {data.is_consult === YesOrNoEnum.YES ? (
+          <Touchable
+            style={styles.consult}
+            onPress={() =>
+              globalRouter.push("consultingCenter", { id: data.id || data.teacher_id })
+            }
+          >
+            <Image
+              source={image("module_teacher_ic_consult_center")}
+              style={styles.consultIcon}
+              alt=""
+            />
+            <Text style={styles.consultText}>咨询中心</Text>
+          </Touchable>
         ) : null}
       </View>
-      {data.is_consult === YesOrNoEnum.YES ? (
-        <Touchable
-          style={styles.consult}
-          onPress={() => globalRouter.push("consultingCenter", { id: data.id || data.teacher_id })}
-        >
-          <Image
-            source={image("module_teacher_ic_consult_center")}
-            style={styles.consultIcon}
-            alt=""
-          />
-          <Text style={styles.consultText}>咨询中心</Text>
-        </Touchable>
-      ) : null}
     </View>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  block: { flexDirection: "row", padding: 15, backgroundColor: "#fff" },
+  page: { backgroundColor: "#fff" },
+  block: { flexDirection: "row", padding: 15 },
   noAvatar: {
     width: 64,
     height: 64,

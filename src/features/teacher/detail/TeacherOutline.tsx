@@ -1,15 +1,18 @@
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 
 /** The outline of a teacher's page, until the teacher comes. */
 export const TeacherOutline = () => (
   <View style={globalStyles.flex} aria-busy aria-label="数据正在加载中">
-    <View style={styles.head}>
-      <View style={styles.avatar} />
-      <View style={styles.lines}>
-        <View style={[styles.line, { width: "40%" }]} />
-        <View style={[styles.line, { width: "70%" }]} />
+    <View style={styles.white}>
+      <View style={[column, styles.head]}>
+        <View style={styles.avatar} />
+        <View style={styles.lines}>
+          <View style={[styles.line, { width: "40%" }]} />
+          <View style={[styles.line, { width: "70%" }]} />
+        </View>
       </View>
     </View>
     <View style={styles.page} />
@@ -17,7 +20,8 @@ export const TeacherOutline = () => (
 );
 
 const styles = ScaledStyleSheet.create({
-  head: { flexDirection: "row", padding: 15, backgroundColor: "#fff" },
+  white: { backgroundColor: "#fff" },
+  head: { flexDirection: "row", padding: 15 },
   avatar: {
     width: 64,
     height: 64,
