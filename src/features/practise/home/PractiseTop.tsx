@@ -38,7 +38,7 @@ export const PractiseTop = observer(function PractiseTop({ store }: { store: Pra
         />
         <Figure
           icon="module_practise_ic_right"
-          number={topData.right_rate}
+          number={topData.right_rate || 0}
           unit="%"
           label={itn("correct")}
         />
