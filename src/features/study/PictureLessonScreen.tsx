@@ -2,6 +2,7 @@ import { useState } from "react";
 import { ScrollView } from "react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
+import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { StudyApi } from "../../school/study/StudyApi";
 import RichText from "../../ui/html/RichText";
@@ -30,5 +31,5 @@ export default function PictureLessonScreen(props: ScreenProps<"studyPictureCour
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
-  content: { width: "100%", maxWidth: 720, alignSelf: "center", padding: 15 },
+  content: { ...column, padding: 15 },
 });
