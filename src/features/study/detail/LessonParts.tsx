@@ -12,6 +12,7 @@ import { ProgressBar } from "../../../ui/kit/ProgressBar";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { DownloadControl } from "./DownloadControl";
+import type { DownloadRoom } from "./downloads";
 import { isDownloadable, isTrial, teachersText } from "./lessonRules";
 
 /** What the rows of a course and of a class have in common. */
@@ -19,13 +20,13 @@ import { isDownloadable, isTrial, teachersText } from "./lessonRules";
 export interface LessonRowProps {
   lesson: PeriodBean;
   courseInfo: StudyCourseInfoBean;
-  /** The course as the host lists its downloads. */
-  courseTitle: string;
   isSelected: boolean;
   /** Marks the lesson as the current one. */
   onSelect: () => void;
   /** Plays it, with two teachers in one of the two rooms. */
   onPlay: (room?: "big" | "small") => void;
+  /** Fetches the film of a room to take along. */
+  onDownload: (room: DownloadRoom) => void;
 }
 
 interface FrameProps extends Pick<LessonRowProps, "isSelected" | "onPlay"> {
@@ -48,11 +49,9 @@ export const LessonFrame = ({ isSelected, onPlay, children }: FrameProps) => (
   </Pressable>
 );
 
-interface HeadProps extends Pick<LessonRowProps, "lesson" | "onPlay"> {
+interface HeadProps extends Pick<LessonRowProps, "lesson" | "onPlay" | "onDownload"> {
   state?: { icon?: ImageSourcePropType; text: string; color: string };
   isClassCourse?: boolean;
-  /** Fetches the film to take along. */
-  onDownload: () => void;
 }
 
 export function LessonHead({
@@ -91,7 +90,7 @@ export function LessonHead({
               : undefined
           }
           isDone={SVLDownloadHelper.isDownloadedItem(video_id, room)}
-          onPress={onDownload}
+          onPress={() => onDownload(room)}
         />
       ) : null}
     </View>

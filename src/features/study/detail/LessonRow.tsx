@@ -1,9 +1,13 @@
 import { observer } from "mobx-react-lite";
 import type { PeriodBean } from "../../../school/course/outlineBeans";
+import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
+import { interceptContractSignAlertView } from "../../../ui/order/contracts";
+import { type DownloadRoom, downloadVideo } from "./downloads";
 import { playStudyMedia } from "./playGate";
 import { StudyClassDetailView } from "./StudyClassDetailView";
 import { StudyDetailItemView } from "./StudyDetailItemView";
 import type { StudyDetailStore } from "./StudyDetailStore";
+import { useDownloadTicks } from "./useDownloadTicks";
 
 interface Props {
   store: StudyDetailStore;
@@ -12,13 +16,13 @@ interface Props {
 
 /** A lesson of the outline, and what its buttons do. */
 export const LessonRow = observer(function LessonRow({ store, lesson }: Props) {
-  const { courseInfo, classId, isCourseDetail } = store;
+  useDownloadTicks(lesson);
+  const { courseInfo, classId, isCourseDetail, isClassCourse } = store;
   if (!courseInfo) return null;
   const select = () => store.select(lesson);
   const row = {
     lesson,
     courseInfo,
-    courseTitle: (store.hasChapters && store.title) || courseInfo.title,
     isSelected: lesson.id === store.selectedId,
     onSelect: select,
     onPlay: (room: "" | "big" | "small" = "") => {
@@ -26,8 +30,14 @@ export const LessonRow = observer(function LessonRow({ store, lesson }: Props) {
       const class_id = isCourseDetail ? undefined : classId;
       void playStudyMedia({ courseInfo, class_id }, lesson, room);
     },
+    onDownload: (room: DownloadRoom) => {
+      const orderType = isClassCourse ? OrderTypeEnum.CLASSES : OrderTypeEnum.COURSE;
+      if (interceptContractSignAlertView(courseInfo, { orderType })) return;
+      const courseTitle = (store.hasChapters && store.title) || courseInfo.title;
+      downloadVideo({ lesson, courseInfo, courseTitle, room });
+    },
   };
-  return store.isClassCourse ? (
+  return isClassCourse ? (
     <StudyClassDetailView {...row} classId={classId} />
   ) : (
     <StudyDetailItemView {...row} />

@@ -1,6 +1,5 @@
 import { View } from "react-native";
 import type { Id } from "../../../core/beans";
-import { DOWNLOAD_ROOM_TYPE } from "../../../core/host/hostVocabulary";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
@@ -15,11 +14,8 @@ import {
 } from "../../../school/course/courseLabels";
 import { PlayStatus } from "../../../school/course/courseVocabulary";
 import type { PeriodBean } from "../../../school/course/outlineBeans";
-import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { Button } from "../../../ui/kit/Button";
-import { interceptContractSignAlertView } from "../../../ui/order/contracts";
 import { ClassLeave } from "../../../ui/study/ClassLeave";
-import { downloadVideo } from "./downloads";
 import {
   LessonFrame,
   LessonHead,
@@ -29,17 +25,10 @@ import {
 } from "./LessonParts";
 import { hasRooms, hasTime } from "./lessonRules";
 import { Materials } from "./Materials";
-import { useDownloadTicks } from "./useDownloadTicks";
 
 /** A lesson of a course that is studied in a class. */
 export function StudyClassDetailView({ classId, ...props }: LessonRowProps & { classId: Id }) {
-  const { lesson, courseInfo, courseTitle, onSelect, onPlay } = props;
-  useDownloadTicks(lesson);
-  const download = () => {
-    if (interceptContractSignAlertView(courseInfo, { orderType: OrderTypeEnum.CLASSES })) return;
-    const room = DOWNLOAD_ROOM_TYPE.NORMAL_ROOM_DOWNLOAD;
-    downloadVideo({ lesson, courseInfo, courseTitle, room });
-  };
+  const { lesson, courseInfo, onSelect, onPlay, onDownload } = props;
   const askForLeave = () => {
     onSelect();
     routeTo("classLeave", {
@@ -54,13 +43,7 @@ export function StudyClassDetailView({ classId, ...props }: LessonRowProps & { c
   const { periods_type, start_play, end_play, leave_status, leave_allow } = lesson;
   return (
     <LessonFrame {...props}>
-      <LessonHead
-        lesson={lesson}
-        state={stateOf(lesson)}
-        isClassCourse
-        onPlay={onPlay}
-        onDownload={download}
-      />
+      <LessonHead {...{ lesson, onPlay, onDownload }} state={stateOf(lesson)} isClassCourse />
       {hasTime(lesson) ? <LessonTime lesson={lesson} time={`${start_play}-${end_play}`} /> : null}
       <Materials {...{ lesson, courseInfo, onSelect }} isClassCourse />
       {isFace(periods_type) || isImgTxt(periods_type) ? null : (

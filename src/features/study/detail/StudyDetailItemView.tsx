@@ -17,8 +17,6 @@ import type { PeriodBean } from "../../../school/course/outlineBeans";
 import { SVLDownloadHelper } from "../../../school/play/SVLDownloadHelper";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
-import { interceptContractSignAlertView } from "../../../ui/order/contracts";
-import { type DownloadRoom, downloadVideo } from "./downloads";
 import {
   LessonFrame,
   LessonHead,
@@ -28,28 +26,17 @@ import {
 } from "./LessonParts";
 import { hasRooms, hasTime } from "./lessonRules";
 import { Materials } from "./Materials";
-import { useDownloadTicks } from "./useDownloadTicks";
 
-const { NORMAL_ROOM_DOWNLOAD, BIG_ROOM_DOWNLOAD, SMALL_ROOM_DOWNLOAD } = DOWNLOAD_ROOM_TYPE;
+const { BIG_ROOM_DOWNLOAD, SMALL_ROOM_DOWNLOAD } = DOWNLOAD_ROOM_TYPE;
 
 /** A lesson in the outline of a course. */
 export function StudyDetailItemView(props: LessonRowProps) {
-  const { lesson, courseInfo, courseTitle, onSelect, onPlay } = props;
-  useDownloadTicks(lesson);
-  const download = (room: DownloadRoom) => {
-    if (!interceptContractSignAlertView(courseInfo))
-      downloadVideo({ lesson, courseInfo, courseTitle, room });
-  };
+  const { lesson, courseInfo, onSelect, onPlay, onDownload } = props;
   const { periods_type, start_play, end_play } = lesson;
   const hasFilm = [isLive, isDoubleTeacher, isAudio, isVideo].some((is) => is(periods_type));
   return (
     <LessonFrame {...props}>
-      <LessonHead
-        lesson={lesson}
-        state={stateOf(lesson)}
-        onPlay={onPlay}
-        onDownload={() => download(NORMAL_ROOM_DOWNLOAD)}
-      />
+      <LessonHead {...{ lesson, onPlay, onDownload }} state={stateOf(lesson)} />
       {hasTime(lesson) ? (
         <LessonTime
           lesson={lesson}
@@ -58,8 +45,8 @@ export function StudyDetailItemView(props: LessonRowProps) {
       ) : null}
       {hasRooms(lesson) ? (
         <>
-          <Playback {...props} room="big" onDownload={() => download(BIG_ROOM_DOWNLOAD)} />
-          <Playback {...props} room="small" onDownload={() => download(SMALL_ROOM_DOWNLOAD)} />
+          <Playback {...props} room="big" />
+          <Playback {...props} room="small" />
         </>
       ) : null}
       <Materials {...{ lesson, courseInfo, onSelect }} />
@@ -81,7 +68,6 @@ function stateOf({ periods_type, play_type }: PeriodBean) {
 
 interface PlaybackProps extends LessonRowProps {
   room: "big" | "small";
-  onDownload: () => void;
 }
 
 /** The playback of one of the two rooms. */
@@ -102,7 +88,7 @@ function Playback({ lesson, room, onSelect, onPlay, onDownload }: PlaybackProps)
         <RoomButton
           text={SVLDownloadHelper.getDownloadStateText(lesson.video_id, download)}
           isActive={hasPlayback || SVLDownloadHelper.isDownloadedItem(lesson.video_id, download)}
-          onPress={() => hasPlayback && onDownload()}
+          onPress={() => hasPlayback && onDownload(download)}
         />
       )}
     </View>
