@@ -3,9 +3,9 @@ import { View } from "react-native";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
+import { PeriodAppointmentTeacherItem } from "../../../ui/comment/PeriodAppointmentTeacherItem";
 import { Chip } from "../../../ui/kit/Chip";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { PeriodAppointmentTeacherItem } from "../../../ui/teacher/PeriodAppointmentTeacherItem";
 import { StudentEvaluationView } from "./StudentEvaluationView";
 import { ReviewKind, type TeacherDetailStore } from "./TeacherDetailStore";
 
