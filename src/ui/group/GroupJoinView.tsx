@@ -13,6 +13,7 @@ import { Avatar } from "../kit/Avatar";
 import { Backdrop } from "../kit/Backdrop";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { TitleContainer } from "../page/TitleContainer";
 import { GroupContextContext } from "./GroupContext";
 import { GroupHelper } from "./GroupHelper";
 import { showTwoWaySelection } from "./TwoWaySelectionBox";
@@ -25,15 +26,14 @@ interface Props {
 
 export const GroupJoinView = ({ data, joinNumber }: Props) =>
   data.length > 0 ? (
-    <View style={styles.block}>
-      <Text style={styles.title}>已有{joinNumber}人参与拼团</Text>
+    <TitleContainer title={`已有${joinNumber}人参与拼团`} contentStyle={styles.groups}>
       {data.map((group) => (
         <GroupJoinItem key={group.group_id} data={group} />
       ))}
-    </View>
+    </TitleContainer>
   ) : null;
 
-export function GroupJoinItem({ data }: { data: OpenGroupBean }) {
+function GroupJoinItem({ data }: { data: OpenGroupBean }) {
   const { spellGroupData } = useContext(GroupContextContext);
   const { courseData } = useContext(DetailContextContext);
   const { group_id, spell_id, end_time } = data;
@@ -84,8 +84,7 @@ export function GroupJoinItem({ data }: { data: OpenGroupBean }) {
 }
 
 const styles = ScaledStyleSheet.create({
-  block: { marginTop: 10, padding: 15, gap: 10, backgroundColor: "#fff" },
-  title: { marginBottom: 4, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  groups: { gap: 10 },
   row: { ...globalStyles.rowItemCenter, height: 60, paddingHorizontal: 10 },
   texts: { flex: 1, gap: 5, marginHorizontal: 8 },
   name: { flexShrink: 1, fontSize: 14, color: globalColors.titleColor },

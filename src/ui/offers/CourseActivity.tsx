@@ -1,5 +1,4 @@
 import { Image, View } from "react-native";
-import { closeModal } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
 import { isIOS } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -10,12 +9,11 @@ import type { CourseInfoBean } from "../../school/course/CourseInfoBean";
 import type { CoursePackageBean } from "../../school/course/courseBeans";
 import type { DiscountBean } from "../../school/course/offerBeans";
 import { Text } from "../kit/Text";
-import { RightArrowContainer } from "../page/RightArrowContainer";
 import { PriceView } from "../price/PriceView";
 import { SimpleCouponItem, showCoupons } from "./coupons";
 import { OfferRow } from "./OfferRow";
 import { SimpleServiceItem, showServiceAlert } from "./services";
-import { showOfferSheet } from "./showOfferSheet";
+import { OfferLink, showOfferSheet } from "./showOfferSheet";
 import { largestReduction, showUnions, UnionIcon } from "./union";
 
 interface Props {
@@ -90,29 +88,18 @@ const showPackages = (data: readonly CoursePackageBean[]) =>
   showOfferSheet({
     title: "课程包",
     data,
-    renderItem: (item) => <CoursePackageEntranceItem data={item} />,
+    renderItem: ({ id, package_name }) => (
+      <OfferLink
+        icon={<PackageIcon />}
+        title={package_name}
+        onPress={() => globalRouter.push("packageCourseDetail", { id })}
+      />
+    ),
   });
-
-function CoursePackageEntranceItem({ data }: { data: CoursePackageBean }) {
-  const open = () => {
-    closeModal();
-    globalRouter.push("packageCourseDetail", { id: data.id });
-  };
-  return (
-    <RightArrowContainer style={styles.row} childStyle={globalStyles.rowItemCenter} onPress={open}>
-      <PackageIcon />
-      <Text style={styles.name} numberOfLines={1}>
-        {data.package_name}
-      </Text>
-    </RightArrowContainer>
-  );
-}
 
 const styles = ScaledStyleSheet.create({
   rows: { backgroundColor: "#fff" },
   text: { fontSize: 13, lineHeight: 20, color: globalColors.titleColor },
   unit: { fontSize: 12 },
   tag: { width: 42, height: 18 },
-  row: { height: 44, paddingHorizontal: 15 },
-  name: { flex: 1, marginLeft: 8, fontSize: 14, color: globalColors.titleColor },
 });

@@ -26,7 +26,7 @@ export const showCoupons = (coupons: readonly CouponBean[]) =>
   );
 
 /** The foot of a sheet of coupons. */
-export function CouponBottom() {
+function CouponBottom() {
   const open = () => {
     closeModal();
     globalRouter.push("couponUseRules");
