@@ -6,12 +6,12 @@ export const certificate = {
   routes: {
     certificate: {
       path: "certificate",
-      title: "我的证书",
+      title: texts.certificate,
       screen: lazyScreen(() => import("./CertificateScreen")),
     },
     certificateShow: {
       path: "certificate_show",
-      title: "查看证书",
+      title: texts.certificateShow,
       screen: lazyScreen(() => import("./CertificateShowScreen")),
     },
   },

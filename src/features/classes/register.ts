@@ -6,15 +6,15 @@ const classList = lazyScreen(() => import("./ClassListScreen"));
 
 export const classes = {
   routes: {
-    classes: { path: "classes", title: "班级", screen: classList },
+    classes: { path: "classes", title: texts.classes, screen: classList },
     classesDetail: {
       path: "classes_detail",
-      title: "班级详情",
+      title: texts.classesDetail,
       screen: lazyScreen(() => import("./detail/ClassDetailScreen")),
     },
     classesSearch: {
       path: "classes_search",
-      title: "班级搜索",
+      title: texts.classesSearch,
       screen: lazyScreen(() => import("./ClassSearchScreen")),
     },
   },

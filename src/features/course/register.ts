@@ -10,49 +10,49 @@ const courseTab = { screen: courseList, loginBackRefresh: COURSE_LIST_KEY } as c
 
 export const course = {
   routes: {
-    courseList: { path: "courseList", title: "课程", screen: courseList },
-    courseClassifyList: { path: "courseClassifyList", title: "课程", screen: courseList },
-    courseTypeList: { path: "courseTypeList", title: "课程", screen: courseList },
+    courseList: { path: "courseList", title: texts.courseList, screen: courseList },
+    courseClassifyList: { path: "courseClassifyList", title: texts.courseList, screen: courseList },
+    courseTypeList: { path: "courseTypeList", title: texts.courseList, screen: courseList },
     courseDetail: {
       path: "course_detail",
-      title: "课程详情",
+      title: texts.courseDetail,
       screen: lazyScreen(() => import("./detail/CourseDetailScreen")),
     },
     courseSearch: {
       path: "course_search",
-      title: "课程搜索",
+      title: texts.courseSearch,
       screen: lazyScreen(() => import("./list/CourseSearchScreen")),
     },
-    coursePackage: { path: "coursePackage", title: "课程包", screen: packageList },
-    periods: { path: "periods", title: "课时包", screen: hoursList },
+    coursePackage: { path: "coursePackage", title: texts.coursePackage, screen: packageList },
+    periods: { path: "periods", title: texts.periods, screen: hoursList },
     packageCourseDetail: {
       path: "packageCourseDetail",
-      title: "课程包详情",
+      title: texts.packageCourseDetail,
       screen: lazyScreen(() => import("./packages/PackageDetailScreen")),
     },
     classPackageDetail: {
       path: "classPackageDetail",
-      title: "课时包详情",
+      title: texts.classPackageDetail,
       screen: lazyScreen(() => import("./lessonHours/HoursDetailScreen")),
     },
     classPackageSearch: {
       path: "classPackageSearch",
-      title: "课时包搜索",
+      title: texts.classPackageSearch,
       screen: lazyScreen(() => import("./lessonHours/HoursSearchScreen")),
     },
     packageCourseSearch: {
       path: "packageCourseSearch",
-      title: "课程包搜索",
+      title: texts.packageCourseSearch,
       screen: lazyScreen(() => import("./packages/PackageSearchScreen")),
     },
     discountDetail: {
       path: "discount_detail",
-      title: "联报活动详情",
+      title: texts.discountDetail,
       screen: lazyScreen(() => import("./union/UnionScreen")),
     },
     packageTre: {
       path: "package_treaty",
-      title: "课时包服务协议",
+      title: texts.packageTre,
       screen: lazyScreen(() => import("./lessonHours/AgreementScreen")),
     },
     shortDistributionChain: { path: "s", screen: lazyScreen(() => import("./ShortLinkScreen")) },

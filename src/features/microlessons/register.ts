@@ -6,10 +6,10 @@ const list = lazyScreen(() => import("./list/MicroLessonsScreen"));
 
 export const microlessons = {
   routes: {
-    smallVideo: { path: "smallVideo", title: "微课视频", screen: list },
+    smallVideo: { path: "smallVideo", title: texts.smallVideo, screen: list },
     lessonDetail: {
       path: "lesson_detail",
-      title: "微课详情",
+      title: texts.lessonDetail,
       screen: lazyScreen(() => import("./detail/MicroLessonScreen")),
     },
   },

@@ -6,30 +6,30 @@ const list = lazyScreen(() => import("./list/TeacherScreen"));
 
 export const teacher = {
   routes: {
-    teacher: { path: "teacher", title: "讲师", screen: list },
+    teacher: { path: "teacher", title: texts.teacher, screen: list },
     teacherDetail: {
       path: "teacher_detail",
-      title: "讲师详情",
+      title: texts.teacherDetail,
       screen: lazyScreen(() => import("./detail/TeacherDetailScreen")),
     },
     teacherSearch: {
       path: "teacher_search",
-      title: "搜索",
+      title: texts.teacherSearch,
       screen: lazyScreen(() => import("./list/TeacherSearchScreen")),
     },
     consultingCenter: {
       path: "consulting_center",
-      title: "咨询中心",
+      title: texts.consultingCenter,
       screen: lazyScreen(() => import("./consult/ConsultingCenterScreen")),
     },
     consultation: {
       path: "consultation",
-      title: "发起咨询",
+      title: texts.initiateConsultation,
       screen: lazyScreen(() => import("./consult/ConsultationScreen")),
     },
     consultationDetail: {
       path: "consultation_detail",
-      title: "咨询详情",
+      title: texts.consultationDetail,
       screen: lazyScreen(() => import("./consult/ConsultationDetailScreen")),
     },
   },
