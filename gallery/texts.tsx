@@ -9,9 +9,16 @@ import { ImageExt } from "../src/ui/kit/ImageExt";
 import { SvlTextView } from "../src/ui/kit/SvlTextView";
 import { TagText } from "../src/ui/kit/TagText";
 import { Text } from "../src/ui/kit/Text";
+import { Card } from "../src/ui/page/Card";
+import { Amount } from "../src/ui/price/Amount";
+import { MemberMark, MembersPay, PricesHint } from "../src/ui/price/memberPrices";
 import { PriceView } from "../src/ui/price/PriceView";
+import { showVipPrices } from "../src/ui/price/VipPriceTipDialog";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
+
+const explain = () =>
+  showVipPrices({ list: [{ name: "年度会员", attr_value: { price: 990 } }], isBuy: false });
 
 const Prices = () => (
   <ScrollView>
@@ -34,6 +41,18 @@ const Prices = () => (
       <PriceView price={0} isNeedShowFree={false} />
       <PriceView price={0} isNeedShowFree={false} isMidLinePrice isAlwaysShowPrice />
       <PriceView price={0} freeText="限时免费" freeStyle={{ fontSize: 17 }} />
+    </Sample>
+    <Sample title="卡片里的金额与优惠">
+      <Card title="合计">
+        <Amount price={19900} />
+        <Amount price={1000} isDeduction />
+      </Card>
+    </Sample>
+    <Sample title="会员价：说明，会员，非会员" row>
+      <PricesHint onPress={explain} />
+      <MemberMark isFree />
+      <MemberMark isFree={false} />
+      <MembersPay price={990} onPress={explain} />
     </Sample>
   </ScrollView>
 );
