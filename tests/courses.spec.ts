@@ -27,9 +27,15 @@ test("the tabs of a course lead to its sections and follow the scrolling", async
   await page.getByText("适合谁学").scrollIntoViewIfNeeded();
   await page.mouse.move(180, 400);
   await page.mouse.wheel(0, 500);
-  const reviews = button(page, "课程评价");
-  await reviews.tap();
+  await tab(page, "课程评价").tap();
   await expect(page.getByText("四十岁才开始学会计", { exact: false })).toBeInViewport();
-  await button(page, "课程大纲").tap();
+  await tab(page, "课程大纲").tap();
   await expect(page.getByText("第一章 会计的基本逻辑")).toBeInViewport();
+  await expect(tab(page, "课程大纲")).toHaveAttribute("aria-selected", "true");
+
+  // They follow again once the page has come to rest.
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    await expect(tab(page, "课程评价")).toHaveAttribute("aria-selected", "true", { timeout: 500 });
+  }).toPass();
 });

@@ -36,9 +36,18 @@ export function HeadPositionTabs({
     onTabPress(pressed);
   };
   return (
-    <View style={[styles.strip, { height: TAB_HEIGHT, opacity: isWeb() ? 1 : opacity }]}>
+    <View
+      role="tablist"
+      style={[styles.strip, { height: TAB_HEIGHT, opacity: isWeb() ? 1 : opacity }]}
+    >
       {tabs.map((title, position) => (
-        <Touchable key={title} style={styles.tab} onPress={() => press(position)}>
+        <Touchable
+          key={title}
+          role="tab"
+          aria-selected={position === selected}
+          style={styles.tab}
+          onPress={() => press(position)}
+        >
           <Text style={[styles.title, position === selected && styles.selected]}>{title}</Text>
           {position === selected ? <View style={styles.underline} /> : null}
           {isAudition && title === "课程大纲" ? (
