@@ -1,6 +1,8 @@
 import type { Page } from "@playwright/test";
 import { button, expect, type School, tab, test } from "./school";
 
+const campus = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
+
 const floor = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 
 test("the tabs lead to their floors and follow the scrolling", async ({ page, school }) => {
@@ -49,7 +51,7 @@ test("another campus has other courses", async ({ page, school }) => {
   await page.goto("/");
   await expect(page.getByText("UI 设计线下集训")).toHaveCount(1);
   await button(page, "杭州滨江校区").tap();
-  await button(page, "宁波鄞州校区").tap();
+  await campus(page, "宁波鄞州校区").tap();
   await expect(page.getByText("UI 设计线下集训")).toHaveCount(0);
   await expect(floor(page, "大家都在学")).toBeVisible();
   const [last] = (await school.requests("GET", "/api/app/recommend/appIndex")).slice(-1);
@@ -64,7 +66,7 @@ test("a link to a campus holds until the learner chooses another", async ({ page
   await expect(floor(page, "公开课")).toBeVisible();
   expect(await askedCampus(school)).toBe("2");
   await button(page, "杭州文三校区").tap();
-  await button(page, "宁波鄞州校区").tap();
+  await campus(page, "宁波鄞州校区").tap();
   await expect.poll(() => askedCampus(school)).toBe("3");
   await page.reload();
   await expect(button(page, "宁波鄞州校区")).toBeVisible();
