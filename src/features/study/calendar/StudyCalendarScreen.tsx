@@ -26,7 +26,7 @@ import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { StudyCalendarItem } from "../../../ui/study/StudyCalendarItem";
-import { showShelvesAlert } from "../StudyShelvesAlertView";
+import { showShelvesAlert } from "../../../ui/study/StudyShelvesAlertView";
 import { StudyCalendarStore } from "./StudyCalendarStore";
 
 /** The learner's lessons and exams, day by day. */

@@ -20,7 +20,7 @@ import { StudyApi } from "../../../school/study/StudyApi";
 import type { StudyCourseInfoBean } from "../../../school/study/studyBeans";
 import { showHtmlAlert } from "../../../ui/html/showHtmlAlert";
 import { interceptContractSignAlertView } from "../../../ui/order/contracts";
-import { showShelvesAlert } from "../StudyShelvesAlertView";
+import { showShelvesAlert } from "../../../ui/study/StudyShelvesAlertView";
 
 interface Studied {
   courseInfo: StudyCourseInfoBean;

@@ -4,8 +4,8 @@ import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
-import { Text } from "../../ui/kit/Text";
-import { Touchable } from "../../ui/kit/Touchable";
+import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
 
 /** Says that a course was taken off sale, and is closed to its learners too. */
 export const showShelvesAlert = (): void =>
