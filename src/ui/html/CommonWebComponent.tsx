@@ -112,6 +112,8 @@ export function CommonWebComponent(props: CommonWebProps) {
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
         overScrollMode="never"
+        // Without it, what surrounds a shortened text on Android scrolls in its place.
+        nestedScrollEnabled={cappedHeight < height}
       />
     </View>
   );
