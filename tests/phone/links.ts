@@ -12,7 +12,7 @@ const page = "http://school.test/demo/media/pay.html";
  * without its line here; any other may have one.
  */
 export const links: Demanding & Partial<Routes> = {
-  BookDetail: { id: 701 },
+  BookDetail: { id: 1 },
   ExamScanCode: { exam_id: 14002 },
   PractiseScanCode: { question_id: 12001 },
   PeriodsTeacherDetail: { teacher_id: 5 },

@@ -1,11 +1,9 @@
 import { Image, View } from "react-native";
 import { formatTime } from "../../core/dates/format";
 import { showConfirm } from "../../core/dialogs/dialogs";
-import { NATIVE_PATH } from "../../core/host/hostVocabulary";
-import { NativeAction } from "../../core/host/NativeAction";
+import { openFile } from "../../core/host/openFile";
 import { openLink } from "../../core/host/openLink";
 import { image } from "../../core/pictures/images";
-import { isAndroid } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -26,11 +24,7 @@ interface Props {
 }
 
 /** Films and sound play in the app's own page; Android shows any other file itself. */
-function openFile({ path }: SentFile): void {
-  if (isAndroid() && !/\.mp[34]$/.test(path))
-    NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri: path });
-  else openLink(path);
-}
+const open = ({ path }: SentFile) => (/\.mp[34]$/.test(path) ? openLink(path) : openFile(path));
 
 /** One message: the learner's at the right, the teacher's at the left. */
 export function CommunicateCell({ record, onDelete }: Props) {
@@ -76,7 +70,7 @@ export function CommunicateCell({ record, onDelete }: Props) {
               name={file.name}
               textStyle={[styles.text, look]}
               numberOfLines={2}
-              onPress={() => openFile(file)}
+              onPress={() => open(file)}
             />
           ))}
         </View>

@@ -8,6 +8,7 @@ import { Text } from "../kit/Text";
 interface Props {
   /** The kind of thing: "课程", "图书" … */
   title: string;
+  /** Leads to others of the kind. */
   onPress?: () => void;
 }
 
@@ -16,9 +17,11 @@ export const EmptyPageView = ({ title, onPress }: Props) => (
   <View style={styles.page}>
     <Image source={image("module_course_empty_find")} style={styles.picture} alt="" />
     <Text style={styles.text}>啊哦，你来晚了，该{title}已下架～</Text>
-    <Button type="ghost" style={styles.button} onPress={onPress}>
-      看看其他{title}
-    </Button>
+    {onPress ? (
+      <Button type="ghost" style={styles.button} onPress={onPress}>
+        看看其他{title}
+      </Button>
+    ) : null}
   </View>
 );
 

@@ -1,9 +1,6 @@
 import { useContext } from "react";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { NATIVE_PATH } from "../../core/host/hostVocabulary";
-import { NativeAction } from "../../core/host/NativeAction";
-import { openLink } from "../../core/host/openLink";
-import { isAndroid } from "../../core/platform/platform";
+import { openFile } from "../../core/host/openFile";
 import { globalStyles } from "../../core/style/colors";
 import { DetailContextContext } from "../../school/course/CourseInfoBean";
 import { COURSEDETAILKEY } from "../../school/course/courseVocabulary";
@@ -30,10 +27,7 @@ export function Datum({ data: { datum_id, file_name }, index }: Props) {
     if (interceptContractSignAlertView(courseData, { onSigned })) return;
     // The learner has been told why there is no address.
     const file = await StudyApi.getChapterDatum(datum_id, index).catch(() => undefined);
-    const uri = file?.file_url;
-    if (!uri) return;
-    if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri });
-    else openLink(uri);
+    openFile(file?.file_url ?? "");
   };
   return (
     <FileLink

@@ -1,0 +1,32 @@
+import { beanList, type Id, plainToClass } from "../../core/beans";
+import { Http } from "../../core/http/Http";
+import { CourseItemBean } from "../../school/course/courseBeans";
+
+export class BookFileBean {
+  title = "";
+  file_url = "";
+}
+
+export class BookFilesBean {
+  title = "";
+  children = beanList(BookFileBean);
+}
+
+/** A printed book. */
+export class BookDetailBean {
+  name = "";
+  author = "";
+  abstract = "";
+  img = "";
+  /** HTML. */
+  details = "";
+  /** 1 on sale. */
+  status = 0;
+  course_list = beanList(CourseItemBean);
+  datum = beanList(BookFilesBean);
+}
+
+export const BookApi = {
+  bookDetail: async (book_id: Id) =>
+    plainToClass(BookDetailBean, await Http.post("api/app/bookCode", { book_id })),
+};

@@ -1,0 +1,68 @@
+import { Image, View } from "react-native";
+import { openFile } from "../../core/host/openFile";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { getFileSource } from "../../school/study/getFileSource";
+import { FileLink } from "../../ui/kit/FileLink";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import { EmptyStateView } from "../../ui/states/EmptyStateView";
+import type { BookFilesBean } from "./BookApi";
+
+interface Props {
+  groups: BookFilesBean[];
+  /** By place. Groups with files are open until the learner closes them. */
+  toggled: Record<number, boolean>;
+  setToggled: (toggled: Record<number, boolean>) => void;
+}
+
+/** The files that go with a book. */
+export function BookFiles({ groups, toggled, setToggled }: Props) {
+  if (groups.length === 0) return <EmptyStateView />;
+  return groups.map(({ title, children }, index) => {
+    const isOpen = toggled[index] ?? children.length > 0;
+    return (
+      // biome-ignore lint/suspicious/noArrayIndexKey: groups have no id
+      <View key={index}>
+        <Touchable
+          style={styles.group}
+          aria-expanded={isOpen}
+          onPress={() => setToggled({ ...toggled, [index]: !isOpen })}
+        >
+          <Text style={styles.title} numberOfLines={2}>
+            {title}
+          </Text>
+          <Image
+            source={image(isOpen ? "module_common_ic_filter_up" : "module_common_ic_filter_down")}
+            style={styles.arrow}
+            alt=""
+          />
+        </Touchable>
+        {isOpen && children.length > 0 ? (
+          <View style={styles.files}>
+            {children
+              .filter((file) => file.title)
+              .map((file) => (
+                <FileLink
+                  key={`${file.title} ${file.file_url}`}
+                  icon={getFileSource(file.title)}
+                  name={file.title}
+                  textStyle={globalStyles.contentStyle}
+                  numberOfLines={3}
+                  onPress={() => openFile(file.file_url)}
+                />
+              ))}
+          </View>
+        ) : null}
+      </View>
+    );
+  });
+}
+
+const styles = ScaledStyleSheet.create({
+  group: { ...globalStyles.rowItemBetweenCenter, minHeight: 60, paddingHorizontal: 15 },
+  title: { flex: 1, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  arrow: { width: 12, height: 7, marginLeft: 12 },
+  files: { gap: 12, paddingHorizontal: 15, paddingBottom: 12 },
+});
