@@ -274,8 +274,14 @@ export function couponCard({ data, learner, now }: Call, coupon: Coupon) {
 export const isCouponFor = (coupon: Coupon, disType: number, id: number) =>
   coupon.dis_type === disType && (coupon.scope_type === 1 || coupon.item_ids.includes(id));
 
-/** The coupons that anybody may claim for a thing. */
+/** What coupons are for, where it can be in a flash sale. */
+const SALE_TYPES: Record<number, number | undefined> = { 1: COURSE, 5: CLASS };
+
+/** The coupons that anybody may claim for a thing; none while a flash sale takes none. */
 export function couponsFor(call: Call, disType: number, id: number) {
+  const saleType = SALE_TYPES[disType];
+  const sale = saleType && flashSale(call, saleType, id);
+  if (sale && sale.coupon_set !== 1) return [];
   return Object.values(call.data.coupons)
     .filter((coupon) => coupon.source === "centre" && isCouponFor(coupon, disType, id))
     .map((coupon) => couponCard(call, coupon));
