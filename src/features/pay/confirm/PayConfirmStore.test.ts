@@ -1,8 +1,8 @@
 import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
+import type { Received } from "../../../core/router/routes";
 import { openStores, signIn } from "../../../school/testStores";
-import type { PayConfirmParams } from "../routes";
 import type { ExamRoomStore } from "./examRoom/ExamRoomStore";
 import { PayConfirmStore } from "./PayConfirmStore";
 import { SubmitStore } from "./SubmitStore";
@@ -17,7 +17,7 @@ beforeEach(async () => {
   await school.change({ orders: null });
 });
 
-async function open(params: PayConfirmParams): Promise<PayConfirmStore> {
+async function open(params: Received<"payConfirm">): Promise<PayConfirmStore> {
   const store = new PayConfirmStore(params);
   await store.load();
   await school.settled();
@@ -54,7 +54,7 @@ const [TEN, FIFTEEN] = [2, 5];
 
 interface Case {
   what: string;
-  params: PayConfirmParams;
+  params: Received<"payConfirm">;
   due: number;
   choose?: (store: PayConfirmStore) => unknown;
 }
@@ -87,6 +87,11 @@ test.each<Case>([
   {
     what: "a flash sale",
     params: { id: 106, type: 1, is_limit_time: 1, time_discount_id: 1 },
+    due: 26900,
+  },
+  {
+    what: "a flash sale on a page that was loaded again",
+    params: { id: "106", type: "1", is_limit_time: "1", time_discount_id: "1" },
     due: 26900,
   },
   {

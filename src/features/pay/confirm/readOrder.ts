@@ -7,7 +7,6 @@ export function readOrder(params: Received<"payConfirm">): PayConfirmBean {
     id: params.id,
     type: Number(params.type) || 0,
     order_type: Number(params.order_type) || OrderTypeReqEnum.Normal,
-    is_limit_time: params.is_limit_time ?? 0,
     time_discount_id: params.time_discount_id ?? 0,
     discountId: params.discount_id ?? 0,
     spell_id: params.spell_id ?? 0,
@@ -17,7 +16,14 @@ export function readOrder(params: Received<"payConfirm">): PayConfirmBean {
     isEntityGoods: String(params.isEntityGoods) === "true",
   });
   if (Number(order.spell_id)) order.order_type = OrderTypeReqEnum.Group;
-  if (order.is_limit_time === 1) order.order_type = OrderTypeReqEnum.ShopDiscount;
+  if (isOnSale(params)) {
+    order.is_limit_time = 1;
+    order.order_type = OrderTypeReqEnum.ShopDiscount;
+  }
   order.shop_infos = params.shop_infos || JSON.stringify(order.getShopInfos());
   return order;
 }
+
+/** A text comes from an address. The page that is loaded again there names the discount, which still holds. */
+const isOnSale = ({ is_limit_time, time_discount_id }: Received<"payConfirm">): boolean =>
+  is_limit_time === 1 || (Number(is_limit_time) === 1 && Number(time_discount_id) > 0);
