@@ -11,6 +11,7 @@ import { globalStore } from "../../../school/globalStore";
 import { OrderApi } from "../../../school/order/OrderApi";
 import { ORDER_LIST_REFRESH, type OrderBean } from "../../../school/order/orderBeans";
 import {
+  OrderTypeEnum,
   OrderTypeRespEnum,
   ShopTypeEnum,
   SignStatusEnum,
@@ -98,15 +99,18 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
   };
 
   const openContract = () => {
+    // Not every way to an order knows that it is one of a class.
+    const isOfClass = order.shop_type === ShopTypeEnum.CLASSES;
+    const contract = { order_id: id, orderType: isOfClass ? OrderTypeEnum.CLASSES : orderType };
     if (sign_status === OTHERS_TO_SIGN) tellOthersToSign();
-    else if (!isToSign) void showSignedContract({ order_id: id, orderType });
+    else if (!isToSign) void showSignedContract(contract);
     else if (hasSigned) onRefresh();
     else {
       const onDone = () => {
         setSigned(true);
         sendEvent(ORDER_LIST_REFRESH);
       };
-      void getSignContract({ order_id: id, orderType, onDone });
+      void getSignContract({ ...contract, onDone });
     }
   };
 
