@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { Image, View } from "react-native";
 import type { Id } from "../../core/beans";
+import { closeModal } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
 import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
@@ -9,7 +10,7 @@ import { CommonApi } from "../../school/common/CommonApi";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
-/** The poster that invites to a learner's own group. A long press saves it. */
+/** The poster that invites to a learner's own group. A long press saves it, a tap closes it. */
 export function GroupShareView({ group_id }: { group_id: Id }) {
   const [poster, setPoster] = useState("");
   useEffect(() => {
@@ -29,6 +30,7 @@ export function GroupShareView({ group_id }: { group_id: Id }) {
       <Touchable
         activeOpacity={1}
         label="拼团海报，长按保存"
+        onPress={() => closeModal()}
         onLongPress={() => void (poster && NativeAction.saveToCameraRoll(poster))}
       >
         <Image

@@ -8,7 +8,7 @@ import { Touchable } from "../kit/Touchable";
 /** Height of the poster for each point of its width. */
 const RATIO = 287 / 255;
 
-/** The poster that invites to a group purchase. A long press saves it, a tap beside it closes the sheet. */
+/** The poster that invites to a group purchase. A long press saves it, a tap on it or beside it closes the sheet. */
 export function SpellPoster({ url }: { url: string }) {
   const window = useWindowDimensions();
   const height = window.height - 280;
@@ -23,6 +23,7 @@ export function SpellPoster({ url }: { url: string }) {
       />
       <Touchable
         activeOpacity={1}
+        onPress={() => closeModal()}
         onLongPress={() => void NativeAction.saveToCameraRoll(url)}
         label="拼团海报，长按保存"
       >
