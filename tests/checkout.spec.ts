@@ -61,3 +61,20 @@ test("whoever refuses to pay, or goes back, can still pay the same order once", 
   await expect(page.getByRole("radio")).toHaveCount(0);
   expect(await charged(school)).toBe(5580);
 });
+
+test("the page of an exam that was paid elsewhere stands once, ready to begin", async ({
+  page,
+}) => {
+  await page.goto("/h5/order_list");
+  await page.goto("/h5/practise_exam_detail?id=904");
+  await button(page, "立即报名").click();
+  await button(page, "提交订单").click();
+  await page.getByRole("radio", { name: "微信支付" }).click();
+  await button(page, "提交订单").click();
+  await button(page, "确认付款").click();
+  await expect(page.getByText("付款成功")).toBeVisible();
+  await button(page, "返回商家").click();
+  await expect(button(page, "开始考试")).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/order_list/);
+});

@@ -33,3 +33,8 @@ export const getQueryByKey = (_key: string): string => "";
 export const changeQuery = (_key: string, _value: string): void => {};
 
 export const pageUrl = (): string => "";
+
+/** Leaves a note for whoever comes back to this page from another site, and reads it there. */
+export const leaveNote = (_note: string): void => {};
+
+export const readNote = (): string => "";

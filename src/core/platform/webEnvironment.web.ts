@@ -64,3 +64,12 @@ export function changeQuery(key: string, value: string): void {
 }
 
 export const pageUrl = (): string => window.location.href;
+
+/** Read at once: the navigator soon writes the state of this place anew. */
+const note: unknown = window.history.state?.note;
+
+/** It stands at this place of the history, so that no other way to the page finds it. */
+export const leaveNote = (text: string): void =>
+  window.history.replaceState({ ...window.history.state, note: text }, "");
+
+export const readNote = (): string => (typeof note === "string" ? note : "");

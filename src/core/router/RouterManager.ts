@@ -6,6 +6,7 @@ import {
 } from "@react-navigation/native";
 import { isRecord } from "../beans";
 import { isWeb } from "../platform/platform";
+import { leaveNote, readNote } from "../platform/webEnvironment";
 import { pathOf } from "./linkPaths";
 import { navigationRef } from "./navigationRef";
 import type { Received, RouteName, RouteParams, Sent, TabName } from "./routes";
@@ -43,6 +44,14 @@ const shows = (route: StackRoute, name: string) =>
 
 const addressOf = ({ name, params }: { name: string; params?: object }) =>
   pathOf(name, params as RouteParams) + name;
+
+const thingOf = (name: string, params?: object) => `${name} ${(params as RouteParams)?.id}`;
+
+/** What the page under the topmost one shows, also when that one was loaded anew after a visit to another site. */
+function coveredThing(): string {
+  const below = stackRoutes().at(-2);
+  return below ? thingOf(below.name, below.params) : readNote();
+}
 
 /** Before the navigator stands there is nowhere to go. */
 function go(action: Parameters<typeof navigationRef.dispatch>[0]): void {
@@ -181,6 +190,16 @@ class RouterManager {
   /** True while the tab host is on top. */
   isCurrentRouteTop(): boolean {
     return stackRoutes().at(-1)?.name === "home";
+  }
+
+  /** True while the page under the topmost one is of the same thing, by its name and id. */
+  covers(name: TabName, params?: RouteParams): boolean {
+    return params?.id !== undefined && coveredThing() === thingOf(name, params);
+  }
+
+  /** Before the browser leaves for another site: it will come back without the pages below. */
+  rememberCovered(): void {
+    leaveNote(coveredThing());
   }
 
   /** True while such a screen is open, covered by others or not. */

@@ -72,16 +72,8 @@ export function toOrder(type: number | undefined, bought: Bought): void {
   tellPageHost({ type, ...bought });
   rememberPaid();
 
-  // The page of a micro-lesson opens anew in place of the one that sold it.
   const isLesson = type === ShopTypeEnum.LESSON;
-  if (isWeb()) {
-    if (isLesson && globalRouter.canGoBack()) globalRouter.pop();
-    globalRouter.follow(route, params, "replace");
-  } else {
-    globalRouter.pop(isLesson ? 2 : 1);
-    globalRouter.follow(route, params, "redirect");
-  }
-
+  openPlace(route, params, isLesson);
   if (isLesson) {
     sendEvent(LESSON_LIST_KEY, true);
     sendEvent(EXAM_REPORT_KEY, true);
@@ -93,6 +85,22 @@ export function toOrder(type: number | undefined, bought: Bought): void {
   sendEvent(COURSEDETAILKEY);
   sendEvent(COURSE_LIST_KEY);
   sendEvent(PAY_END_EVENT, { id: order_id });
+}
+
+/** The page that sold a thing may be the one where it is used. It then opens anew, and stands there once. */
+function openPlace(route: RouteName, params: RouteParams | undefined, isLesson: boolean): void {
+  const isBelow = globalRouter.covers(route, params);
+  const opensAnew = isLesson || isBelow;
+  if (!isWeb()) {
+    globalRouter.pop(opensAnew ? 2 : 1);
+    globalRouter.follow(route, params, "redirect");
+  } else if (isBelow && !globalRouter.canGoBack()) {
+    // After a payment on another site only the browser still has that page, and loads it anew.
+    globalRouter.goBack();
+  } else {
+    if (opensAnew && globalRouter.canGoBack()) globalRouter.pop();
+    globalRouter.follow(route, params, "replace");
+  }
 }
 
 function refreshLearner(route: RouteName, type: number | undefined): void {

@@ -2,6 +2,7 @@ import { toRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { openLink } from "../../../core/host/openLink";
 import { pageUrl } from "../../../core/platform/webEnvironment";
+import { globalRouter } from "../../../core/router/RouterManager";
 import type { PaymentBean } from "../../../school/pay/payBeans";
 
 const nextFrame = () => new Promise((resolve) => setTimeout(resolve, 16));
@@ -20,5 +21,6 @@ export async function payWithHost(
   showResult();
   // The address follows the screen a moment later.
   for (let frame = 0; frame < 60 && !pageUrl().includes(payment_number); frame++) await nextFrame();
+  globalRouter.rememberCovered();
   openLink(page);
 }
