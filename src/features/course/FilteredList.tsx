@@ -32,8 +32,12 @@ export function FilteredList<Item>({
   /** Comes with the filter, which the list waits for. */
   const firstPage = useRef<Promise<Page<Item>>>(undefined);
 
-  const load = () => {
-    choice.current = {};
+  const load = async () => {
+    // After a sign-in the filter stays as it was left, and the rows follow in their places.
+    if (filter) {
+      list.current?.handlerScrollRefresh();
+      return filter;
+    }
     firstPage.current = onFetch({ page: 1 });
     firstPage.current.catch(() => undefined);
     return loadFilter();

@@ -75,6 +75,33 @@ test.each([
   expect([shown(), overlays.toast?.text]).toEqual(["discountDetail", toast]);
 });
 
+test.each([
+  ["coursePackage", "准教师成长包：笔试、普通话与硬笔字", "财务新人上岗包"],
+  ["courseList", "普通话冲刺二甲·跟读训练", "经济法基础·考点串讲"],
+] as const)(
+  "%s stays filtered after a sign-in, and can be filtered anew",
+  async (name, first, second) => {
+    const { school } = openStores();
+    await openScreen(name);
+    await press("教师资格");
+    await school.forgetRequests();
+    await act(async () => signIn(school));
+    await act(async () => sendEvent(LoginEvent.LoginSuccess));
+    await wait(100);
+    const path = name === "courseList" ? "/api/app/courseBasis" : "/api/app/packageCourse";
+    expect(await school.requests("GET", path)).toHaveLength(1);
+    expect([screen.queryByText(first), screen.queryByText(second)]).toEqual([
+      expect.anything(),
+      null,
+    ]);
+    await press("财会");
+    expect([screen.queryByText(first), screen.queryByText(second)]).toEqual([
+      null,
+      expect.anything(),
+    ]);
+  },
+);
+
 test("two presses on the share button ask the school once", async () => {
   const school = await openAsLearner("classPackageDetail", { id: 401 });
   const share = screen.getByLabelText("分享");

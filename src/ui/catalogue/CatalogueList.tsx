@@ -2,15 +2,17 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import type { Page, PlainRecord } from "../../core/beans";
-import { addEventListener, type EventName } from "../../core/events/EventListenerHelper";
+import type { EventName } from "../../core/events/EventListenerHelper";
 import { isWeb } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { LoginEvent } from "../../school/login/loginVocabulary";
 import { ListenerKeyEvent } from "../../school/study/studyVocabulary";
 import { Pager } from "../kit/Pager";
 import { Tabs } from "../kit/Tabs";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
 import { LoadDataContainerView } from "../states/LoadDataContainerView";
+import { RefreshListenerDelegate } from "../states/RefreshListenerDelegate";
 import { CatalogueStore } from "./CatalogueStore";
 import { SortRow } from "./SortRow";
 
@@ -23,7 +25,7 @@ interface Props<Item> {
   /** Builds the tabs and lists anew. */
   refreshKey: EventName;
   /** The learner has bought something: the rows follow in their places. */
-  boughtKey?: EventName;
+  boughtKey: EventName;
 }
 
 const PAGE_LENGTH = isWeb() ? 40 : 20;
@@ -54,9 +56,10 @@ const Lists = observer(function Lists<Item>({
   const lists = useRef<(RefreshListHandle | null)[]>([]);
   const reload = () => lists.current[store.currentListNumber]?.handlerScrollRefresh();
   useEffect(() => {
-    if (!boughtKey) return undefined;
-    const subscription = addEventListener(boughtKey, reload);
-    return () => subscription.remove();
+    // Whoever has signed in may own some of the rows, too.
+    const events = new RefreshListenerDelegate();
+    events.registerListeners([LoginEvent.LoginSuccess, boughtKey], reload);
+    return () => events.unRegisterListeners();
   }, []);
 
   const goToTab = (tab: number) => {

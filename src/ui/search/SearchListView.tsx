@@ -1,6 +1,7 @@
 import type { ComponentType, Ref } from "react";
 import { Image, View } from "react-native";
 import { type BeanClass, pageOf } from "../../core/beans";
+import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -31,6 +32,7 @@ export const SearchListView = <Bean extends object>({
   <RefreshListView
     ref={ref}
     isNeedSlogan={false}
+    refreshKeys={PAY_END_EVENT}
     onFetch={async (page) =>
       pageOf(bean, await CommonApi.getList(page, type, searchText, courseType))
     }

@@ -23,6 +23,7 @@ export async function enrolAsMember(course: CourseInfoBean, membership: string):
     return;
   }
   sendEvent(COURSEDETAILKEY);
+  sendEvent(COURSE_LIST_KEY);
   void showAlert(`您当前是${membership}已免费报名当前课程，会员有效期内可以持续学习～`);
 }
 

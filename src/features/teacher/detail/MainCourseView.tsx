@@ -1,4 +1,5 @@
 import type { Id } from "../../../core/beans";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import CourseItemView from "../../../ui/cards/CourseItemView";
@@ -8,6 +9,7 @@ import { RefreshListView } from "../../../ui/list/RefreshListView";
 export const MainCourseView = ({ id }: { id: Id }) => (
   <RefreshListView
     isNeedSlogan={false}
+    refreshKeys={PAY_END_EVENT}
     onFetch={(page) => TeacherApi.getMainCourse(page, id)}
     renderItem={({ item }) => <CourseItemView data={item} />}
     placeHolderProps={{ emptyStyle: styles.empty }}
