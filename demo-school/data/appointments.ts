@@ -40,32 +40,6 @@ export interface LessonMessage {
   created_at: number;
 }
 
-/** The hours of a package that a learner has bought, by subject. */
-export interface LessonContract {
-  id: number;
-  learner_id: number;
-  pack_id: number;
-  title: string;
-  grade: { id: number; name: string };
-  classify: { id: number; name: string };
-  items: { id: number; subject_id: number; sub_name: string; hours: number; chapters: string[] }[];
-  created_at: number;
-}
-
-/** A lesson that a learner takes out of a contract. */
-export interface PeriodBooking {
-  id: number;
-  learner_id: number;
-  teacher_id: number;
-  /** The teacher's slot. */
-  period_id: number;
-  item_id: number;
-  /** The place of the lesson in the contract's outline, from 1; 0 for none. */
-  chapter_id: number;
-  start_at: number;
-  end_at: number;
-}
-
 /** The first id of the slots in the teachers' weekly plans. */
 export const FIRST_SLOT = 18001;
 
@@ -131,33 +105,5 @@ export function appointmentData(clock: Clock) {
     file: [{ "/demo/media/handout.pdf": "试讲十分钟结构.pdf" }],
   });
 
-  const lessonContracts: Record<string, LessonContract> = {
-    1: {
-      id: 1,
-      learner_id: 1,
-      pack_id: 401,
-      title: "考研英语一对一·二十课时",
-      grade: { id: 1, name: "不限基础" },
-      classify: { id: 1, name: "考研" },
-      items: [
-        {
-          id: 11,
-          subject_id: 1,
-          sub_name: "阅读",
-          hours: 12,
-          chapters: ["长难句拆解", "主旨题", "细节题", "推断题"],
-        },
-        { id: 12, subject_id: 2, sub_name: "写作", hours: 8, chapters: [] },
-      ],
-      created_at: clock.at(-30, "10:12"),
-    },
-  };
-
-  return {
-    appointments,
-    otoCourses,
-    lessonMessages,
-    lessonContracts,
-    periodBookings: {} as Record<string, PeriodBooking>,
-  };
+  return { appointments, otoCourses, lessonMessages };
 }

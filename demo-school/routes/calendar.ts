@@ -7,7 +7,7 @@ import type { Exam } from "../data/exams.ts";
 import { isOwn, mineCard } from "../exams.ts";
 import { playType } from "../outline.ts";
 import { classOf, ownClasses } from "../ownCourses.ts";
-import { type Call, find, get, int, ownedBy, post, refuse, signedIn, text } from "../router.ts";
+import { type Call, find, get, int, ownedBy, refuse, signedIn, text } from "../router.ts";
 
 /** What the days of a learner hold: lessons of every kind, meetings of classes, and exams. */
 
@@ -55,9 +55,11 @@ function courseLesson(call: Call, course: Course, lesson: Lesson): object {
 }
 
 function arrangedLesson(call: Call, lesson: ArrangedLesson): object {
-  const { start_at, end_at, has_attended, has_leave, teacher_id, ...fields } = lesson;
+  const { start_at, end_at, has_attended, has_leave, teacher_id, campus_id, ...fields } = lesson;
   return {
     ...fields,
+    ...call.data.campuses[campus_id],
+    id: lesson.id,
     periods_type: lesson.class_type === 2 ? FACE : SMALL_LIVE,
     content: lesson.class_type === 2 ? "<p>请提前十分钟到教室，带上教材和教案。</p>" : "",
     arrange_id: lesson.id,
@@ -144,12 +146,6 @@ function onDay(entries: Entry[], moment: unknown) {
     .map(({ row }) => row());
 }
 
-/** The learner's place in an arranged lesson. */
-function seatOf(call: Call, id: unknown): ArrangedLesson {
-  const lesson = find(call.data.arrangedLessons, id, "课次");
-  return lesson.learner_id === signedIn(call).id ? lesson : refuse("课次不存在");
-}
-
 export const calendarRoutes = [
   get("api/app/study/schedule", (call) =>
     daysOf(allOf(call)).filter((day) => day.startsWith(text(call.query.date))),
@@ -158,18 +154,4 @@ export const calendarRoutes = [
 
   get("api/app/user/classCalendar/:id", (call) => daysOf(ofClass(call))),
   get("api/app/user/classCalendar/:id/:moment", (call) => onDay(ofClass(call), call.params.moment)),
-
-  post("api/app/arrange/leave", (call) => {
-    const lesson = seatOf(call, call.body.student_times_id);
-    if (lesson.has_leave) refuse("您已经请过假了");
-    if (lesson.end_at < call.now) refuse("课次已结束，不能请假");
-    lesson.has_leave = true;
-  }),
-  get("api/app/arrange/evaluate", (call) => {
-    const { s_remark, t_remark } = seatOf(call, call.query.student_times_id);
-    return { s_remark, t_remark };
-  }),
-  post("api/app/arrange/evaluate", (call) => {
-    seatOf(call, call.body.student_times_id).s_remark = text(call.body.s_remark);
-  }),
 ];

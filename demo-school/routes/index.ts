@@ -35,6 +35,7 @@ import { questionListRoutes } from "./questionLists.ts";
 import { questionnaireRoutes } from "./questionnaires.ts";
 import { reportRoutes } from "./reports.ts";
 import { scannedCodeRoutes } from "./scannedCodes.ts";
+import { scheduleRoutes } from "./schedule.ts";
 import { shareRoutes } from "./shares.ts";
 import { studyRoutes } from "./study.ts";
 import { teacherRoutes } from "./teachers.ts";
@@ -78,6 +79,7 @@ export const routes: Route[] = [
   ...questionnaireRoutes,
   ...reportRoutes,
   ...scannedCodeRoutes,
+  ...scheduleRoutes,
   ...shareRoutes,
   ...studyRoutes,
   ...teacherRoutes,

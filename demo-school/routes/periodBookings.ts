@@ -1,19 +1,9 @@
 import { formatDay } from "../clock.ts";
-import type { LessonContract } from "../data/appointments.ts";
-import {
-  type Call,
-  find,
-  get,
-  insert,
-  int,
-  ownedBy,
-  paged,
-  post,
-  signedIn,
-  text,
-} from "../router.ts";
+import { arranged } from "../data/arranged.ts";
+import { contractsOf, hoursLeft, itemOf, lessonsOfItem, plannedLessons } from "../lessonHours.ts";
+import { type Call, find, get, insert, int, paged, post, signedIn, text } from "../router.ts";
 
-/** Lessons that are taken out of bought hours. The teachers' slots are reckoned, only the bookings are kept. */
+/** Lessons that learners take out of their hours. The teachers' slots are reckoned, only the lessons are kept. */
 
 const TIMES = [
   { id: 1, time_name: "第一节", start: "09:00" },
@@ -84,13 +74,17 @@ const SOMEBODY = 5;
 
 /** Who has booked a slot, 0 for nobody. */
 function learnerOn({ data }: Call, { id }: Period): number {
-  const booking = Object.values(data.periodBookings).find(({ period_id }) => period_id === id);
-  return booking?.learner_id ?? (id % 7 === 0 ? SOMEBODY : 0);
+  const lesson = Object.values(data.arrangedLessons).find(
+    ({ period_id, has_leave }) => period_id === id && !has_leave,
+  );
+  return lesson?.learner_id ?? (id % 7 === 0 ? SOMEBODY : 0);
 }
 
-const hoursLeft = ({ data }: Call, item: LessonContract["items"][number]) =>
-  item.hours -
-  Object.values(data.periodBookings).filter(({ item_id }) => item_id === item.id).length;
+/** 1 online, 2 face to face. */
+const modeOf = ({ timetable_id }: Period) => (timetable_id > 4 ? 1 : 2);
+
+const idOf = (list: { id: number; name: string }[], wanted: string) =>
+  list.find(({ name }) => name === wanted)?.id ?? 0;
 
 const named = (list: { id: number; name: string }[], name: string) =>
   list.map((entry) => ({ id: entry.id, [name]: entry.name }));
@@ -155,7 +149,7 @@ export const periodBookingRoutes = [
             is_expired: period.start_at < now ? 1 : 2,
             user_id,
             confirm_at: user_id ? now : 0,
-            type: period.timetable_id > 4 ? 1 : 2,
+            type: modeOf(period),
             start_play: period.start_at,
             end_play: period.start_at + LENGTH,
           };
@@ -166,64 +160,61 @@ export const periodBookingRoutes = [
 
   get("api/app/inviteTeacher/optionalContracts/:teacher", (call) => {
     const [subjects] = TEACHES[int(call.params.teacher)] ?? NONE;
-    return ownedBy(signedIn(call), call.data.lessonContracts)
-      .map(({ id, title, grade, classify, items }) => ({
-        contracts_id: id,
-        contracts_title: title,
-        grade_id: grade.id,
-        grade_name: grade.name,
-        classify_id: classify.id,
-        classify_name: classify.name,
+    return contractsOf(call)
+      .filter(({ type }) => type === 1)
+      .map(({ id, title, grade_name, classify_name, items }) => ({
+        ...{ contracts_id: id, contracts_title: title, grade_name, classify_name },
+        grade_id: idOf(GRADES, grade_name),
+        classify_id: idOf(CLASSIFY, classify_name),
         contracts_item: items
+          .map((item) => ({ ...item, subject_id: idOf(SUBJECTS, item.sub_name) }))
           .filter(({ subject_id }) => subjects.includes(subject_id))
-          .map((item) => ({
-            contracts_item_id: item.id,
-            subject_id: item.subject_id,
-            sub_name: item.sub_name,
-            is_set_chapters: item.chapters.length > 0 ? 1 : 2,
+          .map(({ id: contracts_item_id, subject_id, sub_name, chapters }) => ({
+            ...{ contracts_item_id, subject_id, sub_name },
+            is_set_chapters: chapters.length > 0 ? 1 : 2,
           })),
       }))
       .filter(({ contracts_item }) => contracts_item.length > 0);
   }),
 
   get("api/app/inviteTeacher/optionalChapter/:item", (call) => {
-    const item = itemOf(call, call.params.item);
-    const taken = Object.values(call.data.periodBookings).filter(
-      ({ item_id }) => item_id === item?.id,
-    );
-    const children = (item?.chapters ?? [])
+    const item = itemOf(call, int(call.params.item));
+    if (!item) return [];
+    const taken = lessonsOfItem(call, item).map(({ chapter_id }) => chapter_id);
+    const children = plannedLessons(item)
       .map((title, index) => ({ id: index + 1, title }))
-      .filter(({ id }) => !taken.some(({ chapter_id }) => chapter_id === id));
-    return [{ id: 1, title: item?.sub_name ?? "", children }];
+      .filter(({ id }) => !taken.includes(id));
+    return [{ id: 1, title: item.sub_name, children }];
   }),
 
   /** A refusal comes as `error`, with a good code. */
   post("api/app/inviteTeacher/inviteTeacherCourse", (call) => {
     const learner_id = signedIn(call).id;
     const period = periodOf(int(call.body.invite_course_id));
-    const item = itemOf(call, call.body.contracts_item_id);
+    const item = itemOf(call, int(call.body.contracts_item_id));
     find(call.data.teachers, period.teacher_id, "讲师");
     if (!item) return { error: "请选择课时包中的科目" };
     if (period.start_at < call.now) return { error: "该时段已经开始，请另选时间" };
     if (learnerOn(call, period)) return { error: "该时段刚被约走了，请另选时间" };
     if (hoursLeft(call, item) < 1) return { error: "剩余课时不足，无法预约" };
-    insert(call.data.periodBookings, {
-      learner_id,
-      teacher_id: period.teacher_id,
-      period_id: period.id,
-      item_id: item.id,
-      chapter_id: int(call.body.chapter_id),
-      start_at: period.start_at,
-      end_at: period.start_at + LENGTH,
-    });
+    const chapter_id = int(call.body.chapter_id);
+    const contract = contractsOf(call).find(({ items }) => items.includes(item));
+    insert(
+      call.data.arrangedLessons,
+      arranged({
+        ...{ learner_id, chapter_id, item_id: item.id, sub_name: item.sub_name },
+        ...{ teacher_id: period.teacher_id, period_id: period.id, class_type: modeOf(period) },
+        campus_id: modeOf(period) === 2 ? 1 : 0,
+        chapter_title: plannedLessons(item)[chapter_id - 1] ?? "",
+        classify_name: contract?.classify_name ?? "",
+        grade_name: contract?.grade_name ?? "",
+        start_at: period.start_at,
+        end_at: period.start_at + LENGTH,
+      }),
+    );
     return {};
   }),
 ];
-
-const itemOf = (call: Call, id: unknown) =>
-  ownedBy(signedIn(call), call.data.lessonContracts)
-    .flatMap(({ items }) => items)
-    .find((item) => item.id === int(id));
 
 /** What a teacher's page says about bookings. */
 export function bookingProfile(teacher: number) {

@@ -2,6 +2,7 @@ import type { Group } from "../data/groupBuys.ts";
 import type { Order, OrderItem } from "../data/orders.ts";
 import type { ItemKind } from "../data/study.ts";
 import { apply } from "../exams.ts";
+import { handOutHours } from "../lessonHours.ts";
 import { type Call, insert } from "../router.ts";
 import { EXAM, kindOf, OTO, VIP } from "./wares.ts";
 
@@ -99,8 +100,10 @@ function handItem(call: Call, order: Order, item: OrderItem) {
   }
 }
 
-function own({ data, now }: Call, order: Order, kind: ItemKind, item_id: number) {
+function own(call: Call, order: Order, kind: ItemKind, item_id: number) {
+  const { data, now } = call;
   const { learner_id, id: order_id } = order;
   insert(data.purchases, { learner_id, kind, item_id, order_id, created_at: now });
+  if (kind === "pack") handOutHours(call, order, item_id);
   if (kind === "course" && data.courses[item_id]?.contract) order.sign_status = 0;
 }
