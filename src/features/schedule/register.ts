@@ -1,17 +1,29 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
 
 export const schedule = {
   routes: {
-    schedule: { path: "/schedule", title: "我的排课", screen: NotBuiltScreen },
-    scheduleComment: { path: "/schedule_comment", title: "课次评价", screen: NotBuiltScreen },
+    schedule: {
+      path: "/schedule",
+      title: texts.schedule,
+      screen: lazyScreen(() => import("./lessons/ScheduleScreen")),
+    },
+    scheduleComment: {
+      path: "/schedule_comment",
+      title: texts.scheduleComment,
+      screen: lazyScreen(() => import("./ScheduleCommentScreen")),
+    },
     scheduleCommunicate: {
       path: "/schedule_communicate",
       title: "沟通记录",
-      screen: NotBuiltScreen,
+      screen: lazyScreen(() => import("./communicate/ScheduleCommunicateScreen")),
     },
-    contractOutline: { path: "/contract_outline", title: "合同", screen: NotBuiltScreen },
+    contractOutline: {
+      path: "/contract_outline",
+      title: texts.contractOutline,
+      screen: lazyScreen(() => import("./packages/ContractOutlineScreen")),
+    },
   },
   texts,
 } satisfies Feature;

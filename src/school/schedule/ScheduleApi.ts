@@ -1,22 +1,47 @@
-import { type Id, listOf, type PlainRecord, pageOf, plainToClass } from "../../core/beans";
+import {
+  type Id,
+  isRecord,
+  listOf,
+  type PlainRecord,
+  pageOf,
+  plainToClass,
+  toRecord,
+} from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import {
+  type CommunicateDraft,
+  CommunicateInfoBean,
+  CommunicateRecordBean,
+  type Communication,
+  type SentFile,
+} from "../appointment/CommunicateApi";
+import { ArrangedLessonBean } from "./ArrangedLessonBean";
+import {
   ArrangeClassBean,
   ArrangeCommentBean,
-  ArrangedLessonBean,
-  ChatListBean,
+  ChatFileBean,
   ContractOutlineBean,
   PackageContractBean,
   PackageTabBean,
   ScheduleTabBean,
 } from "./scheduleBeans";
 
-/** A lesson of the learner; `type` is that of `arrangeKind`. */
-interface Seat {
-  type: number;
+/** The learner's place in a lesson; `type` is that of `arrangeKind`. */
+export interface Seat {
+  type: Id;
   student_times_id: Id;
 }
+
+const filesOf = (list: unknown): SentFile[] =>
+  listOf(ChatFileBean, list).map(({ file_name: name, file_url: path }) => ({ name, path }));
+
+const readRecord = (value: PlainRecord): CommunicateRecordBean =>
+  Object.assign(plainToClass(CommunicateRecordBean, value), {
+    content: String(value.chat_content ?? ""),
+    pictures: filesOf(value.img_url),
+    files: filesOf(value.file),
+  });
 
 /** Lessons arranged out of lesson-hour packages: one to one, one to many and in classes. */
 export const ScheduleApi = {
@@ -43,22 +68,22 @@ export const ScheduleApi = {
 
   onLeave: (seat: Seat) => Http.post("api/app/arrange/leave", seat),
 
-  getChatList: async (id: Id = 0, user_id: Id = 0) =>
-    plainToClass(
-      ChatListBean,
-      await Http.get(path`api/app/arrange/chatList/${id}`, { id, user_id }),
-    ),
-  submitChatInfo: (
-    id: Id,
-    user_id: Id,
-    chat_content = "",
-    pictures: readonly { file_name: string; file_url: string }[] = [],
-  ) =>
+  async getChatList(id: Id = 0, user_id: Id = 0): Promise<Communication> {
+    const reply = toRecord(await Http.get(path`api/app/arrange/chatList/${id}`, { id, user_id }));
+    const { communicate } = reply;
+    return {
+      base_info: plainToClass(CommunicateInfoBean, reply.base_info),
+      records: Array.isArray(communicate) ? communicate.filter(isRecord).map(readRecord) : [],
+    };
+  },
+  submitChatInfo: (id: Id, user_id: Id, { content, images }: CommunicateDraft) =>
     Http.post(path`api/app/arrange/chatList/save/${id}`, {
       id,
       user_id,
-      chat_content,
-      img_url: JSON.stringify(pictures),
+      chat_content: content,
+      img_url: JSON.stringify(
+        images.map(({ name: file_name, path: file_url }) => ({ file_name, file_url })),
+      ),
     }),
   delete: (recordId: Id) => Http.delete(path`api/app/arrange/chatList/delete/${recordId}`),
 };

@@ -1,5 +1,4 @@
-import { beanList, type Id } from "../../core/beans";
-import { CoursewareBean } from "../study/CoursewareBean";
+import { beanList } from "../../core/beans";
 
 /** Lessons that the school arranges out of lesson-hour packages. Times are in Unix seconds. */
 
@@ -20,43 +19,6 @@ export class PackageTabBean {
 export class ArrangeClassBean {
   id = 0;
   class_name = "";
-}
-
-export class ArrangedLessonBean {
-  id = 0;
-  /** A `ClassLiveStatus` value; none for a lesson of a class. */
-  type = 0;
-  /** 1 online, 2 face to face. */
-  class_type = 0;
-  /** A `ScheduleStatus` key. */
-  times_status = 0;
-  attend_status = 0;
-  /** What the learner and the teacher say of it. */
-  s_remark = "";
-  t_remark = "";
-  is_leave = 0;
-  student_times_id = 0;
-  arrange_id = 0;
-  course_type = 0;
-  start_time = 0;
-  end_time = 0;
-  chapter_title = "";
-  subject_name = "";
-  classify_name = "";
-  grade_name = "";
-  teacher_name = "";
-  class_name = "";
-  room_name = "";
-  province = "";
-  city = "";
-  distinct = "";
-  address = "";
-  notes = beanList(CoursewareBean);
-  notes_url = "";
-  notes_name = "";
-  /** 0 while there are messages that the learner hasn't read. */
-  is_read = 1;
-  room_video_id: Id = 0;
 }
 
 /** The lesson hours of one subject. */
@@ -87,29 +49,13 @@ export class ArrangeCommentBean {
   t_remark = "";
 }
 
+/** A file of a message about a lesson. */
 export class ChatFileBean {
   file_name = "";
   file_url = "";
 }
 
-export class ChatRecordBean {
-  id = 0;
-  /** 0 the learner, 1 the teacher. */
-  belong = 0;
-  teacher_name = "";
-  chat_content = "";
-  created_at = 0;
-  img_url = beanList(ChatFileBean);
-  file = beanList(ChatFileBean);
-}
-
-/** What a learner and a teacher write each other about a lesson. */
-export class ChatListBean {
-  base_info = { teacher_avatar: "", teacher_name: "", course_time: "" };
-  communicate = beanList(ChatRecordBean);
-}
-
-class OutlineLessonBean {
+export class OutlineLessonBean {
   title = "";
   /** 1 taught, 2 arranged, anything else neither. */
   status = 0;

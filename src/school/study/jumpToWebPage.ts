@@ -7,7 +7,7 @@ import { routeTo } from "../../core/router/RouterManager";
 import { SVLDownloadHelper } from "../play/SVLDownloadHelper";
 import { type CoursewareBean, MyClassesFileEnum } from "./CoursewareBean";
 
-interface Lesson {
+export interface DatedLesson {
   id: number;
   start_time: number;
   end_time: number;
@@ -16,8 +16,8 @@ interface Lesson {
   subject_name: string;
 }
 
-/** Under this name a file stands in the list of downloads. */
-const datedName = (lesson: Lesson) =>
+/** Under this name its files and its playback stand in the list of downloads. */
+export const datedName = (lesson: DatedLesson) =>
   [
     formatTime(lesson.start_time, "yyyy/MM/dd hh:mm"),
     formatTime(lesson.end_time, "hh:mm"),
@@ -29,7 +29,11 @@ const datedName = (lesson: Lesson) =>
     .join("-");
 
 /** Opens a courseware file of a lesson; with `needDownload` a phone can keep it. */
-export function jumpToWebPage(file: CoursewareBean, lesson: Lesson, needDownload = false): void {
+export function jumpToWebPage(
+  file: CoursewareBean,
+  lesson: DatedLesson,
+  needDownload = false,
+): void {
   const { ware_url: uri, ware_filename: title } = file;
   if (isWeb()) {
     openLink(uri);

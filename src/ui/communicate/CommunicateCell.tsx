@@ -1,6 +1,5 @@
 import { Image, View } from "react-native";
 import { formatTime } from "../../core/dates/format";
-import { showConfirm } from "../../core/dialogs/dialogs";
 import { openFile } from "../../core/host/openFile";
 import { openLink } from "../../core/host/openLink";
 import { image } from "../../core/pictures/images";
@@ -17,9 +16,9 @@ import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { formColumn } from "../page/FooterButton";
 
-interface Props {
+export interface CommunicateCellProps {
   record: CommunicateRecordBean;
-  /** Deletes it, after the learner has confirmed. */
+  teacherAvatar: string;
   onDelete: () => void;
 }
 
@@ -27,7 +26,7 @@ interface Props {
 const open = ({ path }: SentFile) => (/\.mp[34]$/.test(path) ? openLink(path) : openFile(path));
 
 /** One message: the learner's at the right, the teacher's at the left. */
-export function CommunicateCell({ record, onDelete }: Props) {
+export function CommunicateCell({ record, onDelete }: CommunicateCellProps) {
   const { content, pictures, files, teacher_name, created_at } = record;
   const isOwn = record.belong === CommunicateBelongEnum.ME;
   const time = formatTime(created_at);
@@ -38,11 +37,7 @@ export function CommunicateCell({ record, onDelete }: Props) {
       <Text style={styles.head}>{isOwn ? `${time}  我` : `${teacher_name}  ${time}`}</Text>
       <View style={styles.line}>
         {isOwn ? (
-          <Touchable
-            label="删除"
-            style={styles.delete}
-            onPress={() => void showConfirm({ message: "确定要删除吗" }).then(onDelete)}
-          >
+          <Touchable label="删除" style={styles.delete} onPress={onDelete}>
             <Image source={image("module_communicate_ic_del")} style={styles.icon} alt="" />
           </Touchable>
         ) : null}

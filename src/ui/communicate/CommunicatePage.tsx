@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from "react";
+import { type ComponentType, useEffect, useRef, useState } from "react";
 import type { Id } from "../../core/beans";
-import { showToast } from "../../core/dialogs/dialogs";
+import { showConfirm, showToast } from "../../core/dialogs/dialogs";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -12,7 +12,7 @@ import {
   type LoadDataContainerHandle,
   LoadDataContainerView,
 } from "../states/LoadDataContainerView";
-import { CommunicateCell } from "./CommunicateCell";
+import { CommunicateCell, type CommunicateCellProps } from "./CommunicateCell";
 import { CommunicateHeader } from "./CommunicateHeader";
 
 interface Props {
@@ -21,13 +21,21 @@ interface Props {
   onDelete: (recordId: Id) => Promise<unknown>;
   /** A message needs a text. */
   needsText?: boolean;
+  /** Draws a message. */
+  Cell?: ComponentType<CommunicateCellProps>;
 }
 
 /** The server shows a new message a moment after it has taken it. */
 const SHOWN_AFTER = 300;
 
 /** The page on which learner and teacher talk about a lesson. */
-export function CommunicatePage({ onFetch, onSend, onDelete, needsText = false }: Props) {
+export function CommunicatePage({
+  onFetch,
+  onSend,
+  onDelete,
+  needsText = false,
+  Cell = CommunicateCell,
+}: Props) {
   const [talk, setTalk] = useState<Communication>();
   const container = useRef<LoadDataContainerHandle>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -49,19 +57,28 @@ export function CommunicatePage({ onFetch, onSend, onDelete, needsText = false }
     timer.current = setTimeout(reload, SHOWN_AFTER);
     return true;
   };
+  const remove = async (recordId: Id) => {
+    await showConfirm({ message: "确定要删除吗" });
+    await onDelete(recordId).then(reload, () => {});
+  };
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("communicateRecord")} />
-      <LoadDataContainerView ref={container} onFetch={onFetch} onLoadSuccess={setTalk}>
+      <LoadDataContainerView
+        ref={container}
+        onFetch={onFetch}
+        onLoadSuccess={(loaded) => setTalk(loaded)}
+      >
         {talk ? (
           <>
             <CommunicateHeader info={talk.base_info} onSubmit={submit} />
             <SloganWrapper style={styles.page} isNeedSlogan sloganStyle={styles.slogan}>
               {talk.records.map((record) => (
-                <CommunicateCell
+                <Cell
                   key={record.id}
                   record={record}
-                  onDelete={() => void onDelete(record.id).then(reload, () => {})}
+                  teacherAvatar={talk.base_info.teacher_avatar}
+                  onDelete={() => void remove(record.id)}
                 />
               ))}
             </SloganWrapper>

@@ -1,14 +1,11 @@
 import { Image, View } from "react-native";
-import { showConfirm, showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { HIDE_POPOVER_ALERT } from "../../core/events/eventNames";
 import { openLink } from "../../core/host/openLink";
 import { image } from "../../core/pictures/images";
-import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { ScheduleApi } from "../../school/schedule/ScheduleApi";
-import { arrangeKind } from "../../school/schedule/scheduleVocabulary";
+import { askForLeave, openComment } from "../../school/schedule/seatActions";
 import type { CalendarLessonBean } from "../../school/study/CalendarLessonBean";
 import { UPDATE_COURSE_CALENDAR_LIST } from "../../school/study/studyVocabulary";
 import { Popover } from "../kit/Popover";
@@ -31,38 +28,19 @@ function menuOf(lesson: CalendarLessonBean): Entry[] {
     notes_url !== "" &&
       notes_status === 1 &&
       notes.length === 0 && { text: "查看讲义", onPress: () => openLink(notes_url) },
-    hasAttended && { text: rating, onPress: () => comment(lesson, "student", rating) },
+    hasAttended && { text: rating, onPress: () => openComment(lesson, "student", rating) },
     hasAttended &&
       t_remark !== "" && {
         text: "查看老师点评",
-        onPress: () => comment(lesson, "teacher", "查看老师点评"),
+        onPress: () => openComment(lesson, "teacher", "查看老师点评"),
       },
-    lesson.is_leave === 2 && isBeforeEnd && { text: "请假", onPress: () => void leave(lesson) },
+    lesson.is_leave === 2 &&
+      isBeforeEnd && { text: "请假", onPress: () => void askForLeave(lesson, reload) },
   ];
   return entries.filter((entry) => entry !== false);
 }
 
-const seatOf = ({ type, student_times_id }: CalendarLessonBean) => ({
-  type: arrangeKind(type),
-  student_times_id,
-});
-
-function comment(lesson: CalendarLessonBean, role: "student" | "teacher", title: string): void {
-  const { type, student_times_id: id } = seatOf(lesson);
-  routeTo("scheduleComment", { title, id, role, type });
-}
-
-async function leave(lesson: CalendarLessonBean): Promise<void> {
-  await showConfirm({ title: "", message: "请假后不能取消，确定请假吗？" });
-  try {
-    await ScheduleApi.onLeave(seatOf(lesson));
-  } catch {
-    // The learner has been told why.
-    return;
-  }
-  showToast("请假成功！");
-  sendEvent(UPDATE_COURSE_CALENDAR_LIST, true);
-}
+const reload = () => sendEvent(UPDATE_COURSE_CALENDAR_LIST, true);
 
 /** Opens the menu of a lesson; nothing for a lesson without one. */
 export function ScheduleMoreMenuModal({ lesson }: { lesson: CalendarLessonBean }) {

@@ -5,14 +5,12 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { PlayStatus, TeachingType } from "../../school/course/courseVocabulary";
 import type { CalendarLessonBean } from "../../school/study/CalendarLessonBean";
-import { type CoursewareBean, MyClassesFileEnum } from "../../school/study/CoursewareBean";
-import { getFileImage, getRecordingImage } from "../../school/study/getFileImage";
-import { jumpToWebPage } from "../../school/study/jumpToWebPage";
-import { FileLink } from "../kit/FileLink";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { ClassLeave } from "./ClassLeave";
+import { Courseware } from "./Courseware";
 import { DayCard } from "./DayCard";
+import { LessonTag } from "./LessonTag";
 import { playCalendarLesson } from "./playCalendarLesson";
 import { ScheduleMoreMenuModal } from "./ScheduleMoreMenuModal";
 
@@ -36,9 +34,11 @@ export function StudyCalendarItem({ data: lesson, shelvesAlertCallBack }: Props)
       onPress={play}
     >
       <Touchable style={styles.heading} onPress={play}>
-        {tag ? <Tag text={tag} isOver={isOver} isOwn={isScheduled || lesson.isMeeting} /> : null}
+        {tag ? (
+          <LessonTag text={tag} isOver={isOver} isOwn={isScheduled || lesson.isMeeting} />
+        ) : null}
         {isScheduled ? (
-          <Tag
+          <LessonTag
             text={lesson.class_type === TeachingType.FACE ? "面授" : "直播"}
             isOver={isOver}
             isOwn
@@ -63,7 +63,7 @@ export function StudyCalendarItem({ data: lesson, shelvesAlertCallBack }: Props)
           {teacher ? <Text style={styles.line}>{teacher}</Text> : null}
           {place ? <Text style={styles.line}>{place}</Text> : null}
           {notes.map((file) => (
-            <Courseware key={file.id} file={file} lesson={lesson} />
+            <Courseware key={file.id} file={file} lesson={dated(lesson)} />
           ))}
         </View>
         <ScheduleMoreMenuModal lesson={lesson} />
@@ -71,6 +71,12 @@ export function StudyCalendarItem({ data: lesson, shelvesAlertCallBack }: Props)
     </DayCard>
   );
 }
+
+const dated = ({ start_play: start_time, end_play: end_time, ...lesson }: CalendarLessonBean) => ({
+  ...lesson,
+  start_time,
+  end_time,
+});
 
 const toClassLeave = (lesson: CalendarLessonBean) =>
   routeTo("classLeave", {
@@ -82,51 +88,8 @@ const toClassLeave = (lesson: CalendarLessonBean) =>
     is_approve: lesson.is_approve,
   });
 
-interface TagProps {
-  text: string;
-  isOver: boolean;
-  /** The school holds the lesson for the learner or the class, not for a course. */
-  isOwn: boolean;
-}
-
-const Tag = ({ text, isOver, isOwn }: TagProps) => (
-  <Text style={[styles.tag, isOwn && styles.ownTag, isOver && styles.overTag]}>{text}</Text>
-);
-
-interface CoursewareProps {
-  file: CoursewareBean;
-  lesson: CalendarLessonBean;
-}
-
-function Courseware({ file, lesson }: CoursewareProps) {
-  const { ware_url, ware_filename, ware_type } = file;
-  const icon =
-    ware_type === MyClassesFileEnum.VIDEO_FILE
-      ? getRecordingImage(ware_url)
-      : getFileImage(ware_url, ware_filename);
-  const { start_play: start_time, end_play: end_time } = lesson;
-  return (
-    <FileLink
-      icon={icon}
-      name={ware_filename}
-      onPress={() => jumpToWebPage(file, { ...lesson, start_time, end_time }, true)}
-    />
-  );
-}
-
 const styles = ScaledStyleSheet.create({
   heading: { ...globalStyles.rowItemCenter, gap: 6 },
-  tag: {
-    paddingHorizontal: 5,
-    borderRadius: 3,
-    overflow: "hidden",
-    fontSize: 11,
-    lineHeight: 18,
-    color: "#A35F00",
-    backgroundColor: globalColors.mainColorLight1,
-  },
-  ownTag: { color: "#0364BA", backgroundColor: "#E8F2FD" },
-  overTag: { color: "#6B6B6B", backgroundColor: globalColors.supportLightColor },
   title: {
     flex: 1,
     fontSize: 15,

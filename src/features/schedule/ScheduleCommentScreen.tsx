@@ -1,0 +1,115 @@
+import { useEffect, useState } from "react";
+import { Keyboard, Pressable, View } from "react-native";
+import { showToast } from "../../core/dialogs/dialogs";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { ScheduleApi } from "../../school/schedule/ScheduleApi";
+import { ArrangeCommentBean } from "../../school/schedule/scheduleBeans";
+import { UPDATE_COURSE_CALENDAR_LIST } from "../../school/study/studyVocabulary";
+import { Text, TextInput } from "../../ui/kit/Text";
+import { useOneAtATime } from "../../ui/kit/useOneAtATime";
+import { BarButton, FooterButton, formColumn } from "../../ui/page/FooterButton";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { SloganWrapper } from "../../ui/page/SloganWrapper";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
+
+const LONGEST = 200;
+
+/** What the learner says of a lesson, once, or what the teacher says of the learner. */
+export default function ScheduleCommentScreen(props: ScreenProps<"scheduleComment">) {
+  const { id = "", type = "", role } = globalRouter.getParams(props);
+  const [{ s_remark, t_remark }, setComment] = useState(() => new ArrangeCommentBean());
+  const [content, setContent] = useState("");
+  const run = useOneAtATime();
+  const seat = { type, student_times_id: id };
+  const isTeacher = role === "teacher";
+  const load = async () => setComment(await ScheduleApi.getCommentPeriods(seat));
+  useEffect(() => {
+    // The learner can write before the answer is there, and without one.
+    if (!isTeacher) load().catch(() => undefined);
+  }, []);
+
+  const submit = async () => {
+    if (s_remark) {
+      showToast("已评价");
+      return;
+    }
+    try {
+      await ScheduleApi.commentPeriods({ ...seat, s_remark: content });
+    } catch {
+      // The learner has been told why, and keeps the text.
+      return;
+    }
+    showToast("评价成功");
+    sendEvent(UPDATE_COURSE_CALENDAR_LIST);
+    globalRouter.goBack();
+  };
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("scheduleComment")} isShowBottomLine />
+      <SloganWrapper style={styles.page}>
+        <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.card}>
+          {isTeacher ? (
+            <LoadDataContainerView onFetch={load}>
+              <Text style={styles.text}>{t_remark}</Text>
+            </LoadDataContainerView>
+          ) : s_remark ? (
+            <Text style={styles.text}>{s_remark}</Text>
+          ) : (
+            <View style={styles.field}>
+              <TextInput
+                style={styles.input}
+                multiline
+                maxLength={LONGEST}
+                submitBehavior="blurAndSubmit"
+                returnKeyType="done"
+                placeholder="请输入对本次课的评价"
+                value={content}
+                onChangeText={setContent}
+              />
+              <Text style={styles.count}>
+                {content.length}/{LONGEST}
+              </Text>
+            </View>
+          )}
+        </Pressable>
+      </SloganWrapper>
+      <FooterButton>
+        <BarButton onPress={() => globalRouter.goBack()}>取消</BarButton>
+        <BarButton type="primary" onPress={() => void run(submit)}>
+          提交评价
+        </BarButton>
+      </FooterButton>
+    </>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { backgroundColor: "#fff" },
+  card: { ...formColumn, flexGrow: 1, padding: 15 },
+  text: {
+    padding: 12,
+    borderRadius: 8,
+    overflow: "hidden",
+    fontSize: 15,
+    lineHeight: 24,
+    color: globalColors.titleColor,
+    backgroundColor: globalColors.backgroundColor,
+    ...globalStyles.wordBreak,
+  },
+  field: { height: 160, borderRadius: 8, backgroundColor: globalColors.backgroundColor },
+  input: {
+    flex: 1,
+    padding: 12,
+    fontSize: 14,
+    lineHeight: 21,
+    color: globalColors.titleColor,
+    textAlignVertical: "top",
+  },
+  count: { padding: 12, paddingTop: 0, textAlign: "right", fontSize: 12, color: "#767676" },
+});

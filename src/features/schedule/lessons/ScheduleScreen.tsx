@@ -1,0 +1,64 @@
+import { observer } from "mobx-react-lite";
+import { useRef, useState } from "react";
+import { View } from "react-native";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { HeadPositionTabs } from "../../../ui/page/HeadPositionTabs";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { PackageTab } from "../packages/PackageTab";
+import { ScheduleListView } from "./ScheduleListView";
+import { ScheduleStore } from "./ScheduleStore";
+
+/** The lessons that the school has arranged for the learner, and the hours that they come from. */
+export default observer(function ScheduleScreen() {
+  const [store] = useState(() => new ScheduleStore());
+  const { scheduleTabs, tabIndex, visits } = store;
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <HeaderView title={itn("schedule")} />
+      {scheduleTabs.length > 0 ? (
+        <HeadPositionTabs
+          tabs={scheduleTabs.map(({ text }) => text)}
+          index={tabIndex}
+          onTabPress={store.selectTabs}
+        />
+      ) : null}
+      {store.isOnPackages ? (
+        <PackageTab key={visits} kinds={store.packageTabs} />
+      ) : (
+        <Lessons key={visits} store={store} />
+      )}
+    </View>,
+  );
+});
+
+const Lessons = observer(function Lessons({ store }: { store: ScheduleStore }) {
+  const list = useRef<RefreshListHandle>(null);
+  return (
+    <DropdownMenuWrapper
+      data={store.downTabs}
+      onSelectCallBack={(_, params) => {
+        store.choose(params);
+        list.current?.onRefresh();
+      }}
+    >
+      <RefreshListView
+        ref={list}
+        onFetch={store.fetch}
+        isNeedSlogan={false}
+        placeHolderProps={{ emptyText: "当前没有排课数据~" }}
+        renderItem={({ item }) => (
+          <ScheduleListView data={item} onLeave={() => list.current?.handlerScrollRefresh()} />
+        )}
+      />
+    </DropdownMenuWrapper>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+});

@@ -1,0 +1,128 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import type { PlainRecord } from "../../../core/beans";
+import {
+  ClassLiveStatus,
+  ClassLiveStatusText,
+  TeachingTypeText,
+} from "../../../school/course/courseVocabulary";
+import { ScheduleApi } from "../../../school/schedule/ScheduleApi";
+import { ScheduleStatus } from "../../../school/schedule/scheduleVocabulary";
+import { choiceTab, type QueryParams, type SingleTab } from "../../../ui/filter/filterTabs";
+
+export interface Kind {
+  id: number;
+  text: string;
+}
+
+const { OTO_CLASS, OTD_CLASS, GROUP_CLASS } = ClassLiveStatus;
+const PACKAGES = 4;
+
+const optionsOf = (names: Record<number, string>) =>
+  Object.entries(names).map(([id, title]) => ({ id: Number(id), title }));
+
+const kindsOf = (held: Record<number, number>, ending = ""): Kind[] =>
+  [OTO_CLASS, OTD_CLASS, GROUP_CLASS]
+    .filter((id) => held[id] === 1)
+    .map((id) => ({ id, text: `${ClassLiveStatusText[id]}${ending}` }));
+
+function menusOf(tab: Kind | undefined, classes: readonly Kind[]): SingleTab[] {
+  if (!tab || tab.id === PACKAGES) return [];
+  const menus = [
+    choiceTab("课次状态", "times_status", optionsOf(ScheduleStatus)),
+    choiceTab("上课方式", "class_type", optionsOf(TeachingTypeText)),
+  ];
+  return tab.id === GROUP_CLASS ? [...menus, choiceTab("班课名称", "class_name", classes)] : menus;
+}
+
+/** The kinds of lessons and packages that the learner has, and the lessons of the chosen one. */
+export class ScheduleStore {
+  /** None where there is nothing to choose between. */
+  scheduleTabs: readonly Kind[] = [];
+  packageTabs: readonly Kind[] = [];
+  classList: readonly Kind[] = [];
+  /** The filter of the lessons, which holds what is chosen. */
+  downTabs: readonly SingleTab[] = [];
+  tabIndex = 0;
+  /** Counts the taps on the tabs: each starts a list and its filter anew. */
+  visits = 0;
+  private queryParams: QueryParams = {};
+  private readonly known: Promise<void>;
+
+  constructor() {
+    makeAutoObservable<this, "known">(
+      this,
+      {
+        scheduleTabs: observableRef,
+        packageTabs: observableRef,
+        classList: observableRef,
+        downTabs: observableRef,
+        known: false,
+      },
+      { autoBind: true },
+    );
+    // The learner has been told of a failure; all lessons then stand in one list.
+    this.known = this.init().catch(() => undefined);
+  }
+
+  private get tab(): Kind | undefined {
+    return this.scheduleTabs[this.tabIndex];
+  }
+
+  get isOnPackages(): boolean {
+    return this.tab?.id === PACKAGES;
+  }
+
+  private async init(): Promise<void> {
+    const [packages, kinds, classes] = await Promise.all([
+      ScheduleApi.getCoursePackageTab(),
+      ScheduleApi.getScheduleTab(),
+      ScheduleApi.getArrangeClass(),
+    ]);
+    const { ono_ono, ono_more, class: ofClass } = packages;
+    const { has_one_contracts, has_many_contracts, has_team_contracts } = kinds;
+    this.setKinds(
+      kindsOf({
+        [OTO_CLASS]: has_one_contracts,
+        [OTD_CLASS]: has_many_contracts,
+        [GROUP_CLASS]: has_team_contracts,
+      }),
+      kindsOf({ [OTO_CLASS]: ono_ono, [OTD_CLASS]: ono_more, [GROUP_CLASS]: ofClass }, "课时包"),
+      classes.map(({ id, class_name: text }) => ({ id, text })),
+    );
+  }
+
+  private setKinds(lessons: Kind[], packages: Kind[], classes: Kind[]): void {
+    const tabs = packages.length > 0 ? [...lessons, { id: PACKAGES, text: "我的课时包" }] : lessons;
+    this.scheduleTabs = tabs.length > 1 ? tabs : [];
+    this.packageTabs = packages;
+    this.classList = classes;
+    this.downTabs = menusOf(this.tab, this.classList);
+  }
+
+  selectTabs(index: number): void {
+    this.tabIndex = index;
+    this.visits += 1;
+    this.queryParams = {};
+    this.downTabs = menusOf(this.tab, this.classList);
+  }
+
+  choose(params: QueryParams): void {
+    this.queryParams = params;
+  }
+
+  /** A page of lessons. The first is asked for beside the kinds, and again when these bring tabs. */
+  async fetch(page: number) {
+    const { tab } = this;
+    const lessons = this.ask(page);
+    lessons.catch(() => undefined);
+    await this.known;
+    return tab === this.tab ? lessons : this.ask(page);
+  }
+
+  private ask(page: number) {
+    const arrange_type = this.tab?.id ?? 0;
+    const type = arrange_type === GROUP_CLASS ? 2 : 1;
+    const query: PlainRecord = { page, type, arrange_type, ...this.queryParams };
+    return ScheduleApi.getArrangeList(query);
+  }
+}

@@ -1,0 +1,94 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { openStores, signIn } from "../../../school/testStores";
+import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
+
+const LIST = "/api/app/arrange/list";
+
+const pressMore = async (index = 0) => {
+  const buttons = screen.getAllByLabelText("更多");
+  await fireEvent.press(buttons[index] as (typeof buttons)[0], { nativeEvent: {} });
+  await wait(0);
+};
+
+test("lessons are found by kind and filter, and every tab starts without one", async () => {
+  const school = await openAsLearner("schedule");
+  const lastQuery = async () =>
+    (await school.requests("GET", LIST)).findLast(({ query }) => query.page === "1")?.query;
+  expect(screen.getByText("第二课时 试讲")).toBeTruthy();
+  expect(await lastQuery()).toEqual({ page: "1", type: "1", arrange_type: "1" });
+
+  await press("班课", "班课名称", "教资答辩冲刺班");
+  expect(screen.getByText("答辩")).toBeTruthy();
+  expect(screen.queryByText("板书")).toBeNull();
+  await press("上课方式", "线下面授");
+  expect(screen.getByText("当前没有排课数据~")).toBeTruthy();
+  const filter = { class_name: "2", class_type: "2" };
+  expect(await lastQuery()).toEqual({ page: "1", type: "2", arrange_type: "3", ...filter });
+
+  await press("一对多");
+  expect(screen.getByText("小组互评 说课")).toBeTruthy();
+  expect(await lastQuery()).toEqual({ page: "1", type: "1", arrange_type: "2" });
+});
+
+test("whoever has lessons of one kind alone sees neither tabs nor filters", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "api/app/arrange/contract/type", data: {} });
+  await school.answer({
+    path: "api/app/arrange/contract/tab/show",
+    data: { has_one_contracts: 1 },
+  });
+  await openScreen("schedule");
+  expect(screen.getByText("第二课时 试讲")).toBeTruthy();
+  expect(screen.queryByText("课次状态")).toBeNull();
+  const asked = await school.requests("GET", LIST);
+  expect(asked.every(({ query }) => query.arrange_type === "0")).toBe(true);
+});
+
+test("leave is asked for once, and shows", async () => {
+  const school = await openAsLearner("schedule");
+  expect(screen.getAllByText("已取消")).toHaveLength(1);
+  await pressMore();
+  await press("请假", "确定");
+  expect(screen.getAllByText("已取消")).toHaveLength(2);
+  const [asked] = await school.requests("POST", "/api/app/arrange/leave");
+  expect(asked?.body).toEqual({ type: 1, student_times_id: 2 });
+});
+
+test("a lesson is evaluated once; a refusal leaves the text", async () => {
+  const school = await openAsLearner("schedule");
+  await pressMore(2);
+  await press("评价课次");
+  expect(shown()).toBe("scheduleComment");
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入对本次课的评价"), "讲得细");
+  expect(screen.getByText("3/200")).toBeTruthy();
+  await school.answer({ path: "api/app/arrange/evaluate", method: "POST", code: 201, msg: "稍后" });
+  await press("提交评价");
+  expect(screen.getByDisplayValue("讲得细")).toBeTruthy();
+  await press("提交评价");
+  expect(shown()).toBe("schedule");
+
+  await openScreen("scheduleComment", { id: 1, type: 1, role: "student" });
+  expect(screen.getByText("讲得细")).toBeTruthy();
+  await press("提交评价");
+  expect(await school.requests("POST", "/api/app/arrange/evaluate")).toHaveLength(2);
+});
+
+test("messages about a lesson are read, written and taken back", async () => {
+  const school = await openAsLearner("schedule");
+  await fireEvent.press(screen.getByLabelText("沟通记录，有未读消息"));
+  await wait(1000);
+  expect(screen.getByText("板书设计的五个原则.pdf")).toBeTruthy();
+  await press("发起沟通");
+  await fireEvent.changeText(screen.getByPlaceholderText(/请输入要与老师沟通/), "谢谢老师");
+  await press("发布");
+  expect(screen.getByText("谢谢老师")).toBeTruthy();
+  const [sent] = await school.requests("POST", "/api/app/arrange/chatList/save/2");
+  expect(sent?.body).toEqual({ id: 2, user_id: 1, chat_content: "谢谢老师", img_url: "[]" });
+
+  const [, own] = screen.getAllByText("删除");
+  await fireEvent.press(own as NonNullable<typeof own>);
+  await wait(0);
+  await press("确定");
+  expect(screen.queryByText("谢谢老师")).toBeNull();
+});

@@ -1,0 +1,28 @@
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Text } from "../../../ui/kit/Text";
+
+interface Props {
+  data: { contracts_number: string; classify_name: string; grade_name: string };
+}
+
+/** By what a contract is known. */
+export const OTOContractBaseView = ({ data }: Props) => (
+  <View style={globalStyles.rowItemCenter}>
+    <Image source={image("module_schedule_period_contract_icon")} style={styles.icon} alt="" />
+    <View style={globalStyles.flex}>
+      <Text style={styles.number}>{data.contracts_number}</Text>
+      <Text style={styles.about}>
+        {[data.classify_name, data.grade_name].filter(Boolean).join("  |  ")}
+      </Text>
+    </View>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  icon: { width: 40, height: 40, marginRight: 12 },
+  number: { fontSize: 16, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  about: { marginTop: 2, fontSize: 13, lineHeight: 18, color: "#6B6B6B" },
+});
