@@ -40,9 +40,16 @@ test.each<[string, PlayLesson, PlayCourse, Room, object]>([
   [
     "a class meeting",
     lesson,
-    { ...course, periods_type: 0 },
+    { course_type: 0, periods_type: 0 },
     "",
     { query: { type: 5, meeting_id: 31 } },
+  ],
+  [
+    "a public course that doesn't tell the kind of its lesson",
+    lesson,
+    { ...course, course_type: 3, periods_type: 0 },
+    "1",
+    { query: { type: 7 } },
   ],
 ])("%s opens in the web room", (_, record, ofCourse, room, request) => {
   PlayerHelper.play(record, ofCourse, room);

@@ -92,7 +92,7 @@ function webPlayChoose(lesson: PlayLesson, room: Room, course: PlayCourse): void
     course_type: course.course_type,
     live_status: lesson.live_status,
     // Not every course tells the kind of its lessons; the caller has put that of this lesson into `course_type`.
-    query: getParams(lesson, room, course.periods_type ?? course.course_type),
+    query: getParams(lesson, room, course.periods_type || course.course_type),
     period_info: { ...lesson },
   });
 }

@@ -83,8 +83,6 @@ export interface CalendarListOperations {
 
 /** How much of a month must be on screen to count as visible. */
 const VISIBLE = 0.2;
-/** How long a browser hides the months while it lays them out (ms). */
-const WARM_UP = 800;
 
 /**
  * Months to page through, a fixed number before and after the first one. Only the visible ones and their neighbours are
@@ -164,13 +162,6 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
     if (current) operations.scrollToMonth(dateOf(current));
   }, [current]);
 
-  const [isShown, setShown] = useState(!isWeb());
-  useEffect(() => {
-    if (isShown) return;
-    const timer = setTimeout(() => setShown(true), WARM_UP);
-    return () => clearTimeout(timer);
-  }, [isShown]);
-
   const header = {
     ...inputs,
     addMonth: operations.addMonth,
@@ -205,7 +196,7 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
           setWidth(event.nativeEvent.layout.width);
           inputs.onLayout?.(event);
         }}
-        style={[styles.list, snap, !isShown && styles.hidden]}
+        style={[styles.list, snap]}
       >
         {months.map((month, page) => {
           const isVisible = page >= visible.from && page <= visible.to;
@@ -246,7 +237,6 @@ const stylesOf = themed("stylesheet.calendar-list.main", (theme) => ({
   ...ScaledStyleSheet.create({
     container: { flex: 1 },
     list: { flex: 1 },
-    hidden: { opacity: 0 },
     snapX: { web: { scrollSnapType: "x mandatory" } },
     snapY: { web: { scrollSnapType: "y mandatory" } },
     // One swipe turns one page, however fast it is.

@@ -318,9 +318,10 @@ const stylesOf = themed("stylesheet.expandable.main", (theme) => ({
       width: 80,
       height: 12,
       alignItems: "center",
-      justifyContent: "center",
+      // Clear of the selected day, which stands right above it in a folded calendar.
+      justifyContent: "flex-end",
     },
-    knobArea: { height: isPad() ? 28 : 20 },
+    knobArea: { height: isPad() ? 28 : 20, justifyContent: "center" },
     handle: { width: 40, height: 5, borderRadius: 2.5, backgroundColor: theme.agendaKnobColor },
     knob: { width: isPad() ? 50 : 40, height: 4 },
   }),

@@ -57,16 +57,14 @@ export default observer(function StudyCalendarScreen(props: ScreenProps<"studyCa
       />
       <Bar top={top} isTab={props.navigation.getParent() !== undefined} />
       <View style={[globalStyles.flex, isWide && styles.wide]}>
-        {store.requestDone ? (
-          <View style={isWide && styles.beside}>
-            <StudyCalenderView
-              markedDates={store.calendarTimeDatas}
-              currentDay={store.selectDate}
-              onDayPress={choose}
-            />
-            <Text style={styles.count}>{store.countText}</Text>
-          </View>
-        ) : null}
+        <View style={isWide && styles.beside}>
+          <StudyCalenderView
+            markedDates={store.calendarTimeDatas}
+            currentDay={store.selectDate}
+            onDayPress={choose}
+          />
+          <Text style={styles.count}>{store.countText}</Text>
+        </View>
         <View style={globalStyles.flex}>
           <RefreshListView
             ref={list}

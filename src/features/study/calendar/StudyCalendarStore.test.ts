@@ -9,7 +9,7 @@ test("the count line tells lessons from exams, and names another day than today"
   const { school } = openStores();
   await signIn(school);
   const store = new StudyCalendarStore();
-  expect(store.countText).toBe("当日课程   当天0节课0场考试");
+  expect(store.countText).toBe("当日课程");
   const path = `api/app/study/live/${seconds("2031-03-08")}`;
   await school.answer({ path, data: [lesson, lesson, exam] });
   store.handleDayPress("2031-03-08");

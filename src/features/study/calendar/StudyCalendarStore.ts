@@ -11,9 +11,7 @@ export class StudyCalendarStore {
   selectDate = todayText();
   calendarTimeDatas: MarkedDates = {};
   /** What the selected day holds; undefined while that isn't known. */
-  calendarListDatas: readonly CalendarEntry[] | undefined = [];
-  /** The days have been asked for once. */
-  requestDone = false;
+  calendarListDatas: readonly CalendarEntry[] | undefined;
   /** Unix seconds of a moment on the selected day. */
   private currentTimestamp = Math.ceil(Date.now() / 1000);
 
@@ -47,21 +45,28 @@ export class StudyCalendarStore {
     this.calendarListDatas = undefined;
   }
 
-  /** The days of the month, then what the selected day holds. */
+  /** The days of the month, and what the selected day holds. */
   async getMultipleListRequestDatas(): Promise<readonly CalendarEntry[]> {
     const { selectDate, currentTimestamp } = this;
     const isLogin = globalStore.accountStore.isLogin;
     if (!this.calendarListDatas?.length) this.calendarListDatas = undefined;
-    this.show(isLogin ? await marksOf(selectDate.slice(0, 7)) : {});
+    void this.loadMarks(selectDate.slice(0, 7));
     const entries = isLogin ? await StudyApi.getStudyCourseLiveTime(currentTimestamp) : [];
     // Another day may have been selected meanwhile.
     if (selectDate === this.selectDate) this.handleCalendarListDatas(entries);
     return entries;
   }
 
-  private show(marks: MarkedDates | undefined): void {
-    if (marks) this.calendarTimeDatas = marks;
-    this.requestDone = true;
+  /** Without an answer the marks on show stay. */
+  private async loadMarks(month: string): Promise<void> {
+    const days = globalStore.accountStore.isLogin
+      ? await StudyApi.getStudyCourseSchedule(month).catch(() => undefined)
+      : [];
+    if (days && this.selectDate.startsWith(month)) this.handleCalendarTimeDatas(days);
+  }
+
+  private handleCalendarTimeDatas(days: readonly string[]): void {
+    this.calendarTimeDatas = Object.fromEntries(days.map((day) => [day, MARK]));
   }
 
   private handleCalendarListDatas(entries: readonly CalendarEntry[]): void {
@@ -70,9 +75,3 @@ export class StudyCalendarStore {
 }
 
 const MARK = { marked: true };
-
-/** Without an answer there are none, and those on show stay. */
-async function marksOf(month: string): Promise<MarkedDates | undefined> {
-  const days = await StudyApi.getStudyCourseSchedule(month).catch(() => undefined);
-  return days && Object.fromEntries(days.map((day) => [day, MARK]));
-}
