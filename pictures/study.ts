@@ -29,6 +29,7 @@ export default {
   course_delete: line("Delete", choice, grey),
   course_recover_from_hide: line("PreviewOpen", 16, orange),
   course_ic_invalid: stamp("已失效", 64, grey),
+  lesson_sound: scene([320, 180], "HeadsetOne"),
   course_download: line("Download", choice, grey),
   download_done: line("CheckOne", choice, orange),
   study_hidden: line("PreviewCloseOne", choice, grey),

@@ -1,6 +1,6 @@
 import type { Clock } from "../clock.ts";
 import type { CourseSheet, Lesson } from "./courses.ts";
-import { media } from "./media.ts";
+import { media, richText } from "./media.ts";
 
 /** Courses that show what can stand in the way of a purchase or of a lesson. */
 
@@ -209,7 +209,11 @@ export function addCoursesInEveryState(
   const kinds: [kind: number, day?: number, fields?: Partial<Lesson>][] = [
     [VIDEO],
     [AUDIO],
-    [PICTURE, undefined, { content: "<p>对照图示，在纸上画出自己下一节课的板书。</p>" }],
+    [
+      PICTURE,
+      undefined,
+      { content: richText("对照图示，在纸上画出自己下一节课的板书。\n! class-205.jpg") },
+    ],
     [TWO_TEACHERS, -6, { has_small_room: true }],
     // Also after midnight one of today's.
     [

@@ -607,6 +607,7 @@ export const files = {
   module_study_ic_course_status_end: () => require("../../../public/pictures/module_study_ic_course_status_end.png"),
   module_study_ic_course_status_unstart: () => require("../../../public/pictures/module_study_ic_course_status_unstart.png"),
   module_study_ic_down_arrow: () => require("../../../public/pictures/module_study_ic_down_arrow.png"),
+  module_study_lesson_sound: () => require("../../../public/pictures/module_study_lesson_sound.png"),
   module_study_my_course: () => require("../../../public/pictures/module_study_my_course.png"),
   module_study_play_back_icon: () => require("../../../public/pictures/module_study_play_back_icon.png"),
   module_study_public_ic_upgrade_close: () => require("../../../public/pictures/module_study_public_ic_upgrade_close.png"),

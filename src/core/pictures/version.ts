@@ -1,5 +1,5 @@
 // Written by `npm run pictures`.
-export const version = "d35d585a";
+export const version = "88e1a081";
 
 /** The pictures that move. */
 export const moving: readonly string[] = [

@@ -36,6 +36,8 @@ export default observer(function StudyScreen(props: ScreenProps<"study">) {
   const { isLogin } = globalStore.accountStore;
 
   useEffect(() => {
+    // The open courses go by the name that the page has among the tabs.
+    if (store.listKind !== "open") globalRouter.setTitle(props, store.title);
     syncPhoneCalendar(true);
     const subscriptions = [
       addEventListener(LoginEvent.LoginRefresh, () => syncPhoneCalendar(false)),

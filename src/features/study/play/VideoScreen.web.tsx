@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { ScrollView, View } from "react-native";
+import { Image, ScrollView, View } from "react-native";
+import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -45,6 +46,8 @@ export default function VideoScreen(props: ScreenProps<"video">) {
 }
 
 const Film = observer(function Film({ store, title }: { store: FilmStore; title?: string }) {
+  // A lesson to listen to brings no picture of its own.
+  const [isSound, setSound] = useState(false);
   if (store.failure) {
     return (
       <View style={styles.notice} role="alert">
@@ -57,25 +60,36 @@ const Film = observer(function Film({ store, title }: { store: FilmStore; title?
   }
   if (!store.url) return <LoadingStateView />;
   return (
-    // biome-ignore lint/a11y/useMediaCaption: schools have none
-    <video
-      src={store.url}
-      title={title}
-      controls
-      autoPlay
-      playsInline
-      style={{ display: "block", width: "100%", height: "100%" }}
-      onLoadedMetadata={({ currentTarget: film }) => {
-        film.currentTime = store.onReady(film.duration);
-      }}
-      onTimeUpdate={({ currentTarget: { currentTime, duration } }) =>
-        store.onProgress(currentTime, duration)
-      }
-      onPlaying={store.onPlay}
-      onPause={store.onPause}
-      onEnded={store.onEnd}
-      onError={() => store.fail()}
-    />
+    <>
+      {isSound ? (
+        <Image
+          source={image("module_study_lesson_sound")}
+          style={styles.sound}
+          resizeMode="contain"
+          alt=""
+        />
+      ) : null}
+      {/* biome-ignore lint/a11y/useMediaCaption: schools have none */}
+      <video
+        src={store.url}
+        title={title}
+        controls
+        autoPlay
+        playsInline
+        style={{ position: "relative", display: "block", width: "100%", height: "100%" }}
+        onLoadedMetadata={({ currentTarget: film }) => {
+          film.currentTime = store.onReady(film.duration);
+          setSound(film.videoWidth === 0);
+        }}
+        onTimeUpdate={({ currentTarget: { currentTime, duration } }) =>
+          store.onProgress(currentTime, duration)
+        }
+        onPlaying={store.onPlay}
+        onPause={store.onPause}
+        onEnded={store.onEnd}
+        onError={() => store.fail()}
+      />
+    </>
   );
 });
 
@@ -83,6 +97,8 @@ const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
   content: { width: "100%", maxWidth: 1040, alignSelf: "center" },
   stage: { aspectRatio: 16 / 9, backgroundColor: "#F2F2F2" },
+  // Above the player's own controls.
+  sound: { position: "absolute", top: 0, right: 0, bottom: 56, left: 0 },
   notice: { ...globalStyles.center, flex: 1, padding: 24 },
   reason: {
     marginBottom: 16,
