@@ -8,6 +8,9 @@ export function openLink(url: string): void {
   if (url) routeTo("web", { uri: url });
 }
 
+/** Opens an address beside the page, where there are windows. */
+export const openWindow = openLink;
+
 /** Opens an address with the app that handles it. */
 export async function openAppLink(url: string): Promise<void> {
   if (!url) return;

@@ -3,6 +3,10 @@ export function openLink(url: string): void {
   if (url && !runsAsScript(url)) window.location.assign(url);
 }
 
+export function openWindow(url: string): void {
+  if (url && !runsAsScript(url)) window.open(url, "_blank", "noopener");
+}
+
 export const openAppLink = async (url: string): Promise<void> => openLink(url);
 
 function runsAsScript(url: string): boolean {

@@ -1,7 +1,7 @@
 import { showConfirm, showModal, showToast } from "../../core/dialogs/dialogs";
 import { DOWNLOAD_FILE_TYPE } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
-import { openLink } from "../../core/host/openLink";
+import { openWindow } from "../../core/host/openLink";
 import { isWeb } from "../../core/platform/platform";
 import {
   AppointmentRecordApi,
@@ -29,7 +29,7 @@ export function openHandout(record: AppointmentRecordBean): void {
       secFileName: "",
     });
   } else if (file_url) void NativeAction.saveToCameraRoll(file_url, file_name);
-  else openLink(preview_url);
+  else openWindow(preview_url);
 }
 
 /** `status` is the tab in which the lesson stands. */

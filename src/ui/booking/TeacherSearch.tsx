@@ -17,6 +17,8 @@ import { formColumn } from "../page/FooterButton";
 /** What a teacher is looked for by: a panel that covers the list while it is open. */
 export interface SearchPanel {
   title: string;
+  /** Its tab has no arrow. */
+  isPlain?: boolean;
   content: ReactNode;
   onReset: () => void;
   onConfirm?: () => void;
@@ -27,6 +29,8 @@ interface Props<Teacher> {
   /** The panel that is open, from 1; 0 for none. */
   active: number;
   onActive: (active: number) => void;
+  /** Of the titles of panels that are closed. */
+  tabColor?: string;
   /** Holds the name to look for, which the search page writes. */
   search: AppointmentStore;
   onFetch: (page: number) => Promise<Page<Teacher>>;
@@ -39,6 +43,7 @@ export function TeacherSearch<Teacher>({
   panels,
   active,
   onActive,
+  tabColor = globalColors.supportColor,
   search,
   onFetch,
   renderItem,
@@ -64,11 +69,13 @@ export function TeacherSearch<Teacher>({
   return (
     <View style={styles.page}>
       <View style={styles.tabs} role="tablist">
-        {panels.map(({ title }, index) => (
+        {panels.map(({ title, isPlain }, index) => (
           <PanelTab
             key={title}
             title={title}
+            isPlain={isPlain}
             isActive={index + 1 === active}
+            color={index + 1 === active ? globalColors.mainColor : tabColor}
             onPress={() => onActive(index + 1 === active ? 0 : index + 1)}
           />
         ))}
@@ -106,20 +113,23 @@ const Caption = observer(function Caption({ search }: { search: AppointmentStore
 
 interface TabProps {
   title: string;
+  isPlain: boolean | undefined;
   isActive: boolean;
+  color: string;
   onPress: () => void;
 }
 
-function PanelTab({ title, isActive, onPress }: TabProps) {
+function PanelTab({ title, isPlain, isActive, color, onPress }: TabProps) {
   const turn = useAnimated(isActive ? 1 : 0, { duration: 300 });
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ["0deg", "180deg"] });
-  const color = isActive ? globalColors.mainColor : globalColors.contentColor;
   return (
     <Touchable role="tab" aria-selected={isActive} style={styles.tab} onPress={onPress}>
       <Text style={[styles.title, { color }]}>{title}</Text>
-      <Animated.View style={{ transform: [{ rotate }] }}>
-        <TriangleView width={8} height={5} color={color} />
-      </Animated.View>
+      {isPlain ? null : (
+        <Animated.View style={{ transform: [{ rotate }] }}>
+          <TriangleView width={8} height={5} color={color} />
+        </Animated.View>
+      )}
     </Touchable>
   );
 }

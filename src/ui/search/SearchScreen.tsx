@@ -33,7 +33,7 @@ interface ResultsPage extends SearchSettings {
 }
 
 interface PickingPage extends SearchSettings {
-  /** Takes the text back to the screen that asked for it, in place of results here. It may be empty. */
+  /** Takes the text, which may be empty, in place of results here. The page then closes. */
   onSearch: (text: string) => void;
   renderContentList?: undefined;
   onListRefresh?: undefined;

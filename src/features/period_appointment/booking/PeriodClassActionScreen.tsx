@@ -12,6 +12,7 @@ import { globalStore } from "../../../school/globalStore";
 import { SettingItem } from "../../../ui/form/SettingItem";
 import { Picker } from "../../../ui/kit/Picker";
 import { Text } from "../../../ui/kit/Text";
+import { useStateFrom } from "../../../ui/kit/useStateFrom";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
@@ -72,6 +73,8 @@ const Choice = observer(function Choice({
   const text = store.textOf(field);
   const missing = store.missingFor(field);
   const value = store.chosen[field];
+  /** Where the wheel was left, also by who didn't confirm it. */
+  const [turned, setTurned] = useStateFrom(value);
   const row = (onPress?: () => void) => (
     <SettingItem
       title={title}
@@ -85,7 +88,8 @@ const Choice = observer(function Choice({
   return (
     <Picker
       data={store.optionsOf(field)}
-      value={value === undefined ? undefined : [value]}
+      value={turned === undefined ? undefined : [turned]}
+      onPickerChange={([next]) => setTurned(next)}
       okText="确认"
       onOk={([chosen]) => store.choose(field, chosen)}
     >
@@ -108,7 +112,7 @@ const styles = ScaledStyleSheet.create({
   page: { backgroundColor: globalColors.backgroundColor },
   block: { ...formColumn, marginTop: 10, backgroundColor: "#fff" },
   text: { color: "#333" },
-  empty: { color: globalColors.supportColor },
+  empty: { color: "#ccc" },
   warning: {
     ...globalStyles.rowCenter,
     gap: 6,

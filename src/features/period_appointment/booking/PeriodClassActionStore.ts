@@ -118,13 +118,12 @@ export class PeriodClassActionStore {
     return field === "lesson" && !this.item ? "请先选择科目" : "";
   }
 
-  /** What depends on the choice is chosen anew. */
+  /** What depends on the choice is chosen anew. The lessons stay until there is another subject. */
   choose(field: Field, value: Id | undefined): void {
     if (value === undefined) return;
-    if (field === "contract")
-      this.chosen = { ...NOTHING, grade: this.chosen.grade, contract: value };
-    else this.chosen = { ...this.chosen, [field]: value };
-    if (field === "contract" || field === "subject") void this.loadLessons();
+    const dependent = field === "contract" ? { classify: undefined, subject: undefined } : {};
+    this.chosen = { ...this.chosen, [field]: value, ...dependent };
+    if (field === "subject") void this.loadLessons();
   }
 
   private async loadLessons(): Promise<void> {

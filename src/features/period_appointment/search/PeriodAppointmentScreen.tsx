@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { View } from "react-native";
-import { globalStyles } from "../../../core/style/colors";
+import { globalColors, globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { ChoiceChips } from "../../../ui/booking/ChoiceChips";
@@ -36,6 +36,7 @@ export default observer(function PeriodAppointmentScreen() {
           },
           {
             title: "筛选",
+            isPlain: true,
             content: <ChoicePanel store={store} />,
             onReset: store.resetChoice,
             onConfirm: store.confirm,
@@ -43,6 +44,7 @@ export default observer(function PeriodAppointmentScreen() {
         ]}
         active={store.active}
         onActive={store.setActive}
+        tabColor={globalColors.contentColor}
         search={globalStore.periodAppointmentStore}
         onFetch={store.fetch}
         renderItem={(teacher) => <PeriodTeacherItem teacher={teacher} />}

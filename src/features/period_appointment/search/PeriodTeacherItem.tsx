@@ -3,9 +3,12 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { GradientView } from "../../../ui/kit/GradientView";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import type { PeriodTeacherBean } from "../PeriodAppointmentApi";
+
+const BADGE = [globalColors.mainColor, globalColors.gradientEndColor];
 
 /** A teacher who takes bookings, with the first line of the introduction. */
 export function PeriodTeacherItem({ teacher }: { teacher: PeriodTeacherBean }) {
@@ -29,9 +32,9 @@ export function PeriodTeacherItem({ teacher }: { teacher: PeriodTeacherBean }) {
           <Text style={styles.text}>{teacher.invite}次约课</Text>
         </View>
       </View>
-      <View style={styles.badge}>
+      <GradientView colors={BADGE} angle={270} style={styles.badge}>
         <Text style={styles.badgeText}>约课</Text>
-      </View>
+      </GradientView>
     </Touchable>
   );
 }
@@ -55,7 +58,6 @@ const styles = ScaledStyleSheet.create({
     width: 52,
     height: 26,
     borderRadius: 13,
-    backgroundColor: globalColors.mainColor,
   },
   badgeText: { fontSize: 12, color: "#fff" },
 });

@@ -41,7 +41,8 @@ export const PeriodsScheduleView = observer(function PeriodsScheduleView({
 const State = observer(function State({ period, price }: { period: PeriodBean; price: number }) {
   const { accountStore } = globalStore;
   const { id, teacher_id, type, start_play, end_play, user_id } = period;
-  if (period.is_expired === YesOrNoEnum.YES) return <Text style={styles.state}>过期</Text>;
+  if (period.is_expired === YesOrNoEnum.YES)
+    return <Text style={[styles.state, styles.expired]}>过期</Text>;
   if (user_id !== 0 || period.confirm_at !== 0) {
     const isOwn = user_id === accountStore.user_id;
     return <Text style={styles.state}>{isOwn ? "已预约" : "约满"}</Text>;
@@ -75,5 +76,6 @@ const styles = ScaledStyleSheet.create({
   },
   time: { fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
   mode: { fontSize: 12, lineHeight: 18, color: globalColors.contentColor },
+  expired: { paddingVertical: 3, borderWidth: 1, borderColor: "#ccc", borderRadius: 13 },
   state: { minWidth: 65, textAlign: "center", fontSize: 13, color: "#767676" },
 });

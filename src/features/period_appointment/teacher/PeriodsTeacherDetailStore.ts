@@ -14,6 +14,8 @@ export class PeriodsTeacherDetailStore {
   readonly today = todayText();
   teacher = new InviteTeacherBean();
   table = new WeekTableBean();
+  /** That of the first day on show. */
+  month = "";
   /** Counts from this week. */
   week = 0;
   /** The selected day. */
@@ -44,6 +46,8 @@ export class PeriodsTeacherDetailStore {
 
   private setTable(table: WeekTableBean): void {
     this.table = table;
+    const [year, month] = table.date[0]?.split("-") ?? [];
+    if (year) this.month = `${year}年${month}月`;
   }
 
   /** Moves by so many weeks; 0 leads back to today. */
@@ -55,11 +59,6 @@ export class PeriodsTeacherDetailStore {
 
   select(date: string): void {
     this.date = date;
-  }
-
-  get month(): string {
-    const [year, month] = this.table.date[0]?.split("-") ?? [];
-    return year ? `${year}年${month}月` : "";
   }
 
   /** The periods of a day, by the school's lesson times. */
