@@ -261,12 +261,13 @@ export function couponCard({ data, learner, now }: Call, coupon: Coupon) {
     (claim) => claim.coupon_id === coupon.id && claim.learner_id === learner?.id,
   );
   const open = coupon.valid_type === 1 || coupon.valid_end > now;
+  const is_can_get = flag(open && claims.length < coupon.limit);
   return {
     ...coupon,
     status: open ? 0 : 2,
     is_draw: flag(claims.length),
-    is_can_get: flag(open && claims.length < coupon.limit),
-    is_continue_get: flag(open && claims.length + 1 < coupon.limit),
+    is_can_get,
+    is_continue_get: is_can_get,
   };
 }
 
