@@ -15,6 +15,9 @@ const CLOSED = 3;
 const CANCELLED = 12;
 const FREE = 10;
 
+/** How long a course can be studied. */
+const BY_DAYS = 3;
+
 /** The learner's orders, newest first, with those closed whose time is over. */
 export function ordersOf(call: Call): Order[] {
   const orders = ownedBy(signedIn(call), call.data.orders);
@@ -183,7 +186,10 @@ function countSales({ data }: Call, order: Order, sign: 1 | -1) {
 /** The learner has paid, or there was nothing to pay. */
 export function payOrder(call: Call, order: Order, payType: number) {
   Object.assign(order, { pay_status: PAID, pay_type: payType, pay_time: call.now });
-  for (const item of order.items) item.shop_status = PAID;
+  for (const item of order.items) {
+    item.shop_status = PAID;
+    if (item.valid_type === BY_DAYS) item.valid_end_time = call.now + item.valid_time * 86400;
+  }
   deliver(call, order);
 }
 
