@@ -41,7 +41,7 @@ export const AmountItem = ({
 /** A label with a value that may take several lines. */
 export const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.fact}>
-    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.label, styles.factLabel]}>{label}</Text>
     <View style={styles.factValue}>
       {typeof children === "string" ? <Text style={styles.text}>{children}</Text> : children}
     </View>
@@ -59,6 +59,8 @@ const styles = ScaledStyleSheet.create({
     color: globalColors.titleColor,
   },
   fact: { flexDirection: "row", marginVertical: 4 },
+  // Four characters and a colon: the values below each other begin on one line.
+  factLabel: { minWidth: 65 },
   factValue: { ...globalStyles.rowItemCenter, flex: 1, flexWrap: "wrap", columnGap: 10 },
   text: { flexShrink: 1, fontSize: 13, lineHeight: 20, color: globalColors.titleColor },
 });

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
-import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { TagText } from "../kit/TagText";
 import { Text } from "../kit/Text";
 
 interface Props {
@@ -19,10 +20,13 @@ export const Addressee = ({ name, mobile, place, isDefault = false }: Props) => 
       </Text>
       <Text style={styles.mobile}>{mobile}</Text>
     </View>
-    <View style={styles.place}>
-      {isDefault ? <Text style={styles.tag}>默认</Text> : null}
-      <Text style={styles.text}>{place}</Text>
-    </View>
+    <TagText
+      tags={[isDefault && <Text style={styles.tag}>默认</Text>]}
+      lineHeight={adapterSize(20)}
+      style={styles.text}
+    >
+      {place}
+    </TagText>
   </>
 );
 
@@ -36,9 +40,7 @@ const styles = ScaledStyleSheet.create({
     color: globalColors.titleColor,
   },
   mobile: { fontSize: 14, color: globalColors.contentColor },
-  place: { flexDirection: "row", alignItems: "flex-start" },
   tag: {
-    marginTop: 1,
     marginRight: 6,
     paddingHorizontal: 5,
     borderRadius: 3,
@@ -47,5 +49,5 @@ const styles = ScaledStyleSheet.create({
     color: "#B56A00",
     backgroundColor: globalColors.mainColorLight1,
   },
-  text: { flex: 1, fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
+  text: { fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
 });

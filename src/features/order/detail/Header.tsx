@@ -68,10 +68,15 @@ function daysText(left: number): string {
 }
 
 const styles = ScaledStyleSheet.create({
-  band: { minHeight: 96, justifyContent: "center", backgroundColor: globalColors.mainColor },
+  band: {
+    minHeight: 96,
+    justifyContent: "center",
+    paddingHorizontal: 10,
+    backgroundColor: globalColors.mainColor,
+  },
   picture: { position: "absolute", top: 0, right: 0, width: 120, height: 96 },
-  // Beside the picture.
-  column: { ...formColumn, paddingVertical: 18, paddingLeft: 20, paddingRight: 110 },
+  // Beside the picture, and in line with the cards below.
+  column: { ...formColumn, paddingVertical: 18, paddingLeft: 15, paddingRight: 100 },
   title: { fontSize: 18, lineHeight: 26, fontWeight: "bold", color: "#fff" },
   more: { marginTop: 4, fontSize: 13, lineHeight: 20, color: "#fff" },
 });

@@ -10,6 +10,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { ORDER_DETAIL_REFRESH, ORDER_LIST_REFRESH } from "../../../school/order/orderBeans";
 import { BackView } from "../../../ui/page/BackView";
+import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import {
@@ -85,12 +86,14 @@ const Actions = observer(function Actions({ store, onRefresh }: ActionsProps) {
       {order.spell_id ? (
         <BackView title="嗨拼团" onBack={() => globalRouter.push("group")} />
       ) : null}
-      <OrderButtonWrap
-        data={order}
-        orderType={orderType}
-        onRefresh={onRefresh}
-        style={styles.bar}
-      />
+      <View style={styles.bar}>
+        <OrderButtonWrap
+          data={order}
+          orderType={orderType}
+          onRefresh={onRefresh}
+          style={styles.actions}
+        />
+      </View>
     </>
   );
 });
@@ -99,5 +102,6 @@ const styles = ScaledStyleSheet.create({
   page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
   content: { paddingBottom: 20 },
   sections: { paddingHorizontal: 10 },
-  bar: { backgroundColor: "#fff" },
+  bar: { borderTopWidth: 1, borderTopColor: "#f0f0f0", backgroundColor: "#fff" },
+  actions: { ...formColumn, borderTopWidth: 0 },
 });
