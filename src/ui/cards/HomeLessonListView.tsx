@@ -16,7 +16,7 @@ export default function HomeLessonListView({ data: { list } }: { data: MicroLess
                 key={index}
                 item={lesson}
                 index={index}
-                columnIndex={0}
+                columnIndex={column}
                 vipType={lesson.type}
                 isHome
               />

@@ -16,9 +16,10 @@ import { Note, Price, SignedUp } from "./prices";
 interface Props {
   item: MicroLessonBean;
   index: number;
-  /** The column of the list: 0 or 1. */
+  /** The column of the list, from 0, and how many it has. */
   columnIndex: number;
-  /** On the home page, where `index` tells the column. */
+  columns?: number;
+  /** On the home page, whose columns reach its edges. */
   isHome?: boolean;
   /** Below a micro-lesson. */
   isDetail?: boolean;
@@ -26,21 +27,23 @@ interface Props {
   vipType?: number;
 }
 
-/** A micro-lesson in a list of two columns. */
+/** A micro-lesson in a list of two columns, or more in a wide window. */
 export default memo(function SmallLessonsComponent({
   item: lesson,
   index,
   columnIndex,
+  columns = 2,
   isHome = false,
   isDetail = false,
   vipType = 0,
 }: Props) {
-  const isLeft = isHome ? index % 2 === 0 : columnIndex === 0;
+  // All columns are equally wide, and so are the gaps between them.
   const outer = isHome ? 0 : 10;
+  const marginLeft = outer + ((5 - outer) * columnIndex) / (columns - 1);
   const place = {
-    marginLeft: isLeft ? outer : 5,
-    marginRight: isLeft ? 5 : outer,
-    marginTop: index > 1 ? 5 : isDetail ? 0 : 12,
+    marginLeft,
+    marginRight: outer + 5 - marginLeft,
+    marginTop: index >= columns ? 5 : isDetail ? 0 : 12,
     marginBottom: 5,
   };
   const mode = lesson.switch === 1 ? vipType : 0;

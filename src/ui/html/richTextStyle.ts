@@ -11,7 +11,8 @@ export interface RichTextLook {
   imgIsNotFloat?: boolean;
 }
 
-// A picture with a width of its own keeps its proportions where the page is narrower. The distance to whatever stands
+// A picture with a width of its own keeps its proportions where the page is narrower, and one that stands alone keeps
+// its distance to what follows. The distance to whatever stands
 // around the text is for the screen to say.
 const CSS = `
   & {
@@ -23,6 +24,7 @@ const CSS = `
   & div { background: var(--background); overflow-wrap: break-word; word-wrap: break-word; word-break: break-word; }
   & p { background: var(--background); font-size: var(--size); color: rgb(26, 26, 26); }
   & img { float: var(--float); vertical-align: var(--align); max-width: 100% !important; }
+  & p:has(> img:only-child) { display: flow-root; }
   & img[width], & img[style*="width"] { height: auto !important; }
   & video { width: 100%; max-width: 100% !important; height: auto !important; }
   & a { font-size: 16px; color: ${globalColors.protocolColor}; }

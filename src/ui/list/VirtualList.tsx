@@ -25,6 +25,8 @@ export interface RowInfo<Item> {
   index: number;
   /** The column of a waterfall; 0 in other lists. */
   columnIndex: number;
+  /** How many columns the list has. */
+  columns: number;
 }
 
 export interface Section<Item = unknown> {
@@ -97,6 +99,7 @@ export function VirtualList({
         <RowView
           key={keyOf(info)}
           {...info}
+          columns={numColumns}
           draw={draw[kind] as DrawRow}
           Separator={
             kind === "item" && info.index >= numColumns ? ItemSeparatorComponent : undefined
@@ -169,12 +172,19 @@ interface RowViewProps extends Omit<RowInfo<unknown>, "columnIndex" | "item"> {
   extraData: unknown;
 }
 
-const RowView = observer(function RowView({ item, index, section, draw, Separator }: RowViewProps) {
+const RowView = observer(function RowView({
+  item,
+  index,
+  section,
+  columns,
+  draw,
+  Separator,
+}: RowViewProps) {
   const columnIndex = use(ColumnContext);
   return (
     <>
       {Separator ? <Separator /> : null}
-      {draw({ item, index, section, columnIndex })}
+      {draw({ item, index, section, columnIndex, columns })}
     </>
   );
 });

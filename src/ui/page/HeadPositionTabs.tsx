@@ -3,6 +3,7 @@ import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
+import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -36,32 +37,32 @@ export function HeadPositionTabs({
     onTabPress(pressed);
   };
   return (
-    <View
-      role="tablist"
-      style={[styles.strip, { height: TAB_HEIGHT, opacity: isWeb() ? 1 : opacity }]}
-    >
-      {tabs.map((title, position) => (
-        <Touchable
-          key={title}
-          role="tab"
-          aria-selected={position === selected}
-          style={styles.tab}
-          onPress={() => press(position)}
-        >
-          <Text style={[styles.title, position === selected && styles.selected]}>{title}</Text>
-          {position === selected ? <View style={styles.underline} /> : null}
-          {isAudition && title === "课程大纲" ? (
-            <Image source={image("module_course_chapter_test")} style={styles.badge} alt="试听" />
-          ) : null}
-          {renderTabOther?.()}
-        </Touchable>
-      ))}
+    <View style={[styles.strip, { height: TAB_HEIGHT, opacity: isWeb() ? 1 : opacity }]}>
+      <View role="tablist" style={[column, styles.tabs]}>
+        {tabs.map((title, position) => (
+          <Touchable
+            key={title}
+            role="tab"
+            aria-selected={position === selected}
+            style={styles.tab}
+            onPress={() => press(position)}
+          >
+            <Text style={[styles.title, position === selected && styles.selected]}>{title}</Text>
+            {position === selected ? <View style={styles.underline} /> : null}
+            {isAudition && title === "课程大纲" ? (
+              <Image source={image("module_course_chapter_test")} style={styles.badge} alt="试听" />
+            ) : null}
+            {renderTabOther?.()}
+          </Touchable>
+        ))}
+      </View>
     </View>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  strip: { flexDirection: "row", zIndex: 99, backgroundColor: "#fff" },
+  strip: { zIndex: 99, backgroundColor: "#fff" },
+  tabs: { flex: 1, flexDirection: "row" },
   tab: { ...globalStyles.center, flex: 1 },
   title: { fontSize: 15, color: "#8c8c8c" },
   selected: { color: globalColors.mainColor },

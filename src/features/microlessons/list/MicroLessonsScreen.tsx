@@ -10,7 +10,6 @@ import SmallLessonsComponent from "../../../ui/cards/SmallLessonsComponent";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { SmallLessonsApi } from "../SmallLessonsApi";
 import { LessonFilterView } from "./LessonFilterView";
 import { LessonHeaderView } from "./LessonHeaderView";
 import { MicroLessonsStore } from "./MicroLessonsStore";
@@ -21,7 +20,6 @@ export default observer(function MicroLessonsScreen() {
   useNextScreens("lessonDetail");
   useEffect(() => {
     void store.loadTree();
-    void store.loadVipType();
     const login = addEventListener(LoginEvent.LoginRefresh, () => void store.onLogin());
     return () => login.remove();
   }, [store]);
@@ -37,7 +35,7 @@ export default observer(function MicroLessonsScreen() {
           enableLoadMore={!isWeb()}
           needManualLoadMore={isWeb()}
           placeHolderProps={{ emptyText: "数据加载中..." }}
-          onFetch={(page) => SmallLessonsApi.getSmallCourseData(page, store.pointId)}
+          onFetch={store.getPage}
           renderItem={(row) => <SmallLessonsComponent {...row} vipType={vipType} />}
         />
         <LessonFilterView store={store} />

@@ -10,14 +10,25 @@ export class MicroLessonsStore {
   tree: MicroPointBean[] = [];
   selected: MicroPointBean | undefined;
   isFilterOpen = false;
+  private vipTypeIsThere = this.loadVipType();
 
   constructor() {
-    makeAutoObservable(this, { tree: observableRef, selected: observableRef }, { autoBind: true });
+    makeAutoObservable<this, "vipTypeIsThere">(
+      this,
+      { tree: observableRef, selected: observableRef, vipTypeIsThere: false },
+      { autoBind: true },
+    );
   }
 
   /** 0 for all. */
   get pointId(): number {
     return this.selected?.id ?? 0;
+  }
+
+  /** What members get changes the height of the cards, so these wait for it. */
+  async getPage(page: number) {
+    const lessons = SmallLessonsApi.getSmallCourseData(page, this.pointId);
+    return (await Promise.all([lessons, this.vipTypeIsThere]))[0];
   }
 
   async loadTree(): Promise<void> {

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import type { Id } from "../../../core/beans";
-import { ExtraBean } from "../../../school/teacher/consultBeans";
+import type { Id, Page } from "../../../core/beans";
+import { type ConsultBean, ExtraBean } from "../../../school/teacher/consultBeans";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 
 interface ConsultTab {
@@ -23,14 +23,23 @@ export class ConsultStore {
   currentTab = ALL;
   /** How many questions each tab has. */
   private readonly counts = new Map<string, ExtraBean>();
+  /** Comes with the numbers, which the tabs wait for. */
+  private firstPage: Promise<Page<ConsultBean>> | undefined;
 
   constructor(
     readonly id: Id,
     readonly isMyConsult: boolean,
   ) {
     this.tabs = isMyConsult ? [] : TEACHER_TABS;
-    makeAutoObservable(this, { tabs: observableRef }, { autoBind: true });
-    if (isMyConsult) void this.getConsultTotal();
+    makeAutoObservable<this, "firstPage">(
+      this,
+      { tabs: observableRef, firstPage: false },
+      { autoBind: true },
+    );
+    if (!isMyConsult) return;
+    void this.getConsultTotal();
+    this.firstPage = TeacherApi.getMyConsult(1, ALL);
+    this.firstPage.catch(() => undefined);
   }
 
   get extra(): ExtraBean {
@@ -54,6 +63,9 @@ export class ConsultStore {
 
   async load(page: number, isMy: string) {
     if (this.isMyConsult) {
+      const first = this.firstPage;
+      this.firstPage = undefined;
+      if (first) return first;
       void this.getConsultTotal();
       return TeacherApi.getMyConsult(page, isMy);
     }

@@ -88,7 +88,7 @@ function Answer({ data, opensTeacher }: { data: RecoverInfo; opensTeacher: boole
         </Touchable>
         <View style={globalStyles.flex}>
           <Text style={[styles.text, styles.answer]}>{content}</Text>
-          <View style={styles.images}>
+          <View style={[styles.images, images.length === 4 && styles.twoByTwo]}>
             {images.map(({ url }, index) => (
               <Touchable
                 // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may stand there twice
@@ -129,7 +129,9 @@ const styles = ScaledStyleSheet.create({
   answered: { backgroundColor: "#DDF5F1" },
   text: { marginTop: 6, fontSize: 14, lineHeight: 21, color: globalColors.contentColor },
   answer: { marginTop: 0, color: globalColors.titleColor },
-  images: { flexDirection: "row", flexWrap: "wrap", gap: 6, marginTop: 8 },
+  // As wide as three of them, or two.
+  images: { flexDirection: "row", flexWrap: "wrap", gap: 6, width: 267, marginTop: 8 },
+  twoByTwo: { width: 176 },
   image: { width: 85, height: 85, borderRadius: 4 },
   time: { ...globalStyles.rowItemCenter, height: 36 },
 });

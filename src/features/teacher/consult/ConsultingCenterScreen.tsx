@@ -15,6 +15,7 @@ import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadingStateView } from "../../../ui/states/LoadingStateView";
 import { ConsultationItemView } from "./ConsultationItemView";
 import { ConsultStore } from "./ConsultStore";
 import { CONSULTING_CENTER_REFRESH } from "./consultEvents";
@@ -50,7 +51,9 @@ export default observer(function ConsultingCenterScreen(props: ScreenProps<"cons
           </Tabs>
           {isMyConsult ? null : <AskBar store={store} />}
         </View>
-      ) : null}
+      ) : (
+        <LoadingStateView />
+      )}
     </View>,
   );
 });
