@@ -79,6 +79,12 @@ export default defineConfig({
               priority: 2,
             },
             { name: "common", test: /\/src\/(ui|school|core)\//, minShareCount: 8, priority: 1 },
+            // The pages that learners open first, by a link from somebody else.
+            {
+              name: "details",
+              test: /\/src\/(ui\/(page|offers|share|catalogue|comment|price|group)|features\/certificate)\//,
+              minShareCount: 2,
+            },
           ],
         },
       },

@@ -25,19 +25,21 @@ test("the tabs lead to their floors and follow the scrolling", async ({ page, sc
   await expect(page).toHaveURL(/\/courseList\?.*recommend=2/);
 });
 
-test("the front page asks nothing twice, and lets no foreign script in", async ({
-  page,
-  school,
-  errors,
-}) => {
+for (const address of ["/", "/?school_id=2", "/h5/course_detail?id=102", "/home/study"]) {
+  test(`the school is asked nothing twice at ${address}`, async ({ page, school }) => {
+    await page.goto(address);
+    await expect(page.locator("#outline")).toBeHidden();
+    await page.waitForLoadState("networkidle");
+    const asked = (await school.requests()).map(({ path, query }) => path + JSON.stringify(query));
+    expect(asked.filter((question, index) => asked.indexOf(question) !== index)).toEqual([]);
+    // Whatever the page's head has asked was what the app wanted to know.
+    expect(await page.evaluate(() => [...(window.earlyAnswers?.keys() ?? [])])).toEqual([]);
+  });
+}
+
+test("no foreign script runs", async ({ page, errors }) => {
   await page.goto("/");
   await expect(floor(page, "公开课")).toBeVisible();
-  await page.waitForLoadState("networkidle");
-  const asked = (await school.requests()).map(({ path, query }) => path + JSON.stringify(query));
-  expect(asked.filter((question, index) => asked.indexOf(question) !== index)).toEqual([]);
-  // Whatever the page's head has asked was what the app wanted to know.
-  expect(await page.evaluate(() => [...(window.earlyAnswers?.keys() ?? [])])).toEqual([]);
-
   await page.evaluate(() => {
     const script = document.createElement("script");
     script.textContent = "window.isForeign = true";

@@ -14,21 +14,22 @@ declare global {
 }
 
 /**
- * Runs in the page's head before anything else: asks the school what the front page will ask first, and fetches the
- * scripts and the large picture that it will need, while the app's own script is still on its way. It stands in the
- * page as text, so it uses nothing from outside.
+ * Runs in the page's head before anything else: asks the school what the app will ask first, and fetches the scripts
+ * and the large picture that the front page will need, while the app's own script is still on its way. It stands in
+ * the page as text, so it uses nothing from outside.
  */
 export function askEarly(baseUrl: string, scripts: string[]): void {
   if (!/^\/(home\/.*)?$/.test(location.pathname)) document.documentElement.classList.add("inner");
-  // An address or an app around the page may name another campus.
-  if (location.pathname !== "/" || location.search || document.cookie.includes("ZR-")) return;
+  // An app around the page may have a session and a campus of its own.
+  if (document.cookie.includes("ZR-")) return;
+  const isFrontPage = location.pathname === "/";
   // The app's own script has the network to itself; the rest comes while it starts.
   const [main, ...others] = scripts;
   const mainIsThere = new Promise<void>((resolve) => {
     preload(main, resolve);
   });
   mainIsThere.then(() => {
-    for (const name of others) preload(name);
+    if (isFrontPage) for (const name of others) preload(name);
   });
 
   function preload(name = "", onEnd?: () => void): void {
@@ -83,16 +84,13 @@ export function askEarly(baseUrl: string, scripts: string[]): void {
       "api/app/config/system_webConfig,project_common_setting,other_setting,point_info,common_setting,course_setting,app_download,community_setting,vip_setting",
       schoolid,
     );
-    for (const path of [
-      "api/app/systemSet/available/oauthConfig",
-      "api/app/systemSet/available/shareConfig",
-      "api/app/nav/bottom",
-      "api/app/recommend/appIndex",
-      "api/app/nav",
-      "api/app/config/down_setting",
-    ]) {
-      ask(path, schoolid);
-    }
+    ask("api/app/systemSet/available/oauthConfig", schoolid);
+    ask("api/app/systemSet/available/shareConfig", schoolid);
+    ask("api/app/nav/bottom", schoolid);
+    if (!isFrontPage) return;
+    ask("api/app/recommend/appIndex", schoolid);
+    ask("api/app/nav", schoolid);
+    ask("api/app/config/down_setting", schoolid);
     ask("api/app/banner?type=1", schoolid)
       .then((response) => response.clone().json())
       .then(({ data }) => {
@@ -106,7 +104,8 @@ export function askEarly(baseUrl: string, scripts: string[]): void {
       .catch(() => {});
   };
 
-  const chosen = stored("currentSchool")?.currentSchool?.id;
+  const addressed = Number(new URLSearchParams(location.search).get("school_id"));
+  const chosen = addressed || stored("currentSchool")?.currentSchool?.id;
   const campuses = ask("api/app/getSchool", String(chosen || 0));
   if (chosen) askForPage(String(chosen));
   else {

@@ -7,7 +7,9 @@ import {
 import { getQueryByKey } from "../core/platform/webEnvironment";
 import { pathOf, resolvePath, tabOfAddress } from "../core/router/linkPaths";
 import type { RouteParams } from "../core/router/routes";
+import { RouteTable, TabTable } from "../core/router/routeTable";
 import { RichTextHelper } from "../school/share/RichTextHelper";
+import { prepareScreen } from "../ui/page/lazyScreen";
 
 /** The page address names the screen that is shown, and opens it. */
 
@@ -22,6 +24,19 @@ function stateOfAddress(address: string): PartialState<NavigationState> {
   const target = resolvePath(address);
   return !target || target.name === "home" ? homeState(address) : { routes: [target] };
 }
+
+/** Fetches the code of the page that was opened, while the app still asks about the school. */
+export function prepareOpenedScreen(): void {
+  const { pathname } = window.location;
+  const [name] = segments(pathname.replace(/^\/h5\//, ""));
+  const entry =
+    !name || name === "home"
+      ? TabTable[tabOfAddress(pathname) || "index"]
+      : Object.values(RouteTable).find(({ path }) => segments(path)[0] === name);
+  prepareScreen(entry?.screen);
+}
+
+const segments = (path = "") => path.split("/").filter(Boolean);
 
 function addressOfState(state: State): string {
   const route = state.routes.at(-1);

@@ -55,6 +55,11 @@ export const lazyScreen = <Props extends object>(
   Waiting: ComponentType = LoadingStateView,
 ): Lazy<Props> => lazy(load, Waiting);
 
+/** Fetches the code of a screen that will be opened soon. Where that fails, opening it tries again. */
+export function prepareScreen(screen: ComponentType | undefined): void {
+  (screen as Partial<Lazy<object>> | undefined)?.prepare?.().catch(() => {});
+}
+
 /** A card whose code comes when it is first drawn. */
 export const lazyCard = <Props extends object>(load: Load<Props>): Lazy<Props> =>
   lazy(load, () => null);

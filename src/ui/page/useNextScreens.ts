@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import type { RouteName } from "../../core/router/routes";
 import { RouteTable } from "../../core/router/routeTable";
-import type { Lazy } from "./lazyScreen";
+import { prepareScreen } from "./lazyScreen";
 
 /** What the screen itself loads comes first. */
 const WAIT = 1000;
@@ -10,11 +10,7 @@ const WAIT = 1000;
 export function useNextScreens(...names: RouteName[]): void {
   useEffect(() => {
     const timer = setTimeout(() => {
-      for (const name of names) {
-        const screen = RouteTable[name]?.screen as Partial<Lazy<object>> | undefined;
-        // Opening it tries again.
-        screen?.prepare?.().catch(() => {});
-      }
+      for (const name of names) prepareScreen(RouteTable[name]?.screen);
     }, WAIT);
     return () => clearTimeout(timer);
   }, []);
