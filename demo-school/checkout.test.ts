@@ -130,6 +130,31 @@ test("a lesson that was cancelled can be booked again", async () => {
   expect((await post("api/app/order/downOrder", lesson)).code).toBe(200);
 });
 
+test("paid lesson hours stand with the learner's others, and go back with their money", async () => {
+  const hours = async () => {
+    const { data } = await school.ask("GET", "api/app/arrange/periods?type=1", undefined, token);
+    return data.list[0].items.map((item: Record<string, number>) => [
+      item.periods_num,
+      item.refund_doing_periods,
+    ]);
+  };
+  const { data } = await post("api/app/order/downOrder", order([[401, 17]]));
+  await pay(data.order_number);
+  expect(await hours()).toEqual([
+    [12, 0],
+    [8, 0],
+  ]);
+
+  const [line] = (await school.data()).orders[data.id]?.items ?? [];
+  const items = JSON.stringify([{ order_item_id: line?.id, refund_num: 2 }]);
+  const application = `api/app/myOrder/application/${data.id}?items=${encodeURIComponent(items)}`;
+  await school.ask("GET", application, undefined, token);
+  expect(await hours()).toEqual([
+    [12, 2],
+    [8, 0],
+  ]);
+});
+
 test("a second order for the same thing leads to the first, which is paid once", async () => {
   const course = order([[102, 1]]);
   const { data: placed } = await post("api/app/order/downOrder", course);

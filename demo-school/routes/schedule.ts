@@ -30,8 +30,9 @@ const lessonsOf = (call: Call) => ownedBy(signedIn(call), call.data.arrangedLess
 
 /** The learner's place in a lesson. */
 function seatOf(call: Call, id: unknown): ArrangedLesson {
+  const learner = signedIn(call);
   const lesson = find(call.data.arrangedLessons, id, "课次");
-  return lesson.learner_id === signedIn(call).id ? lesson : refuse("课次不存在");
+  return lesson.learner_id === learner.id ? lesson : refuse("课次不存在");
 }
 
 function stateOf({ start_at, end_at, has_leave }: ArrangedLesson, now: number): number {

@@ -80,7 +80,7 @@ const styles = ScaledStyleSheet.create({
   own: { alignItems: "flex-end" },
   head: { ...globalStyles.rowItemCenter, gap: 8 },
   name: { flexShrink: 1, fontSize: 13, color: globalColors.titleColor },
-  time: { fontSize: 12, color: globalColors.contentColor },
+  time: { flexShrink: 0, fontSize: 12, color: globalColors.contentColor },
   text: {
     maxWidth: 279,
     padding: 12,

@@ -8,6 +8,7 @@ import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { HeadPositionTabs } from "../../../ui/page/HeadPositionTabs";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { PackageTab } from "../packages/PackageTab";
 import { ScheduleListView } from "./ScheduleListView";
@@ -17,6 +18,7 @@ import { ScheduleStore } from "./ScheduleStore";
 export default observer(function ScheduleScreen() {
   const [store] = useState(() => new ScheduleStore());
   const { scheduleTabs, tabIndex, visits } = store;
+  useNextScreens("scheduleComment", "scheduleCommunicate", "contractOutline");
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("schedule")} />

@@ -1,5 +1,4 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { PlainRecord } from "../../../core/beans";
 import {
   ClassLiveStatus,
   ClassLiveStatusText,
@@ -47,9 +46,11 @@ export class ScheduleStore {
   visits = 0;
   private queryParams: QueryParams = {};
   private readonly known: Promise<void>;
+  /** First pages that are asked for beside the kinds, as these usually turn out. */
+  private readonly early = new Map<number, ReturnType<typeof ScheduleApi.getArrangeList>>();
 
   constructor() {
-    makeAutoObservable<this, "known">(
+    makeAutoObservable<this, "known" | "early">(
       this,
       {
         scheduleTabs: observableRef,
@@ -57,11 +58,17 @@ export class ScheduleStore {
         classList: observableRef,
         downTabs: observableRef,
         known: false,
+        early: false,
       },
       { autoBind: true },
     );
     // The learner has been told of a failure; all lessons then stand in one list.
     this.known = this.init().catch(() => undefined);
+    for (const kind of [0, OTO_CLASS]) {
+      const lessons = this.ask(1, kind);
+      lessons.catch(() => undefined);
+      this.early.set(kind, lessons);
+    }
   }
 
   private get tab(): Kind | undefined {
@@ -110,19 +117,21 @@ export class ScheduleStore {
     this.queryParams = params;
   }
 
-  /** A page of lessons. The first is asked for beside the kinds, and again when these bring tabs. */
+  /** A page of the lessons that the tab and the filter stand for. */
   async fetch(page: number) {
-    const { tab } = this;
-    const lessons = this.ask(page);
-    lessons.catch(() => undefined);
     await this.known;
-    return tab === this.tab ? lessons : this.ask(page);
+    const early = this.early.get(this.kind);
+    this.early.clear();
+    return early ?? this.ask(page, this.kind);
   }
 
-  private ask(page: number) {
-    const arrange_type = this.tab?.id ?? 0;
+  /** That of the tab; 0 without tabs. */
+  private get kind(): number {
+    return this.tab?.id ?? 0;
+  }
+
+  private ask(page: number, arrange_type: number) {
     const type = arrange_type === GROUP_CLASS ? 2 : 1;
-    const query: PlainRecord = { page, type, arrange_type, ...this.queryParams };
-    return ScheduleApi.getArrangeList(query);
+    return ScheduleApi.getArrangeList({ page, type, arrange_type, ...this.queryParams });
   }
 }

@@ -41,8 +41,7 @@ test("whoever has lessons of one kind alone sees neither tabs nor filters", asyn
   await openScreen("schedule");
   expect(screen.getByText("第二课时 试讲")).toBeTruthy();
   expect(screen.queryByText("课次状态")).toBeNull();
-  const asked = await school.requests("GET", LIST);
-  expect(asked.every(({ query }) => query.arrange_type === "0")).toBe(true);
+  expect(screen.getByText("小组互评 说课")).toBeTruthy();
 });
 
 test("leave is asked for once, and shows", async () => {

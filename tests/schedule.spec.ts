@@ -1,0 +1,39 @@
+import { button, expect, tab, test } from "./school.ts";
+
+test("a booked period stands in the schedule until the learner asks for leave", async ({
+  page,
+  school,
+}) => {
+  await school.signIn(page);
+  await page.goto("/h5/periods_teacher_detail?teacher_id=5");
+  await button(page, "下一周").click();
+  await page.getByText("立即预约").first().click();
+  for (const field of ["课时包", "年级", "教学分类", "科目"]) {
+    await page.getByText(field, { exact: true }).click();
+    await button(page, "确认").click();
+  }
+  await button(page, "确定").click();
+  await page.getByRole("link", { name: "我的排课" }).click();
+
+  const lesson = page.getByRole("button", { name: /一对一.*阅读/ });
+  await expect(lesson).toHaveCount(1);
+  await tab(page, "我的课时包").click();
+  await expect(page.getByText("可用：11")).toBeVisible();
+
+  await tab(page, "一对一").click();
+  await expect(lesson).toBeVisible();
+  await page.getByText("课次状态").click();
+  await page.getByRole("radio", { name: "未开始" }).click();
+  const more = button(page, "更多");
+  await page
+    .locator("div")
+    .filter({ has: lesson })
+    .filter({ has: more })
+    .last()
+    .locator(more)
+    .click();
+  await button(page, "请假").click();
+  await button(page, "确定").click();
+  await expect(page.getByText("请假成功！")).toBeVisible();
+  await expect(lesson).toBeHidden();
+});
