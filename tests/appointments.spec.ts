@@ -23,19 +23,25 @@ test("a free lesson is booked once, and can be cancelled", async ({ page, school
   await expect(page.getByText("周砚（60分钟）")).toBeVisible();
 });
 
-test("a slot that somebody else has just taken is refused, and the others are offered", async ({
-  page,
-  school,
-}) => {
-  await page.goto("/h5/appointment_plan?id=2");
-  await page.getByRole("tab").last().click();
-  const free = page.getByRole("radio", { name: /可预约/ });
-  await expect(free).toHaveCount(5);
-  await free.first().click();
-  await button(page, "立即预约").click();
-  const msg = JSON.stringify({ msg: "这个时段刚被约走了", data: { order_id: 7 } });
-  await school.answer({ path: "api/app/order/downOrder", code: 203, msg });
-  await button(page, "确认").click();
-  await expect(page.getByText("这个时段刚被约走了")).toBeVisible();
-  await expect(page.getByText("您已选择")).toBeHidden();
-});
+for (const [path, last] of [
+  ["api/app/oto/inviteConfirm", "立即预约"],
+  ["api/app/order/downOrder", "确认"],
+] as const)
+  test(`a slot that somebody else has taken is refused at "${last}", and the others are offered`, async ({
+    page,
+    school,
+  }) => {
+    await page.goto("/h5/appointment_plan?id=2");
+    await page.getByRole("tab").last().click();
+    const free = page.getByRole("radio", { name: /可预约/ });
+    await expect(free).toHaveCount(5);
+    const msg = "这个时段刚被约走了";
+    const order = JSON.stringify({ msg, data: { order_id: 7 } });
+    await school.answer({ path, code: 203, msg: last === "确认" ? order : msg });
+    await free.first().click();
+    await button(page, "立即预约").click();
+    if (last === "确认") await button(page, last).click();
+    await expect(page.getByText(msg)).toBeVisible();
+    await expect(page.getByText("您已选择")).toBeHidden();
+    await expect.poll(() => school.requests("POST", "/api/app/teacher/invite")).toHaveLength(3);
+  });

@@ -34,6 +34,52 @@ test("a period is paid with the hours of a package, and is the learner's from th
   expect(screen.getByText("已预约")).toBeTruthy();
 });
 
+test("another package asks for the subject anew, and a refusal keeps what was chosen", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const pack = (contracts_id: number, contracts_title: string, subject_id: number) => ({
+    contracts_id,
+    contracts_title,
+    grade_id: 1,
+    grade_name: "高一",
+    classify_id: 2,
+    classify_name: "理科",
+    contracts_item: [
+      { contracts_item_id: 40, subject_id, sub_name: "物理", is_set_chapters: 1 },
+      { contracts_item_id: 41, subject_id, sub_name: "物理", is_set_chapters: 1 },
+    ],
+  });
+  await school.answer({
+    path: "api/app/inviteTeacher/optionalContracts/5",
+    data: [pack(7, "春季包", 3), pack(8, "秋季包", 4)],
+  });
+  await school.answer({
+    path: "api/app/inviteTeacher/optionalChapter/41",
+    data: [{}, { children: [{ id: 9, title: "第一课" }] }],
+    times: 2,
+  });
+  await openScreen("periodsClassAction", { invite_course_id: 1, teacher_id: 5 });
+  for (const field of ["课时包", "年级", "教学分类", "科目", "预约课时"])
+    await press(field, "确认");
+  expect(screen.getByText("第一课")).toBeTruthy();
+
+  await press("课时包", "确认");
+  expect(screen.getAllByText("请选择")).toHaveLength(2);
+  await press("预约课时");
+  expect(overlays.toast?.text).toBe("请先选择科目");
+  await press("确定");
+  expect(overlays.toast?.text).toBe("请选择分类");
+
+  for (const field of ["教学分类", "科目"]) await press(field, "确认");
+  const path = "api/app/inviteTeacher/inviteTeacherCourse";
+  await school.answer({ path, data: { error: "课时不足" } });
+  await press("确定");
+  expect([shown(), screen.getAllByText("请选择").length]).toEqual(["periodsClassAction", 1]);
+  expect(screen.getByText("课时不足")).toBeTruthy();
+  const [sent] = await school.requests("POST", `/${path}`);
+  expect(sent?.body).toMatchObject({ contracts_item_id: 41, chapter_id: "" });
+});
+
 const seconds = (time: string) => String(new Date(`2031-03-08T${time}`).getTime() / 1000);
 
 test.each([

@@ -50,7 +50,7 @@ export default function AppointmentPlanScreen(props: ScreenProps<"appointment_pl
   );
 
   const book = async () => {
-    const booking = await store.confirm();
+    const booking = await store.confirm(reload);
     if (!booking || !store.slot) return;
     showModal(
       <AppointmentConfirm

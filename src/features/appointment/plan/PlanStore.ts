@@ -74,8 +74,8 @@ export class PlanStore {
     if (!isEnvelope(reply)) this.slots = reply;
   }
 
-  /** What the learner is to confirm; nothing where the slot can't be booked. */
-  confirm = oneAtATime(async (): Promise<BookingBean | undefined> => {
+  /** What the learner is to confirm; nothing where the slot can't be booked: `reload` then shows what is left. */
+  confirm = oneAtATime(async (reload: () => void): Promise<BookingBean | undefined> => {
     if (!this.slot) {
       showToast("请选择预约时间");
       return undefined;
@@ -85,6 +85,8 @@ export class PlanStore {
     );
     if (!isEnvelope(reply)) return reply;
     showToast(reply.msg ?? "");
+    this.setSlot(null);
+    reload();
     return undefined;
   });
 

@@ -61,6 +61,7 @@ const TimePanel = observer(function TimePanel({ store }: Props) {
         disablePan
         currentDay={store.date || todayText()}
         onDayPress={store.setDate}
+        onScrollDateChange={({ dateString }) => store.setDate(dateString)}
       />
       <TimeWindow title="时间段" times={store.times} onChange={store.setTimes} />
     </>
