@@ -19,5 +19,5 @@ export default {
   result_time_other: line("Schedule", fact, orange),
   result_time_rancle: line("ChartProportion", fact, orange),
   ic_homework_rectangle: drawn("homework/ic_homework_rectangle"),
-  icon_ques_user_no_read: verdict("待批阅", [52, 24], blue),
+  icon_ques_user_no_read: verdict("待批改", [52, 24], blue),
 };

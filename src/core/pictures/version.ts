@@ -1,5 +1,5 @@
 // Written by `npm run pictures`.
-export const version = "88e1a081";
+export const version = "5ae33390";
 
 /** The pictures that move. */
 export const moving: readonly string[] = [

@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { image, type PictureKey } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { Rank, Ranks } from "../../school/exam/examRanks";
@@ -10,6 +10,8 @@ interface Props {
   ranks: Ranks;
   /** Says when the ranks come that wait for a teacher; the time is 0 when nobody has said. */
   noticeOf: (time: number) => string;
+  /** Lies behind that. */
+  band: PictureKey;
   foot: string;
   /** Of the places. */
   colours?: Record<Rank["type"], string>;
@@ -17,16 +19,11 @@ interface Props {
 }
 
 /** The learner's places among the others, each leading to its ranking. */
-export const RankCard = ({ ranks, noticeOf, foot, colours, onOpen }: Props) => (
+export const RankCard = ({ ranks, noticeOf, band, foot, colours, onOpen }: Props) => (
   <View style={styles.card}>
     {ranks.waitsUntil === undefined ? null : (
       <View style={styles.band}>
-        <Image
-          source={image("module_practise_rectangle_exam")}
-          style={styles.bandPicture}
-          resizeMode="stretch"
-          alt=""
-        />
+        <Image source={image(band)} style={styles.bandPicture} resizeMode="contain" alt="" />
         <Text style={styles.bandText}>{noticeOf(ranks.waitsUntil)}</Text>
       </View>
     )}

@@ -28,6 +28,7 @@ export function HomeworkRankView({ data, id }: { data: HomeworkReportBean; id: I
     <RankCard
       ranks={ranks}
       colours={COLOURS}
+      band="module_homework_ic_homework_rectangle"
       noticeOf={(time) => `${formatTime(time, "MM-dd hh:mm")} 公布排名`}
       foot={`${data.hw_count}人参与考试，最高分${best}，平均分${average}`}
       onOpen={(type) =>

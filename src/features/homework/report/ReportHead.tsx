@@ -31,7 +31,7 @@ export function ReportHead({ data }: { data: HomeworkReportBean }) {
         {timeMeter(data.answer_time, 2)}
       </Fact>
       <Fact icon="module_homework_result_time_other" label={itn("submitTime")}>
-        {formatTime(Number(data.submit_time))}
+        {Number(data.submit_time) ? formatTime(Number(data.submit_time)) : "-"}
       </Fact>
       <Fact icon="module_homework_result_time_rancle" label={itn("completion")}>
         {data.completion_rate}%

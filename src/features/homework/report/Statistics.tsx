@@ -25,6 +25,7 @@ const GREY = "#b7b7b7";
 /** How many answers were right, and what came of them. */
 export function Statistics({ data }: Props) {
   const { hw_status, right_count, wrong_count, no_review, review, not_count } = data;
+  const hasScore = data.is_set_score === NoOrYesEnum.YES;
   const counts: [isShown: boolean, count: number, label: string, color: string][] = [
     [true, right_count, itn("answerRight"), "#0ccaa4"],
     [true, wrong_count, itn("error"), "#ff4157"],
@@ -46,7 +47,7 @@ export function Statistics({ data }: Props) {
       </View>
       <View style={styles.results}>
         {resultsOf(data).map(([label, value]) => (
-          <Text key={label} style={styles.result}>
+          <Text key={label} style={[styles.result, { minWidth: hasScore ? "33.3%" : "50%" }]}>
             {label}：{value}
           </Text>
         ))}
@@ -82,6 +83,6 @@ const styles = ScaledStyleSheet.create({
   count: { flex: 1, alignItems: "center", paddingVertical: 10, borderWidth: 1, borderRadius: 8 },
   number: { fontSize: 24, fontWeight: "bold" },
   label: { marginTop: 2, fontSize: 12, color: globalColors.contentColor },
-  results: { flexDirection: "row", flexWrap: "wrap", columnGap: 18, rowGap: 8 },
+  results: { flexDirection: "row", flexWrap: "wrap", rowGap: 8 },
   result: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
 });

@@ -19,6 +19,7 @@ export function PractiseRankView({ report, isScoreShown }: Props) {
   return (
     <RankCard
       ranks={ranks}
+      band="module_practise_rectangle_exam"
       noticeOf={(time) => `${dateOf(time)} 公布含主观题排名`}
       foot={`${exam_count}人参与考试${
         isScoreShown ? `，最高分${score(max_score)}，平均分${score(avg_score)}` : ""

@@ -55,7 +55,7 @@ const Mistakes = observer(function Mistakes({ store }: Props) {
         groups={question_list}
         onEnter={({ id }) => {
           if (question_num > 0)
-            routeTo("practiseMistakeQuestion", { id, data_type: store.curType });
+            routeTo("practiseMistakeQuestion", { id, data_type: store.shownType });
         }}
         emptyImage="module_practise_empty_wrong"
         emptyText={itn("noError")}

@@ -31,6 +31,8 @@ export const REMOVALS: readonly Choice[] = [
 export class PractiseMistakeStore {
   data = new PractiseMistakeBean();
   curType: number = POINTTYPE;
+  /** By what `data` is grouped: a newly chosen grouping is still on its way. */
+  shownType: number = POINTTYPE;
   curRemoveConfig: number = NoOrYesEnum.NO;
 
   constructor() {
@@ -47,7 +49,11 @@ export class PractiseMistakeStore {
     const type = this.curType;
     const data = await PractiseApi.getMistakeData(type);
     // The learner may have chosen another grouping meanwhile.
-    if (type === this.curType) runInAction(() => (this.data = data));
+    if (type !== this.curType) return;
+    runInAction(() => {
+      this.data = data;
+      this.shownType = type;
+    });
   }
 
   get typeLabel(): string {
@@ -58,7 +64,12 @@ export class PractiseMistakeStore {
   async setCurType(type: number): Promise<void> {
     if (type === this.curType) return;
     this.curType = type;
-    await this.load().catch(showFailure);
+    try {
+      await this.load();
+    } catch (failure) {
+      showFailure(failure);
+      runInAction(() => (this.curType = this.shownType));
+    }
   }
 
   async setCurRemoveConfig(config: number): Promise<void> {

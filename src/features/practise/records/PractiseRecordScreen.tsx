@@ -30,6 +30,7 @@ export default function PractiseRecordScreen() {
         tabs={tabs}
         page={shown}
         onChange={(_, tab) => setShown(tab)}
+        maxPages={TYPES.length}
         showDynamicTabWidth={false}
         style={styles.page}
       >

@@ -29,7 +29,8 @@ const styles = ScaledStyleSheet.create({
     flex: 1,
     padding: 24,
     paddingTop: 60,
-    backgroundColor: globalColors.backgroundColor,
+    // Of the moving picture, which has no transparency.
+    backgroundColor: "#fff",
   },
   name: { fontSize: 20, fontWeight: "bold", color: globalColors.titleColor },
   introduce: { marginTop: 12, fontSize: 15, lineHeight: 24, color: globalColors.contentColor },
