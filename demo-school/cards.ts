@@ -117,6 +117,10 @@ export function lessonsOf({ data }: Call, courseId: number): Lesson[] {
 export const isClassOver = ({ valid_type, valid_time }: ClassRecord, now: number) =>
   valid_type === 2 && valid_time < now;
 
+/** Whether new learners may join a class. */
+export const isClassOpen = (item: ClassRecord, now: number) =>
+  item.state === "running" && !isClassOver(item, now);
+
 export function classCard(call: Call, item: ClassRecord) {
   const { introduction: _, ...fields } = item;
   const sale = flashSale(call, CLASS, item.id);

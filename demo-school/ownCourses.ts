@@ -85,9 +85,11 @@ export function studyCard(call: Call, course: Course) {
   };
 }
 
+/** The latest first. */
 export const ownClasses = (call: Call): TrainingClass[] =>
   ownedBy(signedIn(call), call.data.purchases)
     .filter(({ kind }) => kind === "class")
+    .sort((left, right) => right.created_at - left.created_at)
     .flatMap(({ item_id }) => existing(call.data.classes, [item_id]));
 
 /** The learner's class that a course belongs to. */

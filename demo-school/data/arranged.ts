@@ -106,6 +106,7 @@ export interface ClassMeeting {
   teacher_name: string;
   start_at: number;
   end_at: number;
+  has_playback: boolean;
 }
 
 /** The ids of a contract's subjects begin with its own. */
@@ -269,16 +270,23 @@ export function arrangedData(clock: Clock) {
   });
 
   const classMeetings: Record<string, ClassMeeting> = {};
-  const meeting = (meeting_name: string, days: number, from: string, to: string) => {
+  const meeting = (
+    meeting_name: string,
+    days: number,
+    from: string,
+    to: string,
+    has_playback = false,
+  ) => {
     const id = 1 + Object.keys(classMeetings).length;
     classMeetings[id] = {
-      ...{ id, class_id: 205, meeting_name, teacher_name: "周晓棠" },
+      ...{ id, class_id: 205, meeting_name, teacher_name: "周晓棠", has_playback },
       start_at: clock.at(days, from),
       end_at: clock.at(days, to),
     };
   };
-  meeting("开班第一次班会", -15, "19:00", "19:40");
+  meeting("开班第一次班会", -15, "19:00", "19:40", true);
   meeting("月末复盘班会", 0, "18:30", "19:10");
   meeting("考前动员班会", 6, "19:00", "19:40");
+  meeting("分组抽签", -14, "12:30", "12:45");
   return { lessonContracts, arrangedLessons, arrangedMessages, classMeetings };
 }

@@ -12,7 +12,12 @@ export interface TrainingClass {
   grade_name: string;
   course_ids: number[];
   teacher_ids: number[];
-  head_teacher_id: number;
+  /** Names. */
+  head_teachers: string[];
+  /** The picture of its timetable. */
+  schedule_image: string;
+  /** Leads into its group chat; without it there is a code to scan. */
+  chat_link: string;
   price: number;
   underlined_price: number;
   is_discount: number;
@@ -26,6 +31,10 @@ export interface TrainingClass {
   /** 1 for ever, 2 until `valid_time`. */
   valid_type: number;
   valid_time: number;
+  /** Whoever buys it has a contract to sign. */
+  has_contract: boolean;
+  /** Only those that run are for sale; one that is closed is so to its learners too. */
+  state: "running" | "done" | "closed";
   commission: number;
 }
 
@@ -100,7 +109,9 @@ export function bundleData(clock: Clock) {
       grade_name: "零基础",
       course_ids: [],
       teacher_ids: [],
-      head_teacher_id: 3,
+      head_teachers: ["周晓棠"],
+      schedule_image: "",
+      chat_link: "",
       price: 0,
       underlined_price: 0,
       is_discount: 0,
@@ -111,6 +122,8 @@ export function bundleData(clock: Clock) {
       buy_online_switch: 1,
       valid_type: 2,
       valid_time: clock.at(300),
+      has_contract: false,
+      state: "running",
       commission: 5000,
       ...rest,
     };
@@ -137,6 +150,7 @@ export function bundleData(clock: Clock) {
     underlined_price: 243900,
     is_join_spell: 1,
     student_num: 126,
+    has_contract: true,
     about: `# 笔试、普通话、面试一条龙
       报名材料有人帮你核对，笔试后两周进入面试小班，领证前班主任一直都在。`,
   });
@@ -146,7 +160,6 @@ export function bundleData(clock: Clock) {
     attr_val_ids: [13, 22],
     course_ids: [106, 107],
     teacher_ids: [2],
-    head_teacher_id: 2,
     price: 79900,
     underlined_price: 109800,
     is_discount: 1,
@@ -160,7 +173,7 @@ export function bundleData(clock: Clock) {
     attr_val_ids: [16, 21],
     course_ids: [110, 111],
     teacher_ids: [4, 8, 1, 2],
-    head_teacher_id: 4,
+    chat_link: "https://work.weixin.qq.com/ca/heyu-shuju",
     price: 0,
     student_num: 12860,
     compilation_num: 20000,
@@ -177,6 +190,8 @@ export function bundleData(clock: Clock) {
     grade_name: "冲刺",
     course_ids: [105, 130],
     teacher_ids: [3, 7],
+    head_teachers: ["周晓棠", "许一鸣"],
+    schedule_image: media("timetable-205.jpg"),
     price: 168000,
     underlined_price: 218000,
     student_num: 36,
@@ -226,6 +241,29 @@ export function bundleData(clock: Clock) {
     student_num: 88,
     valid_time: clock.at(-3),
     about: "# 本期已经结束",
+  });
+  addClass(209, {
+    name: "表格提速训练营·第一期",
+    cover_image: media("class-204.jpg"),
+    attr_val_ids: [16, 21],
+    grade_name: "",
+    course_ids: [111],
+    student_num: 320,
+    valid_type: 1,
+    valid_time: 0,
+    state: "done",
+    about: "# 第一期已经结业\n回放长期有效。",
+  });
+  addClass(210, {
+    name: "Python 早鸟班",
+    cover_image: media("class-204.jpg"),
+    attr_val_ids: [16, 21],
+    course_ids: [110],
+    student_num: 45,
+    valid_type: 1,
+    valid_time: 0,
+    state: "closed",
+    about: "# 已由数据分析师成长班代替",
   });
 
   const coursePackages: Record<string, CoursePackage> = {};

@@ -8,6 +8,7 @@ import { bookData } from "./books.ts";
 import { bundleData } from "./bundles.ts";
 import { campusData } from "./campuses.ts";
 import { certificateData } from "./certificates.ts";
+import { classLifeData } from "./classLife.ts";
 import { clockInData } from "./clockIns.ts";
 import { configData } from "./config.ts";
 import { consultationData } from "./consultations.ts";
@@ -51,6 +52,7 @@ export function createData(clock: Clock) {
     ...bundleData(clock),
     ...campusData(),
     ...certificateData(clock),
+    ...classLifeData(clock),
     ...clockInData(clock),
     ...configData(clock),
     ...consultationData(clock),

@@ -73,6 +73,9 @@ export function studyData(clock: Clock) {
     const created_at = clock.at(days, "20:30");
     purchases[id] = { id, learner_id, kind, item_id, created_at, order_id, sign_status };
   };
+  own(1, "class", 208, -160);
+  own(1, "class", 209, -240);
+  own(1, "class", 210, -420);
   own(1, "course", 101, -62);
   own(1, "course", 104, -21);
   own(1, "course", 110, -118);

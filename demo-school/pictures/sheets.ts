@@ -252,6 +252,21 @@ function certificate(file: string, subject: Subject, name: string, number: strin
   return { file, width: 900, height: 560, body };
 }
 
+/** When and where a class meets. */
+function timetable(file: string, subject: Subject, title: string, rows: string[][]): Picture {
+  const p = palettes[subject];
+  const cell = (text: string, isHead: boolean) =>
+    `<td style="padding:20px 22px;border:2px solid ${p.light};${isHead ? `background:${p.light};font-weight:700` : ""}">${text}</td>`;
+  const lines = rows.map(
+    (row, index) => `<tr>${row.map((text) => cell(text, index === 0)).join("")}</tr>`,
+  );
+  const body = `${box("inset:0;background:#fff")}
+    ${box(`left:0;right:0;top:0;height:112px;background:${p.ground}`)}
+    ${box("left:40px;top:26px;color:#fff;font-size:40px;font-weight:900", title)}
+    ${box(`left:40px;right:40px;top:150px;color:${p.ink};font-size:26px`, `<table style="width:100%;border-collapse:collapse">${lines.join("")}</table>`)}`;
+  return { file, width: 900, height: 240 + rows.length * 80, body };
+}
+
 /** The page's header lies over the top of a banner, and its rounded edge over the bottom. */
 function banner(
   file: string,
@@ -342,6 +357,13 @@ const things: Picture[] = [
   classCover("class-203.jpg", "civil", [2], "省考上岸\n特训营", "六十天 · 两千题"),
   classCover("class-204.jpg", "skill", [4, 8], "数据分析\n成长班", "公益班 · 免费加入"),
   classCover("class-205.jpg", "teaching", [7, 3], "试讲\n陪练班", "每个人都上台"),
+  timetable("timetable-205.jpg", "teaching", "新教师试讲陪练班 · 课表", [
+    ["时间", "内容", "老师", "地点"],
+    ["周二 19:00", "教学设计", "林若溪", "线上直播"],
+    ["周四 19:00", "板书与提问", "宋晚晴", "线上直播"],
+    ["周六 09:00", "上台试讲", "林若溪", "滨江校区 二号教室"],
+    ["周日 20:00", "录像复盘", "周晓棠", "线上直播"],
+  ]),
   packageCover(
     "package-301.jpg",
     "skill",

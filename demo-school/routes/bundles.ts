@@ -15,6 +15,7 @@ import {
 import type { LessonPack } from "../data/bundles.ts";
 import { jointDiscounts } from "../offers.ts";
 import { type Call, find, get, int, paged, refuse } from "../router.ts";
+import { directionOf } from "../trainingClasses.ts";
 
 /** What holds several courses or lessons: classes, packages, and courses that cost less together. */
 
@@ -51,15 +52,12 @@ export const bundleRoutes = [
   get("api/app/stateSchool/class/show/:id", (call) => {
     const { data, params } = call;
     const item = find(data.classes, params.id, "班级");
-    const [direction] = Object.values(data.attributes).flatMap(({ value }) =>
-      value.filter(({ id }) => item.attr_val_ids.includes(id)),
-    );
     const isOwn = owns(call, "class", item.id);
     return {
       info: {
         ...classCard(call, item),
         introduction: item.introduction,
-        course_classify_name: direction?.name ?? "",
+        course_classify_name: directionOf(call, item),
         min_class_id: isOwn ? item.id : 0,
         courses: existing(data.courses, item.course_ids).map((course) => courseCard(call, course)),
       },

@@ -5,7 +5,7 @@ import {
   courseCard,
   ebookCard,
   goodsCard,
-  isClassOver,
+  isClassOpen,
   isOnSale,
   levelsWith,
   offered,
@@ -105,7 +105,7 @@ export const catalogueRoutes = [
   }),
 
   get("api/app/stateSchool/class/index", (call) => {
-    const open = Object.values(call.data.classes).filter((item) => !isClassOver(item, call.now));
+    const open = Object.values(call.data.classes).filter((item) => isClassOpen(item, call.now));
     const found = chosen(call, open, "name");
     const list = sorted(found, call.query.order_by, (item) => item.student_num);
     return paged(

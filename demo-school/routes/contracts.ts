@@ -2,7 +2,7 @@ import { purchasesOf } from "../cards.ts";
 import { contractState, NO_CONTRACT, SIGNED, sign } from "../contracts.ts";
 import { media } from "../data/media.ts";
 import type { Purchase } from "../data/study.ts";
-import { type Call, find, get, int, ownedBy, post, refuse, signedIn } from "../router.ts";
+import { type Call, find, get, int, ownedBy, post, signedIn } from "../router.ts";
 
 const CLASS = 2;
 
@@ -31,10 +31,9 @@ function contracts(call: Call, asked: Record<string, unknown>) {
         (purchase) => purchase.order_id === int(order_id),
       )
     : [...(int(content_type) === CLASS ? of("class") : []), ...of("course")].slice(0, 1);
-  const rows = bought
+  return bought
     .filter((purchase) => contractState(call, purchase) !== NO_CONTRACT)
     .map((purchase) => contractRow(call, purchase));
-  return rows.length > 0 ? rows : refuse("没有需要签署的合同");
 }
 
 export const contractRoutes = [

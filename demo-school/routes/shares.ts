@@ -1,6 +1,7 @@
 import { formatDay } from "../clock.ts";
 import { qrCode } from "../qrCode.ts";
 import { type Call, find, get, insert, int, post, refuse, text } from "../router.ts";
+import { chatOf } from "../trainingClasses.ts";
 
 /** What the share card of a page shows. */
 function content(
@@ -92,14 +93,8 @@ export const shareRoutes = [
 
   /** What leads a learner from a bought class to its group chat. */
   get("api/app/stateSchool/class/qrcode/:id", (call) => {
-    const { id } = find(call.data.classes, call.params.id, "班级");
-    return {
-      has_qrcode: 1,
-      qrcode_type: 1,
-      min_class_id: id,
-      qrcode_title: "扫码加入班级群，班主任会拉你进群",
-      qrcode_url: `data:image/png;base64,${qrCode(`https://www.heyu.example/class/${id}`).toString("base64")}`,
-    };
+    const item = find(call.data.classes, call.params.id, "班级");
+    return { ...chatOf(item), min_class_id: item.id };
   }),
 
   get("api/app/spell/group/share/:group", ({ data }) => ({

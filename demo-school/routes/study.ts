@@ -207,10 +207,10 @@ export const studyRoutes = [
     return { file_name, file_url, fid: file_url ? 0 : material.id };
   }),
 
-  /** Materials without an address are films. */
+  /** Materials without an address are films; one that isn't ready has no id yet. */
   get("api/app/user/CourseWare/video/preview", (call) => {
     signedIn(call);
-    return [{ url: media("lesson.mp4") }];
+    return int(call.query.video_id) ? [{ url: media("lesson.mp4") }] : [];
   }),
 
   get("api/app/chapterInfo/:id", (call) => {

@@ -105,5 +105,8 @@ function own(call: Call, order: Order, kind: ItemKind, item_id: number) {
   const { learner_id, id: order_id } = order;
   insert(data.purchases, { learner_id, kind, item_id, order_id, created_at: now });
   if (kind === "pack") handOutHours(call, order, item_id);
-  if (kind === "course" && data.courses[item_id]?.contract) order.sign_status = 0;
+  const hasContract =
+    (kind === "course" && data.courses[item_id]?.contract) ||
+    (kind === "class" && data.classes[item_id]?.has_contract);
+  if (hasContract) order.sign_status = 0;
 }

@@ -150,6 +150,7 @@ export function wareOf(call: Call, line: Line): Ware {
     case CLASS: {
       const item = find(data.classes, id, "班级");
       if (item.buy_online_switch === 2) refuse("请联系客服购买");
+      if (item.state !== "running") refuse("该班级已下架");
       if (isClassOver(item, now)) refuse("该班级已过期");
       return {
         ...PLAIN,

@@ -119,6 +119,9 @@ const SECRET = new Set(["auth_num", "auth_name", "code", "old_sms_code", "bindBe
 const isHidden = (name: string, key: string) =>
   SECRET.has(key) && !(key === "code" && name.startsWith("questionnaire"));
 
+/** Web servers refuse long addresses: when such a page is loaded again, it has to do without its longest texts. */
+const LONGEST = 3000;
+
 /** The address (path and query) of a route with its parameters. */
 export function pathOf(name: string, params: Record<string, unknown> = {}): string {
   const left = { ...params };
@@ -140,6 +143,7 @@ export function pathOf(name: string, params: Record<string, unknown> = {}): stri
         typeof value !== "function",
     )
     .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(toText(value))}`)
+    .filter((pair) => pair.length <= LONGEST)
     .join("&");
   return `/${segments.join("/")}${query ? `?${query}` : ""}`;
 }

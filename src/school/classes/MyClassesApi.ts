@@ -1,7 +1,8 @@
 import {
+  type BeanClass,
   type Id,
+  isRecord,
   listOf,
-  type PlainRecord,
   pageOf,
   plainToClass,
   toRecord,
@@ -11,9 +12,17 @@ import { path } from "../../core/http/path";
 import { CalendarLessonBean } from "../study/CalendarLessonBean";
 import { CourseList } from "../study/studyBeans";
 import type { MyClassesStatusEnum } from "./classesVocabulary";
-import { MyClassDetailBean, MyClassesBean } from "./myClassesBeans";
+import {
+  AnnouncementBean,
+  ClassCoursewareBean,
+  ClassMeetingBean,
+  MyClassDetailBean,
+  MyClassesBean,
+} from "./myClassesBeans";
 
-const records = (value: unknown): PlainRecord[] => listOf(Object, value) as PlainRecord[];
+/** A list that comes by itself or in a record. */
+const rowsOf = <T extends object>(bean: BeanClass<T>, reply: unknown): T[] =>
+  listOf(bean, isRecord(reply) ? reply.list : reply);
 
 /** The classes that the learner has joined. */
 export const MyClassesApi = {
@@ -24,17 +33,20 @@ export const MyClassesApi = {
     plainToClass(MyClassDetailBean, await Http.get(path`api/app/user/class/${id}`)),
 
   myAnnouncementList: async (class_id: Id = 0) =>
-    records(toRecord(await Http.get("api/app/announcement/list", { class_id })).list),
+    rowsOf(AnnouncementBean, await Http.get("api/app/announcement/list", { class_id })),
 
   myClassesCourse: async (id: Id = 0) =>
-    listOf(CourseList, await Http.get(path`api/app/user/classCourse/${id}`)),
+    rowsOf(CourseList, await Http.get(path`api/app/user/classCourse/${id}`)),
 
   myClassCourseWare: async (id: Id = 0) =>
-    records(toRecord(await Http.get(path`api/app/user/classCourseWare/${id}`)).courseWare),
+    listOf(
+      ClassCoursewareBean,
+      toRecord(await Http.get(path`api/app/user/classCourseWare/${id}`)).courseWare,
+    ),
 
   /** `tab` is 1 for all meetings, 2 for those on air, 3 for those to come and 4 for those that are over. */
   myClassMeeting: async (id: Id, tab: number) =>
-    records(await Http.get(path`api/app/user/classMeeting/${id}/${tab}`)),
+    rowsOf(ClassMeetingBean, await Http.get(path`api/app/user/classMeeting/${id}/${tab}`)),
 
   /** The days that have lessons, as "2026-03-08". */
   async myUserClassCalendar(id: Id = 0): Promise<string[]> {

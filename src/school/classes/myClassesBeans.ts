@@ -1,7 +1,8 @@
-import { beanList } from "../../core/beans";
+import { beanList, type Id } from "../../core/beans";
 import { formatDateSecond } from "../../core/dates/ranges";
 import { globalColors } from "../../core/style/colors";
 import { CourseValidType } from "../course/courseVocabulary";
+import { CoursewareBean } from "../study/CoursewareBean";
 
 /** The learner's classes. Times are in Unix seconds. */
 
@@ -41,11 +42,23 @@ export class HeadTeacherBean {
 }
 
 export class MyClassDetailBean {
+  id: Id = 0;
+  class_name = "";
+  cover_image = "";
+  courses_count = 0;
+  course_classify_name = "";
+  grade_name = "";
+  /** The picture of the timetable; there may be none. */
+  schedule_image = "";
+  /** Of its circle in the community. */
+  group_id: Id = 0;
+  /** 1 when there is a group chat to join; the address is a link or a picture, as the type says (`NoOrYesEnum`). */
   has_qrcode = 0;
   qrcode_title = "";
   qrcode_type = 0;
   qrcode_url = "";
   progress_rate = 0;
+  /** 2 when its learners may not go on, and when it was taken off sale. */
   is_go_to_study = 0;
   status = 0;
   head_teacher_name = "";
@@ -66,4 +79,32 @@ export class MyClassDetailBean {
   getHeadTeachers(): string {
     return this.head_teachers.map(({ head_teacher_name }) => head_teacher_name).join("/");
   }
+}
+
+/** What a head teacher tells a class. */
+export class AnnouncementBean {
+  title = "";
+  /** HTML. */
+  content = "";
+  created_at = 0;
+}
+
+/** A file for a whole class. */
+export class ClassCoursewareBean extends CoursewareBean {
+  /** The stored file, which knows the address where `ware_url` is empty. */
+  fid: Id = 0;
+  /** The title of the page that opens it. */
+  ware_name = "";
+}
+
+export class ClassMeetingBean {
+  id: Id = 0;
+  meeting_name = "";
+  teacher_name = "";
+  /** A `LiveStatus` value. */
+  live_status = 0;
+  /** 1 once there is a playback. */
+  svl_encode_status = 0;
+  start_time = 0;
+  end_time = 0;
 }

@@ -37,8 +37,8 @@ test("the contract of an order is asked for once, also by a page that opens only
   expect(paid).toEqual([{ id: 31 }]);
 
   const asked: unknown[] = [];
-  const first = contractAlert.take((id) => asked.push(id));
-  const second = contractAlert.take((id) => asked.push(id));
+  const first = contractAlert.take(({ order_id }) => asked.push(order_id));
+  const second = contractAlert.take(({ order_id }) => asked.push(order_id));
   toOrder(1, { shop_id: 8, order_id: 32 });
   expect(asked).toEqual([31, 32]);
   for (const subscription of [payments, first, second]) subscription.remove();

@@ -78,10 +78,13 @@ export function toOrder(type: number | undefined, bought: Bought): void {
     sendEvent(LESSON_LIST_KEY, true);
     sendEvent(EXAM_REPORT_KEY, true);
   }
-  if (route === "study") {
-    if (globalStore.configStore.isShowMpSwitch()) coursePaid.send(undefined);
-    if (order_id) contractAlert.send(order_id);
-  }
+  const isClass = type === ShopTypeEnum.CLASSES;
+  if (route === "study" && globalStore.configStore.isShowMpSwitch()) coursePaid.send(undefined);
+  if (order_id && (route === "study" || isClass))
+    contractAlert.send({
+      order_id,
+      orderType: isClass ? OrderTypeEnum.CLASSES : OrderTypeEnum.COURSE,
+    });
   sendEvent(COURSEDETAILKEY);
   sendEvent(COURSE_LIST_KEY);
   sendEvent(PAY_END_EVENT, { id: order_id });

@@ -15,16 +15,15 @@ const SOUNDS = ["mp3", "aac", "alac", "ima4"];
 
 const endingOf = (name: string) => /\.([^.]{1,8})$/.exec(name)?.[1]?.toLowerCase() ?? "";
 
+/** A film or a recording, by its name. */
+export const isFilm = (name: string): boolean => FILMS.includes(endingOf(name));
+
 /** The icon of a courseware file or an attachment. */
 export function getFileImage(url: string, name: string): ImageSourcePropType {
   if (!url || !name) return image("module_schedule_file_default_icon");
   const document = DOCUMENTS.find(([ending]) => ending.test(url));
   if (document) return image(document[1]);
-  return image(
-    FILMS.includes(endingOf(name))
-      ? "module_schedule_flle_vidoe_icon"
-      : "module_myclasses_file_png_ic",
-  );
+  return image(isFilm(name) ? "module_schedule_flle_vidoe_icon" : "module_myclasses_file_png_ic");
 }
 
 /** The same for a recording, which may be sound alone. */

@@ -28,6 +28,16 @@ function dateAt(timestamp: number): CalendarDate {
 /** Today where the learner is. */
 export const todayText = (): string => format(new Date(), "yyyy-MM-dd");
 
+/** The dots under days that hold something. */
+export const marksOn = (days: readonly string[]): Record<string, { marked: boolean }> =>
+  Object.fromEntries(days.map((day) => [day, { marked: true }]));
+
+/** "当日课程" for today, "03月05号" for any other day. */
+export function dayTitle(day: string): string {
+  const [, month, date] = day.split("-");
+  return day === todayText() ? "当日课程" : `${month}月${date}号`;
+}
+
 /** The day of a text "yyyy-MM-dd", or today for any other. */
 export function dateOf(text = ""): CalendarDate {
   const timestamp = Date.parse(text.slice(0, 10));

@@ -41,6 +41,12 @@ export const TitleContainer = ({
 
 const styles = ScaledStyleSheet.create({
   section: { marginTop: 10, paddingVertical: 15, backgroundColor: "#fff" },
-  title: { marginLeft: 15, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  title: {
+    marginHorizontal: 15,
+    fontSize: 15,
+    lineHeight: 22,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
   content: { marginTop: 20, marginHorizontal: 15 },
 });

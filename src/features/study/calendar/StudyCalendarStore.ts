@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { MineExamBean } from "../../../school/exam/examBeans";
 import { globalStore } from "../../../school/globalStore";
 import { type CalendarEntry, StudyApi } from "../../../school/study/StudyApi";
-import { todayText } from "../../../ui/calendar/calendarDates";
+import { dayTitle, marksOn, todayText } from "../../../ui/calendar/calendarDates";
 import type { MarkedDates } from "../../../ui/calendar/Week";
 
 /** The days that hold something, and the lessons and exams of the selected one. */
@@ -23,14 +23,9 @@ export class StudyCalendarStore {
     );
   }
 
-  get isToday(): boolean {
-    return this.selectDate === todayText();
-  }
-
   /** "当日课程   当天3节课1场考试"; the day alone until it is known. */
   get countText(): string {
-    const [, month, date] = this.selectDate.split("-");
-    const day = this.isToday ? "当日课程" : `${month}月${date}号`;
+    const day = dayTitle(this.selectDate);
     const entries = this.calendarListDatas;
     if (!entries) return day;
     const exams = entries.filter((entry) => entry instanceof MineExamBean).length;
@@ -66,12 +61,10 @@ export class StudyCalendarStore {
   }
 
   private handleCalendarTimeDatas(days: readonly string[]): void {
-    this.calendarTimeDatas = Object.fromEntries(days.map((day) => [day, MARK]));
+    this.calendarTimeDatas = marksOn(days);
   }
 
   private handleCalendarListDatas(entries: readonly CalendarEntry[]): void {
     this.calendarListDatas = entries;
   }
 }
-
-const MARK = { marked: true };

@@ -3,6 +3,7 @@ import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper";
 import { contractAlert } from "../../../school/order/contractAlert";
+import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, shown, wait } from "../../../shell/testApp";
 
@@ -78,7 +79,7 @@ test("a hidden course comes back once the school has agreed", async () => {
 });
 
 test("the contract of a paid order is asked for once, though the page opens only now", async () => {
-  contractAlert.send(31);
+  contractAlert.send({ order_id: 31, orderType: OrderTypeEnum.COURSE });
   const school = await openCourses([course(1, {})]);
   const asked = await school.requests("POST", "/api/app/contract-sign/sign");
   expect(asked.map(({ body }) => body)).toEqual([{ order_id: 31, content_type: 1 }]);

@@ -13,7 +13,6 @@ import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper"
 import { globalStore } from "../../../school/globalStore";
 import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { contractAlert } from "../../../school/order/contractAlert";
-import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { coursePaid, UPDATE_COURSE_STUDY_LIST } from "../../../school/study/studyVocabulary";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -42,9 +41,7 @@ export default observer(function StudyScreen(props: ScreenProps<"study">) {
     const subscriptions = [
       addEventListener(LoginEvent.LoginRefresh, () => syncPhoneCalendar(false)),
       coursePaid.take(showPoster),
-      contractAlert.take(
-        (order_id) => void getSignContract({ order_id, orderType: OrderTypeEnum.COURSE }),
-      ),
+      contractAlert.take((order) => void getSignContract(order)),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();

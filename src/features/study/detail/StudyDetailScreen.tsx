@@ -14,7 +14,6 @@ import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { contractAlert } from "../../../school/order/contractAlert";
-import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { ResponseEventStatus } from "../../../school/play/playVocabulary";
 import { UPDATE_COURSE_STUDY_DETAIL } from "../../../school/study/studyVocabulary";
 import { ExaminationListView } from "../../../ui/exam/ExaminationListView";
@@ -44,9 +43,7 @@ export default observer(function StudyDetailScreen(props: ScreenProps<"studyDeta
     // The next lesson doesn't begin by itself.
     NativeAction.configApprecordedResponseEvent(String(ResponseEventStatus.STOP));
     const subscriptions = [
-      contractAlert.take(
-        (order_id) => void getSignContract({ order_id, orderType: OrderTypeEnum.COURSE }),
-      ),
+      contractAlert.take((order) => void getSignContract(order)),
       addEventListener(LESSON_WATCHED, async () => {
         // What is missing now comes with the next visit.
         handleCerAlertView(await store.renew().catch(() => []));

@@ -1,0 +1,104 @@
+import { useState } from "react";
+import { Image, View } from "react-native";
+import { showToast } from "../../core/dialogs/dialogs";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { image } from "../../core/pictures/images";
+import { globalRouter } from "../../core/router/RouterManager";
+import type { ScreenProps } from "../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { globalStore } from "../../school/globalStore";
+import { StudyApi } from "../../school/study/StudyApi";
+import { UPDATE_COURSE_STUDY_DETAIL } from "../../school/study/studyVocabulary";
+import { Text, TextInput } from "../../ui/kit/Text";
+import { useOneAtATime } from "../../ui/kit/useOneAtATime";
+import { FooterButton, formColumn } from "../../ui/page/FooterButton";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+
+const HINT = "请输入请假原因";
+
+/** Asks for leave from a lesson of a class. */
+export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
+  const params = globalRouter.getParams(props);
+  const { class_id = 0, course_id = 0, course_periods_id = 0 } = params;
+  const [uid] = useState(() => globalStore.accountStore.user_id);
+  const [leave_cause, setCause] = useState("");
+  const run = useOneAtATime();
+  const submit = () =>
+    run(async () => {
+      if (!leave_cause) {
+        showToast(HINT);
+        return;
+      }
+      try {
+        await StudyApi.postAppLeave({ leave_cause, uid, class_id, course_id, course_periods_id });
+      } catch {
+        // The learner has been told why, and may try again.
+        return;
+      }
+      showToast("请假申请提交成功");
+      globalRouter.goBack();
+      sendEvent(UPDATE_COURSE_STUDY_DETAIL);
+    });
+  return wrapWithBottomSafe(
+    <View style={styles.page}>
+      <HeaderView title={itn("classLeave")} />
+      <View style={globalStyles.flex}>
+        <View style={styles.lesson}>
+          <Text style={styles.course}>{params.course_title}</Text>
+          <Text style={styles.period}>{params.period_title}</Text>
+        </View>
+        <TextInput
+          style={styles.input}
+          multiline
+          placeholder={HINT}
+          value={leave_cause}
+          onChangeText={setCause}
+        />
+      </View>
+      {Number(params.is_approve) === 1 ? (
+        <View style={styles.notice}>
+          <Image source={image("module_myclasses_leave_tip_ic")} style={styles.icon} alt="" />
+          <Text style={styles.noticeText}>请假需要班主任审核，确定请假吗？</Text>
+        </View>
+      ) : null}
+      <FooterButton title="提交" onSubmit={() => void submit()} />
+    </View>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  lesson: { ...formColumn, paddingHorizontal: 15, backgroundColor: "#fff" },
+  course: {
+    paddingVertical: 14,
+    fontSize: 16,
+    lineHeight: 24,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  period: {
+    paddingVertical: 14,
+    borderTopWidth: 1,
+    borderTopColor: globalColors.splitLine,
+    fontSize: 14,
+    lineHeight: 21,
+    color: globalColors.contentColor,
+  },
+  input: {
+    ...formColumn,
+    height: 180,
+    marginTop: 10,
+    padding: 15,
+    fontSize: 15,
+    lineHeight: 22,
+    color: globalColors.titleColor,
+    textAlignVertical: "top",
+    backgroundColor: "#fff",
+  },
+  notice: { ...globalStyles.rowCenter, gap: 6, padding: 10 },
+  icon: { width: 16, height: 16 },
+  noticeText: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: "#B56A00" },
+});

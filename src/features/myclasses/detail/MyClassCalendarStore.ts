@@ -1,0 +1,85 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import type { Id } from "../../../core/beans";
+import { MyClassesApi } from "../../../school/classes/MyClassesApi";
+import type { CalendarLessonBean } from "../../../school/study/CalendarLessonBean";
+import {
+  type CalendarDate,
+  dayTitle,
+  marksOn,
+  todayText,
+} from "../../../ui/calendar/calendarDates";
+import type { MarkedDates } from "../../../ui/calendar/Week";
+
+/** The days on which a class has lessons, and the lessons of the selected one. */
+export class MyClassCalendarStore {
+  calendarTimeDatas: MarkedDates = {};
+  /** "yyyy-MM-dd" */
+  selectDate = todayText();
+  /** The lessons of the selected day; undefined while they aren't known. */
+  calendarListDatas: readonly CalendarLessonBean[] | undefined;
+  hasFailed = false;
+  /** Unix seconds of a moment on the selected day. */
+  private selectTimestamp = Math.ceil(Date.now() / 1000);
+  private month = this.selectDate.slice(0, 7);
+
+  constructor(private readonly classId: Id) {
+    makeAutoObservable(
+      this,
+      { calendarTimeDatas: observableRef, calendarListDatas: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  /** "03月05号   当天2节课"; the day alone until its lessons are known. */
+  get countText(): string {
+    const day = dayTitle(this.selectDate);
+    return this.calendarListDatas ? `${day}   当天${this.calendarListDatas.length}节课` : day;
+  }
+
+  async load(): Promise<void> {
+    await Promise.all([this.loadDays(), this.loadLessons()]);
+  }
+
+  /** Selects another day. What stood under the former one goes at once. */
+  select(day: string): void {
+    if (day === this.selectDate) return;
+    this.selectDate = day;
+    this.selectTimestamp = Date.parse(day) / 1000;
+    this.calendarListDatas = undefined;
+    void this.loadLessons();
+  }
+
+  /** Another month is on show, and with it another day; the calendar may tell so twice. */
+  showMonth({ dateString }: CalendarDate): void {
+    const month = dateString.slice(0, 7);
+    const isKnown = month === this.month;
+    this.month = month;
+    this.select(dateString);
+    if (!isKnown) void this.loadDays();
+  }
+
+  private async loadDays(): Promise<void> {
+    // Without an answer those on show stay.
+    const days = await MyClassesApi.myUserClassCalendar(this.classId).catch(() => undefined);
+    if (days) this.setCalendarTimeDatas(marksOn(days));
+  }
+
+  async loadLessons(): Promise<void> {
+    const { selectDate, selectTimestamp, classId } = this;
+    this.hasFailed = false;
+    const lessons = await MyClassesApi.myUserClassCalendarTime(selectTimestamp, classId).catch(
+      () => undefined,
+    );
+    // Another day may have been selected meanwhile.
+    if (selectDate === this.selectDate) this.setCalendarListDatas(lessons);
+  }
+
+  private setCalendarTimeDatas(marks: MarkedDates): void {
+    this.calendarTimeDatas = marks;
+  }
+
+  private setCalendarListDatas(lessons: CalendarLessonBean[] | undefined): void {
+    this.calendarListDatas = lessons ?? this.calendarListDatas;
+    this.hasFailed = this.calendarListDatas === undefined;
+  }
+}

@@ -1,0 +1,76 @@
+import { act, screen } from "@testing-library/react-native";
+import { overlays } from "../../../core/dialogs/overlays";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { contractAlert } from "../../../school/order/contractAlert";
+import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
+import { openStores, signIn } from "../../../school/testStores";
+import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
+
+const CLOSED = "班级已下架无法继续学习，\n如有疑问请联系班主任～";
+
+test.each([
+  ["is closed", { is_go_to_study: 2, status: 2 }, "index", CLOSED],
+  ["is closed and over", { is_go_to_study: 2, status: 2, valid_type: 2 }, "index", CLOSED],
+  ["is over", { valid_type: 2, valid_end_time: 1 }, "index", undefined],
+  ["is off sale, but open to its learners", { status: 2 }, "myClassDetail", undefined],
+  ["lasts for days", { valid_type: 3, valid_end_time: 30 }, "myClassDetail", undefined],
+])("a class that %s", async (_, detail, route, toast) => {
+  const { school } = openStores();
+  await signIn(school);
+  const path = "api/app/user/class/205";
+  await school.answer({ path, data: { id: 205, class_name: "试讲班", ...detail } });
+  await openScreen("myClassDetail", { id: 205 });
+  expect([shown(), overlays.toast?.text]).toEqual([route, toast]);
+});
+
+test("the ways of a class lead on with its record; the circle is there only when the school has one", async () => {
+  const school = await openAsLearner("myClassDetail", { id: 205 });
+  expect(screen.getByText("班主任：周晓棠/许一鸣")).toBeTruthy();
+  await press("班级圈子");
+  expect(globalRouter.getCurrentRoute()?.params).toMatchObject({
+    ...{ classId: 205, course_id: "205", className: "新教师试讲陪练班", group_id: 205 },
+    classInfo: { valid_type: 2, courses_count: 2 },
+  });
+
+  await school.change({ config: { project_common_setting: { switch_community_module: "1" } } });
+  const { school: other } = openStores();
+  await other.change({ config: { project_common_setting: { switch_community_module: "1" } } });
+  await signIn(other);
+  await openScreen("myClassDetail", { id: 205 });
+  expect(screen.getByText("班级作业")).toBeTruthy();
+  expect(screen.queryByText("班级圈子")).toBeNull();
+});
+
+test("announcements roll past, and the first one stays longer when it comes again", async () => {
+  await openAsLearner("myClassDetail", { id: 205 });
+  const titles = [/^本周六试讲/, "板书练习从第三课开始交", "欢迎加入新教师试讲陪练班"];
+  const isRead = (title = titles[0] as string | RegExp) => screen.queryByText(title) !== null;
+  const order: number[] = [];
+  for (let time = 0; time < 12_000; time += 500) {
+    const read = titles.findIndex((title) => isRead(title));
+    order.push(read);
+    await wait(500);
+  }
+  const changes = order.filter((read, index) => read !== order[index - 1]);
+  expect(changes).toEqual([0, 1, 2, 0, 1]);
+  const stay = (from: number) => order.indexOf(from);
+  expect(order.lastIndexOf(0) - order.indexOf(0, stay(2)) + 1).toBeGreaterThanOrEqual(6);
+});
+
+test("whoever has bought a class is asked on its page to sign its contract", async () => {
+  contractAlert.send({ order_id: 31, orderType: OrderTypeEnum.CLASSES });
+  const school = await openAsLearner("myClassDetail", { id: 205 });
+  const asked = await school.requests("POST", "/api/app/contract-sign/sign");
+  expect(asked.map(({ body }) => body)).toEqual([{ order_id: 31, content_type: 2 }]);
+});
+
+test("a class that can't be loaded says so, and is there after another try", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "api/app/announcement/list", code: 201, msg: "班级正在整理" });
+  await openScreen("myClassDetail", { id: 205 });
+  expect(screen.getByText("班级正在整理", { exact: true })).toBeTruthy();
+  await act(async () => {});
+  await press("重试");
+  expect(screen.getByText("新教师试讲陪练班")).toBeTruthy();
+});

@@ -1,0 +1,81 @@
+import { View } from "react-native";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { MyClassesApi } from "../../../school/classes/MyClassesApi";
+import type { ClassCoursewareBean } from "../../../school/classes/myClassesBeans";
+import { StudyApi } from "../../../school/study/StudyApi";
+import { ImageExt } from "../../../ui/kit/ImageExt";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { getFileImage, viewResources } from "./courseware";
+
+/** The files that the school has given to a class. */
+export default function ClassFileScreen(props: ScreenProps<"myClassFile">) {
+  const params = globalRouter.getParams(props);
+  const run = useOneAtATime();
+  const open = (file: ClassCoursewareBean) =>
+    run(async () => {
+      // The learner has been told why there is none.
+      file.ware_url ||= (await addressOf(file)) ?? "";
+      if (file.ware_url) viewResources(file, params);
+    });
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <HeaderView title={itn("classFile")} />
+      <RefreshListView
+        isColumn
+        enableLoadMore={false}
+        isNeedSlogan={false}
+        onFetch={() => MyClassesApi.myClassCourseWare(params.classId)}
+        renderItem={({ item }) => <Row file={item} onPress={() => void open(item)} />}
+        placeHolderProps={{ emptyText: "暂无课件" }}
+      />
+    </View>,
+  );
+}
+
+async function addressOf({ fid }: ClassCoursewareBean): Promise<string | undefined> {
+  const url = await StudyApi.getFileUrlForFileId(fid).catch(() => undefined);
+  if (url === "") showToast("请配置资源文件");
+  return url;
+}
+
+interface RowProps {
+  file: ClassCoursewareBean;
+  onPress: () => void;
+}
+
+const Row = ({ file: { ware_url, ware_filename }, onPress }: RowProps) => (
+  <Touchable style={styles.row} onPress={onPress}>
+    <ImageExt
+      source={getFileImage(ware_url, ware_filename)}
+      errorSource={image("module_myclasses_file_png_ic")}
+      size={29}
+    />
+    <Text style={styles.name}>{ware_filename}</Text>
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  row: {
+    ...globalStyles.rowItemCenter,
+    gap: 12,
+    minHeight: 60,
+    paddingVertical: 10,
+    paddingHorizontal: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: globalColors.splitLine,
+    backgroundColor: "#fff",
+  },
+  name: { flex: 1, fontSize: 15, lineHeight: 21, color: globalColors.titleColor },
+});
