@@ -21,6 +21,7 @@ test("leave is asked for once, with a reason, and again after a refusal", async 
   expect([shown(), reason.props.value]).toEqual(["classLeave", "参加运动会"]);
 
   await school.forgetRequests();
+  await school.answer({ path: "api/app/leave", delay: 500 });
   await fireEvent.press(screen.getByText("提交"));
   await fireEvent.press(screen.getByText("提交"));
   await wait(1000);

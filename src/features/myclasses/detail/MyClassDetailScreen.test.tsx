@@ -1,6 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
+import { globalStore } from "../../../school/globalStore";
 import { contractAlert } from "../../../school/order/contractAlert";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
@@ -24,7 +25,7 @@ test.each([
 });
 
 test("the ways of a class lead on with its record; the circle is there only when the school has one", async () => {
-  const school = await openAsLearner("myClassDetail", { id: 205 });
+  await openAsLearner("myClassDetail", { id: 205 });
   expect(screen.getByText("班主任：周晓棠/许一鸣")).toBeTruthy();
   await press("班级圈子");
   expect(globalRouter.getCurrentRoute()?.params).toMatchObject({
@@ -32,11 +33,13 @@ test("the ways of a class lead on with its record; the circle is there only when
     classInfo: { valid_type: 2, courses_count: 2 },
   });
 
-  await school.change({ config: { project_common_setting: { switch_community_module: "1" } } });
-  const { school: other } = openStores();
-  await other.change({ config: { project_common_setting: { switch_community_module: "1" } } });
-  await signIn(other);
-  await openScreen("myClassDetail", { id: 205 });
+  await act(async () => {
+    globalRouter.goBack();
+    globalStore.configStore.setConfigs({
+      project_common_setting: { switch_community_module: "1" },
+    });
+  });
+  await wait(1000);
   expect(screen.getByText("班级作业")).toBeTruthy();
   expect(screen.queryByText("班级圈子")).toBeNull();
 });
@@ -44,17 +47,12 @@ test("the ways of a class lead on with its record; the circle is there only when
 test("announcements roll past, and the first one stays longer when it comes again", async () => {
   await openAsLearner("myClassDetail", { id: 205 });
   const titles = [/^本周六试讲/, "板书练习从第三课开始交", "欢迎加入新教师试讲陪练班"];
-  const isRead = (title = titles[0] as string | RegExp) => screen.queryByText(title) !== null;
-  const order: number[] = [];
-  for (let time = 0; time < 12_000; time += 500) {
-    const read = titles.findIndex((title) => isRead(title));
-    order.push(read);
+  let read = "";
+  for (let time = 0; time < 10_000; time += 500) {
+    read += titles.findIndex((title) => screen.queryByText(title));
     await wait(500);
   }
-  const changes = order.filter((read, index) => read !== order[index - 1]);
-  expect(changes).toEqual([0, 1, 2, 0, 1]);
-  const stay = (from: number) => order.indexOf(from);
-  expect(order.lastIndexOf(0) - order.indexOf(0, stay(2)) + 1).toBeGreaterThanOrEqual(6);
+  expect(read).toMatch(/^0+1{4}2{4}0{6,7}1/);
 });
 
 test("whoever has bought a class is asked on its page to sign its contract", async () => {
@@ -69,8 +67,8 @@ test("a class that can't be loaded says so, and is there after another try", asy
   await signIn(school);
   await school.answer({ path: "api/app/announcement/list", code: 201, msg: "班级正在整理" });
   await openScreen("myClassDetail", { id: 205 });
-  expect(screen.getByText("班级正在整理", { exact: true })).toBeTruthy();
-  await act(async () => {});
+  await wait(5000);
+  expect(screen.getByText("班级正在整理")).toBeTruthy();
   await press("重试");
   expect(screen.getByText("新教师试讲陪练班")).toBeTruthy();
 });
