@@ -14,6 +14,8 @@ export class TypeNum {
 
 export class StudyBean {
   typeNum = beanList(TypeNum);
+  /** The courses of kind 1. */
+  courseList = beanList(CourseList);
 }
 
 export class ClassBean {

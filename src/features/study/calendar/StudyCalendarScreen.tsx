@@ -115,7 +115,8 @@ const Entry = ({ entry }: { entry: CalendarEntry }) =>
 
 const Empty = observer(function Empty({ store }: { store: StudyCalendarStore }) {
   const { accountStore } = globalStore;
-  if (!store.calendarListDatas) return <ActivityIndicator size="large" style={styles.loading} />;
+  if (!store.calendarListDatas)
+    return <ActivityIndicator size="large" color={globalColors.mainColor} style={styles.loading} />;
   return (
     <EmptyStateView emptyText="暂无课程安排">
       {accountStore.isLogin ? null : (

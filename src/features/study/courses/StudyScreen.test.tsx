@@ -70,10 +70,10 @@ test("a hidden course comes back once the school has agreed", async () => {
   });
   overlays.alerts.at(-1)?.buttons.at(-1)?.onPress?.();
   await wait(0);
-  expect(await school.requests("GET", "/api/app/myStudy/1")).toHaveLength(2);
+  expect(await school.requests("GET", "/api/app/myStudy/1")).toHaveLength(1);
   overlays.alerts.at(-1)?.buttons.at(-1)?.onPress?.();
   await wait(0);
-  expect(await school.requests("GET", "/api/app/myStudy/1")).toHaveLength(4);
+  expect(await school.requests("GET", "/api/app/myStudy/1")).toHaveLength(2);
   const [first] = await school.requests("GET", "/api/app/myStudy/1");
   expect(first?.query).toEqual({ type: "hidden" });
 });

@@ -1,6 +1,8 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { itn } from "../../../core/text/dictionary";
+import { NewCourseTypeEnum } from "../../../school/course/periodVocabulary";
 import { StudyApi, type StudyListKind } from "../../../school/study/StudyApi";
+import type { CourseList } from "../../../school/study/studyBeans";
 import {
   MY_STUDY_COURSE_TYPE_EXPIRE,
   MY_STUDY_COURSE_TYPE_HIDE,
@@ -19,10 +21,16 @@ export class StudyStore {
   tabs: readonly StudyTab[] = [];
   /** Counts the replies; 0 until the first. */
   loads = 0;
+  /** Came with the tabs, and not shown yet. */
+  private firstCourses: CourseList[] = [];
 
   /** A `MY_STUDY_COURSE_TYPE_…` list. Any other value shows the open courses, also a text out of an address. */
   constructor(readonly type: unknown) {
-    makeAutoObservable(this, { type: false, tabs: observableRef }, { autoBind: true });
+    makeAutoObservable<this, "firstCourses">(
+      this,
+      { type: false, tabs: observableRef, firstCourses: false },
+      { autoBind: true },
+    );
   }
 
   get listKind(): StudyListKind {
@@ -45,10 +53,19 @@ export class StudyStore {
   }
 
   async loadMyStudyTabs(): Promise<void> {
-    const { typeNum } = await StudyApi.getMyStudyTabs(this.listKind);
+    const { typeNum, courseList } = await StudyApi.getMyStudyTabs(this.listKind);
+    this.firstCourses = courseList;
     this.setTabs(
       typeNum.filter(({ num }) => num > 0).map(({ type, name }) => ({ id: type, title: name })),
     );
+  }
+
+  /** The courses of a kind. Those behind the first tab needn't be asked for twice. */
+  async loadCourses(kind: number): Promise<CourseList[]> {
+    const courses = kind === NewCourseTypeEnum.COMMON_COURSE ? this.firstCourses : [];
+    if (courses.length === 0) return StudyApi.getMyStudyList(kind, this.listKind);
+    this.firstCourses = [];
+    return courses;
   }
 
   setTabs(tabs: readonly StudyTab[]): void {

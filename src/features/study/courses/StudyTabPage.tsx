@@ -5,7 +5,6 @@ import { MyClassesStatusEnum } from "../../../school/classes/classesVocabulary";
 import { MyClassesApi } from "../../../school/classes/MyClassesApi";
 import { isClassCourse, isPublicCourse } from "../../../school/course/courseLabels";
 import { PlayerHelper } from "../../../school/play/PlayerHelper";
-import { StudyApi } from "../../../school/study/StudyApi";
 import type { CourseList } from "../../../school/study/studyBeans";
 import { UPDATE_COURSE_STUDY_LIST } from "../../../school/study/studyVocabulary";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
@@ -36,7 +35,7 @@ export function StudyTabPage({ kind, store }: Props) {
   return (
     <RefreshListView
       refreshKeys={LESSON_WATCHED}
-      onFetch={() => StudyApi.getMyStudyList(kind, store.listKind)}
+      onFetch={() => store.loadCourses(kind)}
       renderItem={({ item }) =>
         isPublicCourse(kind) ? (
           <StudyPublicCourseItemView data={item} onPress={() => play(item)} />
