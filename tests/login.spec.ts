@@ -29,6 +29,7 @@ test("a session that has ended leads through an SMS code back to the page", asyn
   school,
 }) => {
   await school.answer({ path: "api/app/complaint/tags", code: 202, msg: "登录已过期，请重新登录" });
+  await page.goto("/");
   await page.goto("/h5/tip?id=7&type=1");
   await expect(page.getByText("登录已过期，请重新登录")).toBeVisible();
 
@@ -48,6 +49,8 @@ test("a session that has ended leads through an SMS code back to the page", asyn
   await expect(page.getByText("广告或垃圾信息")).toBeVisible();
   await expect(page).toHaveURL(/\/h5\/tip\?id=7&type=1$/);
   await expectSignedIn(page, "13800000001");
+  await page.goBack();
+  await expect(page).toHaveURL("/");
 });
 
 test("what a visitor has written waits below the sign-in, and coupons stay open", async ({

@@ -112,9 +112,13 @@ class RouterManager {
     const covered = below.at(-1);
     const isCovered =
       !target || (covered !== undefined && addressOf(covered) === addressOf(target));
-    const next = isCovered ? below : [...below, target];
-    if (next.length > 0)
-      go(CommonActions.reset({ index: next.length - 1, routes: next } as ResetState));
+    if (isCovered) {
+      // A browser goes back as well, and doesn't show the page once more.
+      if (covered) this.pop(routes.length - below.length);
+      return;
+    }
+    const next = [...below, target];
+    go(CommonActions.reset({ index: next.length - 1, routes: next } as ResetState));
   }
 
   goBack(): void {
