@@ -51,6 +51,8 @@ test("a learner asks a teacher, and takes the question back", async () => {
   await school.answer({ path: "api/app/teacher/consult/addConsult", code: 201, msg: "请稍后再试" });
   await press("发布");
   expect(shown()).toBe("consultation");
+  await school.answer({ path: "api/app/teacher/consult/addConsult", delay: 500 });
+  await fireEvent.press(screen.getByText("发布"));
   await press("发布");
   expect([shown(), has("面试穿什么"), has("待回复(1)")]).toEqual(["consultingCenter", true, true]);
 

@@ -1,4 +1,4 @@
-import { act, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores } from "../../../school/testStores";
@@ -45,7 +45,10 @@ test.each([
 test("a free course is the learner's at once, even if the school doesn't answer any more", async () => {
   const school = await openCourse(134);
   await school.answer({ path: "api/app/courseInfo/basis_id=134", status: 502 });
+  await school.answer({ path: "api/app/order/downOrder", delay: 500 });
+  await fireEvent.press(screen.getByText("立即报名"));
   await press("立即报名");
+  expect(await school.requests("POST", "/api/app/order/downOrder")).toHaveLength(1);
   // Behind the coupons that the order has earned.
   expect(screen.getByText("立即学习", { includeHiddenElements: true })).toBeTruthy();
   expect(screen.queryByText("免费", { includeHiddenElements: true })).toBeNull();

@@ -13,6 +13,7 @@ import { GroupBuyBottomAction } from "../../../ui/group/GroupBuyBottomAction";
 import { GroupBuyHint } from "../../../ui/group/GroupBuyHint";
 import { GroupContextContext } from "../../../ui/group/GroupContext";
 import { GroupHelper } from "../../../ui/group/GroupHelper";
+import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
 import { FlashSaleNumberView } from "../../../ui/offers/FlashSaleNumberView";
 import { BottomBuyAction, NormalBottomAction } from "../../../ui/page/BottomBuyAction";
 import { BottomHint } from "../../../ui/page/BottomHint";
@@ -42,11 +43,14 @@ export function DetailBottomAction({
   const isSoldOut = course.isNoStock() && !course.needContinueBuy();
   const isTooLate = course.isFaceCourseEnd();
 
+  const inTurn = useOneAtATime();
   // Of a refusal the learner has been told.
-  const joinAsMember = () => void enrolAsMember(course, vipUserInfo.name).catch(() => undefined);
-  const joinFree = async (shopType: number) => {
-    if (await enrolFree(course, shopType)) onEnrolled();
-  };
+  const joinAsMember = () =>
+    void inTurn(() => enrolAsMember(course, vipUserInfo.name)).catch(() => undefined);
+  const joinFree = (shopType: number) =>
+    inTurn(async () => {
+      if (await enrolFree(course, shopType)) onEnrolled();
+    });
 
   const study = () => {
     if (!isPublicCourse(type)) {

@@ -2,7 +2,6 @@ import { type ReactNode, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { oneAtATime } from "../../../core/oneAtATime";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -10,6 +9,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { Text, TextInput } from "../../../ui/kit/Text";
+import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -23,16 +23,17 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
   const { id = 0 } = globalRouter.getParams(props);
   const [subject, setSubject] = useState("");
   const [content, setContent] = useState("");
-  const [send] = useState(() => oneAtATime(TeacherApi.addTeacherConsult));
+  const inTurn = useOneAtATime();
 
+  const send = async () => {
+    await TeacherApi.addTeacherConsult(id, subject, content);
+    globalRouter.goBack();
+    sendEvent(CONSULTING_CENTER_REFRESH, true);
+  };
   const submit = async () => {
     if (!subject) showToast(SUBJECT);
     else if (!content) showToast(CONTENT);
-    else {
-      await send(id, subject, content);
-      globalRouter.goBack();
-      sendEvent(CONSULTING_CENTER_REFRESH, true);
-    }
+    else await inTurn(send);
   };
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -25,13 +25,17 @@ export default function TeacherScreen(props: ScreenProps<"teacher">) {
   // The list asks anew in the same moment.
   const chosen = useRef<QueryParams>({});
   useNextScreens("teacherDetail", "teacherSearch");
-  useEffect(() => {
-    // Without attributes the list has no filter.
+  // The list comes with its filter, which would push it down; without attributes it has none.
+  const [filterIsThere] = useState(() =>
     CommonApi.getAttrs(ModuleTypeEnum.TEACHER).then(
       (attributes) => setTabs(attributes.map(toTab)),
       () => {},
-    );
-  }, []);
+    ),
+  );
+  const getPage = async (page: number) => {
+    const teachers = TeacherApi.getTeacherList({ page, recommend, ...chosen.current });
+    return (await Promise.all([teachers, filterIsThere]))[0];
+  };
 
   return wrapWithSafe(
     <View style={globalStyles.flex}>
@@ -46,7 +50,7 @@ export default function TeacherScreen(props: ScreenProps<"teacher">) {
       >
         <RefreshListView
           ref={list}
-          onFetch={(page) => TeacherApi.getTeacherList({ page, recommend, ...chosen.current })}
+          onFetch={getPage}
           renderItem={({ item }) => <TeacherItem data={item} />}
         />
       </DropdownMenuWrapper>
