@@ -35,7 +35,7 @@ const RUNS_AS_SCRIPT = /^(javascript|data):/i;
 const strings = (value: unknown): string[] => (Array.isArray(value) ? value.map(String) : []);
 
 /** A browser fetches what it needs to draw HTML; phones have it. */
-export const prepareHtml = async (): Promise<void> => {};
+export const prepareHtml = async (_fragments?: readonly string[]): Promise<void> => {};
 
 /** HTML in a web view that is as high as its content. In a browser the HTML is part of the page: see the twin. */
 export function CommonWebComponent(props: CommonWebProps) {

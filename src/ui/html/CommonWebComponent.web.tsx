@@ -8,7 +8,8 @@ import {
 } from "react";
 import { StyleSheet, View } from "react-native";
 import { globalRouter } from "../../core/router/RouterManager";
-import type { CommonWebProps } from "./CommonWebComponent";
+import type { CommonWebProps, prepareHtml as PhonePrepare } from "./CommonWebComponent";
+import { plainText } from "./plainText";
 import { richTextCss, richTextVariables } from "./richTextStyle";
 import { WebPage } from "./WebPage";
 
@@ -44,7 +45,7 @@ function Fragment({
     if (needClearView) webCalculatedHeightCallBack?.(0);
   }, []);
   useLayoutEffect(() => {
-    content.current?.replaceChildren(clean?.(html) ?? "");
+    content.current?.replaceChildren(takeClean(html));
   }, [html, isReady]);
 
   const openPicture = (event: MouseEvent<HTMLDivElement>) => {
@@ -78,9 +79,25 @@ function Fragment({
   );
 }
 
-/** The cleaner is as large as a screen, so it comes with the first fragment, or while a page waits for its own. */
-export const prepareHtml = async (): Promise<void> => {
-  clean ??= (await import("./cleanHtml")).cleanHtml;
+/** What is about to be shown, cleaned while the learner still reads something else. */
+let coming = new Map<string, DocumentFragment | null>();
+
+function takeClean(html: string): DocumentFragment | string {
+  const cleaned = coming.get(html) ?? clean?.(html);
+  // Its nodes move into the page.
+  coming.delete(html);
+  return cleaned ?? "";
+}
+
+/**
+ * The cleaner is as large as a screen, so it comes with the first fragment, or while a page waits for its own. Cleaning
+ * takes its time as well, which `fragments` needn't cost when they are shown.
+ */
+export const prepareHtml: typeof PhonePrepare = async (fragments = []) => {
+  const { cleanHtml } = await import("./cleanHtml");
+  clean = cleanHtml;
+  const markedUp = fragments.filter((html) => html && plainText(html) === null);
+  coming = new Map(markedUp.map((html) => [html, cleanHtml(html)]));
 };
 
 function useCleaner(): boolean {

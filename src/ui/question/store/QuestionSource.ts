@@ -4,6 +4,7 @@ import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient
 import { CardItemBean } from "../../../school/practise/cardBeans";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { type QuestionBean, readQuestion } from "../../../school/practise/questionBeans";
+import { prepareHtml } from "../../html/CommonWebComponent";
 import type { Options, QuesApi } from "../QuesApi";
 
 type Reply = QuestionBean | ResponseEnvelope;
@@ -29,7 +30,7 @@ export class QuestionSource {
   prepare(item: CardItemBean | undefined): void {
     if (!item || this.ahead?.item === item) return;
     const reply = this.fetch(item);
-    reply.then(fetchPictures, () => {});
+    reply.then(prepareContent, () => {});
     this.ahead = { item, reply };
   }
 
@@ -61,10 +62,13 @@ export class QuestionSource {
   }
 }
 
-function fetchPictures(reply: Reply): void {
+/** Pictures and markup take their time, which the learner spends on the question before. */
+function prepareContent(reply: Reply): void {
   if (isEnvelope(reply)) return;
-  const html = [reply.ques_stem, ...reply.ques_option.map(({ content }) => content)].join("");
-  for (const [, address] of html.matchAll(/<img[^>]+src="([^"]+)"/g)) {
+  const options = reply.ques_option.map(({ content }) => content);
+  const fragments = [reply.parent_ques_stem, reply.ques_stem, ...options];
+  prepareHtml(fragments).catch(() => {});
+  for (const [, address] of fragments.join("").matchAll(/<img[^>]+src="([^"]+)"/g)) {
     if (address) Image.prefetch(address).catch(() => {});
   }
 }

@@ -29,6 +29,8 @@ import { TimeLimit } from "./TimeLimit";
 
 /** The learner sees the option as chosen before the next question comes, ms. */
 const LOOK = 100;
+/** A question stands before the next one is asked for, ms. */
+const DRAWING = 50;
 /** Shorter waits go unmentioned, ms. */
 const PATIENCE = 400;
 
@@ -183,8 +185,12 @@ export class QuestionStore {
     this.answer = item.answer ?? new Answer(question);
     this.collectId = question.collect_id;
     this.saver?.watch(question, this.answer);
-    this.source?.prepare(this.walk.neighbour(this.activeCard, 1));
+    setTimeout(this.prepareNext, DRAWING);
     if (this.saver) this.limit.begin(question.limit_time, question.answer_time, this.card.end_time);
+  }
+
+  private prepareNext(): void {
+    if (!this.isLeft) this.source?.prepare(this.walk.neighbour(this.activeCard, 1));
   }
 
   // Answering
