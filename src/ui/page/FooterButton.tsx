@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from "react";
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Button } from "../kit/Button";
@@ -17,12 +17,10 @@ interface Props {
   children?: ReactNode;
 }
 
-const FORM_WIDTH = 640;
-
 /** Keeps a form in the middle of a wide window, as wide as the button below it. */
 export const formColumn = {
   width: "100%",
-  maxWidth: FORM_WIDTH,
+  maxWidth: 640,
   alignSelf: "center",
 } as const satisfies ViewStyle;
 
@@ -41,11 +39,9 @@ export function FooterButton({
   buttonStyle,
   children,
 }: Props) {
-  const { width } = useWindowDimensions();
-  const paddingHorizontal = Math.max(0, (width - FORM_WIDTH) / 2);
   return (
-    <View style={[styles.bar, { paddingHorizontal }, style]}>
-      <View style={styles.row}>
+    <View style={[styles.bar, style]}>
+      <View style={[formColumn, styles.row]}>
         {children ?? (
           <BarButton
             {...btnProps}
