@@ -105,8 +105,9 @@ export const practiceRoutes = [
 
   post("api/app/practice/getOneAnalysis", (call) => {
     const report = reportOf(call, call.body.report_id);
-    const question = find(call.data.questions, call.body.question_id, "题目");
-    return analysis(call, question, report.answers[question.id]);
+    const id = int(call.body.question_id);
+    const entry = entriesOf(call, report).find(({ question }) => question.id === id);
+    return entry ? analysis(call, entry.question, entry.stored, entry.score) : refuse("没有这道题");
   }),
 
   post("api/app/practice/storeQuestion", (call) => {

@@ -21,7 +21,8 @@ export class Answer {
     if (question.isSingle || question.isMultiple) this.chosen = readIds(user_answer);
     if (ques_type === QuestionTypeKey.FILLBLANK) {
       const stored = readBlanks(user_answer);
-      this.blanks = stored.length > 0 ? stored : rightBlanks.map(() => "");
+      const length = Math.max(rightBlanks.length, stored.length);
+      this.blanks = Array.from({ length }, (_, index) => stored[index] ?? "");
     }
     if (ques_type === QuestionTypeKey.BRIEFANSWER) {
       const stored = parseJson(user_answer);

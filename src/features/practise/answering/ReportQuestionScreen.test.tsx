@@ -89,6 +89,18 @@ test("the first question has none before it, and after the last one comes the ca
   expect(screen.getByText("继续答题")).toBeTruthy();
 });
 
+test("a number on the card leads on once the answer before is saved", async () => {
+  const { school } = await openPaper();
+  await school.answer({ path: "/api/app/practice/storeQuestion", delay: 900 });
+  await fireEvent.press(screen.getByText("会计主体"));
+  await wait(200);
+  await fireEvent.press(screen.getByLabelText("答题卡"));
+  await wait(400);
+  await fireEvent.press(screen.getByLabelText("第10题"));
+  await wait(1500);
+  expect(screen.getByText(/有借必有/)).toBeTruthy();
+});
+
 test("an answer survives a dead network and a page that was left", async () => {
   const { school, open } = await openPaper();
   const { fetch } = globalThis;

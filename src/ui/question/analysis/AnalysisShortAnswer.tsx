@@ -37,9 +37,13 @@ export const AnalysisShortAnswer = observer(function AnalysisShortAnswer({
   );
 });
 
+/** The school may have made HTML of what was typed. Without it "a<b" and the lines stay as they were. */
+const MARKUP = /<(\/|p|br|div|span|img)\b|&(lt|gt|amp|nbsp|quot|#39);/i;
+
 const OwnAnswer = observer(function OwnAnswer() {
   const { answer, isSelfCheck } = useQuestion();
   const { content, images, files, isEmpty } = answer;
+  const isHtml = !isSelfCheck && MARKUP.test(content);
   return (
     <Section
       label={
@@ -54,9 +58,8 @@ const OwnAnswer = observer(function OwnAnswer() {
         </>
       }
     >
-      {/* Only the school's own texts are HTML. */}
-      {isSelfCheck && content ? <Text style={analysisStyles.text}>{content}</Text> : null}
-      {isSelfCheck ? null : <HtmlText html={content} />}
+      {isHtml ? <HtmlText html={content} /> : null}
+      {content && !isHtml ? <Text style={analysisStyles.text}>{content}</Text> : null}
       <Pictures addresses={images.map(NativeAction.getImageSourceUrl)} />
       {files.map(({ name, url }) => (
         <FileRow key={url} name={name} url={url} />

@@ -11,7 +11,7 @@ import { Text } from "../../kit/Text";
 const FIRST_HEIGHT = 120;
 const HANDLE_HEIGHT = 22;
 
-/** The next pane is as high as the learner has drawn the last one. */
+/** Where the next drag goes on, also that of another pane. */
 let lastHeight = FIRST_HEIGHT;
 
 interface Props {
@@ -22,7 +22,7 @@ interface Props {
 
 /** The text that some questions are about, above them. The learner draws it as high as it takes to read. */
 export function MaterialPane({ content, maxHeight }: Props) {
-  const [height] = useState(() => new Animated.Value(lastHeight));
+  const [height] = useState(() => new Animated.Value(FIRST_HEIGHT));
   const [isHeld, setHeld] = useState(false);
   const drag = useRef({ fromY: 0, fromHeight: 0 }).current;
 

@@ -98,5 +98,6 @@ const styles = ScaledStyleSheet.create({
   flag: { width: 22, height: 22 },
   number: { fontSize: 18, fontWeight: "bold", color: globalColors.mainColor },
   count: { fontSize: 13, color: globalColors.supportColor },
-  stamp: { height: 24 },
+  // It mustn't push the question down.
+  stamp: { height: 24, marginVertical: -4 },
 });

@@ -161,7 +161,8 @@ export class QuestionStore {
       return;
     }
     await this.open(first);
-    if (!options.isContinue && this.card.sections.length > 1) this.introduce();
+    const isStart = !options.isContinue && !options.isAnalysis;
+    if (isStart && this.card.sections.length > 1) this.introduce();
   }
 
   private setCard(card: CardBean): void {
@@ -302,19 +303,23 @@ export class QuestionStore {
     else showToast(`${itn("thisIsTheFirstProblem")}！`);
   }
 
+  /** The card leads on as soon as the answer before is saved. */
   jumpQuestion(item: CardItemBean): void {
-    this.move(async () => {
+    this.moveLater(async () => {
       if ((await this.save()) && item !== this.activeCard) await this.open(item);
     });
   }
 
   /** The learner wants to hand in. */
   submitNotice(): void {
-    const ask = async () => {
+    this.moveLater(async () => {
       if (await this.save())
         this.handIn.ask(this.card.items.filter(({ status }) => status === ISDONE.NODONE).length);
-    };
-    void Promise.resolve(this.moving).then(() => this.move(ask));
+    });
+  }
+
+  private moveLater(steps: () => Promise<void>): void {
+    void Promise.resolve(this.moving).then(() => this.move(steps));
   }
 
   /** One at a time: what is tapped meanwhile counts for nothing. */
@@ -342,9 +347,7 @@ export class QuestionStore {
 
   // The drawer, the favourite and the mode
 
-  /** Who reads a paper again isn't asked to go on answering. */
   private introduce(): void {
-    if (this.options.isAnalysis) return;
     this.section = this.card.sectionOf(this.activeCard) ?? new CardSectionBean();
     this.setModal(SheetModalKey.PAPAERINFO);
   }
