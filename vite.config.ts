@@ -75,7 +75,7 @@ export default defineConfig({
             // What the home page draws, and nothing that only other screens share.
             {
               name: "home",
-              test: /\/src\/(features\/main\/home|ui\/(cards\/|coupon\/|html\/RichText))/,
+              test: /\/src\/(features\/main\/home|ui\/(cards|coupon))\//,
               priority: 2,
             },
             { name: "common", test: /\/src\/(ui|school|core)\//, minShareCount: 8, priority: 1 },

@@ -5,13 +5,11 @@ import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { RouterTypeEnum as Type } from "../../../school/main/mainVocabulary";
+import RichText from "../../../ui/html/RichText";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { lazyCard } from "../../../ui/page/lazyScreen";
 import { ChannelView } from "./ChannelView";
 import { type CardType, type HomeRow, isCard } from "./convertIndexData";
 import { HomeFloorView } from "./HomeFloorView";
-
-const RichText = lazyCard(() => import("../../../ui/html/RichText"));
 
 /** The keys under which the features have registered the cards of their records. */
 const ItemTypeMap: Record<CardType, string> = {
@@ -39,9 +37,10 @@ const registeredCard = (dataType: CardType) => globalComponentManager.get(ItemTy
 
 /** Settles once the row can be drawn. Code that doesn't come is the card's own matter. */
 export async function prepareCard({ dataType }: HomeRow): Promise<void> {
-  const Card =
-    dataType === Type.ADVERTISING ? RichText : isCard(dataType) && registeredCard(dataType);
-  if (Card) await Card.prepare?.().catch(() => {});
+  if (isCard(dataType))
+    await registeredCard(dataType)
+      .prepare?.()
+      .catch(() => {});
 }
 
 interface Props {
