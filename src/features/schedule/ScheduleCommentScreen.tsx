@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { Keyboard, Pressable, View } from "react-native";
+import { View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -52,33 +52,31 @@ export default function ScheduleCommentScreen(props: ScreenProps<"scheduleCommen
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("scheduleComment")} isShowBottomLine />
-      <SloganWrapper style={styles.page}>
-        <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.card}>
-          {isTeacher ? (
-            <LoadDataContainerView onFetch={load}>
-              <Text style={styles.text}>{t_remark}</Text>
-            </LoadDataContainerView>
-          ) : s_remark ? (
-            <Text style={styles.text}>{s_remark}</Text>
-          ) : (
-            <View style={styles.field}>
-              <TextInput
-                style={styles.input}
-                multiline
-                maxLength={LONGEST}
-                submitBehavior="blurAndSubmit"
-                returnKeyType="done"
-                placeholder="请输入对本次课的评价"
-                value={content}
-                onChangeText={setContent}
-              />
-              <Text style={styles.count}>
-                {content.length}/{LONGEST}
-              </Text>
-            </View>
-          )}
-        </Pressable>
-      </SloganWrapper>
+      {isTeacher ? (
+        <LoadDataContainerView onFetch={load}>
+          <Remark text={t_remark} />
+        </LoadDataContainerView>
+      ) : s_remark ? (
+        <Remark text={s_remark} />
+      ) : (
+        <SloganWrapper style={styles.page}>
+          <View style={styles.field}>
+            <TextInput
+              style={styles.input}
+              multiline
+              maxLength={LONGEST}
+              submitBehavior="blurAndSubmit"
+              returnKeyType="done"
+              placeholder="请输入对本次课的评价"
+              value={content}
+              onChangeText={setContent}
+            />
+            <Text style={styles.count}>
+              {content.length}/{LONGEST}
+            </Text>
+          </View>
+        </SloganWrapper>
+      )}
       <FooterButton>
         <BarButton onPress={() => globalRouter.goBack()}>取消</BarButton>
         <BarButton type="primary" onPress={() => void run(submit)}>
@@ -89,20 +87,25 @@ export default function ScheduleCommentScreen(props: ScreenProps<"scheduleCommen
   );
 }
 
+const Remark = ({ text }: { text: string }) => (
+  <SloganWrapper style={styles.page}>
+    <View style={styles.remark}>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  </SloganWrapper>
+);
+
+const box = {
+  ...formColumn,
+  borderRadius: 8,
+  backgroundColor: globalColors.backgroundColor,
+} as const;
+
 const styles = ScaledStyleSheet.create({
-  page: { backgroundColor: "#fff" },
-  card: { ...formColumn, flexGrow: 1, padding: 15 },
-  text: {
-    padding: 12,
-    borderRadius: 8,
-    overflow: "hidden",
-    fontSize: 15,
-    lineHeight: 24,
-    color: globalColors.titleColor,
-    backgroundColor: globalColors.backgroundColor,
-    ...globalStyles.wordBreak,
-  },
-  field: { height: 160, borderRadius: 8, backgroundColor: globalColors.backgroundColor },
+  page: { padding: 15, backgroundColor: "#fff" },
+  remark: { ...box, padding: 12 },
+  text: { fontSize: 15, lineHeight: 24, color: globalColors.titleColor, ...globalStyles.wordBreak },
+  field: { ...box, height: 160 },
   input: {
     flex: 1,
     padding: 12,
