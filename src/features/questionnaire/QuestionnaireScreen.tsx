@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { Image, ScrollView, useWindowDimensions, View } from "react-native";
-import { UrlHelper } from "../../core/host/UrlHelper";
 import { image, type PictureKey } from "../../core/pictures/images";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -10,6 +9,7 @@ import { itn } from "../../core/text/dictionary";
 import RichText from "../../ui/html/RichText";
 import { Button } from "../../ui/kit/Button";
 import { Text } from "../../ui/kit/Text";
+import { BannerPicture } from "../../ui/media/BannerPicture";
 import { formColumn } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
@@ -53,12 +53,9 @@ export default observer(function QuestionnaireScreen(props: ScreenProps<"questio
 function Cover({ url }: { url: string }) {
   const { width } = useWindowDimensions();
   return (
-    <Image
-      source={{ uri: UrlHelper.getImageSourceUrl(url) }}
-      style={{ width: "100%", height: (115 * Math.min(width, 375)) / 375 }}
-      resizeMode="cover"
-      alt=""
-    />
+    <View style={{ height: (115 * Math.min(width, 375)) / 375 }}>
+      <BannerPicture url={url} />
+    </View>
   );
 }
 

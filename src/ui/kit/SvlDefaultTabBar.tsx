@@ -35,6 +35,8 @@ export interface TabBarStyle {
   showDynamicTabWidth?: boolean;
   /** A picture under the active title in place of the line. */
   showBottomIcon?: boolean;
+  /** The row scrolls until the tab before the active one comes first. */
+  isPreviousFirst?: boolean;
   tabBarActiveTextColor?: string;
   tabBarInactiveTextColor?: string;
   tabBarBackgroundColor?: string;
@@ -49,7 +51,7 @@ interface Props<T extends Tab> extends TabBarStyle {
   goToTab: (index: number) => void;
 }
 
-/** The row of titles above the pages. The active one stands in the middle as far as the row can scroll. */
+/** The row of titles above the pages. By default the active one stands in the middle as far as the row can scroll. */
 export function SvlDefaultTabBar<T extends Tab>({
   tabs,
   activeTab,
@@ -58,6 +60,7 @@ export function SvlDefaultTabBar<T extends Tab>({
   tabWrapMarginRight = 0,
   showDynamicTabWidth = true,
   showBottomIcon = false,
+  isPreviousFirst = false,
   tabBarActiveTextColor = globalColors.titleColor,
   tabBarInactiveTextColor = globalColors.contentColor,
   tabBarBackgroundColor = "#fff",
@@ -92,10 +95,12 @@ export function SvlDefaultTabBar<T extends Tab>({
   const [drawnWidths, setDrawnWidths] = useState<Record<number, number>>({});
   const reachable = Math.max(activeTab, 0);
   const before = tabs.slice(0, reachable).reduce((sum, _, tab) => sum + (drawnWidths[tab] ?? 0), 0);
-  const middle = before + (drawnWidths[activeTab] ?? 0) / 2;
+  const start = isPreviousFirst
+    ? before - (drawnWidths[activeTab - 1] ?? 0)
+    : before + (drawnWidths[activeTab] ?? 0) / 2 - barWidth / 2;
   useEffect(() => {
-    row.current?.scrollTo({ x: Math.max(middle - barWidth / 2, 0), animated: false });
-  }, [middle, barWidth]);
+    row.current?.scrollTo({ x: Math.max(start, 0), animated: false });
+  }, [start]);
 
   const views = useRef<(ViewInstance | null)[]>([]).current;
   const onKeyDown = (event: KeyDownEvent) => {

@@ -89,7 +89,7 @@ const styles = {
       ...globalStyles.center,
       position: "absolute",
       top: 45,
-      left: 5,
+      left: 0,
       zIndex: 1,
       width: 44,
       height: 44,

@@ -31,12 +31,9 @@ export default function RankScreen(props: ScreenProps<"practiseRank">) {
       style={styles.page}
     >
       <ScrollView>
-        <Image
-          source={image("module_practise_icon_rank")}
-          style={{ width: "100%", height: Math.min(width * 0.6453333, 320) }}
-          resizeMode="cover"
-          alt=""
-        />
+        <View style={[column, styles.scene, { height: Math.min(width * 0.6453333, 320) }]}>
+          <Image source={image("module_practise_icon_rank")} style={styles.picture} alt="" />
+        </View>
         <View style={[column, styles.content]}>
           <MyPointRank person={my_bank} isScoreShown={isScoreShown} />
           {all_bank.length > 0 ? (
@@ -115,6 +112,9 @@ function Row({ person: { rowno, nickname, score }, isScoreShown }: Props) {
 
 const styles = ScaledStyleSheet.create({
   page: { backgroundColor: "#F7F7F8" },
+  // A wide window has room for its upper part alone, where the cup is.
+  scene: { overflow: "hidden" },
+  picture: { width: "100%", aspectRatio: 1 / 0.6453333 },
   content: { paddingHorizontal: 16, marginTop: -118, paddingBottom: 24 },
   own: { alignItems: "center", padding: 16, borderRadius: 12, backgroundColor: "#fff" },
   badge: { position: "absolute", top: 0, left: "50%", width: 48, height: 48, marginLeft: 16 },

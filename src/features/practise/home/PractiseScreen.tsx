@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { ActivityIndicator, View } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { PractiseRefreshKey } from "../../../core/events/eventNames";
+import { isPad } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -67,6 +68,8 @@ const Strip = observer(function Strip({ store }: Props) {
           if (index !== selectIndex) selectValue(index);
         }}
         showBottomIcon
+        isPreviousFirst
+        maxPages={isPad() ? 8 : undefined}
         tabWrapMarginRight={filterData ? PRACTISE_FILTER_WIDTH : 0}
       />
       {filterData ? <PractiseFilterButton filterData={filterData} onSelect={setFilter} /> : null}

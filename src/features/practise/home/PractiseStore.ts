@@ -136,7 +136,8 @@ export class PractiseStore {
 
   setPoint(isPoint: boolean): void {
     this.isPoint = isPoint;
-    this.setWaiting(true);
+    // Until the first tree has come, its place says so itself.
+    this.setWaiting(this.treeState === LoadState.Finish);
     void this.requestInfo();
   }
 
@@ -147,6 +148,7 @@ export class PractiseStore {
   /** Today's figures and the tree. What fails leaves the page as it was. */
   async requestInfo(): Promise<void> {
     if (this.attr_val_id === undefined) return;
+    if (this.treeState === LoadState.Error) this.treeState = LoadState.Loading;
     const request = ++this.request;
     const query = { attr_val_id: this.attr_val_id };
     const [top, tree] = await Promise.allSettled([

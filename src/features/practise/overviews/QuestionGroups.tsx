@@ -39,7 +39,7 @@ export const QuestionGroups = ({ groups, onEnter, emptyImage, emptyText }: Props
   );
 
 const styles = ScaledStyleSheet.create({
-  empty: { paddingBottom: 40 },
+  empty: { paddingBottom: 48 },
   // Below these pictures, which are taller than the usual one.
-  text: { top: 196 },
+  text: { top: 206 },
 });

@@ -32,6 +32,7 @@ export default function PractiseRecordScreen() {
         onChange={(_, tab) => setShown(tab)}
         maxPages={TYPES.length}
         showDynamicTabWidth={false}
+        tabBarTextStyle={styles.tab}
         style={styles.page}
       >
         {TYPES.map((type, tab) => (
@@ -52,5 +53,6 @@ export default function PractiseRecordScreen() {
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  tab: { fontSize: 14 },
   list: { paddingTop: 12 },
 });
