@@ -272,21 +272,20 @@ export function arrangedData(clock: Clock) {
   const classMeetings: Record<string, ClassMeeting> = {};
   const meeting = (
     meeting_name: string,
-    days: number,
-    from: string,
-    to: string,
+    start_at: number,
+    minutes: number,
     has_playback = false,
   ) => {
     const id = 1 + Object.keys(classMeetings).length;
     classMeetings[id] = {
       ...{ id, class_id: 205, meeting_name, teacher_name: "周晓棠", has_playback },
-      start_at: clock.at(days, from),
-      end_at: clock.at(days, to),
+      ...{ start_at, end_at: start_at + minutes * 60 },
     };
   };
-  meeting("开班第一次班会", -15, "19:00", "19:40", true);
-  meeting("月末复盘班会", 0, "18:30", "19:10");
-  meeting("考前动员班会", 6, "19:00", "19:40");
-  meeting("分组抽签", -14, "12:30", "12:45");
+  meeting("开班第一次班会", clock.at(-15, "19:00"), 40, true);
+  meeting("月末复盘班会", clock.at(0, "18:30"), 40);
+  meeting("考前动员班会", clock.at(6, "19:00"), 40);
+  meeting("分组抽签", clock.at(-14, "12:30"), 15);
+  meeting("随堂答疑", start_at, 90);
   return { lessonContracts, arrangedLessons, arrangedMessages, classMeetings };
 }
