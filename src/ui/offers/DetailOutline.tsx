@@ -1,25 +1,33 @@
+import { useEffect } from "react";
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { prepareHtml } from "../html/CommonWebComponent";
 import { DetailHead } from "./DetailHead";
 
-/** The outline of a detail page, until its content comes. */
-export const DetailOutline = () => (
-  <View style={globalStyles.flex} aria-busy aria-label="数据正在加载中">
-    <View style={[globalStyles.flex, column]}>
-      <DetailHead cover="">
-        <View style={styles.lines}>
-          {(["30%", "90%", "60%", "45%"] as const).map((width) => (
-            <View key={width} style={[styles.line, { width }]} />
-          ))}
-        </View>
-      </DetailHead>
-      <View style={styles.section} />
+/** The outline of a detail page, until its content comes, which is HTML in part. */
+export function DetailOutline() {
+  useEffect(() => {
+    // The text itself asks again.
+    prepareHtml().catch(() => undefined);
+  }, []);
+  return (
+    <View style={globalStyles.flex} aria-busy aria-label="数据正在加载中">
+      <View style={[globalStyles.flex, column]}>
+        <DetailHead cover="">
+          <View style={styles.lines}>
+            {(["30%", "90%", "60%", "45%"] as const).map((width) => (
+              <View key={width} style={[styles.line, { width }]} />
+            ))}
+          </View>
+        </DetailHead>
+        <View style={styles.section} />
+      </View>
+      <View style={styles.bar} />
     </View>
-    <View style={styles.bar} />
-  </View>
-);
+  );
+}
 
 const styles = ScaledStyleSheet.create({
   lines: { gap: 14, padding: 15, backgroundColor: "#fff" },

@@ -10,7 +10,6 @@ import { COURSEDETAILKEY } from "../../../school/course/courseVocabulary";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { GroupContextContext } from "../../../ui/group/GroupContext";
-import { prepareHtml } from "../../../ui/html/CommonWebComponent";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { BackView } from "../../../ui/page/BackView";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
@@ -34,11 +33,7 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
   } = globalRouter.getParams(props);
   const [store] = useState(() => new CourseDetailStore(id));
   const [failure, setFailure] = useState<{ msg?: string }>();
-  useEffect(() => {
-    void globalStore.distributeStore.bindDistribute(distribute_uid);
-    // The introduction asks again.
-    prepareHtml().catch(() => undefined);
-  }, []);
+  useEffect(() => void globalStore.distributeStore.bindDistribute(distribute_uid), []);
 
   const refresh = () => {
     sendEvent(COURSEDETAILKEY, false);
