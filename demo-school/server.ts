@@ -12,6 +12,9 @@ export interface SchoolServer {
   close(): Promise<void>;
 }
 
+// Its learners' clocks show the time of Hangzhou.
+process.env.TZ = "Asia/Shanghai";
+
 // All of npm's scripts run in the project's folder.
 const MEDIA_ROOT = "demo-school/media";
 
