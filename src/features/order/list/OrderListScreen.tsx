@@ -28,7 +28,12 @@ export default function OrderListScreen(props: ScreenProps<"orderList">) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("order")} />
-      <View style={styles.page}>
+      <View
+        style={styles.page}
+        onKeyDown={({ nativeEvent }) => {
+          if (nativeEvent.key === "Escape") store.showOrderType(false);
+        }}
+      >
         <Tabs
           tabs={store.tabs}
           initialPage={Number(params.page) || 0}

@@ -52,13 +52,7 @@ export const OrderModalType = observer(function OrderModalType({
     onConfirmCallBack(orderType);
   };
   return (
-    <View
-      style={styles.cover}
-      pointerEvents="box-none"
-      onKeyDown={({ nativeEvent }) => {
-        if (nativeEvent.key === "Escape") closePop();
-      }}
-    >
+    <View style={styles.cover} pointerEvents="box-none">
       <FilterPanel position="right" progress={progress} isOpen={show} onClose={closePop}>
         <View style={styles.panel}>
           <View style={styles.kinds}>
