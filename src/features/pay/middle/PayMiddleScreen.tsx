@@ -19,10 +19,10 @@ export default function PayMiddleScreen(props: ScreenProps<"payMiddle">) {
   }, []);
 
   return wrapWithSafe(
-    <View style={globalStyles.flex}>
+    <View style={styles.page}>
       <Image
         source={image("module_group_loading")}
-        resizeMode="stretch"
+        resizeMode="contain"
         style={styles.picture}
         alt="正在确认支付结果"
       />
@@ -39,6 +39,8 @@ export default function PayMiddleScreen(props: ScreenProps<"payMiddle">) {
 }
 
 const styles = ScaledStyleSheet.create({
+  // As the picture's own ground, which doesn't fill a wide window.
+  page: { flex: 1, backgroundColor: "#fff" },
   picture: { position: "absolute", width: "100%", height: "100%" },
   buttons: { ...globalStyles.rowCenter, position: "absolute", top: "60%", width: "100%", gap: 20 },
   button: { width: 140 },
