@@ -123,7 +123,9 @@ class RouterManager {
 
   goBack(): void {
     if (this.canGoBack()) navigationRef.goBack();
-    else if (isWeb()) window.history.back();
+    else if (isWeb() && window.history.length > 1) window.history.back();
+    // A link has opened a window of its own for this page.
+    else if (isWeb()) this.replace("home");
   }
 
   canGoBack(): boolean {

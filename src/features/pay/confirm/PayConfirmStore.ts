@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { type Id, toRecord } from "../../../core/beans";
+import { type Id, listFrom, toRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { showFailure } from "../../../core/http/showFailure";
@@ -240,10 +240,7 @@ export class PayConfirmStore {
   }
 }
 
-function readShopInfos({ shop_infos }: PayConfirmBean): ShopInfo[] {
-  const list: unknown = JSON.parse(shop_infos);
-  return Array.isArray(list) ? (list as ShopInfo[]) : [];
-}
+const readShopInfos = ({ shop_infos }: PayConfirmBean) => listFrom(shop_infos) as ShopInfo[];
 
 /** The items to be ordered, with the coupons that the price reckons with. */
 function withCoupons(order: PayConfirmBean, { items }: PricedOrderBean): ShopInfo[] {
