@@ -193,6 +193,12 @@ class RouterManager {
       : undefined;
   }
 
+  /** For what comes late: tells then whether the learner is still on the page of now. */
+  followPage(): () => boolean {
+    const page = this.getCurrentRoute()?.key;
+    return () => this.getCurrentRoute()?.key === page;
+  }
+
   /** True while the tab host is on top. */
   isCurrentRouteTop(): boolean {
     return stackRoutes().at(-1)?.name === "home";

@@ -1,7 +1,7 @@
 import { type Id, type PlainRecord, plainToClass } from "../../core/beans";
 import { NativeAction } from "../../core/host/NativeAction";
 import { openLink } from "../../core/host/openLink";
-import { routeTo } from "../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { CommonApi } from "../common/CommonApi";
 import { PlayBackProgress } from "../common/commonBeans";
@@ -182,6 +182,7 @@ export const NativePlayBridge = {
     period_info = {},
   }: WebLesson): Promise<void> {
     if (isFastDoubleClick()) return;
+    const isOnPage = globalRouter.followPage();
     // A lesson says itself that it is one-to-one: the number 4 of a course also stands for public classes.
     const isOneToOne = checkEmpty(period_info)
       ? course_type === ShopTypeEnum.OTO_CLASS
@@ -199,6 +200,7 @@ export const NativePlayBridge = {
     } catch {
       return;
     }
+    if (!isOnPage()) return;
     const isLivePublic =
       play_type === PlayStatus.LOADING &&
       (isPublic(Number(period_info.course_type)) || isPublicCourse(Number(course_type)));
@@ -218,7 +220,8 @@ export const NativePlayBridge = {
       routeTo("playMiddle", { course_id: courseId });
       return;
     }
+    const isOnPage = globalRouter.followPage();
     const room = await CommonApi.getWebLiveRoomCode(courseId).catch(() => undefined);
-    openLink(room?.web_url ?? "");
+    if (isOnPage()) openLink(room?.web_url ?? "");
   },
 };

@@ -79,12 +79,11 @@ export const ShareWxHelper = {
   configSpecify(name: string, params: RouteParams): boolean {
     const pageCard = Object.hasOwn(pageCards, name) ? pageCards[name] : undefined;
     if (!pageCard) return false;
-    const key = globalRouter.getCurrentRoute()?.key;
+    const isOnPage = globalRouter.followPage();
     pageCard(String(params.id ?? ""))
       .then((card) => {
         // An answer that comes late must not replace the card of the next page.
-        if (globalRouter.getCurrentRoute()?.key === key)
-          return share({ share_type: ShareWxType.SPECIFY, ...card });
+        if (isOnPage()) return share({ share_type: ShareWxType.SPECIFY, ...card });
       })
       .catch(() => {});
     return true;

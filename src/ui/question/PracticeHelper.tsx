@@ -85,9 +85,9 @@ export const PracticeHelper = {
 
   /** Goes back from the page that is shown now, unless the learner has left it by then. */
   leaveSoon(ms: number): void {
-    const page = globalRouter.getCurrentRoute()?.key;
+    const isOnPage = globalRouter.followPage();
     setTimeout(() => {
-      if (globalRouter.getCurrentRoute()?.key === page) globalRouter.goBack();
+      if (isOnPage()) globalRouter.goBack();
     }, ms);
   },
 };

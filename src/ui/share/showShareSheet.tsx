@@ -4,9 +4,8 @@ import { ShareView, type ShareViewProps } from "./ShareView";
 
 /** Opens the share sheet once its content has come, unless the learner has left the page by then. */
 export async function showShareSheet(content: Promise<ShareViewProps>): Promise<void> {
-  const page = globalRouter.getCurrentRoute()?.key;
+  const isOnPage = globalRouter.followPage();
   // Of a refusal the learner has been told.
   const sheet = await content.catch(() => undefined);
-  if (sheet && globalRouter.getCurrentRoute()?.key === page)
-    showBottomModal(<ShareView {...sheet} />);
+  if (sheet && isOnPage()) showBottomModal(<ShareView {...sheet} />);
 }

@@ -7,7 +7,7 @@ import type { PeriodBean } from "../../../school/course/outlineBeans";
 import { NewCourseTypeEnum, PeriodTypeEnum } from "../../../school/course/periodVocabulary";
 import type { GroupBuyInfoBean } from "../../../school/group/groupBeans";
 import { PlayerHelper, type Room } from "../../../school/play/PlayerHelper";
-import { StudyApi } from "../../../school/study/StudyApi";
+import { mayPlay } from "../../../school/study/mayPlay";
 import { showHtmlAlert } from "../../../ui/html/showHtmlAlert";
 import { interceptContractSignAlertView } from "../../../ui/order/contracts";
 
@@ -33,10 +33,7 @@ export async function pressLesson(
     showToast("直播已结束");
     return;
   }
-  if (await StudyApi.playLimit(course.id)) {
-    showToast("您已被限制访问，请联系管理员");
-    return;
-  }
+  if (!(await mayPlay(course.id))) return;
   if (lesson.is_try_see || (course.isBuy() && course.isJoinStudy())) play(lesson, course, room);
   else showToast(whyNot(course, group));
 }

@@ -16,7 +16,7 @@ import type { PeriodBean } from "../../../school/course/outlineBeans";
 import { PeriodTypeEnum } from "../../../school/course/periodVocabulary";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { PlayerHelper, type PlayLesson, type Room } from "../../../school/play/PlayerHelper";
-import { StudyApi } from "../../../school/study/StudyApi";
+import { mayPlay } from "../../../school/study/mayPlay";
 import type { StudyCourseInfoBean } from "../../../school/study/studyBeans";
 import { showHtmlAlert } from "../../../ui/html/showHtmlAlert";
 import { interceptContractSignAlertView } from "../../../ui/order/contracts";
@@ -71,11 +71,7 @@ async function onNativePlay(
     courseInfo.is_go_to_study === IsGoToStudyEnum.NO
   ) {
     showShelvesAlert();
-  } else {
-    // Without an answer nothing plays, and the learner has been told why.
-    const isBarred = await StudyApi.playLimit(courseInfo.course_id).catch(() => undefined);
-    if (isBarred) showToast("您已被限制访问，请联系管理员");
-    else if (isBarred === false)
-      PlayerHelper.play(lesson, { ...courseInfo, course_type: kind }, room);
+  } else if (await mayPlay(courseInfo.course_id)) {
+    PlayerHelper.play(lesson, { ...courseInfo, course_type: kind }, room);
   }
 }
