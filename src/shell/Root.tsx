@@ -10,6 +10,7 @@ import { SearchHistoryUtils } from "../school/common/storageKeys";
 import { HttpUpdateUrl } from "../school/sites/HttpUpdateUrl";
 import { Portal } from "../ui/kit/Portal";
 import { Provider } from "../ui/kit/Provider";
+import { WaitingView } from "../ui/kit/WaitingView";
 import { ScreenFrame } from "../ui/page/ScreenFrame";
 import { LoadingStateView } from "../ui/states/LoadingStateView";
 import { guardMiniProgram } from "./miniProgram";
@@ -53,12 +54,21 @@ async function needsSchool(): Promise<boolean> {
 }
 
 const LoadingOverlay = observer(function LoadingOverlay() {
-  if (!loadingOverlay.isShown) return null;
-  return (
-    <View style={[StyleSheet.absoluteFill, styles.overlay]}>
-      <LoadingStateView />
-    </View>
-  );
+  return loadingOverlay.isShown ? <Cover /> : null;
 });
+
+/** Most answers come so soon that a spinner would only flash. */
+const PATIENCE = 300;
+
+function Cover() {
+  const [isSlow, setSlow] = useState(false);
+  useEffect(() => {
+    const patience = setTimeout(() => setSlow(true), PATIENCE);
+    return () => clearTimeout(patience);
+  }, []);
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.overlay]}>{isSlow ? <WaitingView /> : null}</View>
+  );
+}
 
 const styles = StyleSheet.create({ overlay: { zIndex: 10001, overflow: "hidden" } });

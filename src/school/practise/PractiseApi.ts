@@ -7,7 +7,7 @@ import {
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
-import { isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
+import { type HttpOptions, isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
 import { readCard, readSections } from "./cardBeans";
 import {
@@ -62,14 +62,15 @@ const refusal = async (reply: Promise<unknown>): Promise<ResponseEnvelope | null
   return isEnvelope(result) ? result : null;
 };
 
-const withLoading = { showLoading: true };
+/** For calls that the learner waits for on a page that stands already. */
+export const withLoading: HttpOptions = { showLoading: true };
 
 export const PractiseApi = {
   // Answering
 
   /** Opens a report and resolves to its id; 0 when there is nothing to practise. */
-  getReport: async (kind: PlainRecord): OrRefusal<number> =>
-    read(await Http.post("/api/app/practice/report", kind), (id) => Number(id) || 0),
+  getReport: async (kind: PlainRecord, options?: HttpOptions): OrRefusal<number> =>
+    read(await Http.post("/api/app/practice/report", kind, {}, options), (id) => Number(id) || 0),
 
   /** `status` says which questions an analysis is about, a `REPORTTYPE` value. */
   getRandomCard: async (report_id: Id, status?: number) =>
@@ -109,7 +110,7 @@ export const PractiseApi = {
     Http.post("api/app/practise/storeReportMode", { report_id, mode }),
 
   checkUserAnswerCount: (type: Id) =>
-    refusal(Http.get("api/app/question/checkUserAnswerCount", { type })),
+    refusal(Http.get("api/app/question/checkUserAnswerCount", { type }, withLoading)),
 
   quesFeedBack: (report: { ques_id: Id; error_type: string; error_description: string }) =>
     Http.post("api/app/question/error/record", report),

@@ -2,6 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useCallback, useEffect, useState } from "react";
 import { AppState } from "react-native";
+import { WaitingView } from "../kit/WaitingView";
 import { LoadDataContainerView } from "../states/LoadDataContainerView";
 import { QuestionFooter } from "./bars/QuestionFooter";
 import { QuestionHeader } from "./bars/QuestionHeader";
@@ -10,10 +11,10 @@ import { QuestionSheet } from "./drawer/QuestionSheet";
 import { QuestionContent } from "./QuestionContent";
 import { QuestionContext, useQuestion } from "./QuestionContext";
 import { QuestionFrame } from "./QuestionFrame";
+import { QuestionOutline } from "./QuestionOutline";
 import { QuestionPage } from "./QuestionPage";
 import { SheetModalKey } from "./questionVocabulary";
 import { type Mounting, QuestionStore } from "./store/QuestionStore";
-import { WaitingView } from "./WaitingView";
 
 interface Props extends Omit<Mounting, "question" | "answer"> {
   onBack?: () => void;
@@ -38,12 +39,16 @@ const Page = observer(function Page({ onBack, headerLeft, ...mounting }: Props) 
         onBack={onBack}
         isNeedSafe={store.sheet !== SheetModalKey.DRAFT}
       >
-        <LoadDataContainerView onFetch={store.load}>
+        <LoadDataContainerView
+          onFetch={store.load}
+          initView={QuestionOutline}
+          loadingView={QuestionOutline}
+        >
           <QuestionHeader left={headerLeft} />
           <QuestionTitle />
           <Body />
           <QuestionFooter />
-          {store.isWaiting ? <WaitingView /> : null}
+          {store.isWaiting ? <WaitingView label="正在保存" /> : null}
         </LoadDataContainerView>
         <QuestionSheet />
       </QuestionFrame>

@@ -4,6 +4,7 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
 import { Question } from "../../../ui/question/Question";
 import { QuestionFrame } from "../../../ui/question/QuestionFrame";
+import { QuestionOutline } from "../../../ui/question/QuestionOutline";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
 import { ReportQuestionStore, type ReportRoute } from "./ReportQuestionStore";
@@ -15,7 +16,11 @@ export default observer(function ReportQuestionScreen(props: ScreenProps<ReportR
   if (id) return <Question {...{ options, quesApi, submission }} />;
   return (
     <QuestionFrame type={type}>
-      <LoadDataContainerView onFetch={store.getReportId}>
+      <LoadDataContainerView
+        onFetch={store.getReportId}
+        initView={QuestionOutline}
+        loadingView={QuestionOutline}
+      >
         <EmptyStateView emptyText={itn("noQuestionDo")} />
       </LoadDataContainerView>
     </QuestionFrame>

@@ -2,7 +2,7 @@ import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
 import type { PictureKey } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { itn, type TextKey } from "../../../core/text/dictionary";
-import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { PractiseApi, withLoading } from "../../../school/practise/PractiseApi";
 import { checkUseCountKey, PractiseTypeEnum } from "../../../school/practise/practiseVocabulary";
 import { PracticeHelper } from "../../../ui/question/PracticeHelper";
 
@@ -54,7 +54,10 @@ async function enterRandom(attr_val_id: string): Promise<void> {
   const { RANDOM } = checkUseCountKey;
   if (!(await PracticeHelper.checkCount(RANDOM))) return;
   const kind = { type: PractiseTypeEnum.RANDOM, attr_val_id };
-  const report_id = PracticeHelper.checkReportId(await PractiseApi.getReport(kind), RANDOM);
+  const report_id = PracticeHelper.checkReportId(
+    await PractiseApi.getReport(kind, withLoading),
+    RANDOM,
+  );
   if (report_id) routeTo("practiseRandom", { ...kind, report_id });
 }
 

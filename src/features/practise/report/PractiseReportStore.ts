@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from "mobx";
 import type { Id, PlainRecord } from "../../../core/beans";
 import { showFailure } from "../../../core/http/showFailure";
 import { oneAtATime } from "../../../core/oneAtATime";
-import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { PractiseApi, withLoading } from "../../../school/practise/PractiseApi";
 import {
   PractiseReportBean,
   type RecommendedCourseBean,
@@ -83,7 +83,8 @@ export class PractiseReportStore {
     const { type } = this.data;
     try {
       if (!this.isPaper && !(await PracticeHelper.checkCount(type))) return;
-      const report_id = PracticeHelper.checkReportId(await PractiseApi.getReport(wanted), type);
+      const report = await PractiseApi.getReport(wanted, withLoading);
+      const report_id = PracticeHelper.checkReportId(report, type);
       if (report_id) onPractisePageForType(type, { report_id });
     } catch (failure) {
       showFailure(failure);

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useRef } from "react";
 import { itn } from "../../../core/text/dictionary";
+import { WaitingView } from "../../kit/WaitingView";
 import { useQuestion } from "../QuestionContext";
 import { SheetModalKey } from "../questionVocabulary";
 import { Drawer } from "./Drawer";
@@ -33,7 +34,7 @@ const PANELS: Record<number, Panel> = {
 
 /** What slides in over the page. */
 export const QuestionSheet = observer(function QuestionSheet() {
-  const { sheet, setModal } = useQuestion();
+  const { sheet, setModal, isWaiting } = useQuestion();
   const isOpen = sheet !== SheetModalKey.CLOSE;
   const last = useRef(sheet);
   if (isOpen) last.current = sheet;
@@ -48,6 +49,7 @@ export const QuestionSheet = observer(function QuestionSheet() {
       onClose={() => setModal(SheetModalKey.CLOSE)}
     >
       {panel.content}
+      {isWaiting ? <WaitingView label="正在保存" /> : null}
     </Drawer>
   );
 });

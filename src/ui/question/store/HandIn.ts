@@ -13,6 +13,8 @@ interface Page {
   save: () => Promise<boolean>;
   /** The school refuses the work because the free answers are used up. */
   onLimit: () => void;
+  /** Shows that the learner has to wait. */
+  cover: (work: Promise<void>) => Promise<void>;
 }
 
 /** Hands the work in, once. What fails can be tried again. */
@@ -27,8 +29,10 @@ export class HandIn {
     this.page.dialog.show({ message, onConfirm: () => void this.send() });
   }
 
-  /** The time is over. */
-  send = oneAtATime(async (isOver = false): Promise<void> => {
+  /** With `isOver` because there is no time left. */
+  send = oneAtATime((isOver?: boolean) => this.page.cover(this.sendNow(isOver === true)));
+
+  private async sendNow(isOver: boolean): Promise<void> {
     const { submission, clock, save, onLimit } = this.page;
     if (!submission || this.isDone) return;
     try {
@@ -44,7 +48,7 @@ export class HandIn {
       if (isOver && !isEnvelope(failure)) this.offerAgain();
       else showFailure(failure);
     }
-  });
+  }
 
   private offerAgain(): void {
     this.page.dialog.show({

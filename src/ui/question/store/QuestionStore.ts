@@ -94,6 +94,7 @@ export class QuestionStore {
       dialog,
       save: () => this.save(),
       onLimit: () => PracticeHelper.showLimitOf(options.type),
+      cover: (work) => this.cover(work),
     });
     if (quesApi) this.source = new QuestionSource(quesApi, options);
     if (quesApi?.singleSubmit && !options.isAnalysis)
@@ -326,14 +327,16 @@ export class QuestionStore {
   private move(steps: () => Promise<void>): void {
     if (this.moving || !picks.areDone()) return;
     clearTimeout(this.advance);
+    this.moving = this.cover(steps().catch(this.tellFailure)).finally(() => {
+      this.moving = null;
+    });
+  }
+
+  private async cover(work: Promise<void>): Promise<void> {
     const patience = setTimeout(() => this.setWaiting(true), PATIENCE);
-    this.moving = steps()
-      .catch(this.tellFailure)
-      .finally(() => {
-        clearTimeout(patience);
-        this.setWaiting(false);
-        this.moving = null;
-      });
+    await work;
+    clearTimeout(patience);
+    this.setWaiting(false);
   }
 
   private tellFailure(failure: unknown): void {

@@ -1,0 +1,17 @@
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+
+/** Covers what is shown while the learner waits for the school. */
+export const WaitingView = ({ label = "数据正在加载中" }: { label?: string }) => (
+  <View style={[StyleSheet.absoluteFill, globalStyles.center]} aria-busy aria-label={label}>
+    <View style={styles.box}>
+      <ActivityIndicator size="large" color="#fff" />
+    </View>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  // Dark as a toast, so that it stands out from any page.
+  box: { padding: 18, borderRadius: 8, backgroundColor: "rgba(40,40,40,0.88)" },
+});
