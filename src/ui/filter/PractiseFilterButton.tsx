@@ -3,6 +3,7 @@ import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { GradientView } from "../kit/GradientView";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import type { QueryParams } from "./filterTabs";
@@ -35,6 +36,13 @@ export function PractiseFilterButton({
       aria-expanded={isOpen}
       style={[styles.button, { backgroundColor: tabBarBackgroundColor }]}
     >
+      {/* A tab that is cut off here fades out. */}
+      <GradientView
+        pointerEvents="none"
+        style={styles.fade}
+        colors={["rgba(255, 255, 255, 0)", tabBarBackgroundColor]}
+        angle={270}
+      />
       <Text style={[styles.label, isOpen && styles.open]}>{itn("filter")}</Text>
       <Image
         source={image(isOpen ? "module_order_ic_filter_hover" : "module_order_ic_filter")}
@@ -58,6 +66,7 @@ const styles = ScaledStyleSheet.create({
     width: PRACTISE_FILTER_WIDTH,
     height: 44,
   },
+  fade: { position: "absolute", top: 0, left: -24, width: 24, height: 44 },
   label: { fontSize: 14, color: globalColors.supportColor },
   open: { color: globalColors.mainColor },
   picture: { width: 14, height: 14, marginLeft: 3 },

@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { Dimensions, ScrollView } from "react-native";
 import { closeModal, showModal } from "../../core/dialogs/dialogs";
 import { getStatusBarHeight, isIOS } from "../../core/platform/platform";
 import { column } from "../../core/style/column";
@@ -16,6 +16,9 @@ interface Options {
   onTap: (campus: CampusBean) => void;
 }
 
+/** Stays free for a tap that closes the panel. */
+const BELOW = 120;
+
 /** Lets the learner choose a campus, in a panel that comes down from below the header. */
 export function ShowFilterModelView({
   classificationList,
@@ -28,22 +31,24 @@ export function ShowFilterModelView({
     onTap(campus);
   };
   showModal(
-    <View style={styles.panel}>
-      <View style={[styles.chips, column]} role="radiogroup">
-        {classificationList.map((campus) => {
-          const isCurrent = campus.id === selectSchool?.id;
-          return (
-            <Chip
-              key={campus.id}
-              text={campus.school}
-              isChosen={isCurrent}
-              clickEnable={!isCurrent}
-              onPress={() => choose(campus)}
-            />
-          );
-        })}
-      </View>
-    </View>,
+    <ScrollView
+      style={[styles.panel, { maxHeight: Dimensions.get("window").height - top - BELOW }]}
+      contentContainerStyle={[styles.chips, column]}
+      role="radiogroup"
+    >
+      {classificationList.map((campus) => {
+        const isCurrent = campus.id === selectSchool?.id;
+        return (
+          <Chip
+            key={campus.id}
+            text={campus.school}
+            isChosen={isCurrent}
+            clickEnable={!isCurrent}
+            onPress={() => choose(campus)}
+          />
+        );
+      })}
+    </ScrollView>,
     {
       transparent: true,
       animationType: "slide-down",

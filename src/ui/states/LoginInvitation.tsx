@@ -24,5 +24,6 @@ export const LoginInvitation = ({ text, style }: Props) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  button: { width: 160, marginTop: 24 },
+  // Below the middle of the text, which isn't that of the page.
+  button: { width: 160, marginTop: 24, marginLeft: 20 },
 });

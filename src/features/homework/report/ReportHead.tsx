@@ -16,8 +16,12 @@ export function ReportHead({ data }: { data: HomeworkReportBean }) {
   const hasScore = data.hw_status === HWSTATUS.ISREVIEW && data.is_set_score === NoOrYesEnum.YES;
   return (
     <View style={styles.sheet}>
-      <View style={[styles.line, (isWaiting || hasScore) && styles.beside]}>
-        <Image source={image("module_homework_result_point")} style={styles.icon} alt="" />
+      <View style={[styles.title, (isWaiting || hasScore) && styles.beside]}>
+        <Image
+          source={image("module_homework_result_point")}
+          style={[styles.icon, styles.sign]}
+          alt=""
+        />
         <Text style={styles.name} role="heading">
           {data.hw_name}
         </Text>
@@ -71,6 +75,9 @@ const Fact = ({ icon, label, children }: FactProps) => (
 const styles = ScaledStyleSheet.create({
   sheet: { padding: 18, gap: 10, borderRadius: 10, backgroundColor: "#fff" },
   line: { ...globalStyles.rowItemCenter, gap: 8 },
+  title: { flexDirection: "row", gap: 8 },
+  // In the middle of the first line.
+  sign: { marginTop: 4.5 },
   beside: { marginRight: 84 },
   icon: { width: 16, height: 16 },
   name: {
