@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { ClassLiveStatus } from "../../../school/course/courseVocabulary";
 import { ScheduleApi } from "../../../school/schedule/ScheduleApi";
@@ -21,10 +22,12 @@ export function PackageTab({ kinds }: Props) {
   return (
     <View style={globalStyles.flex}>
       {kinds.length > 1 ? (
-        <View style={styles.chips} role="radiogroup" aria-label="课时包类型">
-          {kinds.map(({ id, text }) => (
-            <Chip key={id} text={text} isChosen={id === kind} onPress={() => setKind(id)} />
-          ))}
+        <View style={styles.bar}>
+          <View style={[column, styles.chips]} role="radiogroup" aria-label="课时包类型">
+            {kinds.map(({ id, text }) => (
+              <Chip key={id} text={text} isChosen={id === kind} onPress={() => setKind(id)} />
+            ))}
+          </View>
         </View>
       ) : null}
       <PackageList key={kind} kind={kind} />
@@ -72,12 +75,12 @@ const styles = ScaledStyleSheet.create({
   // A contract and its subjects make one card.
   above: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   below: { marginTop: 1, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  bar: { backgroundColor: "#fff" },
   chips: {
     flexDirection: "row",
     flexWrap: "wrap",
     gap: 8,
     paddingHorizontal: 12,
     paddingVertical: 8,
-    backgroundColor: "#fff",
   },
 });
