@@ -58,7 +58,6 @@ export class MyClassDetailBean {
   qrcode_type = 0;
   qrcode_url = "";
   progress_rate = 0;
-  /** 2 when its learners may not go on, and when it was taken off sale. */
   is_go_to_study = 0;
   status = 0;
   head_teacher_name = "";
@@ -70,6 +69,11 @@ export class MyClassDetailBean {
 
   getValidTime(): string {
     return validText(this.valid_type, this.valid_end_time, " ");
+  }
+
+  /** Taken off sale, and closed to its learners too. */
+  isClosed(): boolean {
+    return this.is_go_to_study === 2 && this.status === 2;
   }
 
   getJoinTime(): string {

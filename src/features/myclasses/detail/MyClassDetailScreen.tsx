@@ -11,7 +11,7 @@ import { itn } from "../../../core/text/dictionary";
 import { ClassesHelper } from "../../../school/classes/ClassesHelper";
 import { MyClassesApi } from "../../../school/classes/MyClassesApi";
 import { type AnnouncementBean, MyClassDetailBean } from "../../../school/classes/myClassesBeans";
-import { NoOrYesEnum, YesOrNoExEnum } from "../../../school/common/constants";
+import { YesOrNoExEnum } from "../../../school/common/constants";
 import { contractAlert } from "../../../school/order/contractAlert";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { getSignContract } from "../../../ui/order/contracts";
@@ -48,11 +48,11 @@ export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">)
     return Promise.all([MyClassesApi.myUserClassDetail(id), MyClassesApi.myAnnouncementList(id)]);
   };
   const show = ([loaded, list]: [MyClassDetailBean, AnnouncementBean[]]) => {
-    const isOffShelf = loaded.is_go_to_study === NoOrYesEnum.YES && loaded.status === OFF_SHELF;
-    if (isOffShelf) showToast(CLOSED);
-    if (isOffShelf || ClassesHelper.checkValidClass(loaded.valid_type, loaded.valid_end_time)) {
+    const isClosed = loaded.isClosed();
+    if (isClosed) showToast(CLOSED);
+    if (isClosed || ClassesHelper.checkValidClass(loaded.valid_type, loaded.valid_end_time)) {
       // Whoever came by a link has no page to go back to.
-      setFailure({ msg: isOffShelf ? CLOSED : "当前班级已过期，无法继续学习" });
+      setFailure({ msg: isClosed ? CLOSED : "当前班级已过期，无法继续学习" });
       if (globalRouter.canGoBack()) globalRouter.goBack();
       return;
     }
@@ -103,7 +103,6 @@ export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">)
   );
 }
 
-const OFF_SHELF = 2;
 const CLOSED = "班级已下架无法继续学习，\n如有疑问请联系班主任～";
 
 const styles = ScaledStyleSheet.create({
