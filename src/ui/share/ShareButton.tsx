@@ -17,16 +17,20 @@ interface Props {
 /** How long (ms) further presses are ignored. */
 const PAUSE = 10_000;
 
-/** Shares a detail page, from its title bar. */
-export function ShareButton({ id, type, isAlwaysShown = false }: Props) {
+/** `share`, for a button that rests after a press. */
+export function useSharePause(share: () => void): () => void {
   const freeAt = useRef(0);
-  if (!isAlwaysShown && !NativeAction.isShowShareButton()) return null;
-
-  const share = () => {
+  return () => {
     if (Date.now() < freeAt.current) return;
     freeAt.current = Date.now() + PAUSE;
-    void ShareHelper.alertShareView(id, false, 0, type);
+    share();
   };
+}
+
+/** Shares a detail page, from its title bar. */
+export function ShareButton({ id, type, isAlwaysShown = false }: Props) {
+  const share = useSharePause(() => void ShareHelper.alertShareView(id, false, 0, type));
+  if (!isAlwaysShown && !NativeAction.isShowShareButton()) return null;
   return (
     <Touchable onPress={share} label="分享" hitSlop={10}>
       <Image source={image("module_common_ic_share")} style={styles.icon} alt="" />

@@ -11,6 +11,7 @@ import { ShareApi, ShareContentType } from "../../school/share/ShareApi";
 import { Touchable } from "../kit/Touchable";
 import { HEAD_VIEW_HEIGHT, HeaderView } from "../page/HeaderView";
 import { PositionHeader } from "../page/PositionHeader";
+import { useSharePause } from "./ShareButton";
 import type { ShareViewProps } from "./ShareView";
 import { showShareSheet } from "./showShareSheet";
 
@@ -36,6 +37,9 @@ export function ShareHeader({
   jumpToHome,
   _ref,
 }: Props) {
+  const share = useSharePause(
+    () => void showShareSheet(isLesson ? lesson(courseId) : course(courseId)),
+  );
   // A browser has its own bar.
   if (isWeb()) return null;
 
@@ -44,7 +48,6 @@ export function ShareHeader({
     globalRouter.goBack();
     if (isFromAdvert) sendEvent(APP_LAUNCH_ACTION);
   };
-  const share = () => showShareSheet(isLesson ? lesson(courseId) : course(courseId));
   const canShare = NativeAction.isShowShareButton() || isFromAdvert;
   const shareButton = (picture: PictureKey) =>
     canShare ? (
