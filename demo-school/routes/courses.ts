@@ -96,7 +96,7 @@ function groupBuy(call: Call, kind: GroupOffer["kind"], id: number) {
     id: offer.id,
     price: (course ?? data.goods[id] ?? data.ebooks[id])?.price ?? 0,
     ...{ spell_price, head_price, user_num, stock, sales_num, end_time },
-    join_num: groups.reduce((count, { members }) => count + members.length, sales_num),
+    join_num: sales_num,
     group_id: own?.id ?? 0,
     group_status: own?.status ?? 0,
     is_join_spell: own ? 1 : 0,

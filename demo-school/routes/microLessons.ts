@@ -30,11 +30,12 @@ export const microLessonRoutes = [
     const { data, learner } = call;
     const lesson = find(data.microLessons, call.params.id, "微课");
     const paths = lesson.point_ids.map((id) => pathOf(data.microPoints, id).join("/"));
+    const isOpen = canWatch(call, lesson);
     return {
       ...microLessonCard(call, lesson),
       is_vip: isMember(call) ? 1 : 0,
-      is_play: canWatch(call, lesson) ? 1 : 0,
-      surplus_count: learner ? freeViews(call, learner) : 1,
+      is_play: isOpen ? 1 : 0,
+      surplus_count: isOpen ? 0 : learner ? freeViews(call, learner) : 1,
       // One point comes as its path, several as a list.
       points: paths.length > 1 ? paths.map((point_name) => ({ point_name })) : (paths[0] ?? ""),
       vip_set: lesson.switch ? memberPrices(call, VIDEO_PRIVILEGE, lesson.vip_price) : [],
