@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, wait } from "../../../shell/testApp";
 
@@ -30,4 +30,16 @@ test("an order that can't be loaded offers nothing but another try", async () =>
   await openScreen("orderDetail", { order_id: 3, order_type: 4 });
   expect(screen.getByText("重试")).toBeTruthy();
   expect(screen.queryByText("待签署合同")).toBeNull();
+});
+
+test("the order of a class asks for its contract, also when it was opened as one of a course", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const order = { id: 1, order_status: 2, pay_status: 2, shop_type: 19, sign_status: 0 };
+  await school.answer({ path: "api/app/myOrder/detail", data: order });
+  await openScreen("orderDetail", { order_id: 1, order_type: 2 });
+  await fireEvent.press(screen.getByText("待签署合同"));
+  await wait(500);
+  const [signing] = await school.requests("POST", "/api/app/contract-sign/sign");
+  expect(signing?.body).toEqual({ order_id: 1, content_type: 2 });
 });
