@@ -86,6 +86,7 @@ function Dialog({
           style={[
             transparent || popup ? undefined : styles.panel,
             popup && styles.sheet,
+            styles.layered,
             style as ViewStyle,
             animationType === "fade" ? { opacity: progress } : slide,
           ]}
@@ -102,6 +103,8 @@ const styles = StyleSheet.create({
   middle: { justifyContent: "center", alignItems: "center" },
   bottom: { justifyContent: "flex-end" },
   panel: { backgroundColor: "#fff" },
+  // Its own layer in a browser, which otherwise dims the rounded corners twice when it stands at half a pixel.
+  layered: { backfaceVisibility: "hidden" },
   // On a wide window it stays a column.
   sheet: {
     width: "100%",
