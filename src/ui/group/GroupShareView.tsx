@@ -50,7 +50,15 @@ export function GroupShareView({ group_id }: { group_id: Id }) {
 
 const styles = ScaledStyleSheet.create({
   poster: { width: 290, height: 460 },
-  hint: { ...globalStyles.rowItemCenter, marginTop: 14 },
+  // The page behind shows through the mask.
+  hint: {
+    ...globalStyles.rowItemCenter,
+    marginTop: 14,
+    paddingVertical: 6,
+    paddingHorizontal: 16,
+    borderRadius: 18,
+    backgroundColor: "rgba(0,0,0,0.65)",
+  },
   finger: { width: 24, height: 24, marginRight: 8 },
   text: { fontSize: 14, color: "#fff" },
 });
