@@ -9,6 +9,7 @@ import {
 import { Http } from "../../core/http/Http";
 import { type HttpOptions, isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
+import { checkEmpty } from "../../core/text/checkEmpty";
 import { readCard, readSections } from "./cardBeans";
 import {
   ModuleSettingBean,
@@ -150,9 +151,11 @@ export const PractiseApi = {
 
   // The practice home
 
-  async getPracticeSetting(): Promise<ModuleSettingBean[]> {
+  /** The modes that the school has switched on or off; nothing when it has decided on none. */
+  async getPracticeSetting(): Promise<ModuleSettingBean[] | undefined> {
     const reply = toRecord(await Http.get("api/app/config/practice_setting"));
-    return listOf(ModuleSettingBean, toRecord(reply.practice_setting).module_setting);
+    const setting = toRecord(reply.practice_setting);
+    return checkEmpty(setting) ? undefined : listOf(ModuleSettingBean, setting.module_setting);
   },
 
   getPractiseTopList: async (query: PlainRecord = {}) =>

@@ -7,7 +7,7 @@ import { PractiseTypeEnum, ReportStatusEnum, showTypeEnum } from "./practiseVoca
 
 // The practice home
 
-/** Which modes the school offers; without any all are shown. */
+/** Whether the school offers a mode. */
 export class ModuleSettingBean {
   module_key = "";
   status = 0;

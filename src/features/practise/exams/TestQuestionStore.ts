@@ -37,6 +37,7 @@ export class TestQuestionStore {
 
   /** Without an answer the limit of the paper alone counts. */
   async load(): Promise<void> {
+    if (this.isAnalysis) this.loadPaper().catch(() => {});
     this.begin(await ExamApi.getExamDetail(this.examId).catch(() => 0));
   }
 

@@ -36,6 +36,7 @@ const setting = (...on: string[]) => ({
 test.each([
   ["nothing said", {}, ["AI刷题", "AI组卷", "真题套卷", "分阶刷题", "专项刷题"], "第一阶段 打基础"],
   ["points alone", setting("point_practise"), ["专项刷题"], "会计基础"],
+  ["nothing switched on", { practice_setting: { module_setting: [] } }, [], "暂无刷题"],
   ["no tree", setting("random_practise"), ["AI刷题"], "暂无刷题"],
 ])("the school decides on the modes: %s", async (_, data, offered, row) => {
   await open((school) => school.answer({ path: "/api/app/config/practice_setting", data }));
@@ -57,6 +58,15 @@ test("the strip and the filter ask for each attribute that is chosen", async () 
   await press("筛选", "公考", "确定");
   expect(await asked()).toEqual({ attr_val_id: "31" });
   expect(screen.queryAllByRole("tab", { selected: true })).toHaveLength(1);
+});
+
+test("a tree that doesn't come is not taken for the one before", async () => {
+  const school = await open();
+  await school.answer({ path: "/api/app/point/pointList", code: 201, msg: "请稍后再试" });
+  await press("专项刷题");
+  expect(has("第一阶段 打基础")).toBe(false);
+  await press("重试");
+  expect(has("会计基础")).toBe(true);
 });
 
 test("a question bank without attributes has nothing to show", async () => {

@@ -50,9 +50,11 @@ export class PractiseStore {
   /** The learner has turned to other questions, which are on their way. */
   isWaiting = false;
   private request = 0;
+  /** Which questions the nodes belong to. */
+  private shown = "";
 
   constructor() {
-    makeAutoObservable<this, "request">(
+    makeAutoObservable<this, "request" | "shown">(
       this,
       {
         menus: observableRef,
@@ -61,6 +63,7 @@ export class PractiseStore {
         topData: observableRef,
         nodes: observableRef,
         request: false,
+        shown: false,
       },
       { autoBind: true },
     );
@@ -86,9 +89,9 @@ export class PractiseStore {
   }
 
   /** Without settings everything is offered. */
-  private applySettings(settings: readonly ModuleSettingBean[]): void {
+  private applySettings(settings: readonly ModuleSettingBean[] | undefined): void {
     const isOffered = ({ module_key }: { module_key?: string }) =>
-      settings.length === 0 ||
+      !settings ||
       !module_key ||
       settings.some(
         (setting) =>
@@ -102,6 +105,7 @@ export class PractiseStore {
 
   private applyAttributes(attributes: readonly AttributeBean[]): void {
     const data = attributeGroups(attributes);
+    this.shown = "";
     this.strip = data[0]?.children;
     this.filterData =
       data.length > 1
@@ -124,20 +128,24 @@ export class PractiseStore {
       filterData.selectIndex = [index, ...filterData.selectIndex.slice(1)];
       this.attr_val_id = chosenIds(filterData.data, filterData.selectIndex) || undefined;
     } else this.attr_val_id = String(strip[index]?.id || "") || undefined;
-    void this.requestInfo();
+    this.turn();
   }
 
   /** The learner has confirmed the filter. */
   setFilter(selection: readonly number[], { attr_val_id }: QueryParams): void {
     this.selectIndex = selection[0] ?? -1;
     this.attr_val_id = String(attr_val_id ?? "");
-    void this.requestInfo();
+    this.turn();
   }
 
   setPoint(isPoint: boolean): void {
     this.isPoint = isPoint;
-    // Until the first tree has come, its place says so itself.
-    this.setWaiting(this.treeState === LoadState.Finish);
+    this.turn();
+  }
+
+  /** To other questions. Until the first tree has come, its place says itself that it loads. */
+  private turn(): void {
+    this.setWaiting(this.attr_val_id !== undefined && this.treeState === LoadState.Finish);
     void this.requestInfo();
   }
 
@@ -145,12 +153,13 @@ export class PractiseStore {
     this.isWaiting = isWaiting;
   }
 
-  /** Today's figures and the tree. What fails leaves the page as it was. */
+  /** Today's figures and the tree. What fails stays as it was; other questions than those on show can be asked for again. */
   async requestInfo(): Promise<void> {
     if (this.attr_val_id === undefined) return;
     if (this.treeState === LoadState.Error) this.treeState = LoadState.Loading;
     const request = ++this.request;
     const query = { attr_val_id: this.attr_val_id };
+    const wanted = `${this.isPoint} ${this.attr_val_id}`;
     const [top, tree] = await Promise.allSettled([
       PractiseApi.getPractiseTopList(query),
       this.requestTree(query),
@@ -162,8 +171,9 @@ export class PractiseStore {
       if (top.status === "fulfilled") this.topData = top.value;
       if (tree.status === "fulfilled") {
         this.nodes = isEnvelope(tree.value) ? [] : tree.value;
+        this.shown = wanted;
         this.treeState = LoadState.Finish;
-      } else if (this.treeState !== LoadState.Finish) this.treeState = LoadState.Error;
+      } else this.treeState = wanted === this.shown ? LoadState.Finish : LoadState.Error;
     });
     if (tree.status === "fulfilled" && isEnvelope(tree.value)) showToast(tree.value.msg ?? "");
   }
