@@ -58,8 +58,8 @@ export function HeaderView({
   children,
 }: Props) {
   const routeTitle = useRouteTitle();
-  const isTab = useIsTab();
-  if (!isShowHeadForce && (isWeb() || isTab)) return null;
+  const hasTitleBar = useHasTitleBar();
+  if (!isShowHeadForce && !hasTitleBar) return null;
 
   const side = { minWidth: Math.max(45, edgeWidth) };
   return (
@@ -95,12 +95,16 @@ function useRouteTitle(): string {
   return typeof title === "string" ? title : "";
 }
 
-/** True in the tab host and on its tabs; outside of any screen the one on top decides. */
-function useIsTab(): boolean {
+/**
+ * Whether the screen has a bar: none in a browser, in the tab host and on its tabs. Outside of any screen the one on top
+ * decides.
+ */
+export function useHasTitleBar(): boolean {
   const route = useContext(NavigationRouteContext);
   const navigation = useContext(NavigationContext);
-  if (!route) return globalRouter.isCurrentRouteTop();
-  return route.name === "home" || navigation?.getParent() !== undefined;
+  if (isWeb()) return false;
+  if (!route) return !globalRouter.isCurrentRouteTop();
+  return route.name !== "home" && navigation?.getParent() === undefined;
 }
 
 const styles = {

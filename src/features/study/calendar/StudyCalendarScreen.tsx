@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
-import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -21,7 +20,7 @@ import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
-import { HEAD_VIEW_HEIGHT } from "../../../ui/page/HeaderView";
+import { HEAD_VIEW_HEIGHT, useHasTitleBar } from "../../../ui/page/HeaderView";
 import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
@@ -30,7 +29,7 @@ import { showShelvesAlert } from "../../../ui/study/StudyShelvesAlertView";
 import { StudyCalendarStore } from "./StudyCalendarStore";
 
 /** The learner's lessons and exams, day by day. */
-export default observer(function StudyCalendarScreen(props: ScreenProps<"studyCalendar">) {
+export default observer(function StudyCalendarScreen() {
   const [store] = useState(() => new StudyCalendarStore());
   const list = useRef<RefreshListHandle>(null);
   const { top } = useSafeAreaInsets();
@@ -55,7 +54,7 @@ export default observer(function StudyCalendarScreen(props: ScreenProps<"studyCa
         resizeMode="stretch"
         alt=""
       />
-      <Bar top={top} isTab={props.navigation.getParent() !== undefined} />
+      <Bar top={top} />
       <View style={[globalStyles.flex, isWide && styles.wide]}>
         <View style={isWide && styles.beside}>
           <StudyCalenderView
@@ -83,13 +82,13 @@ export default observer(function StudyCalendarScreen(props: ScreenProps<"studyCa
   );
 });
 
-const Bar = ({ top, isTab }: { top: number; isTab: boolean }) => (
+const Bar = ({ top }: { top: number }) => (
   <View style={[styles.bar, { marginTop: top }]}>
-    {isWeb() || isTab ? null : (
+    {useHasTitleBar() ? (
       <Touchable style={styles.back} onPress={() => globalRouter.goBack()} label="返回">
         <Image source={image("module_common_back")} style={styles.arrow} alt="" />
       </Touchable>
-    )}
+    ) : null}
     <Text style={styles.title} role="heading">
       {itn("studyCalendar")}
     </Text>

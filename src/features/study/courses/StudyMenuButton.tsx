@@ -12,7 +12,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import type { StudyStore } from "./StudyStore";
 import { studyLists } from "./studyMenu";
 
-/** The menu of the study tab in a browser, where pages have no title bar. */
+/** The menu of the learner's courses where no title bar has room for it. */
 export const StudyMenuButton = ({ store }: { store: StudyStore }) => (
   <Popover
     label="课程菜单"

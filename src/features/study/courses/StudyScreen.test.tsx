@@ -5,7 +5,7 @@ import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper"
 import { contractAlert } from "../../../school/order/contractAlert";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, shown, wait } from "../../../shell/testApp";
+import { openScreen, press, shown, wait } from "../../../shell/testApp";
 
 const sync = jest.spyOn(CalendarSyncHelper, "saveCalendarDatas").mockResolvedValue();
 
@@ -94,4 +94,15 @@ test("the chooser opens another list, and stays for the one on show", async () =
   await fireEvent.press(screen.getByText("过期课程"));
   expect(push).toHaveBeenCalledWith("study", { type: 2 });
   expect(shown()).toBe("study");
+});
+
+test("the study tab, which has no title bar, leads to the hidden courses all the same", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("home");
+  await press("学习");
+  await fireEvent.press(screen.getByLabelText("课程菜单"));
+  await press("隐藏课程");
+  expect(shown()).toBe("study");
+  expect(screen.getByText("已隐藏课程")).toBeTruthy();
 });

@@ -17,7 +17,7 @@ import { coursePaid, UPDATE_COURSE_STUDY_LIST } from "../../../school/study/stud
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { getSignContract } from "../../../ui/order/contracts";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { HeaderView, useHasTitleBar } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
@@ -32,6 +32,7 @@ import { StudyTabPage } from "./StudyTabPage";
 export default observer(function StudyScreen(props: ScreenProps<"study">) {
   const [store] = useState(() => new StudyStore(globalRouter.getParams(props).type || 0));
   const [isChoosing, setChoosing] = useState(false);
+  const hasTitleBar = useHasTitleBar();
   const { isLogin } = globalStore.accountStore;
 
   useEffect(() => {
@@ -56,7 +57,7 @@ export default observer(function StudyScreen(props: ScreenProps<"study">) {
         rightView={<HeaderIcons onMenu={() => setChoosing(!isChoosing)} />}
       />
       {isLogin ? <Courses store={store} /> : <LoginInvitation text="去学习" />}
-      {isWeb() && store.loads > 0 ? <StudyMenuButton store={store} /> : null}
+      {!hasTitleBar && store.loads > 0 ? <StudyMenuButton store={store} /> : null}
       {isChoosing ? (
         <StudySelectTypeView selected={store.type} onClose={() => setChoosing(false)} />
       ) : null}
