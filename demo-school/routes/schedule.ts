@@ -167,7 +167,8 @@ export const scheduleRoutes = [
   get("api/app/arrange/contractItem/chapters/:id", (call) => {
     const item = itemOf(call, int(call.params.id)) ?? refuse("合同不存在");
     const contract = contractsOf(call).find(({ items }) => items.includes(item));
-    const lessons = lessonsOfItem(call, item);
+    const lessons = lessonsOfItem(call, item).filter(({ chapter_id }) => chapter_id > 0);
+    const planned = plannedLessons(item).length;
     const done = lessons.filter((lesson) => stateOf(lesson, call.now) === OVER).length;
     let place = 0;
     return {
@@ -175,10 +176,10 @@ export const scheduleRoutes = [
       classify_name: contract?.classify_name,
       grade_name: contract?.grade_name,
       subject: item.sub_name,
-      periods_num: plannedLessons(item).length,
+      periods_num: planned,
       confirm_periods_num: done,
       dispatch_periods_num: lessons.length - done,
-      left_periods_num: item.hours - lessons.length,
+      left_periods_num: planned - lessons.length,
       chapters: item.chapters.map((chapter) => ({
         title: chapter.title,
         child: chapter.lessons.map((title) => {
@@ -208,7 +209,7 @@ export const scheduleRoutes = [
     return { s_remark, t_remark };
   }),
   post("api/app/arrange/evaluate", (call) => {
-    const s_remark = text(call.body.s_remark) || refuse("请输入对本次课的评价");
+    const s_remark = text(call.body.s_remark) || refuse("评价内容不能为空");
     seatOf(call, call.body.student_times_id).s_remark = s_remark;
   }),
 

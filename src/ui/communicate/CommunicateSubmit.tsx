@@ -1,10 +1,13 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Keyboard, ScrollView, View } from "react-native";
+import { addKeyboardListener, removeKeyboardListener } from "../../core/dialogs/keyboard";
+import { isIOS } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
-import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CommunicateDraft, SentFile } from "../../school/appointment/CommunicateApi";
 import { Button } from "../kit/Button";
 import { TextInput } from "../kit/Text";
+import { useOneAtATime } from "../kit/useOneAtATime";
 import { Sheet } from "../page/Sheet";
 import { ImageUploader } from "../upload/ImageUploader";
 
@@ -14,21 +17,30 @@ interface Props {
 }
 
 const LONGEST = 500;
+const FIELD = 150;
+
+/** The keyboard of an iPhone covers the sheet: the field grows out from behind it. */
+function useFieldHeight(): number {
+  const [keyboard, setKeyboard] = useState(0);
+  useEffect(() => {
+    if (!isIOS()) return;
+    const subscriptions = addKeyboardListener(setKeyboard);
+    return () => removeKeyboardListener(subscriptions);
+  }, []);
+  return keyboard > FIELD ? keyboard - 100 : adapterSize(FIELD);
+}
 
 /** The sheet on which a learner writes to the teacher. */
 export function CommunicateSubmit({ onSubmit }: Props) {
   const [content, setContent] = useState("");
-  const [isBusy, setBusy] = useState(false);
+  const [isUploading, setUploading] = useState(false);
   const images = useRef<readonly SentFile[]>([]);
   const keep = (pictures: readonly SentFile[]) => {
     images.current = pictures;
-    setBusy(false);
   };
-  const publish = async () => {
-    setBusy(true);
-    await onSubmit({ content, images: images.current });
-    setBusy(false);
-  };
+  const height = useFieldHeight();
+  const run = useOneAtATime();
+  const publish = () => run(() => onSubmit({ content, images: images.current }));
   return (
     <Sheet title="发起沟通">
       <ScrollView
@@ -37,7 +49,7 @@ export function CommunicateSubmit({ onSubmit }: Props) {
         automaticallyAdjustKeyboardInsets
       >
         <TextInput
-          style={styles.input}
+          style={[styles.input, { height }]}
           multiline
           maxLength={LONGEST}
           submitBehavior="blurAndSubmit"
@@ -50,7 +62,7 @@ export function CommunicateSubmit({ onSubmit }: Props) {
         <View style={styles.pictures}>
           <ImageUploader
             maxCount={9}
-            onUploading={() => setBusy(true)}
+            onUploading={setUploading}
             onUploadComplete={keep}
             onDelete={keep}
           />
@@ -58,7 +70,7 @@ export function CommunicateSubmit({ onSubmit }: Props) {
         <Button
           type="primary"
           style={styles.button}
-          disabled={isBusy}
+          disabled={isUploading}
           onPress={() => void publish()}
         >
           发布
@@ -71,7 +83,6 @@ export function CommunicateSubmit({ onSubmit }: Props) {
 const styles = ScaledStyleSheet.create({
   content: { maxHeight: 570 },
   input: {
-    height: 150,
     marginHorizontal: 15,
     marginBottom: 15,
     padding: 12,

@@ -11,6 +11,7 @@ const pictures = (count: number) =>
 
 const file = (name: string) => new File(["picture"], name, { type: "image/png" });
 const onUploadComplete = jest.fn();
+const onUploading = jest.fn();
 let school: SchoolInMemory;
 
 /** Opens the album, in which the learner chooses these. */
@@ -35,6 +36,7 @@ const open = (count: number) =>
         uploaderImages={pictures(count)}
         token="pending"
         onUploadComplete={onUploadComplete}
+        onUploading={onUploading}
       />
     </Provider>,
   );
@@ -58,4 +60,5 @@ test("an upload without an answer is told and leaves the pictures alone", async 
   expect(screen.getAllByLabelText("删除图片")).toHaveLength(2);
   expect(screen.getByText("最多9张")).toBeTruthy();
   expect(onUploadComplete).not.toHaveBeenCalled();
+  expect(onUploading).toHaveBeenLastCalledWith(false);
 });

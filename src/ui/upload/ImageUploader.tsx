@@ -28,7 +28,8 @@ interface Props {
   itemStyle?: StyleProp<ViewStyle>;
   /** For a learner whose sign-in is pending. */
   token?: string;
-  onUploading?: () => void;
+  /** Called when an upload begins and when it has ended, well or not: whether one is under way. */
+  onUploading?: (isUploading: boolean) => void;
   onUploadComplete?: (pictures: readonly UploadedPicture[]) => void;
   onDelete?: (pictures: readonly UploadedPicture[]) => void;
 }
@@ -53,12 +54,14 @@ export const ImageUploader = observer(function ImageUploader({
 
   const upload: OnPicked = async (files) => {
     if (files.length === 0) return;
-    onUploading?.();
+    onUploading?.(true);
     try {
       await store.add(files, maxCount, { token });
     } catch (failure) {
       showFailure(failure);
       return;
+    } finally {
+      onUploading?.(store.isBusy);
     }
     onUploadComplete?.(store.pictures);
   };

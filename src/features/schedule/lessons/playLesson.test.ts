@@ -1,7 +1,7 @@
 import { plainToClass } from "../../../core/beans";
 import { ArrangedLessonBean } from "../../../school/schedule/ArrangedLessonBean";
 import { openStores, signIn } from "../../../school/testStores";
-import { playLesson } from "./playLesson";
+import { downloadPlayback, playLesson } from "./playLesson";
 
 async function play(entry: object) {
   const { school } = openStores();
@@ -33,4 +33,26 @@ test.each([
 
 test.each([{ times_status: 4 }, { class_type: 2 }])("%o opens nothing", async (entry) => {
   expect(await play({ type: 1, ...entry })).toBeUndefined();
+});
+
+test("a playback is kept once, under the times of its lesson", async () => {
+  const { host, school } = openStores();
+  await signIn(school);
+  const times = { start_time: 1767236400, end_time: 1767240000 };
+  const own = { id: 1, student_times_id: 1, class_type: 1, room_video_id: 8, subject_name: "试讲" };
+  const lesson = plainToClass(ArrangedLessonBean, { ...own, ...times });
+  downloadPlayback(lesson);
+  await school.settled();
+  const [[kept] = []] = host.callsOf("AppActionModule.downloadVideoInfo");
+  expect(JSON.parse(String(kept))).toMatchObject({
+    SVLDownloadVideoId: 8,
+    SVLCoursePackageFileName: expect.stringMatching(/^2026.+-试讲$/),
+  });
+  const [asked] = await school.requests("POST", "/api/app/appStudentRoomCode");
+  expect(asked?.body).toMatchObject({ type: 4, arrange_id: "1" });
+
+  host.answers["AppActionModule.isValidateCompleteItemWithVideoId"] = "1";
+  downloadPlayback(lesson);
+  await school.settled();
+  expect(host.callsOf("AppActionModule.downloadVideoInfo")).toHaveLength(1);
 });
