@@ -33,8 +33,8 @@ const LOCKED: [Kind, number, string][] = [
 
 export const scannedCodeData = () => ({
   questionBanks: {
-    17001: { id: 17001, img_url: media("banner-2.jpg"), attr_val_id: 11 },
-    17002: { id: 17002, img_url: media("banner-3.jpg"), attr_val_id: 12 },
+    17001: { id: 17001, img_url: media("detail-accounting.jpg"), attr_val_id: 11 },
+    17002: { id: 17002, img_url: media("detail-teacher.jpg"), attr_val_id: 12 },
   } as Record<string, QuestionBank>,
   exchangeCodes: Object.fromEntries(
     LOCKED.map(([kind, target_id, code], index) => [
