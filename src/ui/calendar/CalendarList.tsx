@@ -115,6 +115,8 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
 
   const view = useRef<ScrollViewInstance>(null);
   const [width, setWidth] = useState(inputs.calendarWidth ?? Dimensions.get("window").width);
+  // A browser tells the true width only after it has drawn the months once.
+  const [isMeasured, setMeasured] = useState(!isWeb());
   const length = horizontal ? width : calendarHeight;
   useMouseScroll(view, pagingEnabled ? length : 0, inputs.scrollEnabled !== false);
 
@@ -194,9 +196,10 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
         onScroll={onScroll}
         onLayout={(event) => {
           setWidth(event.nativeEvent.layout.width);
+          setMeasured(true);
           inputs.onLayout?.(event);
         }}
-        style={[styles.list, snap]}
+        style={[styles.list, snap, !isMeasured && styles.hidden]}
       >
         {months.map((month, page) => {
           const isVisible = page >= visible.from && page <= visible.to;
@@ -237,6 +240,7 @@ const stylesOf = themed("stylesheet.calendar-list.main", (theme) => ({
   ...ScaledStyleSheet.create({
     container: { flex: 1 },
     list: { flex: 1 },
+    hidden: { opacity: 0 },
     snapX: { web: { scrollSnapType: "x mandatory" } },
     snapY: { web: { scrollSnapType: "y mandatory" } },
     // One swipe turns one page, however fast it is.

@@ -5,6 +5,7 @@ import { image, type PictureKey } from "../../core/pictures/images";
 import { isIOS } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
+import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { StudyApi } from "../../school/study/StudyApi";
@@ -53,7 +54,7 @@ export function StudyBottomActionBar({
   };
   return (
     <View style={styles.bar}>
-      <View style={globalStyles.rowItemCenter}>
+      <View style={[globalStyles.rowItemCenter, column]}>
         <Entry
           picture="module_study_course_mark"
           title={itn(isRated ? "see_course_mark" : "course_mark")}
