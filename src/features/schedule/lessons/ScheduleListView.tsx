@@ -1,3 +1,4 @@
+import { useReducer } from "react";
 import { Image, Pressable, View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
 import { image, type PictureKey } from "../../../core/pictures/images";
@@ -88,13 +89,20 @@ function State({ status }: { status: number }) {
   );
 }
 
-function Messages({ lesson: { id, is_read } }: { lesson: ArrangedLessonBean }) {
-  const isUnread = is_read === YesOrNoExEnum.NO;
+function Messages({ lesson }: { lesson: ArrangedLessonBean }) {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const isUnread = lesson.is_read === YesOrNoExEnum.NO;
+  const open = () => {
+    routeTo("scheduleCommunicate", { id: lesson.id });
+    // The list doesn't load again when the learner comes back from them.
+    lesson.is_read = YesOrNoExEnum.YES;
+    redraw();
+  };
   return (
     <Touchable
       label={isUnread ? "沟通记录，有未读消息" : "沟通记录"}
       style={styles.messages}
-      onPress={() => routeTo("scheduleCommunicate", { id })}
+      onPress={open}
     >
       <Image source={image("module_schedule_ic_schedule_message")} style={styles.icon} alt="" />
       {isUnread ? <Badge dot text={1} size={7} style={styles.dot} /> : null}

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
@@ -90,4 +91,9 @@ test("messages about a lesson are read, written and taken back", async () => {
   await wait(0);
   await press("确定");
   expect(screen.queryByText("谢谢老师")).toBeNull();
+
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect(shown()).toBe("schedule");
+  expect(screen.queryByLabelText("沟通记录，有未读消息")).toBeNull();
 });
