@@ -50,10 +50,11 @@ export const test = base.extend<TestFixtures, { server: SchoolServer }>({
       const errors: string[] = [];
       context.on("weberror", (error) => errors.push(String(error.error().stack)));
       context.on("console", (message) => {
-        // The browser itself reports each refused request; what the app makes of it is the test's matter.
+        // The browser itself reports each refused request, and each script that is cleaned out of a text; what the app
+        // makes of them is the test's matter.
         const { url } = message.location();
-        const refused = url.includes("/api/");
-        if (message.type() === "error" && !refused) errors.push(`${message.text()} ${url}`);
+        const isExpected = /\/api\/|\/cleanHtml-/.test(url);
+        if (message.type() === "error" && !isExpected) errors.push(`${message.text()} ${url}`);
       });
       await use(errors);
       // Whatever the page has reported arrives before its answer.
