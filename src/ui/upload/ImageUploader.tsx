@@ -108,5 +108,5 @@ export const ImageUploader = observer(function ImageUploader({
 const styles = ScaledStyleSheet.create({
   head: { ...globalStyles.rowItemCenter, marginBottom: 15 },
   icon: { width: 18, height: 18, marginRight: 6 },
-  title: { fontSize: 15, color: globalColors.titleColor },
+  title: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
 });

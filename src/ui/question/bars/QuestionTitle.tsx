@@ -33,8 +33,11 @@ export const QuestionTitle = observer(function QuestionTitle() {
       {count > 0 ? (
         <View style={globalStyles.rowItemCenter}>
           <Mark />
-          <Text style={styles.number}>{activeCard.sort}</Text>
-          <Text style={styles.count}>/{count}</Text>
+          {/* Whoever listens hears that another question has come. */}
+          <View style={globalStyles.rowItemCenter} aria-live="polite">
+            <Text style={styles.number}>{activeCard.sort}</Text>
+            <Text style={styles.count}>/{count}</Text>
+          </View>
         </View>
       ) : null}
     </View>
