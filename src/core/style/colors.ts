@@ -23,6 +23,10 @@ export const globalColors = {
   titleColor: "#333333",
   contentColor: "#666666",
   supportColor: "#999999",
+  /** Second to the text beside it, and still easy to read on grey. */
+  quietColor: "#6B6B6B",
+  /** The brand's colour for text, which the bright one is too light for. */
+  mainTextColor: "#A35F00",
   supportDarkColor: "#888888",
   supportLightColor: "#EFEFEF",
   unEnableColor: "rgba(255,255,255,0.5)",

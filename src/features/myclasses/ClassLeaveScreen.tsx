@@ -100,5 +100,5 @@ const styles = ScaledStyleSheet.create({
   },
   notice: { ...globalStyles.rowCenter, gap: 6, padding: 10 },
   icon: { width: 16, height: 16 },
-  noticeText: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: "#B56A00" },
+  noticeText: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: globalColors.mainTextColor },
 });

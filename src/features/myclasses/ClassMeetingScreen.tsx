@@ -72,7 +72,7 @@ interface State {
   isOpen: boolean;
 }
 
-const GREY = "#767676";
+const GREY = globalColors.quietColor;
 
 function stateOf({ live_status, svl_encode_status }: ClassMeetingBean): State {
   if (live_status === LiveStatus.PLAYING) {

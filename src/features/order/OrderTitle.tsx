@@ -45,7 +45,7 @@ const styles = ScaledStyleSheet.create({
     fontSize: 11,
     lineHeight: 17,
     color: "#fff",
-    backgroundColor: "#B56A00",
+    backgroundColor: globalColors.mainTextColor,
   },
   group: { color: "#D9301C", backgroundColor: "#FFEDEB" },
   picture: { width: 34, height: 17, marginTop: 3, marginRight: 6 },

@@ -114,5 +114,11 @@ const styles = ScaledStyleSheet.create({
     color: globalColors.titleColor,
     textAlignVertical: "top",
   },
-  count: { padding: 12, paddingTop: 0, textAlign: "right", fontSize: 12, color: "#767676" },
+  count: {
+    padding: 12,
+    paddingTop: 0,
+    textAlign: "right",
+    fontSize: 12,
+    color: globalColors.quietColor,
+  },
 });

@@ -46,7 +46,7 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 3,
     fontSize: 11,
     lineHeight: 18,
-    color: "#B56A00",
+    color: globalColors.mainTextColor,
     backgroundColor: globalColors.mainColorLight1,
   },
   text: { fontSize: 14, lineHeight: 20, color: globalColors.titleColor },

@@ -115,7 +115,7 @@ const styles = ScaledStyleSheet.create({
     borderBottomLeftRadius: 8,
     fontSize: 11,
     lineHeight: 22,
-    color: "#A35F00",
+    color: globalColors.mainTextColor,
     backgroundColor: globalColors.mainColorLight1,
     overflow: "hidden",
   },

@@ -56,5 +56,5 @@ const styles = ScaledStyleSheet.create({
   heading: { marginTop: 18, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
   text: { fontSize: 14, lineHeight: 22, color: globalColors.contentColor },
   line: { paddingVertical: 8 },
-  strong: { color: "#B56A00" },
+  strong: { color: globalColors.mainTextColor },
 });

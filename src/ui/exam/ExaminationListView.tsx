@@ -99,7 +99,7 @@ const styles = ScaledStyleSheet.create({
   },
   logo: { width: 24, height: 24, marginRight: 10 },
   name: { fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
-  time: { marginTop: 4, fontSize: 12, color: "#767676" },
+  time: { marginTop: 4, fontSize: 12, color: globalColors.quietColor },
   button: { ...globalStyles.center, width: 40, height: 40 },
   picture: { width: 24, height: 24 },
 });

@@ -26,7 +26,13 @@ interface Props {
 export const MineExamItem = ({ data, isFromCalender = false, isPublic = false }: Props) =>
   isFromCalender ? <DayExam exam={data} /> : <ExamCard exam={data} isPublic={isPublic} />;
 
-const [GREEN, RED, GREY, AMBER, ORANGE] = ["#137333", "#C5221F", "#6B6B6B", "#7A5B00", "#A35F00"];
+const [GREEN, RED, GREY, AMBER, ORANGE] = [
+  "#137333",
+  "#C5221F",
+  globalColors.quietColor,
+  "#7A5B00",
+  globalColors.mainTextColor,
+];
 
 /** What the card says of the exam, and in which colour. */
 export function examState(exam: MineExamBean): { text: string; color: string } {

@@ -106,7 +106,7 @@ const styles = ScaledStyleSheet.create({
   line: { borderTopWidth: 1, borderTopColor: globalColors.splitLine },
   name: { fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
   buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 10, marginTop: 10 },
-  waiting: { color: "#767676" },
+  waiting: { color: globalColors.quietColor },
   stem: { width: 1, height: 24, backgroundColor: "#fff" },
   close: { width: 32, height: 32 },
 });

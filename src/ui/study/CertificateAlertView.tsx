@@ -76,7 +76,7 @@ const styles = ScaledStyleSheet.create({
   },
   picture: { width: 170, height: 122, marginTop: 10 },
   link: { ...globalStyles.rowItemCenter, marginTop: 8, padding: 8 },
-  linkText: { marginRight: 4, fontSize: 14, color: "#B56A00" },
+  linkText: { marginRight: 4, fontSize: 14, color: globalColors.mainTextColor },
   arrow: { width: 7, height: 12 },
   close: { marginTop: 16 },
   icon: { width: 32, height: 32 },

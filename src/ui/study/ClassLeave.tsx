@@ -1,6 +1,6 @@
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { image } from "../../core/pictures/images";
-import { globalStyles } from "../../core/style/colors";
+import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { leaveState } from "../../school/study/leaveState";
 import { Text } from "../kit/Text";
@@ -34,7 +34,7 @@ export function ClassLeave({ leave_status = 0, leave_allow = 0, onLeave, style }
 
 const styles = ScaledStyleSheet.create({
   line: { ...globalStyles.rowItemBetweenCenter, minHeight: 32, marginTop: 8 },
-  state: { fontSize: 13, color: "#767676" },
-  button: { paddingVertical: 6, fontSize: 13, color: "#B56A00" },
+  state: { fontSize: 13, color: globalColors.quietColor },
+  button: { paddingVertical: 6, fontSize: 13, color: globalColors.mainTextColor },
   arrow: { width: 12, height: 12, marginLeft: 4 },
 });

@@ -141,7 +141,7 @@ const styles = ScaledStyleSheet.create({
   stars: { ...globalStyles.rowItemCenter, marginVertical: 16 },
   star: { width: 26, height: 26, marginRight: 8 },
   label: { marginRight: 12, fontSize: 14, color: globalColors.titleColor },
-  grade: { fontSize: 14, color: "#B56A00" },
+  grade: { fontSize: 14, color: globalColors.mainTextColor },
   content: { maxHeight: 120, marginTop: 8 },
   text: { fontSize: 14, lineHeight: 21, color: globalColors.contentColor },
   reply: {
@@ -151,7 +151,7 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 8,
     backgroundColor: globalColors.backgroundColor,
   },
-  time: { marginTop: 6, fontSize: 12, color: "#767676" },
+  time: { marginTop: 6, fontSize: 12, color: globalColors.quietColor },
   input: {
     height: 110,
     padding: 12,

@@ -22,7 +22,7 @@ interface Props {
 /** Something that a day of the calendar holds, beside its time. */
 export const DayCard = ({
   badge,
-  badgeColor = "#A35F00",
+  badgeColor = globalColors.mainTextColor,
   isRunning = false,
   start,
   end,
@@ -64,7 +64,7 @@ export const DayCard = ({
   </Pressable>
 );
 
-const GREY = "#6B6B6B";
+const GREY = globalColors.quietColor;
 
 const styles = ScaledStyleSheet.create({
   card: {

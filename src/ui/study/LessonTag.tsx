@@ -21,9 +21,9 @@ const styles = ScaledStyleSheet.create({
     overflow: "hidden",
     fontSize: 11,
     lineHeight: 18,
-    color: "#A35F00",
+    color: globalColors.mainTextColor,
     backgroundColor: globalColors.mainColorLight1,
   },
   own: { color: "#0364BA", backgroundColor: "#E8F2FD" },
-  over: { color: "#6B6B6B", backgroundColor: globalColors.supportLightColor },
+  over: { color: globalColors.quietColor, backgroundColor: globalColors.supportLightColor },
 });

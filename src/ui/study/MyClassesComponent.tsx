@@ -61,6 +61,6 @@ const styles = ScaledStyleSheet.create({
   },
   column: { flex: 1, marginLeft: 12, justifyContent: "space-between" },
   name: { fontSize: 15, lineHeight: 21, fontWeight: "bold", color: globalColors.titleColor },
-  support: { fontSize: 12, color: "#767676" },
+  support: { fontSize: 12, color: globalColors.quietColor },
   bar: { flex: 1, marginHorizontal: 6 },
 });

@@ -97,7 +97,7 @@ const styles = ScaledStyleSheet.create({
     fontWeight: "bold",
     color: globalColors.titleColor,
   },
-  faded: { color: "#6B6B6B" },
-  line: { marginTop: 6, fontSize: 13, lineHeight: 18, color: "#6B6B6B" },
+  faded: { color: globalColors.quietColor },
+  line: { marginTop: 6, fontSize: 13, lineHeight: 18, color: globalColors.quietColor },
   foot: { flexDirection: "row", alignItems: "flex-end" },
 });

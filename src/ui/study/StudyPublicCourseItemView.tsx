@@ -46,5 +46,5 @@ const styles = ScaledStyleSheet.create({
   content: { flexDirection: "row", padding: 12 },
   column: { flex: 1, marginLeft: 12, justifyContent: "space-between" },
   title: { fontSize: 15, lineHeight: 21, fontWeight: "bold", color: globalColors.titleColor },
-  support: { marginTop: 4, fontSize: 12, color: "#767676" },
+  support: { marginTop: 4, fontSize: 12, color: globalColors.quietColor },
 });

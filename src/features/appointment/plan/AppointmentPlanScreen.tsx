@@ -145,9 +145,9 @@ const Days = observer(function Days({ store, onChange }: Props & { onChange: () 
 const STATES: Record<number, { text: string; color: string }> = {
   [InviteStatusEnum.OPEN]: { text: "可预约", color: globalColors.mainColor },
   [InviteStatusEnum.FREE]: { text: "可预约", color: globalColors.mainColor },
-  [InviteStatusEnum.FULL]: { text: "已约满", color: "#767676" },
+  [InviteStatusEnum.FULL]: { text: "已约满", color: globalColors.quietColor },
   [InviteStatusEnum.OWN]: { text: "已预约", color: "#D9301C" },
-  [InviteStatusEnum.OVER]: { text: "已过期", color: "#767676" },
+  [InviteStatusEnum.OVER]: { text: "已过期", color: globalColors.quietColor },
 };
 
 const Slots = observer(function Slots({ store }: Props) {

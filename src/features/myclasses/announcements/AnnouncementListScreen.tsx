@@ -62,5 +62,5 @@ const styles = ScaledStyleSheet.create({
   },
   icon: { width: 32, height: 32 },
   title: { fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
-  day: { marginTop: 4, fontSize: 12, color: "#767676" },
+  day: { marginTop: 4, fontSize: 12, color: globalColors.quietColor },
 });

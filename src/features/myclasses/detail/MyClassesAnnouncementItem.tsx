@@ -78,5 +78,5 @@ const styles = ScaledStyleSheet.create({
   row: { ...globalStyles.rowItemCenter, gap: 8, height: HEIGHT, paddingHorizontal: 12 },
   icon: { width: 18, height: 18 },
   title: { flex: 1, fontSize: 14, color: globalColors.titleColor },
-  day: { fontSize: 12, color: "#767676" },
+  day: { fontSize: 12, color: globalColors.quietColor },
 });

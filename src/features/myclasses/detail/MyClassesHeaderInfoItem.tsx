@@ -52,6 +52,6 @@ const styles = ScaledStyleSheet.create({
   line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
   progress: { ...globalStyles.rowItemCenter, gap: 8, minHeight: 32 },
   timetable: { ...globalStyles.rowItemCenter, height: 32, marginLeft: 12 },
-  link: { fontSize: 13, color: "#B56A00" },
+  link: { fontSize: 13, color: globalColors.mainTextColor },
   arrow: { width: 12, height: 12, marginLeft: 2 },
 });

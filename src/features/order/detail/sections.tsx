@@ -300,7 +300,7 @@ const styles = ScaledStyleSheet.create({
     fontSize: 11,
     lineHeight: 18,
     color: "#fff",
-    backgroundColor: "#B56A00",
+    backgroundColor: globalColors.mainTextColor,
   },
-  refunded: { backgroundColor: "#767676" },
+  refunded: { backgroundColor: globalColors.quietColor },
 });

@@ -36,7 +36,7 @@ export default function OrderRefundRecordScreen(props: ScreenProps<"orderRefundR
 const COLORS: Record<number, string | undefined> = {
   [RefundOrderStatusEnum.APPLYING]: globalColors.mainColor,
   [RefundOrderStatusEnum.SUCCESS]: "#2B8A3E",
-  [RefundOrderStatusEnum.CANCEL]: "#767676",
+  [RefundOrderStatusEnum.CANCEL]: globalColors.quietColor,
   [RefundOrderStatusEnum.FAIL]: "#D9301C",
   [RefundOrderStatusEnum.REFUSE]: "#D9301C",
   [RefundOrderStatusEnum.REFUNDING]: globalColors.mainColor,

@@ -127,7 +127,7 @@ const styles = ScaledStyleSheet.create({
     lineHeight: 32,
     textAlign: "center",
     fontSize: 12,
-    color: "#B56A00",
+    color: globalColors.mainTextColor,
     backgroundColor: "#FFF7EA",
   },
   label: { fontSize: 14, color: globalColors.titleColor },

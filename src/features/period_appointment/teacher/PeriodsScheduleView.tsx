@@ -77,5 +77,5 @@ const styles = ScaledStyleSheet.create({
   time: { fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
   mode: { fontSize: 12, lineHeight: 18, color: globalColors.contentColor },
   expired: { paddingVertical: 3, borderWidth: 1, borderColor: "#ccc", borderRadius: 13 },
-  state: { minWidth: 65, textAlign: "center", fontSize: 13, color: "#767676" },
+  state: { minWidth: 65, textAlign: "center", fontSize: 13, color: globalColors.quietColor },
 });

@@ -206,7 +206,7 @@ const styles = {
       overflow: "hidden",
       fontSize: 12,
       lineHeight: 20,
-      color: "#A35F00",
+      color: globalColors.mainTextColor,
       backgroundColor: globalColors.mainColorLight1,
     },
     name: { fontSize: 19, lineHeight: 28, fontWeight: "bold", color: globalColors.titleColor },

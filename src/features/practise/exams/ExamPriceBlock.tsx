@@ -49,7 +49,7 @@ export function ExamPriceBlock({ exam, vipType }: Props) {
           <PriceView
             price={price}
             fontSize={13}
-            color="#6B6B6B"
+            color={globalColors.quietColor}
             unitStyle={styles.formerText}
             style={styles.formerText}
           />
@@ -64,7 +64,7 @@ const styles = ScaledStyleSheet.create({
   row: { ...globalStyles.rowItemCenter, flexWrap: "wrap", gap: 6 },
   free: { fontSize: 20 },
   up: { fontSize: 13, color: globalColors.newPriceColor },
-  applicants: { marginLeft: "auto", fontSize: 12, color: "#6B6B6B" },
+  applicants: { marginLeft: "auto", fontSize: 12, color: globalColors.quietColor },
   former: { ...globalStyles.rowItemCenter, marginTop: 6 },
-  formerText: { fontSize: 13, fontWeight: "normal", color: "#6B6B6B" },
+  formerText: { fontSize: 13, fontWeight: "normal", color: globalColors.quietColor },
 });

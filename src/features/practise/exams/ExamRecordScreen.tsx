@@ -76,6 +76,6 @@ const styles = {
     },
     fact: { fontSize: 13, color: globalColors.contentColor },
     next: { marginTop: 8 },
-    label: { color: "#A35F00" },
+    label: { color: globalColors.mainTextColor },
   }),
 };

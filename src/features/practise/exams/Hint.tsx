@@ -1,5 +1,6 @@
 import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
+import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../../ui/kit/Text";
 
@@ -14,5 +15,5 @@ export const Hint = ({ text }: { text: string }) => (
 const styles = ScaledStyleSheet.create({
   row: { flexDirection: "row", marginTop: 8 },
   icon: { width: 14, height: 14, marginTop: 3, marginRight: 6 },
-  text: { flex: 1, fontSize: 13, lineHeight: 20, color: "#6B6B6B" },
+  text: { flex: 1, fontSize: 13, lineHeight: 20, color: globalColors.quietColor },
 });

@@ -127,7 +127,7 @@ const styles = ScaledStyleSheet.create({
   numbers: { flexDirection: "row", alignSelf: "stretch", marginTop: 14 },
   number: { flex: 1, alignItems: "center" },
   value: { fontSize: 22, fontWeight: "bold", color: globalColors.titleColor },
-  label: { marginTop: 4, fontSize: 12, color: "#6B6B6B" },
+  label: { marginTop: 4, fontSize: 12, color: globalColors.quietColor },
   list: { marginTop: 12, paddingHorizontal: 16, borderRadius: 12, backgroundColor: "#fff" },
   row: { ...globalStyles.rowItemCenter, height: 52 },
   place: { ...globalStyles.center, width: 32, marginRight: 12 },

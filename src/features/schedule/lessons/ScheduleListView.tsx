@@ -124,8 +124,8 @@ const styles = ScaledStyleSheet.create({
   time: { flex: 1, fontSize: 13, lineHeight: 18, color: globalColors.titleColor },
   state: globalStyles.rowItemCenter,
   stateIcon: { width: 14, height: 14, marginRight: 4 },
-  stateText: { fontSize: 12, color: "#6B6B6B" },
-  running: { color: "#A35F00" },
+  stateText: { fontSize: 12, color: globalColors.quietColor },
+  running: { color: globalColors.mainTextColor },
   messages: { marginLeft: 8, marginRight: -4, padding: 4 },
   icon: { width: 20, height: 20 },
   dot: { position: "absolute", top: 3, right: 2 },
@@ -138,5 +138,5 @@ const styles = ScaledStyleSheet.create({
     color: globalColors.titleColor,
   },
   foot: { flexDirection: "row", alignItems: "flex-end" },
-  line: { marginTop: 6, fontSize: 13, lineHeight: 18, color: "#6B6B6B" },
+  line: { marginTop: 6, fontSize: 13, lineHeight: 18, color: globalColors.quietColor },
 });

@@ -122,7 +122,7 @@ function Lesson({ data: { title, status, teacher, ...lesson } }: { data: Outline
 const styles = ScaledStyleSheet.create({
   page: { backgroundColor: globalColors.backgroundColor },
   card: { marginTop: 10, padding: 15, backgroundColor: "#fff" },
-  line: { marginTop: 10, fontSize: 13, lineHeight: 20, color: "#6B6B6B" },
+  line: { marginTop: 10, fontSize: 13, lineHeight: 20, color: globalColors.quietColor },
   strong: { fontWeight: "bold", color: globalColors.titleColor },
   chapter: { marginTop: 10, backgroundColor: "#fff" },
   head: {
@@ -139,7 +139,7 @@ const styles = ScaledStyleSheet.create({
     fontWeight: "bold",
     color: globalColors.titleColor,
   },
-  count: { fontSize: 13, fontWeight: "normal", color: "#6B6B6B" },
+  count: { fontSize: 13, fontWeight: "normal", color: globalColors.quietColor },
   number: { color: globalColors.mainColor },
   lesson: {
     paddingLeft: 40,
@@ -151,5 +151,5 @@ const styles = ScaledStyleSheet.create({
   },
   lessonTitle: { fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
   state: { fontWeight: "bold" },
-  about: { marginTop: 4, fontSize: 12, lineHeight: 18, color: "#6B6B6B" },
+  about: { marginTop: 4, fontSize: 12, lineHeight: 18, color: globalColors.quietColor },
 });

@@ -24,5 +24,5 @@ export const OTOContractBaseView = ({ data }: Props) => (
 const styles = ScaledStyleSheet.create({
   icon: { width: 40, height: 40, marginRight: 12 },
   number: { fontSize: 16, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
-  about: { marginTop: 2, fontSize: 13, lineHeight: 18, color: "#6B6B6B" },
+  about: { marginTop: 2, fontSize: 13, lineHeight: 18, color: globalColors.quietColor },
 });

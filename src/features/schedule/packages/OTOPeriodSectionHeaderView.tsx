@@ -43,7 +43,7 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 8,
     backgroundColor: "#fff",
   },
-  line: { marginTop: 8, fontSize: 13, lineHeight: 18, color: "#6B6B6B" },
+  line: { marginTop: 8, fontSize: 13, lineHeight: 18, color: globalColors.quietColor },
   state: { color: globalColors.mainColor },
   inUse: { color: "#1E8A3C" },
 });

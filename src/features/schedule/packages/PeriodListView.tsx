@@ -66,8 +66,14 @@ const styles = ScaledStyleSheet.create({
     fontWeight: "bold",
     color: globalColors.titleColor,
   },
-  text: { marginTop: 6, fontSize: 13, lineHeight: 18, color: "#6B6B6B" },
+  text: { marginTop: 6, fontSize: 13, lineHeight: 18, color: globalColors.quietColor },
   counts: { flexDirection: "row", flexWrap: "wrap" },
-  count: { width: "33.3%", marginTop: 8, fontSize: 13, lineHeight: 18, color: "#6B6B6B" },
+  count: {
+    width: "33.3%",
+    marginTop: 8,
+    fontSize: 13,
+    lineHeight: 18,
+    color: globalColors.quietColor,
+  },
   value: { color: globalColors.titleColor },
 });

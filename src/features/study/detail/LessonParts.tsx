@@ -68,7 +68,9 @@ export function LessonHead({
     <View style={styles.head}>
       <View style={styles.title}>
         {isClassCourse ? <View style={styles.dot} /> : null}
-        {isTrial(lesson) ? <Label text="试看" color="#B56A00" style={styles.trial} /> : null}
+        {isTrial(lesson) ? (
+          <Label text="试看" color={globalColors.mainTextColor} style={styles.trial} />
+        ) : null}
         {kind ? <Label text={kind} color={globalColors.contentColor} style={styles.kind} /> : null}
         {state ? (
           <View style={globalStyles.rowItemCenter}>
@@ -138,7 +140,7 @@ const styles = ScaledStyleSheet.create({
   bold: { fontWeight: "bold" },
   time: { ...globalStyles.rowItemCenter, gap: 12, marginTop: 8 },
   teachers: { maxWidth: 150 },
-  support: { fontSize: 12, color: "#767676" },
+  support: { fontSize: 12, color: globalColors.quietColor },
   watched: { ...globalStyles.rowItemCenter, marginTop: 10 },
   rate: { marginLeft: 8 },
 });
