@@ -1,4 +1,6 @@
 import { plainToClass } from "../../core/beans";
+import { addEventListener } from "../../core/events/EventListenerHelper";
+import { INDEXSCREEN_REFRESH } from "../../core/events/eventNames";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { SCHOOL } from "../common/storageKeys";
 import { globalStore } from "../globalStore";
@@ -50,6 +52,16 @@ test.each([
 ])("the current campus is %s", async (_, provinces, stored, id) => {
   await start(provinces, stored);
   expect(campuses.getSchoolId()).toBe(id);
+});
+
+test("what stands already loads anew when the list names another campus", async () => {
+  const reload = jest.fn();
+  const listening = addEventListener(INDEXSCREEN_REFRESH, reload);
+  await start([province([1, 2])]);
+  expect(reload).toHaveBeenCalledTimes(1);
+  await start([province([1, 2])], { id: 2 });
+  expect(reload).toHaveBeenCalledTimes(1);
+  listening.remove();
 });
 
 test("an unreachable server leaves everything as it was", async () => {

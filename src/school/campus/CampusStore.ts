@@ -1,5 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { isRecord, plainToClass } from "../../core/beans";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { INDEXSCREEN_REFRESH } from "../../core/events/eventNames";
 import { NativeAction } from "../../core/host/NativeAction";
 import { changeQuery, getCookieHeader } from "../../core/platform/webEnvironment";
 import { StorageHelper } from "../../core/storage/StorageHelper";
@@ -88,6 +90,8 @@ export class CampusStore {
     } else if (currentSchool?.id) this.setCurrentSchoolById(currentSchool.id);
     // Below the first province and its first city stands the first campus.
     else this.setCurrentSchool(this.campusList[2]);
+    // The start doesn't wait for ever: the home page may stand by now, with what it was given for no campus.
+    if (this.getSchoolId() !== (start?.id ?? 0)) sendEvent(INDEXSCREEN_REFRESH);
   }
 
   async loadCampusList(): Promise<void> {
