@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { plainToClass } from "../src/core/beans";
+import { listOf, plainToClass } from "../src/core/beans";
 import { showModal } from "../src/core/dialogs/dialogs";
 import { CouponActionEnum, CouponBean } from "../src/school/coupon/CouponBean";
 import { globalStore } from "../src/school/globalStore";
@@ -93,7 +93,7 @@ async function open(action: number) {
   globalStore.accountStore.loginSuccess(remember_token, id, false);
   const floors = await MainApi.getAppIndex();
   const coupons = floors.find(({ channel_info }) => channel_info.type === RouterTypeEnum.COUPON);
-  showCouponAlertView(action, coupons?.list ?? [], action !== CouponActionEnum.KNOWN);
+  showCouponAlertView(action, listOf(CouponBean, coupons?.list), action !== CouponActionEnum.KNOWN);
 }
 
 const openList = () =>

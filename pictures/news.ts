@@ -19,5 +19,4 @@ export default {
   ic_video_top: tag("顶", 16, orange),
   ic_video_close: cross(13, grey),
   select: tick(16, orange),
-  empty_reply: scene([262, 152], "Comments"),
 };

@@ -1,3 +1,5 @@
+import type { CouponBean } from "./coupon/CouponBean";
+
 /** What this floor needs drawn by the one above it. The shell fills these in at start-up. */
 
 export interface SmsCaptcha {
@@ -17,7 +19,7 @@ export interface Ports {
     host: string,
   ) => void;
   /** The sheet with the coupons of a sign-in; `action` is a CouponActionEnum value. */
-  showCouponSheet: (action: number, coupons: unknown[], clickUseEnable: boolean) => void;
+  showCouponSheet: (action: number, coupons: CouponBean[], clickUseEnable: boolean) => void;
 }
 
 const notFilled = (name: string) => () => {

@@ -374,7 +374,6 @@ export const files = {
   module_myclasses_icon_class_right_hover: () => require("../../../public/pictures/module_myclasses_icon_class_right_hover.png"),
   module_myclasses_leave_tip_ic: () => require("../../../public/pictures/module_myclasses_leave_tip_ic.png"),
   module_myclasses_notice_ic: () => require("../../../public/pictures/module_myclasses_notice_ic.png"),
-  module_news_empty_reply: () => require("../../../public/pictures/module_news_empty_reply.png"),
   module_news_ic_pad_video_comment: () => require("../../../public/pictures/module_news_ic_pad_video_comment.png"),
   module_news_ic_pad_video_report: () => require("../../../public/pictures/module_news_ic_pad_video_report.png"),
   module_news_ic_video_arrow_down: () => require("../../../public/pictures/module_news_ic_video_arrow_down.png"),

@@ -1,5 +1,5 @@
 // Written by `npm run pictures`.
-export const version = "5ae33390";
+export const version = "49b38fce";
 
 /** The pictures that move. */
 export const moving: readonly string[] = [

@@ -146,7 +146,7 @@ class RouterManager {
   }
 
   /** Back to the start; a browser loads the site's first page anew. */
-  popToRoot(name: string): void {
+  popToRoot(name: TabName): void {
     if (isWeb()) {
       window.location.assign("/");
       return;
@@ -156,7 +156,11 @@ class RouterManager {
     else uncover(name);
   }
 
-  switchTab(name?: string, params?: RouteParams): void {
+  /** The school's tab bar may give a tab any name; one that the code names must exist. */
+  switchTab<Name extends string>(
+    name?: string extends Name ? Name : Name & TabName,
+    params?: RouteParams,
+  ): void {
     go(toHome({ screen: name, params }));
   }
 
@@ -215,7 +219,7 @@ class RouterManager {
   }
 
   /** True while such a screen is open, covered by others or not. */
-  isInStack(name: string): boolean {
+  isInStack(name: RouteName): boolean {
     return stackRoutes().some((route) => route.name === name);
   }
 

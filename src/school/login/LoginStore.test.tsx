@@ -245,7 +245,7 @@ test("coupons for the learner open their sheets, those to claim a little later",
   await school.answer({ path: "api/app/loginCoupon", data: [{ id: 2 }] });
   await signInByCode("13800000001");
   const sheets = jest.mocked(ports.showCouponSheet).mock.calls;
-  await waitFor(() => expect(sheets).toEqual([[1, [{ id: 1 }], false]]));
+  await waitFor(() => expect(sheets).toEqual([[1, [expect.objectContaining({ id: 1 })], false]]));
   await act(async () => jest.advanceTimersByTime(250));
-  await waitFor(() => expect(sheets[1]).toEqual([2, [{ id: 2 }], true]));
+  await waitFor(() => expect(sheets[1]).toEqual([2, [expect.objectContaining({ id: 2 })], true]));
 });

@@ -8,6 +8,7 @@ import { oneAtATime } from "../../core/oneAtATime";
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
+import type { RouteName } from "../../core/router/routes";
 import { isRoute } from "../../core/router/routeTable";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { checkEmptyValue } from "../../core/text/checkEmpty";
@@ -26,7 +27,7 @@ import { OauthLoginHandler } from "./OauthLoginHandler";
 const LoginPage = { PWD: 1, SMS: 2 } as const;
 type LoginPage = (typeof LoginPage)[keyof typeof LoginPage];
 
-const SIGN_IN_SCREENS = ["login", "bindMobile", "collectUserInfo"];
+const SIGN_IN_SCREENS: string[] = ["login", "bindMobile", "collectUserInfo"] satisfies RouteName[];
 
 interface SignedIn {
   /** The learner has told all that the school asks. */

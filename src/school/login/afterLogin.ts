@@ -2,9 +2,9 @@ import { isWeb } from "../../core/platform/platform";
 import { pageUrl } from "../../core/platform/webEnvironment";
 import { navigationRef } from "../../core/router/navigationRef";
 import { globalRouter } from "../../core/router/RouterManager";
-import type { RouteParams } from "../../core/router/routes";
+import type { RouteParams, TabName } from "../../core/router/routes";
 import { isPage } from "../../core/router/routeTable";
-import { CouponActionEnum } from "../coupon/CouponBean";
+import { CouponActionEnum, type CouponBean } from "../coupon/CouponBean";
 import { MainApi } from "../main/MainApi";
 import { MainRouterHelper } from "../navigation/MainRouterHelper";
 import { ports } from "../ports";
@@ -25,7 +25,7 @@ export function openTab(target: string, params: RouteParams | null): void {
 }
 
 /** The form that the learner has left must not lie below the tabs. */
-function goHome(screen: string): void {
+function goHome(screen: TabName): void {
   if (globalRouter.isInStack("home")) globalRouter.switchTab(screen);
   else globalRouter.replace("home", { screen });
 }
@@ -50,7 +50,7 @@ export function openScreens(includesStack: boolean): OpenScreen[] {
 
 /** Opens a sheet for each kind of coupons that the school has for the learner. */
 export function offerCoupons(): void {
-  const offer = (action: number, isUsable: boolean) => (coupons: unknown[]) => {
+  const offer = (action: number, isUsable: boolean) => (coupons: CouponBean[]) => {
     if (coupons.length > 0) ports.showCouponSheet(action, coupons, isUsable);
   };
   // Nobody has asked for coupons, so nobody needs to hear that there are none.

@@ -2,6 +2,7 @@ import { type Id, isRecord, listOf, type PlainRecord, plainToClass } from "../..
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { checkEmpty } from "../../core/text/checkEmpty";
+import { CouponBean } from "../coupon/CouponBean";
 import {
   BannerBean,
   HomeCountDownReply,
@@ -15,11 +16,7 @@ import {
 } from "./mainBeans";
 import { TabWrapperBean } from "./mainVocabulary";
 
-/** Coupons go as they are to the sheet that draws them. */
-export async function getCoupons(address: string): Promise<unknown[]> {
-  const reply = await Http.get(address);
-  return Array.isArray(reply) ? reply : [];
-}
+export const getCoupons = async (address: string) => listOf(CouponBean, await Http.get(address));
 
 /** The home page and the personal centre. */
 export const MainApi = {

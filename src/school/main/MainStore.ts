@@ -4,6 +4,7 @@ import { format } from "../../core/dates/format";
 import { NativeAction } from "../../core/host/NativeAction";
 import { deviceModel } from "../../core/platform/device";
 import { isIOS, isWeb } from "../../core/platform/platform";
+import type { CouponBean } from "../coupon/CouponBean";
 import { globalStore } from "../globalStore";
 import { MainApi } from "./MainApi";
 import { TabBarStyleEnum, type TabBean, TabWrapperBean } from "./mainVocabulary";
@@ -62,7 +63,7 @@ class MainStore {
   }
 
   /** Hands over the coupons that an order earned; none when they can't be read. */
-  async getOrderCouponList(orderId: Id, callback: (coupons: unknown[]) => void): Promise<void> {
+  async getOrderCouponList(orderId: Id, callback: (coupons: CouponBean[]) => void): Promise<void> {
     callback(await MainApi.getOrderCoupon(orderId).catch(() => []));
   }
 }

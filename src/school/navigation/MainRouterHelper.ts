@@ -28,11 +28,11 @@ export const MainRouterHelper = {
 
   /** `open` is "redirect" where no tap asks for the screen. */
   route(name: TabName | "", params?: RouteParams, open: "push" | "redirect" = "push"): void {
+    if (name === "") return;
     if (name !== "courseList" && MainRouterHelper.isInMainTab(name)) {
       globalRouter.switchTab(name, params);
       return;
     }
-    if (name === "") return;
     if (NEEDS_LOGIN.has(name) && !requireSignIn()) return;
     globalRouter.follow(name, params, open);
   },

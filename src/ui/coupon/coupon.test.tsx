@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
-import { plainToClass, toRecord } from "../../core/beans";
+import { listOf, plainToClass, toRecord } from "../../core/beans";
 import { overlays } from "../../core/dialogs/overlays";
 import { globalRouter } from "../../core/router/RouterManager";
 import { CouponActionEnum, CouponBean } from "../../school/coupon/CouponBean";
@@ -136,7 +136,7 @@ describe.each([
 describe("the sheet", () => {
   const coupon = (id: number, is_draw = 0) => ({ id, is_draw, dis_type: 1, scope_type: 1 });
   const open = async (action: number, coupons: object[], onAction?: () => void) =>
-    act(async () => showCouponAlertView(action, coupons, true, onAction));
+    act(async () => showCouponAlertView(action, listOf(CouponBean, coupons), true, onAction));
   const pressed = async (text: string) =>
     fireEvent.press(screen.getAllByText(text).at(-1) as never);
 

@@ -1,6 +1,5 @@
-import { listOf } from "../../core/beans";
 import { IMAGE_MODAL_KEY, MODAL_KEY, showBottomModal } from "../../core/dialogs/dialogs";
-import { CouponActionEnum, CouponBean } from "../../school/coupon/CouponBean";
+import { CouponActionEnum, type CouponBean } from "../../school/coupon/CouponBean";
 import { CouponSheet } from "./CouponSheet";
 
 /**
@@ -9,16 +8,13 @@ import { CouponSheet } from "./CouponSheet";
  */
 export function showCouponAlertView(
   action: number,
-  coupons: unknown[],
+  coupons: CouponBean[],
   clickUseEnable: boolean,
   onAction?: () => void,
 ): void {
   const host = action === CouponActionEnum.KNOWN ? IMAGE_MODAL_KEY : MODAL_KEY;
   showBottomModal(
-    <CouponSheet
-      given={listOf(CouponBean, coupons)}
-      {...{ action, clickUseEnable, host, onAction }}
-    />,
+    <CouponSheet given={coupons} {...{ action, clickUseEnable, host, onAction }} />,
     undefined,
     host,
   );

@@ -1,5 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { APP_SHOW_COUPON } from "../../../school/common/storageKeys";
+import { CouponBean } from "../../../school/coupon/CouponBean";
 import { MainApi } from "../../../school/main/MainApi";
 import { ports } from "../../../school/ports";
 import { openStores } from "../../../school/testStores";
@@ -9,7 +10,7 @@ const show = jest.fn();
 ports.showCouponSheet = show;
 
 const stored = async () => JSON.parse((await AsyncStorage.getItem(APP_SHOW_COUPON)) ?? "null");
-const COUPONS = [{ id: 1 }];
+const COUPONS = [Object.assign(new CouponBean(), { id: 1 })];
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2025, 2, 5, 9) });
