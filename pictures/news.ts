@@ -2,7 +2,6 @@ import { grey, orange } from "./family/colours.ts";
 import { line, solid } from "./family/icons.ts";
 import { tag } from "./family/labels.ts";
 import { chevron, cross, tick } from "./family/marks.ts";
-import { scene } from "./family/scenes.ts";
 
 export default {
   icon_news_like: solid("GoodTwo", 18, orange),
