@@ -81,6 +81,21 @@ test("what a visitor has written waits below the sign-in, and coupons stay open"
   await expect(page.getByText("成功", { exact: true })).toBeVisible();
 });
 
+for (const [address, found] of [
+  ["/h5/order_list", "联系客服"],
+  ["/h5/login?returnName=login&returnParams={}", "全部课程"],
+] as const) {
+  test(`a sign-in at ${address} shows what the visitor came for`, async ({ page }) => {
+    await page.goto(address);
+    await button(page, "密码登录").click();
+    await mobile(page).fill("13800000001");
+    await page.getByPlaceholder("请输入密码").fill("Abc-1234");
+    await button(page, "登录").click();
+    await expect(page.getByText(found).first()).toBeVisible();
+    await expect(mobile(page)).toHaveCount(0);
+  });
+}
+
 test("a password signs in", async ({ page }) => {
   await page.goto("/h5/login");
   await button(page, "密码登录").click();

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
+import { plainToClass } from "../../core/beans";
 import { overlays } from "../../core/dialogs/overlays";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
 import { CommonApi } from "../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../school/common/constants";
+import { CouponBean } from "../../school/coupon/CouponBean";
 import { globalStore } from "../../school/globalStore";
 import { ports } from "../../school/ports";
 import { openStores } from "../../school/testStores";
@@ -90,7 +92,7 @@ test("a paid order offers the coupons that it has earned", async () => {
   ports.showCouponSheet = jest.fn();
   const { school } = openStores();
   await openScreen("home");
-  const coupons = [{ id: 1 }];
+  const coupons = [plainToClass(CouponBean, { id: 1 })];
   await school.answer({ path: "api/app/orderCoupon/8", data: [] });
   await school.answer({ path: "api/app/orderCoupon/9", data: coupons });
   for (const payment of [undefined, {}, { id: 8 }, { id: 9 }]) sendEvent("PAY_END_EVENT", payment);

@@ -257,7 +257,9 @@ export class LoginStore {
     this.emptyForm();
     const route = globalRouter.getCurrentRoute();
     const { returnName, returnParams } = route?.params ?? {};
-    const name = typeof returnName === "string" ? returnName : "";
+    // An address can name anything, even the sign-in itself.
+    const isWayBack = typeof returnName === "string" && !SIGN_IN_SCREENS.includes(returnName);
+    const name = isWayBack ? returnName : "";
     const params = readRecord(returnParams);
 
     if (!SIGN_IN_SCREENS.includes(route?.name ?? "")) {

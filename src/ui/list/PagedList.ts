@@ -118,6 +118,11 @@ export class PagedList<Reply, Item> {
     void this.fetch();
   }
 
+  /** Somebody has signed in: a list that was refused for want of that starts anew. */
+  onLogin(): void {
+    if (this.loadState === LoadState.Login) this.onRefresh();
+  }
+
   /** Puts rows in by hand, as if `page` had just brought them. */
   _handleData(page: number, reply: Reply | readonly Item[], isConverted = false): void {
     this.request += 1;

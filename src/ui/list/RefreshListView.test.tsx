@@ -5,6 +5,7 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { installTestHost } from "../../core/host/testHost";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
 import { setGlobalStore } from "../../school/globalStore";
+import { LoginEvent } from "../../school/login/loginVocabulary";
 import { RootStore } from "../../school/RootStore";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -100,6 +101,17 @@ test.each([
   await act(async () => answer(lessons(1, 3)));
   expect(screen.getByText("第3讲")).toBeTruthy();
   expect(screen.getByText("没有更多了")).toBeTruthy();
+});
+
+test("a list that wanted a sign-in loads after one, and any other stays", async () => {
+  const onFetch = jest.fn(async () => lessons(1, 3));
+  onFetch.mockRejectedValueOnce({ code: HttpCodeEnum.LOGIN_TIME_OUT });
+  await render(<RefreshListView onFetch={onFetch} renderItem={renderItem} />);
+  await screen.findByText("请先登录");
+  await act(async () => sendEvent(LoginEvent.LoginSuccess));
+  expect(await screen.findByText("第3讲")).toBeTruthy();
+  await act(async () => sendEvent(LoginEvent.LoginSuccess));
+  expect(onFetch).toHaveBeenCalledTimes(2);
 });
 
 test("says when there is nothing", async () => {

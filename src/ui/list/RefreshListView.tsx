@@ -10,10 +10,11 @@ import {
   useState,
 } from "react";
 import { Dimensions, StyleSheet, View } from "react-native";
-import type { EventName } from "../../core/events/EventListenerHelper";
+import { addEventListener, type EventName } from "../../core/events/EventListenerHelper";
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { column } from "../../core/style/column";
 import { adapterSize } from "../../core/style/ScaledStyleSheet";
+import { LoginEvent } from "../../school/login/loginVocabulary";
 import { SloganView } from "../page/SloganView";
 import { type EmptyStateProps, EmptyStateView } from "../states/EmptyStateView";
 import { LoadingStateView } from "../states/LoadingStateView";
@@ -130,9 +131,11 @@ export function RefreshListView(
 
   useEffect(() => {
     list.onRefresh();
+    const login = addEventListener(LoginEvent.LoginSuccess, list.onLogin);
     const listeners = new RefreshListenerDelegate();
     listeners.registerListeners(latestProps.current.refreshKeys, (data) => list.onRefresh(!data));
     return () => {
+      login.remove();
       listeners.unRegisterListeners();
       list.stop();
     };
