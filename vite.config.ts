@@ -15,19 +15,35 @@ const demoSchool: Plugin = {
   },
 };
 
+/** Files that a patch waits for. */
+const unseen = new Set<RegExp>();
+
 /** Changes a library's file. The build fails when a new version has nothing more to change. */
-const patch = (file: RegExp, pattern: RegExp | string, text: string): Plugin => ({
-  name: `patch ${file.source}`,
-  enforce: "pre",
-  transform: {
-    filter: { id: file },
-    handler(code) {
-      const patched = code.replace(pattern, text);
-      if (patched === code) throw new Error(`Nothing in ${file.source} fits ${pattern}`);
-      return patched;
+function patch(file: RegExp, pattern: RegExp | string, text: string): Plugin {
+  unseen.add(file);
+  return {
+    name: `patch ${file.source}`,
+    enforce: "pre",
+    transform: {
+      filter: { id: file },
+      handler(code) {
+        unseen.delete(file);
+        const patched = code.replace(pattern, text);
+        if (patched === code) throw new Error(`Nothing in ${file.source} fits ${pattern}`);
+        return patched;
+      },
     },
+  };
+}
+
+const allPatched: Plugin = {
+  name: "all-patched",
+  // The empty app of `npm run measure` has a root of its own, and not every library.
+  apply: ({ root }, { command }) => command === "build" && !root,
+  buildEnd(error) {
+    if (!error && unseen.size) throw new Error(`No file fits ${[...unseen].join(", ")}`);
   },
-});
+};
 
 const patches = [
   // The navigator asks for the phones' native screens with a `require`, which would keep all of React Native.
@@ -52,7 +68,7 @@ const patches = [
 
 export default defineConfig({
   publicDir: join(import.meta.dirname, "public"),
-  plugins: [rnw(), ...patches, demoSchool, frontPage],
+  plugins: [rnw(), ...patches, allPatched, demoSchool, frontPage],
   define: Object.fromEntries(
     Object.entries(settings).map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)]),
   ),
