@@ -52,6 +52,17 @@ test("a slow part comes later", async () => {
   jest.useRealTimers();
 });
 
+test("banners that come late find their place kept", async () => {
+  jest.useFakeTimers();
+  await school.answer({ path: PATHS.banners, delay: 1400 });
+  const all = home.refresh();
+  await jest.advanceTimersByTimeAsync(1100);
+  expect([home.isLoading, home.bannerData.length, home.isShowBanner]).toEqual([false, 0, true]);
+  await jest.advanceTimersByTimeAsync(300);
+  await all;
+  jest.useRealTimers();
+});
+
 test("floors that aren't any can be asked for again", async () => {
   await school.answer({ path: PATHS.rows, data: { floors: "none" } });
   await home.refresh();

@@ -23,7 +23,8 @@ const ignore = () => {};
 export class IndexHomeStore {
   /** The loading view covers everything. */
   isLoading = true;
-  /** The entrances are still to come; their place is kept, so that nothing moves under a finger. */
+  /** Banner and entrances are still to come; their places are kept, so that nothing moves under a finger. */
+  isBannerDue = true;
   isNavDue = true;
   rows: readonly HomeRow[] = [];
   rowsState: LoadState = LoadState.Loading;
@@ -55,7 +56,7 @@ export class IndexHomeStore {
   }
 
   get isShowBanner(): boolean {
-    return !this.isLoading && this.bannerData.length > 0;
+    return !this.isLoading && (this.isBannerDue || this.bannerData.length > 0);
   }
 
   /** The learner has pulled the page down, or something that it shows has changed. */
@@ -83,7 +84,9 @@ export class IndexHomeStore {
         if (load === this.load) this.setRowsState(LoadState.Error);
       }),
       take(MainApi.getNav(), this.setNavData).catch(() => this.setNavData(this.navData)),
-      take(MainApi.getBanner(), this.setBannerData).catch(ignore),
+      take(MainApi.getBanner(), this.setBannerData).catch(() =>
+        this.setBannerData(this.bannerData),
+      ),
       take(MainApi.getHomeCountDown(), this.setCountDownData).catch(ignore),
     ];
     const stand = () => {
@@ -116,6 +119,7 @@ export class IndexHomeStore {
   }
 
   private setBannerData(banners: BannerBean[]): void {
+    this.isBannerDue = false;
     this.bannerData = banners;
   }
 
