@@ -1,12 +1,10 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { openFile } from "../../core/host/openFile";
-import { image } from "../../core/pictures/images";
-import { globalColors, globalStyles } from "../../core/style/colors";
+import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { getFileSource } from "../../school/study/getFileSource";
 import { FileLink } from "../../ui/kit/FileLink";
-import { Text } from "../../ui/kit/Text";
-import { Touchable } from "../../ui/kit/Touchable";
+import { FoldHead } from "../../ui/page/FoldHead";
 import { EmptyStateView } from "../../ui/states/EmptyStateView";
 import type { BookFilesBean } from "./BookApi";
 
@@ -25,20 +23,12 @@ export function BookFiles({ groups, toggled, setToggled }: Props) {
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: groups have no id
       <View key={index}>
-        <Touchable
-          style={styles.group}
-          aria-expanded={isOpen}
+        <FoldHead
+          title={title}
+          numberOfLines={2}
+          isOpen={isOpen}
           onPress={() => setToggled({ ...toggled, [index]: !isOpen })}
-        >
-          <Text style={styles.title} numberOfLines={2}>
-            {title}
-          </Text>
-          <Image
-            source={image(isOpen ? "module_common_ic_filter_up" : "module_common_ic_filter_down")}
-            style={styles.arrow}
-            alt=""
-          />
-        </Touchable>
+        />
         {isOpen && children.length > 0 ? (
           <View style={styles.files}>
             {children
@@ -61,8 +51,5 @@ export function BookFiles({ groups, toggled, setToggled }: Props) {
 }
 
 const styles = ScaledStyleSheet.create({
-  group: { ...globalStyles.rowItemBetweenCenter, minHeight: 60, paddingHorizontal: 15 },
-  title: { flex: 1, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
-  arrow: { width: 12, height: 7, marginLeft: 12 },
   files: { gap: 12, paddingHorizontal: 15, paddingBottom: 12 },
 });

@@ -1,11 +1,8 @@
 import { type ComponentProps, useState } from "react";
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
-import { globalColors, globalStyles } from "../../../core/style/colors";
+import { View } from "react-native";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { ChapterBean, PeriodBean } from "../../../school/course/outlineBeans";
-import { Text } from "../../../ui/kit/Text";
-import { Touchable } from "../../../ui/kit/Touchable";
+import { FoldHead } from "../../../ui/page/FoldHead";
 import { TitleContainer } from "../../../ui/page/TitleContainer";
 import { Period } from "./Period";
 
@@ -26,8 +23,9 @@ export function CourseOutLineView({ chapters, periods, ...section }: Props) {
       {periods.length > 0 ? <Lessons periods={periods} isFlat /> : null}
       {chapters.map((chapter) => (
         <View key={chapter.id}>
-          <Chapter
+          <FoldHead
             title={chapter.title}
+            numberOfLines={2}
             isOpen={isOpen(chapter)}
             onPress={() => setToggled({ ...toggled, [chapter.id]: !isOpen(chapter) })}
           />
@@ -46,30 +44,8 @@ const Lessons = ({ periods, isFlat }: { periods: PeriodBean[]; isFlat?: boolean 
   </View>
 );
 
-interface ChapterProps {
-  title: string;
-  isOpen: boolean;
-  onPress: () => void;
-}
-
-const Chapter = ({ title, isOpen, onPress }: ChapterProps) => (
-  <Touchable style={styles.chapter} onPress={onPress} aria-expanded={isOpen}>
-    <Text style={styles.title} numberOfLines={2}>
-      {title}
-    </Text>
-    <Image
-      source={image(isOpen ? "module_common_ic_filter_up" : "module_common_ic_filter_down")}
-      style={styles.arrow}
-      alt=""
-    />
-  </Touchable>
-);
-
 const styles = ScaledStyleSheet.create({
   content: { marginTop: 10, marginHorizontal: 0 },
   lessons: { gap: 19, paddingTop: 19, paddingBottom: 9 },
   flat: { paddingTop: 9 },
-  chapter: { ...globalStyles.rowItemBetweenCenter, height: 60, paddingHorizontal: 15 },
-  title: { flex: 1, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
-  arrow: { width: 12, height: 7, marginLeft: 12 },
 });
