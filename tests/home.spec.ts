@@ -33,7 +33,9 @@ for (const address of ["/", "/?school_id=2", "/h5/course_detail?id=102", "/home/
     const asked = (await school.requests()).map(({ path, query }) => path + JSON.stringify(query));
     expect(asked.filter((question, index) => asked.indexOf(question) !== index)).toEqual([]);
     // Whatever the page's head has asked was what the app wanted to know.
-    expect(await page.evaluate(() => [...(window.earlyAnswers?.keys() ?? [])])).toEqual([]);
+    expect(
+      await page.evaluate(() => window.earlyAnswers && [...window.earlyAnswers.keys()]),
+    ).toEqual([]);
   });
 }
 

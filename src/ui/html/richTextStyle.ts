@@ -12,8 +12,8 @@ export interface RichTextLook {
 }
 
 // A picture with a width of its own keeps its proportions where the page is narrower, and one that stands alone keeps
-// its distance to what follows. The distance to whatever stands
-// around the text is for the screen to say. A table is rather moved sideways than that its numbers fall apart.
+// its distance to what follows. The distance to whatever stands around the text is for the screen to say. A table is
+// rather moved sideways than that its numbers fall apart.
 const CSS = `
   & {
     font: var(--size) -apple-system, BlinkMacSystemFont, Roboto, "Helvetica Neue", Arial, sans-serif;

@@ -334,9 +334,12 @@ export class QuestionStore {
 
   private async cover(work: Promise<void>): Promise<void> {
     const patience = setTimeout(() => this.setWaiting(true), PATIENCE);
-    await work;
-    clearTimeout(patience);
-    this.setWaiting(false);
+    try {
+      await work;
+    } finally {
+      clearTimeout(patience);
+      this.setWaiting(false);
+    }
   }
 
   private tellFailure(failure: unknown): void {
