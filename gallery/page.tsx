@@ -10,6 +10,7 @@ import { BackView } from "../src/ui/page/BackView";
 import { BottomBuyAction, NormalBottomAction } from "../src/ui/page/BottomBuyAction";
 import { CustomerServiceButton } from "../src/ui/page/CustomerServiceButton";
 import { EmptyPageView } from "../src/ui/page/EmptyPageView";
+import { FoldHead } from "../src/ui/page/FoldHead";
 import { FooterButton } from "../src/ui/page/FooterButton";
 import { HeaderView } from "../src/ui/page/HeaderView";
 import { HeadPositionTabs } from "../src/ui/page/HeadPositionTabs";
@@ -124,6 +125,15 @@ const DetailPage = observer(function DetailPage() {
   );
 });
 
+function FoldHeads() {
+  const [isOpen, setOpen] = useState(true);
+  return (
+    <Sample title="FoldHead" wide>
+      <FoldHead title="第一章 会计的基本逻辑" isOpen={isOpen} onPress={() => setOpen(!isOpen)} />
+    </Sample>
+  );
+}
+
 const Empty = () => <EmptyPageView title="课程" onPress={tell("看看其他")} />;
 
 /** The footer of an app that serves many schools, which the gallery's isn't. */
@@ -146,4 +156,4 @@ function Slogans() {
   );
 }
 
-export default { Headers, BottomBars, DetailPage, Empty, Slogans } satisfies Family;
+export default { Headers, FoldHeads, BottomBars, DetailPage, Empty, Slogans } satisfies Family;
