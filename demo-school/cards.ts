@@ -28,6 +28,9 @@ export const commissionOf = (commission: number) => ({
 
 export const flag = (value: unknown) => (value ? 1 : 0);
 
+export const teacherName = ({ data }: Call, id: number): string =>
+  data.teachers[id]?.real_name ?? "";
+
 /** What brought a thing to the learner, the latest first: whoever has a class or a package has its courses. */
 export function purchasesOf({ data, learner }: Call, kind: ItemKind, id: number): Purchase[] {
   const holds = (purchase: Purchase) => {

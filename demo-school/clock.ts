@@ -17,6 +17,12 @@ export function createClock(now = new Date()): Clock {
   return { now: Math.floor(now.getTime() / 1000), at, day: (days) => formatDay(at(days)) };
 }
 
+/** 1 for what is to come, 2 while it runs, 3 once it is over. */
+export const phaseOf = (
+  { start_at, end_at }: { start_at: number; end_at: number },
+  now: number,
+): number => (now < start_at ? 1 : now <= end_at ? 2 : 3);
+
 const two = (value: number) => String(value).padStart(2, "0");
 
 export function formatDay(seconds: number): string {

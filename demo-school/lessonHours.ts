@@ -13,6 +13,9 @@ export const itemOf = (call: Call, id: number): ContractItem | undefined =>
     .flatMap(({ items }) => items)
     .find((item) => item.id === id);
 
+export const contractWith = (call: Call, item: ContractItem): LessonContract | undefined =>
+  contractsOf(call).find(({ items }) => items.includes(item));
+
 /** Leave gives the hour back. */
 export const lessonsOfItem = ({ data }: Call, item: ContractItem): ArrangedLesson[] =>
   Object.values(data.arrangedLessons).filter(
@@ -28,7 +31,7 @@ export function refundsOf({ data }: Call, { order_id, items }: LessonContract, i
 }
 
 export function hoursLeft(call: Call, item: ContractItem): number {
-  const contract = contractsOf(call).find(({ items }) => items.includes(item));
+  const contract = contractWith(call, item);
   const { done, doing } = contract ? refundsOf(call, contract, item) : { done: 0, doing: 0 };
   return item.hours - done - doing - lessonsOfItem(call, item).length;
 }

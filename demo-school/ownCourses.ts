@@ -3,7 +3,7 @@ import { formatDay } from "./clock.ts";
 import type { TrainingClass } from "./data/bundles.ts";
 import type { Course } from "./data/courses.ts";
 import { courseRate, playType } from "./outline.ts";
-import { type Call, ownedBy, signedIn } from "./router.ts";
+import { type Call, find, ownedBy, refuse, signedIn } from "./router.ts";
 
 /** The courses and classes of the learner who asks. */
 
@@ -91,6 +91,11 @@ export const ownClasses = (call: Call): TrainingClass[] =>
     .filter(({ kind }) => kind === "class")
     .sort((left, right) => right.created_at - left.created_at)
     .flatMap(({ item_id }) => existing(call.data.classes, [item_id]));
+
+export function ownClass(call: Call, id: unknown): TrainingClass {
+  const item = find(call.data.classes, id, "班级");
+  return ownClasses(call).includes(item) ? item : refuse("您还没有加入这个班级");
+}
 
 /** The learner's class that a course belongs to. */
 export const classOf = (call: Call, courseId: number) =>

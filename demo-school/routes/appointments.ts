@@ -1,3 +1,4 @@
+import { teacherName } from "../cards.ts";
 import { formatDay, formatTime } from "../clock.ts";
 import type { Appointment, OtoCourse } from "../data/appointments.ts";
 import { media } from "../data/media.ts";
@@ -163,7 +164,7 @@ export const appointmentRoutes = [
     const slot = find(call.data.otoCourses, call.body.oto_course_id, "约课");
     if (statusOf(call, slot) !== FREE) return envelope(203, "这个时段不能预约了，请另选一个");
     return {
-      teacher_name: call.data.teachers[slot.teacher_id]?.real_name ?? "",
+      teacher_name: teacherName(call, slot.teacher_id),
       section_price: slot.price / 100,
     };
   }),
@@ -193,7 +194,7 @@ export const appointmentRoutes = [
     const appointment = own(call, call.params.id);
     return {
       teacher_id: appointment.teacher_id,
-      teacher_name: call.data.teachers[appointment.teacher_id]?.real_name ?? "",
+      teacher_name: teacherName(call, appointment.teacher_id),
       course_time: timeOf(appointment),
       is_comment: appointment.mark ? appointment.id : 0,
       grade: appointment.mark?.grade ?? 0,

@@ -1,13 +1,13 @@
-import { endOf, existing, owns } from "../cards.ts";
-import { formatDay, formatTime } from "../clock.ts";
+import { endOf, existing, owns, teacherName } from "../cards.ts";
+import { formatDay, formatTime, phaseOf } from "../clock.ts";
 import { contractOf } from "../contracts.ts";
 import type { ArrangedLesson, ClassMeeting } from "../data/arranged.ts";
 import { type Course, FACE, type Lesson, SMALL_LIVE } from "../data/courses.ts";
 import type { Exam } from "../data/exams.ts";
 import { isOwn, mineCard } from "../exams.ts";
 import { playType } from "../outline.ts";
-import { classOf, ownClasses } from "../ownCourses.ts";
-import { type Call, find, get, int, ownedBy, refuse, signedIn, text } from "../router.ts";
+import { classOf, ownClass, ownClasses } from "../ownCourses.ts";
+import { type Call, get, int, ownedBy, signedIn, text } from "../router.ts";
 
 /** What the days of a learner hold: lessons of every kind, meetings of classes, and exams. */
 
@@ -17,10 +17,6 @@ interface Entry {
 }
 
 const EXAM = 20;
-
-const stateOf = (start: number, end: number, now: number) => (now < start ? 1 : now <= end ? 2 : 3);
-
-const teacherName = ({ data }: Call, id: number) => data.teachers[id]?.real_name ?? "";
 
 function courseLesson(call: Call, course: Course, lesson: Lesson): object {
   const { data, now } = call;
@@ -66,7 +62,7 @@ function arrangedLesson(call: Call, lesson: ArrangedLesson): object {
     student_times_id: lesson.id,
     start_play: start_at,
     end_play: end_at,
-    live_status: stateOf(start_at, end_at, call.now),
+    live_status: phaseOf(lesson, call.now),
     teacher_name: teacherName(call, teacher_id),
     notes_status: lesson.notes_url ? 1 : 0,
     attend_status: has_attended ? 1 : 0,
@@ -74,10 +70,8 @@ function arrangedLesson(call: Call, lesson: ArrangedLesson): object {
   };
 }
 
-function meeting(
-  { now }: Call,
-  { id, meeting_name, teacher_name, start_at, end_at }: ClassMeeting,
-) {
+function meeting({ now }: Call, one: ClassMeeting) {
+  const { id, meeting_name, teacher_name, start_at, end_at } = one;
   return {
     id,
     course_chapter_id: id,
@@ -86,7 +80,7 @@ function meeting(
     class_teacher_name: teacher_name,
     start_play: start_at,
     end_play: end_at,
-    live_status: stateOf(start_at, end_at, now) - 1,
+    live_status: phaseOf(one, now) - 1,
   };
 }
 
@@ -125,9 +119,7 @@ function allOf(call: Call): Entry[] {
 }
 
 function ofClass(call: Call): Entry[] {
-  const group = find(call.data.classes, call.params.id, "班级");
-  if (!ownClasses(call).includes(group)) refuse("您还没有加入这个班级");
-  const courses = existing(call.data.courses, group.course_ids);
+  const courses = existing(call.data.courses, ownClass(call, call.params.id).course_ids);
   return lessonsOf(call, (course) => courses.includes(course));
 }
 

@@ -1,9 +1,10 @@
 import { existing } from "../cards.ts";
+import { phaseOf } from "../clock.ts";
 import type { ClassMeeting } from "../data/arranged.ts";
 import type { TrainingClass } from "../data/bundles.ts";
 import { courseRate } from "../outline.ts";
-import { ownClasses, studyCard } from "../ownCourses.ts";
-import { type Call, find, get, int, ownedBy, paged, refuse, signedIn } from "../router.ts";
+import { ownClass, ownClasses, studyCard } from "../ownCourses.ts";
+import { type Call, get, int, ownedBy, paged, signedIn } from "../router.ts";
 import { chatOf, directionOf, isClassDone } from "../trainingClasses.ts";
 
 /** The classes that a learner has joined, and what belongs to them. */
@@ -26,11 +27,6 @@ const classRow = (call: Call, item: TrainingClass) => ({
   is_processing: isClassDone(item, call.now) ? DONE : 1,
 });
 
-function ownClass(call: Call, id: unknown): TrainingClass {
-  const item = find(call.data.classes, id, "班级");
-  return ownClasses(call).includes(item) ? item : refuse("您还没有加入这个班级");
-}
-
 /** What a table of the school holds for a class of the learner. */
 function ofClass<T extends { class_id: number }>(
   call: Call,
@@ -45,7 +41,7 @@ function meetingRow({ now }: Call, meeting: ClassMeeting) {
   const { id, meeting_name, teacher_name, start_at, end_at } = meeting;
   return {
     ...{ id, meeting_name, teacher_name, start_time: start_at, end_time: end_at },
-    live_status: now < start_at ? 1 : now <= end_at ? 2 : 3,
+    live_status: phaseOf(meeting, now),
     svl_encode_status: meeting.has_playback ? 1 : 2,
   };
 }

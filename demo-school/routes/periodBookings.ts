@@ -1,6 +1,13 @@
 import { formatDay } from "../clock.ts";
 import { arranged } from "../data/arranged.ts";
-import { contractsOf, hoursLeft, itemOf, lessonsOfItem, plannedLessons } from "../lessonHours.ts";
+import {
+  contractsOf,
+  contractWith,
+  hoursLeft,
+  itemOf,
+  lessonsOfItem,
+  plannedLessons,
+} from "../lessonHours.ts";
 import { type Call, find, get, insert, int, paged, post, signedIn, text } from "../router.ts";
 
 /** Lessons that learners take out of their hours. The teachers' slots are reckoned, only the lessons are kept. */
@@ -198,7 +205,7 @@ export const periodBookingRoutes = [
     if (learnerOn(call, period)) return { error: "该时段刚被约走了，请另选时间" };
     if (hoursLeft(call, item) < 1) return { error: "剩余课时不足，无法预约" };
     const chapter_id = int(call.body.chapter_id);
-    const contract = contractsOf(call).find(({ items }) => items.includes(item));
+    const contract = contractWith(call, item);
     insert(
       call.data.arrangedLessons,
       arranged({

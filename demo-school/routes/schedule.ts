@@ -1,6 +1,14 @@
-import { formatTime } from "../clock.ts";
+import { flag, teacherName } from "../cards.ts";
+import { formatTime, phaseOf } from "../clock.ts";
 import type { ArrangedLesson, ChatFile, ContractItem, LessonContract } from "../data/arranged.ts";
-import { contractsOf, itemOf, lessonsOfItem, plannedLessons, refundsOf } from "../lessonHours.ts";
+import {
+  contractsOf,
+  contractWith,
+  itemOf,
+  lessonsOfItem,
+  plannedLessons,
+  refundsOf,
+} from "../lessonHours.ts";
 import {
   type Call,
   del,
@@ -19,12 +27,9 @@ import {
 
 /** The lessons that the school has arranged for a learner, and the hours that they come from. */
 
-const TO_COME = 1;
 const OVER = 3;
 const CANCELLED = 4;
 const OF_CLASS = 3;
-
-const teacherName = ({ data }: Call, id: number) => data.teachers[id]?.real_name ?? "";
 
 const lessonsOf = (call: Call) => ownedBy(signedIn(call), call.data.arrangedLessons);
 
@@ -35,10 +40,8 @@ function seatOf(call: Call, id: unknown): ArrangedLesson {
   return lesson.learner_id === learner.id ? lesson : refuse("课次不存在");
 }
 
-function stateOf({ start_at, end_at, has_leave }: ArrangedLesson, now: number): number {
-  if (has_leave) return CANCELLED;
-  return now < start_at ? TO_COME : now <= end_at ? 2 : OVER;
-}
+const stateOf = (lesson: ArrangedLesson, now: number) =>
+  lesson.has_leave ? CANCELLED : phaseOf(lesson, now);
 
 const messagesOf = ({ data }: Call, { id }: ArrangedLesson) =>
   Object.values(data.arrangedMessages).filter(({ lesson_id }) => lesson_id === id);
@@ -113,8 +116,6 @@ function contractCard(call: Call, contract: LessonContract) {
 
 const numberOf = ({ id }: LessonContract) => `HYKS${String(20260000 + id)}`;
 
-const flag = (isTrue: boolean) => (isTrue ? 1 : 0);
-
 export const scheduleRoutes = [
   get("api/app/arrange/contract/tab/show", (call) => {
     const kinds = [...contractsOf(call), ...lessonsOf(call)].map(({ type }) => type);
@@ -166,7 +167,7 @@ export const scheduleRoutes = [
 
   get("api/app/arrange/contractItem/chapters/:id", (call) => {
     const item = itemOf(call, int(call.params.id)) ?? refuse("合同不存在");
-    const contract = contractsOf(call).find(({ items }) => items.includes(item));
+    const contract = contractWith(call, item);
     const lessons = lessonsOfItem(call, item).filter(({ chapter_id }) => chapter_id > 0);
     const planned = plannedLessons(item).length;
     const done = lessons.filter((lesson) => stateOf(lesson, call.now) === OVER).length;
