@@ -204,12 +204,13 @@ export function goodsCard(call: Call, item: Goods) {
   return {
     ...fields,
     title: item.name,
+    is_join_spell: flag(groupOffer(call, "goods", item.id)),
     is_has_coupon: flag(hasCoupon(call, 2, item.id, item.price)),
   };
 }
 
 export function ebookCard(call: Call, item: Ebook) {
-  const { detail: _, ...fields } = item;
+  const { detail: _, chapters: __, ...fields } = item;
   return {
     ...fields,
     is_buy: flag(owns(call, "ebook", item.id)),

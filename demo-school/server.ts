@@ -73,7 +73,10 @@ export async function startServer({
       response.writeHead(reply.status, reply.headers).end(reply.body);
       return;
     }
-    const file = (await findFile(webRoot, path)) ?? (await findFile(webRoot, "index.html"));
+    const file =
+      path === "/book/read-book"
+        ? await findFile(MEDIA_ROOT, "read-book.html")
+        : ((await findFile(webRoot, path)) ?? (await findFile(webRoot, "index.html")));
     return file
       ? sendFile(request, response, file)
       : sendText(response, 404, `There is no web build in ${webRoot} yet`);

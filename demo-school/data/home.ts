@@ -56,6 +56,27 @@ export interface MiniProgram {
   wechat_path: string;
 }
 
+/** A card of the book floor leads to books, and to what goes with them. */
+export interface BookFloor {
+  id: number;
+  title: string;
+  card_wap_img: string;
+  banners: string[];
+  /** Questions are answered at `tiny_link`. */
+  is_answer: number;
+  tiny_link: string;
+  /** Studying together in a mini program: its account, and the page. */
+  is_applet: number;
+  app_id: string;
+  app_secret: string;
+  /** The goods sold with them. */
+  is_good: number;
+  goods_ids: number[];
+  /** Over the courses. */
+  floor_name: string;
+  course_ids: number[];
+}
+
 export function homeData() {
   const floors: Record<string, Floor> = {};
   const floor = (
@@ -196,10 +217,40 @@ export function homeData() {
   program("错题拍拍", "拍下错题，自动归到对应的知识点。", 12740, "pages/mistake/index");
   program("考试日历", "报名、缴费、打印准考证，到点提醒你。", 86305, "pages/calendar/index");
 
-  /** Cards of the book floor: each opens a floor of courses of its own. */
-  const bookCards: Record<string, { id: number; card_wap_img: string }> = {};
-  for (const id of [1, 2, 3, 4, 5, 6])
-    bookCards[id] = { id, card_wap_img: media(`book-${id}.jpg`) };
+  const bookFloors: Record<string, BookFloor> = {};
+  const books = (floor_name: string, course_ids: number[], fields: Partial<BookFloor> = {}) => {
+    const id = Object.keys(bookFloors).length + 1;
+    bookFloors[id] = {
+      id,
+      title: floor_name,
+      card_wap_img: media(`book-${id}.jpg`),
+      banners: [media(`book-floor-${id}.jpg`)],
+      is_answer: 0,
+      tiny_link: "",
+      is_applet: 0,
+      app_id: "",
+      app_secret: "",
+      is_good: 0,
+      floor_name,
+      course_ids,
+      goods_ids: [],
+      ...fields,
+    };
+  };
+  const answers = { is_answer: 1, tiny_link: media("service.html") };
+  const checkIns = { is_applet: 1, app_id: "gh_5d3e0b7c91af", app_secret: "pages/daily/index" };
+  const goods = (...goods_ids: number[]) => ({ is_good: 1, goods_ids });
+  books("会计入门", [101, 102, 103, 119], {
+    ...answers,
+    ...checkIns,
+    ...goods(601, 602, 604),
+    banners: ["1", "1-2", "1-3"].map((name) => media(`book-floor-${name}.jpg`)),
+  });
+  books("上岸计划", [106, 107, 121], { ...answers, ...goods(602, 603) });
+  books("少加点班", [110, 111, 122], answers);
+  books("站上讲台", [104, 105, 117, 120], goods(602));
+  books("照顾家人", [116]);
+  books("考研路上", [], { banners: [] });
 
-  return { floors, banners, tabs, tabStyles, entrances, miniPrograms, bookCards };
+  return { floors, banners, tabs, tabStyles, entrances, miniPrograms, bookFloors };
 }

@@ -297,6 +297,23 @@ function bookCard(file: string, subject: Subject, motif: MotifName, title: strin
   return { file, width: 297, height: 204, body };
 }
 
+/** The head of the page that such a card opens: almost square. */
+function bookFloor(
+  file: string,
+  subject: Subject,
+  motif: MotifName,
+  title: string,
+  line: string,
+): Picture {
+  const p = palettes[subject];
+  const body = `${box(`inset:0;background:${p.ground}`)}
+    ${box(`right:-120px;bottom:-140px;width:620px;height:620px;border-radius:50%;background:${p.light}`)}
+    ${art(motif, p, "right:60px;bottom:50px;width:420px;height:420px")}
+    ${box("left:52px;top:64px;color:#fff;font-size:84px;line-height:1.2;font-weight:900;white-space:pre", title)}
+    ${box("left:54px;top:286px;color:#fff;font-size:30px;font-weight:500", line)}`;
+  return { file, width: 750, height: 733, body };
+}
+
 const icon = (file: string, name: GlyphName, from: string, to: string): Picture => ({
   file,
   width: 132,
@@ -403,10 +420,24 @@ const things: Picture[] = [
   product("goods-603.jpg", "#d5def7", "finance", "lamp"),
   product("goods-604.jpg", "#fbd9cd", "finance", "calculator"),
   product("goods-605.jpg", "#e3d6f3", "skill", "tote"),
+  product("goods-606.jpg", "#f6d3cf", "finance", "textbooks"),
+  product("goods-607.jpg", "#d3e6f7", "exam", "book"),
+  product("goods-608.jpg", "#fbe3b4", "civil", "stopwatch"),
+  product("goods-609.jpg", "#cfe9df", "health", "brush"),
+  product("goods-610.jpg", "#fbd9cd", "health", "calendar"),
+  product("goods-611.jpg", "#d5def7", "civil", "essay"),
+  product("goods-612.jpg", "#e3d6f3", "finance", "scales"),
   bookCover("ebook-701.jpg", "finance", "milkTea", "奶茶店里的\n会计学", "沈知秋"),
   bookCover("ebook-702.jpg", "skill", "terminal", "不加班的\nPython", "顾北辰"),
   bookCover("ebook-703.jpg", "civil", "essay", "申论好句\n一百条", "周砚"),
   bookCover("ebook-704.jpg", "health", "health", "给家人的\n健康小册子", "宋晚晴"),
+  bookCover("ebook-705.jpg", "skill", "resume", "一页纸的\n简历", "林若溪"),
+  bookCover("ebook-706.jpg", "teaching", "blackboard", "试讲\n二十课", "陆时雨"),
+  bookCover("ebook-707.jpg", "exam", "book", "长难句\n拆着读", "许念安"),
+  bookCover("ebook-708.jpg", "finance", "spreadsheet", "表格里的\n小生意", "顾北辰"),
+  bookCover("ebook-709.jpg", "design", "film", "手机\n就能拍好", "江小满"),
+  bookCover("ebook-710.jpg", "building", "extinguisher", "家里的\n消防常识", "方正言"),
+  bookCover("ebook-711.jpg", "health", "brush", "一天\n一个字", "宋晚晴"),
   scene("news-801.jpg", "finance", "calendar"),
   scene("news-802.jpg", "exam", "desk"),
   scene("news-803.jpg", "building", "calculator"),
@@ -468,6 +499,19 @@ const things: Picture[] = [
   bookCard("book-4.jpg", "teaching", "blackboard", "站上\n讲台"),
   bookCard("book-5.jpg", "health", "health", "照顾\n家人"),
   bookCard("book-6.jpg", "exam", "book", "考研\n路上"),
+  bookFloor(
+    "book-floor-1.jpg",
+    "finance",
+    "milkTea",
+    "从一杯奶茶\n学会计",
+    "教材、课程和答疑都在这里",
+  ),
+  bookFloor("book-floor-1-2.jpg", "finance", "textbooks", "边学边画\n双色教材", "每章附二维码视频"),
+  bookFloor("book-floor-1-3.jpg", "finance", "calculator", "考前两周\n练手感", "考场专用计算器"),
+  bookFloor("book-floor-2.jpg", "civil", "stopwatch", "每天半小时\n稳稳上岸", "真题卷与提速课"),
+  bookFloor("book-floor-3.jpg", "skill", "terminal", "重复的事\n交给电脑", "脚本、表格和小课"),
+  bookFloor("book-floor-4.jpg", "teaching", "blackboard", "把一节课\n讲明白", "笔试、试讲和普通话"),
+  bookFloor("book-floor-5.jpg", "health", "health", "先照顾好\n一日三餐", "写给四十岁以上的家人"),
   certificate("certificate-2.jpg", "skill", "Python 数据助手", "HY-PY-2026-00318"),
   certificate("certificate-5.jpg", "design", "自动化办公能手", "HY-AO-2026-00077"),
 ];

@@ -1,7 +1,5 @@
 import {
   classCard,
-  commissionOf,
-  couponsFor,
   courseCard,
   ebookCard,
   goodsCard,
@@ -179,19 +177,6 @@ export const catalogueRoutes = [
       default:
         return refuse("暂不支持该搜索类型");
     }
-  }),
-
-  get("api/app/goods/detail/:id", (call) => {
-    const goods = find(call.data.goods, call.params.id, "商品");
-    const { name, detail, ...fields } = goods;
-    return {
-      ...fields,
-      goods: name,
-      details: detail,
-      coupon: [],
-      couponList: couponsFor(call, 2, goods.id),
-      distribute_item: goods.price ? commissionOf(goods.commission) : null,
-    };
   }),
 
   post("api/app/collect", (call) => {

@@ -50,7 +50,9 @@ function floorItems(call: Call, { type, item_ids }: Floor): unknown[] {
     case 21:
       return existing(data.microLessons, item_ids).map((lesson) => microLessonCard(call, lesson));
     case 30:
-      return existing(data.bookCards, item_ids);
+      return existing(data.bookFloors, item_ids).map(({ id, title, card_wap_img }) => ({
+        ...{ id, title, card_wap_img },
+      }));
     default:
       return [];
   }

@@ -37,6 +37,7 @@ import { reportRoutes } from "./reports.ts";
 import { scannedCodeRoutes } from "./scannedCodes.ts";
 import { scheduleRoutes } from "./schedule.ts";
 import { shareRoutes } from "./shares.ts";
+import { shopRoutes } from "./shop.ts";
 import { studyRoutes } from "./study.ts";
 import { teacherRoutes } from "./teachers.ts";
 import { uploadRoutes } from "./uploads.ts";
@@ -81,6 +82,7 @@ export const routes: Route[] = [
   ...scannedCodeRoutes,
   ...scheduleRoutes,
   ...shareRoutes,
+  ...shopRoutes,
   ...studyRoutes,
   ...teacherRoutes,
   ...uploadRoutes,

@@ -1,10 +1,11 @@
+import type { Id } from "../../core/beans";
+
 declare module "../../core/router/routes" {
   interface Routes {
-    ebook: AnyParams;
-    eBooksDetail: AnyParams;
-    eBooksSearch: AnyParams;
-    my_ebook: AnyParams;
+    /** `recommend` is a floor of the home page. */
+    ebook: { recommend?: Id };
+    eBooksDetail: { id: Id; distribute_uid?: Id };
+    eBooksSearch: object;
+    my_ebook: object;
   }
 }
-
-export {};

@@ -1,0 +1,76 @@
+import { beanList, type Id, listOf, pageOf, plainToClass } from "../../core/beans";
+import { Http } from "../../core/http/Http";
+import { path } from "../../core/http/path";
+import { CouponBean } from "../../school/coupon/CouponBean";
+import type { CommissionInfoBean } from "../../school/distribute/distributeBeans";
+import { EbookBean } from "../../school/shop/shopBeans";
+
+/** The class of an e-book. */
+export class ClassifyBean {
+  id = 0;
+  title = "";
+}
+
+export class ParentClassifyBean extends ClassifyBean {
+  child = beanList(ClassifyBean);
+}
+
+/** Prices are in fen. */
+export class EbookDetailBean {
+  id = 0;
+  name = "";
+  cover_img = "";
+  author = "";
+  /** HTML. */
+  introduction = "";
+  classify = new ClassifyBean();
+  price = 0;
+  underlined_price = 0;
+  /** Buyers. */
+  sales_num = 0;
+  /** 2 takes no coupons. */
+  sale_type = 0;
+  /** 1 when it is the learner's own. */
+  is_buy = 0;
+  /** Coupons that may be claimed. */
+  couponList = beanList(CouponBean);
+  /** What sharing the e-book earns. */
+  distribute_item: CommissionInfoBean | null = null;
+}
+
+/** An e-book that the learner owns. */
+export class MyEbookBean {
+  id = 0;
+  name = "";
+  cover_img = "";
+}
+
+export interface EbookQuery {
+  page: number;
+  /** The class. */
+  id?: Id;
+  /** "asc" or "desc"; empty for the order's own. */
+  sort: string;
+  /** "id", "hot" or "price". */
+  order: string;
+}
+
+/** More than anybody owns: they all come with the first page. */
+const ALL = 999;
+
+export const EbookApi = {
+  getEbooksClassify: async () =>
+    listOf(ParentClassifyBean, await Http.get("api/app/ebook/classify")),
+
+  getEbookList: async ({ id, page, sort, order }: EbookQuery) =>
+    pageOf(
+      EbookBean,
+      await Http.get("api/app/ebook", { page, sort, order, classify_id: id || "" }),
+    ),
+
+  getEbooksDetail: async (id: Id) =>
+    plainToClass(EbookDetailBean, await Http.get(path`api/app/ebook/${id}`)),
+
+  getMyEbooksList: async (page: number) =>
+    pageOf(MyEbookBean, await Http.get("api/app/myEbook", { page, limit: ALL })),
+};
