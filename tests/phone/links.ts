@@ -43,6 +43,8 @@ export const links: Demanding & Partial<Routes> = {
   eBooksDetail: { id: 701 },
   goodsDetail: { id: 601 },
   homeFloorDetail: { id: 1 },
+  groupDetail: { group_id: 1 },
+  groupUser: { id: 1 },
   homeworkDetail: { id: 1 },
   homeworkReport: { id: 4 },
   landing: { id: 1 },

@@ -1,16 +1,30 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
+
+const groupScreen = lazyScreen(() => import("./GroupScreen"));
 
 export const group = {
   routes: {
-    group: { path: "group", title: "拼团", screen: NotBuiltScreen },
-    groupDetail: { path: "group_detail", title: "拼团详情", screen: NotBuiltScreen },
-    groupUser: { path: "group_users", title: "团员概况", screen: NotBuiltScreen },
-    groupIntroduce: { path: "group_introduce", title: "拼团玩法", screen: NotBuiltScreen },
+    group: { path: "group", title: texts.group, screen: groupScreen },
+    groupDetail: {
+      path: "group_detail",
+      title: texts.groupDetail,
+      screen: lazyScreen(() => import("./detail/GroupDetailScreen")),
+    },
+    groupUser: {
+      path: "group_users",
+      title: texts.groupUser,
+      screen: lazyScreen(() => import("./members/GroupJoinPersonScreen")),
+    },
+    groupIntroduce: {
+      path: "group_introduce",
+      title: texts.groupIntroduce,
+      screen: lazyScreen(() => import("./rules/GroupTheWayIntroduceScreen")),
+    },
   },
   tabs: {
-    group: { path: "group", screen: NotBuiltScreen },
+    group: { path: "group", screen: groupScreen },
   },
   texts,
 } satisfies Feature;

@@ -1,10 +1,11 @@
+import type { Id } from "../../core/beans";
+
 declare module "../../core/router/routes" {
   interface Routes {
-    group: AnyParams;
-    groupDetail: AnyParams;
-    groupUser: AnyParams;
-    groupIntroduce: AnyParams;
+    group: object;
+    /** `invite_uid` is who shared the invitation that led here. */
+    groupDetail: { group_id: Id; invite_uid?: Id };
+    groupUser: { id: Id };
+    groupIntroduce: object;
   }
 }
-
-export {};
