@@ -1,1 +1,51 @@
-export { NotBuiltScreen as default } from "../../../ui/page/NotBuiltScreen";
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { GroupApi } from "../../../school/group/GroupApi";
+import type { GroupDetailBean } from "../../../school/group/groupBeans";
+import { BackView } from "../../../ui/page/BackView";
+import { formColumn } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { GroupCard } from "./GroupCard";
+import { GroupOutline } from "./GroupOutline";
+import { ItemHead } from "./ItemHead";
+
+/** One group: for those who have paid, and for friends whom they have invited. */
+export default function GroupDetailScreen(props: ScreenProps<"groupDetail">) {
+  const { group_id: groupId = 0, invite_uid } = globalRouter.getParams(props);
+  const [group, setGroup] = useState<GroupDetailBean>();
+  useNextScreens("groupUser", "payConfirm");
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("groupDetail")} />
+      <LoadDataContainerView
+        keepsContent
+        alwaysShowListView={group !== undefined}
+        initView={GroupOutline}
+        loadingView={GroupOutline}
+        refreshKeys={PAY_END_EVENT}
+        onFetch={() => GroupApi.groupDetail(groupId)}
+        onLoadSuccess={(loaded) => setGroup(loaded)}
+      >
+        {group ? (
+          <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+            <ItemHead group={group} />
+            <GroupCard {...{ group, groupId }} isInvited={Boolean(Number(invite_uid))} />
+          </ScrollView>
+        ) : null}
+      </LoadDataContainerView>
+      <BackView title="嗨拼团" onBack={() => globalRouter.push("group")} />
+    </>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { ...formColumn, padding: 15 },
+});

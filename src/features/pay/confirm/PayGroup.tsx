@@ -3,6 +3,7 @@ import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { GroupMember } from "../../../ui/group/GroupMember";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Text } from "../../../ui/kit/Text";
 import { Card } from "../../../ui/page/Card";
@@ -15,10 +16,7 @@ export const PayGroup = observer(function PayGroup({ store }: { store: PayConfir
     <Card style={styles.card}>
       <Text style={styles.text}>支付成功，即可开团成功</Text>
       <View style={styles.members}>
-        <View>
-          <Avatar url={leader} size={52} />
-          <Image source={image("module_group_team_leader")} style={styles.badge} alt="团长" />
-        </View>
+        <GroupMember isLeader avatar={leader} size={52} />
         {second ? (
           <Avatar url={second} size={52} />
         ) : (
@@ -33,6 +31,5 @@ const styles = ScaledStyleSheet.create({
   card: { alignItems: "center" },
   text: { fontSize: 15, color: globalColors.titleColor },
   members: { flexDirection: "row", gap: 24, marginTop: 12, marginBottom: 4 },
-  badge: { position: "absolute", bottom: -4, alignSelf: "center", width: 30, height: 15 },
   free: { width: 52, height: 52 },
 });
