@@ -2,12 +2,9 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import { BackHandler, Image } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
-import { sendEvent } from "../../core/events/EventListenerHelper";
-import { APP_LAUNCH_ACTION } from "../../core/events/eventNames";
 import { NativeAction } from "../../core/host/NativeAction";
 import { image } from "../../core/pictures/images";
 import { isIOS } from "../../core/platform/platform";
-import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -15,7 +12,7 @@ import { SVLDownloadHelper } from "../../school/play/SVLDownloadHelper";
 import { WebPage, type WebPageHandle } from "../../ui/html/WebPage";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
-import { HeaderView } from "../../ui/page/HeaderView";
+import { HeaderView, leavePage } from "../../ui/page/HeaderView";
 import { SloganView } from "../../ui/page/SloganView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { signInCookies } from "./signInCookies";
@@ -34,12 +31,8 @@ export default function WebViewScreen(props: ScreenProps<"web">) {
   }, []);
 
   const goBack = () => {
-    if (canGoBack) {
-      page.current?.goBack();
-      return;
-    }
-    globalRouter.goBack();
-    if (params.jumpToHome === "1") sendEvent(APP_LAUNCH_ACTION);
+    if (canGoBack) page.current?.goBack();
+    else leavePage(params);
   };
   useBackKey(goBack);
 

@@ -16,12 +16,3 @@ export const ClassesBuyStatusText: Record<ClassesBuyStatus, string> = {
   [ClassesBuyStatus.SELL_OUT]: "售罄",
   [ClassesBuyStatus.GO_USER]: "联系客服报名",
 };
-
-/** The page on which a class is sold reloads. */
-export const CLASSES_DETAIL_KEY = "CLASSES_DETAIL_KEY";
-
-declare module "../../core/events/EventListenerHelper" {
-  interface Events {
-    [CLASSES_DETAIL_KEY]: undefined;
-  }
-}

@@ -8,9 +8,12 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from "react-native";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { APP_LAUNCH_ACTION } from "../../core/events/eventNames";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
+import type { RouteParams } from "../../core/router/routes";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -48,7 +51,7 @@ export function HeaderView({
   back = isShowBackText ? "返回" : "",
   edgeWidth = 0,
   isHideBack = false,
-  onBack = () => globalRouter.goBack(),
+  onBack,
   rightView,
   isShowHeadForce = false,
   isTransparent = false,
@@ -57,7 +60,7 @@ export function HeaderView({
   _ref,
   children,
 }: Props) {
-  const routeTitle = useRouteTitle();
+  const params = useOwnParams();
   const hasTitleBar = useHasTitleBar();
   if (!isShowHeadForce && !hasTitleBar) return null;
 
@@ -71,13 +74,17 @@ export function HeaderView({
       {isHideBack ? (
         <View style={[styles.back, side]} />
       ) : (
-        <Touchable style={[styles.back, side]} onPress={onBack} label="返回">
+        <Touchable
+          style={[styles.back, side]}
+          onPress={onBack ?? (() => leavePage(params))}
+          label="返回"
+        >
           <Image source={image("module_common_back")} style={styles.arrow} alt="" />
           {back ? <Text style={styles.backText}>{back}</Text> : null}
         </Touchable>
       )}
       <Text style={styles.title} numberOfLines={1} role="heading">
-        {routeTitle || title}
+        {typeof params.title === "string" && params.title ? params.title : title}
       </Text>
       <View style={[styles.right, side]}>{rightView}</View>
       {children}
@@ -86,13 +93,16 @@ export function HeaderView({
   );
 }
 
+/** Goes back; from a page that the launch advert opened, on to the home page. */
+export function leavePage({ jumpToHome }: RouteParams): void {
+  globalRouter.goBack();
+  if (jumpToHome === "1") sendEvent(APP_LAUNCH_ACTION);
+}
+
 /** The screen's own route is read, not the focused one: a bar may be drawn again while another screen covers it. */
-function useRouteTitle(): string {
+function useOwnParams(): RouteParams {
   const route = useContext(NavigationRouteContext);
-  const title = route
-    ? globalRouter.getParams({ route: route as ScreenProps["route"] }).title
-    : undefined;
-  return typeof title === "string" ? title : "";
+  return route ? globalRouter.getParams({ route: route as ScreenProps["route"] }) : {};
 }
 
 /**

@@ -1,15 +1,12 @@
 import type { Ref } from "react";
 import { Image, StyleSheet, View, type ViewInstance } from "react-native";
 import type { Id } from "../../core/beans";
-import { sendEvent } from "../../core/events/EventListenerHelper";
-import { APP_LAUNCH_ACTION } from "../../core/events/eventNames";
 import { NativeAction } from "../../core/host/NativeAction";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { getStatusBarHeight, isWeb } from "../../core/platform/platform";
-import { globalRouter } from "../../core/router/RouterManager";
 import { ShareApi, ShareContentType } from "../../school/share/ShareApi";
 import { Touchable } from "../kit/Touchable";
-import { HEAD_VIEW_HEIGHT, HeaderView } from "../page/HeaderView";
+import { HEAD_VIEW_HEIGHT, HeaderView, leavePage } from "../page/HeaderView";
 import { PositionHeader } from "../page/PositionHeader";
 import { useSharePause } from "./ShareButton";
 import type { ShareViewProps } from "./ShareView";
@@ -43,12 +40,8 @@ export function ShareHeader({
   // A browser has its own bar.
   if (isWeb()) return null;
 
-  const isFromAdvert = jumpToHome === "1";
-  const goBack = () => {
-    globalRouter.goBack();
-    if (isFromAdvert) sendEvent(APP_LAUNCH_ACTION);
-  };
-  const canShare = NativeAction.isShowShareButton() || isFromAdvert;
+  const goBack = () => leavePage({ jumpToHome });
+  const canShare = NativeAction.isShowShareButton() || jumpToHome === "1";
   const shareButton = (picture: PictureKey) =>
     canShare ? (
       <Touchable onPress={share} label="分享" hitSlop={10}>

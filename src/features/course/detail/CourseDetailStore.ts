@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import type { Id, Page } from "../../../core/beans";
-import type { CommentBean } from "../../../school/common/CommentBean";
+import type { Id } from "../../../core/beans";
+import { earlyPages } from "../../../core/earlyPages";
 import type { CouponBean } from "../../../school/coupon/CouponBean";
 import type { CertificateBean } from "../../../school/course/CertificateBean";
 import { CourseApi } from "../../../school/course/CourseApi";
@@ -48,15 +48,14 @@ export class CourseDetailStore {
   /** What sharing the course earns. */
   distribute: CommissionInfoBean | null = null;
 
-  /** The newest reviews, asked for with everything else until their list takes them. */
-  private firstComments: Promise<Page<CommentBean>> | undefined;
+  readonly comments = earlyPages((page) => CourseApi.courseComment(this.courseId, page));
 
   constructor(readonly courseId: Id) {
-    makeAutoObservable<this, "firstComments">(
+    makeAutoObservable(
       this,
       {
         courseId: false,
-        firstComments: false,
+        comments: false,
         courseInfo: observableRef,
         couponList: observableRef,
         teachers: observableRef,
@@ -92,19 +91,10 @@ export class CourseDetailStore {
     // Asked for a guest, the server would lead to the sign-in.
     if (globalStore.accountStore.isLogin) this.keep(VipApi.getVipInfo(), "vipUserInfo");
     this.keep(StudyApi.getExaminationListInfo(courseId), "examList");
-    if (!this.courseInfo.id) {
-      this.firstComments = CourseApi.courseComment(courseId, 1);
-      this.firstComments.catch(ignore);
-    }
+    if (!this.courseInfo.id) this.comments.askEarly();
     const [detail, group] = await main;
     if (!detail.info.id) throw new Error("The answer holds no course");
     return [detail, group];
-  }
-
-  async getComments(page: number): Promise<Page<CommentBean>> {
-    const first = page === 1 ? this.firstComments : undefined;
-    this.firstComments = undefined;
-    return first ?? CourseApi.courseComment(this.courseId, page);
   }
 
   /** What fails to come stays as it was; the learner has been told of a refusal. */

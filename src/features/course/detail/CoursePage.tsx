@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View, type ViewInstance } from "react-native";
 import type { PlainRecord } from "../../../core/beans";
 import { column } from "../../../core/style/column";
 import { itn } from "../../../core/text/dictionary";
+import { CommentType } from "../../../school/common/constants";
 import { isClassCourse, isPublicCourse } from "../../../school/course/courseLabels";
 import { ExaminationListView } from "../../../ui/exam/ExaminationListView";
 import { GroupBuyHeader } from "../../../ui/group/GroupBuyHeader";
@@ -11,6 +12,7 @@ import { GroupJoinView } from "../../../ui/group/GroupJoinView";
 import { GroupTheWay } from "../../../ui/group/GroupTheWay";
 import { CourseActivity } from "../../../ui/offers/CourseActivity";
 import { DetailHead } from "../../../ui/offers/DetailHead";
+import { CommentSection, DescriptionSection } from "../../../ui/offers/sections";
 import { TeacherCards } from "../../../ui/offers/TeacherCards";
 import { HeadPositionTabs } from "../../../ui/page/HeadPositionTabs";
 import { PositionHeader } from "../../../ui/page/PositionHeader";
@@ -24,7 +26,6 @@ import { CourseHeadInfoView } from "./CourseHeadInfoView";
 import { CourseOutLineView } from "./CourseOutLineView";
 import { DetailBottomAction } from "./DetailBottomAction";
 import { StartCountDown } from "./StartCountDown";
-import { CourseCommentView, CourseRichTextDetail } from "./sections";
 
 interface Props {
   store: CourseDetailStore;
@@ -87,7 +88,7 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
               avatar,
             }))}
           />
-          <CourseRichTextDetail html={courseInfo.course_details} {...section(0)} />
+          <DescriptionSection title="课程介绍" html={courseInfo.course_details} {...section(0)} />
           <CourseOutLineView
             chapters={store.chapterOutlineData}
             periods={store.periodOutlineData}
@@ -99,7 +100,12 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
             </View>
           ) : null}
           <CourseCertificateView data={certificateData} {...section(2)} />
-          <CourseCommentView onFetch={store.getComments} {...section(last)} />
+          <CommentSection
+            title="课程评价"
+            type={CommentType.COURSE}
+            onFetch={store.comments.get}
+            {...section(last)}
+          />
         </View>
       </ScrollView>
       <ShareHeader

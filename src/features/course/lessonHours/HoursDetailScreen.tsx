@@ -1,5 +1,4 @@
-import { useEffect, useRef, useState } from "react";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { useRef, useState } from "react";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
@@ -7,28 +6,17 @@ import { CourseApi } from "../../../school/course/CourseApi";
 import { isOffSale } from "../../../school/course/courseLabels";
 import { ClassPackageDetailBean } from "../../../school/course/offerBeans";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
-import { globalStore } from "../../../school/globalStore";
 import { ShareContentType } from "../../../school/share/ShareApi";
-import { DetailOutline } from "../../../ui/offers/DetailOutline";
+import { DetailBody } from "../../../ui/offers/DetailBody";
 import { BackView } from "../../../ui/page/BackView";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareButton } from "../../../ui/share/ShareButton";
 import { ShareDistribution } from "../../../ui/share/ShareDistribution";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
 import { BuyBar } from "./BuyBar";
 import { HoursPage } from "./HoursPage";
-
-const REFRESH_KEY = "ClassPackageDetailRefresh";
-
-declare module "../../../core/events/EventListenerHelper" {
-  interface Events {
-    [REFRESH_KEY]: boolean;
-  }
-}
 
 /** Lesson hours that are bought in advance. */
 export default function HoursDetailScreen(props: ScreenProps<"classPackageDetail">) {
@@ -36,7 +24,6 @@ export default function HoursDetailScreen(props: ScreenProps<"classPackageDetail
   const [item, setItem] = useState(() => new ClassPackageDetailBean());
   /** Buyers must accept the school's agreement. It counts from when the school has said so. */
   const hasAgreement = useRef(false);
-  useEffect(() => void globalStore.distributeStore.bindDistribute(distribute_uid), []);
   useNextScreens("packageTre", "payConfirm");
 
   const load = () => {
@@ -48,22 +35,14 @@ export default function HoursDetailScreen(props: ScreenProps<"classPackageDetail
     );
     return CourseApi.classPackageDetail(id);
   };
-  const refresh = () => {
-    sendEvent(REFRESH_KEY, false);
-    void globalStore.distributeStore.bindDistribute();
-  };
   return wrapWithBottomSafe(
     <>
-      <RouteFocus callback={refresh} />
       <HeaderView
         title={itn("classPackageDetail")}
         rightView={<ShareButton id={id} type={ShareContentType.CLASS_PACKAGE} isAlwaysShown />}
       />
-      <LoadDataContainerView
-        keepsContent
-        initView={DetailOutline}
-        loadingView={DetailOutline}
-        refreshKeys={REFRESH_KEY}
+      <DetailBody
+        distributor={distribute_uid}
         onFetch={load}
         onLoadSuccess={(loaded) => setItem(loaded)}
       >
@@ -83,7 +62,7 @@ export default function HoursDetailScreen(props: ScreenProps<"classPackageDetail
             {share_source ? <BackView /> : null}
           </>
         )}
-      </LoadDataContainerView>
+      </DetailBody>
     </>,
   );
 }

@@ -3,8 +3,7 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { getExamTimeRange } from "../../../core/dates/ranges";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { APP_LAUNCH_ACTION, PAY_END_EVENT } from "../../../core/events/eventNames";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
@@ -34,7 +33,7 @@ import { ExamPriceBlock } from "./ExamPriceBlock";
 
 /** An exam: what it is, when it is held, what it costs, and the way into it. */
 export default observer(function ExamDetailScreen(props: ScreenProps<"practiseExamDetail">) {
-  const { id = 0, report_id, jumpToHome, share_source } = globalRouter.getParams(props);
+  const { id = 0, report_id, share_source } = globalRouter.getParams(props);
   const [store] = useState(() => new ExamDetailStore(id, Number(report_id) || 0));
   const container = useRef<LoadDataContainerHandle>(null);
   const reload = () => void container.current?.loadData(false);
@@ -43,10 +42,6 @@ export default observer(function ExamDetailScreen(props: ScreenProps<"practiseEx
   const { exam } = store;
   useNextMoment(exam, reload);
 
-  const goBack = () => {
-    globalRouter.goBack();
-    if (jumpToHome === "1") sendEvent(APP_LAUNCH_ACTION);
-  };
   return wrapWithBottomSafe(
     <View style={styles.page}>
       {exam && isGone(exam) ? null : (
@@ -59,7 +54,6 @@ export default observer(function ExamDetailScreen(props: ScreenProps<"practiseEx
       )}
       <HeaderView
         title={itn("practiseExamDetail")}
-        onBack={goBack}
         containerStyle={[styles.bar, { marginTop: top }]}
       />
       <LoadDataContainerView

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { APP_LAUNCH_ACTION, PAY_END_EVENT } from "../../../core/events/eventNames";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
@@ -26,16 +25,12 @@ import { isOnSale, isOpen, PaperDetailRefreshKey } from "./paperPackage";
 
 /** Papers that are sold together: what they are, and the way to practise or to unlock them. */
 export default function PractisePaperDetailScreen(props: ScreenProps<"practisePaperDetail">) {
-  const { id = 0, jumpToHome, share_source } = globalRouter.getParams(props);
+  const { id = 0, share_source } = globalRouter.getParams(props);
   const [item, setItem] = useState<PaperPackageBean>();
   const [message, setMessage] = useState("");
-  const goBack = () => {
-    globalRouter.goBack();
-    if (jumpToHome === "1") sendEvent(APP_LAUNCH_ACTION);
-  };
   return wrapWithBottomSafe(
     <>
-      <HeaderView title={itn("practisePaper")} onBack={goBack} />
+      <HeaderView title={itn("practisePaper")} />
       <LoadDataContainerView
         onFetch={() => PractiseApi.getPaperListDetail(id)}
         onLoadSuccess={(loaded) => setItem(loaded)}

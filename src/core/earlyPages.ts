@@ -1,0 +1,19 @@
+/**
+ * For a list below other content, which is drawn only when that has come: its first page can be asked for with the
+ * content, and waits for the list.
+ */
+export function earlyPages<Result>(ask: (page: number) => Promise<Result>) {
+  let first: Promise<Result> | undefined;
+  return {
+    askEarly(): void {
+      first = ask(1);
+      // The list reports it.
+      first.catch(() => undefined);
+    },
+    async get(page: number): Promise<Result> {
+      const early = page === 1 ? first : undefined;
+      first = undefined;
+      return early ?? ask(page);
+    },
+  };
+}
