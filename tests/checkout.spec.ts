@@ -1,12 +1,5 @@
 import { button, expect, test } from "./school.ts";
 
-/** The school's own figure for the last order. */
-async function charged(school: { data(): Promise<{ orders: object }> }): Promise<number> {
-  const { orders } = await school.data();
-  const { order_price, ship_price, bet_price } = Object.values(orders).at(-1);
-  return order_price + ship_price + bet_price;
-}
-
 test.beforeEach(async ({ page, school }) => school.signIn(page));
 
 test.beforeEach(({ school }) => school.change({ orders: null }));
@@ -23,7 +16,7 @@ test("a course is ordered for what is shown, paid on WeChat's page and found aga
   await button(page, "提交订单").dblclick();
 
   await page.getByRole("radio", { name: "微信支付" }).click();
-  expect(await charged(school)).toBe(48400);
+  expect(await school.charged()).toBe(48400);
   await button(page, "提交订单").click();
   await expect(page.getByText("¥484.00")).toBeVisible();
   await button(page, "确认付款").click();
@@ -59,7 +52,7 @@ test("whoever refuses to pay, or goes back, can still pay the same order once", 
   await page.goto("/h5/pay?order_id=1");
   await expect(page.getByText("订单已支付")).toBeVisible();
   await expect(page.getByRole("radio")).toHaveCount(0);
-  expect(await charged(school)).toBe(5580);
+  expect(await school.charged()).toBe(5580);
 });
 
 test("the page of an exam that was paid elsewhere stands once, ready to begin", async ({

@@ -12,6 +12,12 @@ export class School extends TestSchool {
     const login = { isLogin: true, isGuest: false, user_id: 1, token };
     await page.addInitScript((text) => localStorage.setItem("login", text), JSON.stringify(login));
   }
+
+  /** The school's own figure for the last order, in fen. */
+  async charged(): Promise<number | undefined> {
+    const order = Object.values((await this.data()).orders).at(-1);
+    return order && order.order_price + order.ship_price + order.bet_price;
+  }
 }
 
 export const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });

@@ -60,6 +60,10 @@ export function groupBuyData(clock: Clock) {
   offer(4, "goods", 601, 4500, { user_num: 2, spell_limit: 3 });
   offer(5, "ebook", 702, 1590, { user_num: 2 });
 
+  offer(10, "goods", 609, 2600, { user_num: 2, head_price: 2200 });
+  offer(11, "goods", 606, 3900, { user_num: 2 });
+  offer(12, "goods", 612, 1990, { stock: 60, sales_num: 60 });
+
   const groups: Record<string, Group> = {};
   const group = (id: number, offer_id: number, hours: number, members: number[], order_id = 0) => {
     const created_at = clock.now - hours * 3600;
@@ -85,5 +89,6 @@ export function groupBuyData(clock: Clock) {
   group(7, 1, 40, [4, 6, 10]);
   group(8, 5, 2, [1], WAITING_GROUP_ORDER);
   group(9, 4, 20, [6, 1], FULL_GROUP_ORDER);
+  group(11, 10, 4, [7]);
   return { groupOffers, groups };
 }

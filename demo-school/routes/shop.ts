@@ -46,6 +46,7 @@ const classTree = (classes: Record<string, ShopClass>, name: "name" | "title") =
 
 function ebookDetail(call: Call, id: unknown) {
   const { detail, classify_id, chapters: _, ...fields } = find(call.data.ebooks, id, "电子书");
+  const isOwn = owns(call, "ebook", fields.id);
   const classes = Object.values(call.data.ebookClasses);
   const parent = classes.find(
     (each) => each.id === classify_id || each.child.some((child) => child.id === classify_id),
@@ -59,8 +60,8 @@ function ebookDetail(call: Call, id: unknown) {
       title: own?.name ?? "",
       parent: parent ? { id: parent.id, title: parent.name } : null,
     },
-    is_buy: flag(owns(call, "ebook", fields.id)),
-    couponList: couponsFor(call, 6, fields.id),
+    is_buy: flag(isOwn),
+    couponList: fields.price && !isOwn ? couponsFor(call, 6, fields.id) : [],
     distribute_item: fields.price ? commissionOf(Math.round(fields.price / 10)) : null,
   };
 }
@@ -93,7 +94,7 @@ export const shopRoutes = [
       goods: name,
       details: detail,
       coupon: [],
-      couponList: couponsFor(call, 2, fields.id),
+      couponList: fields.price ? couponsFor(call, 2, fields.id) : [],
       distribute_item: fields.price ? commissionOf(fields.commission) : null,
     };
   }),

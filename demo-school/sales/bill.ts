@@ -161,6 +161,8 @@ export function reckon(call: Call, pick = false): Bill {
   let mayUseCoupons = joint?.use_coupon !== 2;
   const lines = readLines(call).map((line): BillLine => {
     const ware = wareOf(call, line);
+    // A group buy has places of its own.
+    if (group.offer) ware.left = group.offer.stock - group.offer.sales_num;
     if (!bundle && has(call, line)) refuse("您已购买过，无需重复购买");
     checkStock(line, ware, group.offer);
     const { price: unit, withCoupons } = offerFor(call, line, ware, group);

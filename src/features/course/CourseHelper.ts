@@ -29,7 +29,7 @@ export const CourseHelper = {
     if (course.is_allow_sold)
       return CourseBuyStatusText[CourseBuyStatus.NO_SINGLE_SALE_GROUP] ?? "";
     if (course.needContinueBuy()) return CourseBuyStatusText[CourseBuyStatus.CONTINUE_BUY] ?? "";
-    return GroupBuyStatusText[GroupBuyStatus.SINGLE_BUY] ?? "";
+    return GroupBuyStatusText[GroupBuyStatus.SINGLE_BUY];
   },
 
   /** Whether the page offers the group buy: not to who has the course, until it must be renewed. */

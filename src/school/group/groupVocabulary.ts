@@ -25,7 +25,7 @@ export type GroupJoinStatus = (typeof GroupJoinStatus)[keyof typeof GroupJoinSta
 export const GroupBuyStatus = { SINGLE_BUY: 1, GROUP_BUY: 2, GROUP_INFO: 3 } as const;
 export type GroupBuyStatus = (typeof GroupBuyStatus)[keyof typeof GroupBuyStatus];
 
-export const GroupBuyStatusText: Record<number, string> = {
+export const GroupBuyStatusText: Record<GroupBuyStatus, string> = {
   [GroupBuyStatus.SINGLE_BUY]: "单独购买",
   [GroupBuyStatus.GROUP_BUY]: "我要开团",
   [GroupBuyStatus.GROUP_INFO]: "查看我的团",

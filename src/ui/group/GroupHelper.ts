@@ -15,7 +15,7 @@ export const GroupHelper = {
     group.is_join_spell ? GroupBuyStatus.GROUP_INFO : GroupBuyStatus.GROUP_BUY,
 
   groupBuyText: (group: GroupBuyInfoBean): string =>
-    GroupBuyStatusText[GroupHelper.groupBuyStatus(group)] ?? "",
+    GroupBuyStatusText[GroupHelper.groupBuyStatus(group)],
 
   /**
    * Asks whether the learner may open a group (0) or join one. False when an unpaid order stands in the way, to which

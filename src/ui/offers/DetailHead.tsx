@@ -10,16 +10,21 @@ import { PriceView } from "../price/PriceView";
 interface Props {
   cover: string;
   height?: number;
+  /** For pictures of things, most of which are square or upright. */
+  isSquare?: boolean;
   /** What the thing is and what it costs. */
   children: ReactNode;
 }
 
 /** The top of a detail page: the picture, and below it what it stands for; beside it in a wide window. */
-export function DetailHead({ cover, height = COVER_HEIGHT, children }: Props) {
-  const isWide = useWindowDimensions().width >= 768;
+export function DetailHead({ cover, height = COVER_HEIGHT, isSquare = false, children }: Props) {
+  const window = useWindowDimensions();
+  const isWide = window.width >= 768;
+  const narrowCover = { height: isSquare ? Math.min(window.width, window.height / 2) : height };
+  const wideCover = isSquare ? styles.wideSquare : styles.wideCover;
   return (
     <View style={isWide && styles.wide}>
-      <Cover url={cover} style={[styles.cover, isWide ? styles.wideCover : { height }]} />
+      <Cover url={cover} style={[styles.cover, isWide ? wideCover : narrowCover]} />
       <View style={isWide && globalStyles.flex}>{children}</View>
     </View>
   );
@@ -51,4 +56,5 @@ const styles = StyleSheet.create({
   cover: { width: "100%", borderRadius: 0 },
   wide: { flexDirection: "row", backgroundColor: "#fff" },
   wideCover: { width: "45%", height: "auto", aspectRatio: 3 / 2, alignSelf: "flex-start" },
+  wideSquare: { width: "36%", height: "auto", aspectRatio: 1, alignSelf: "flex-start" },
 });

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { type ReactNode, useEffect } from "react";
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
@@ -6,8 +6,13 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { prepareHtml } from "../html/CommonWebComponent";
 import { DetailHead } from "./DetailHead";
 
+interface Props {
+  /** Has the measures of the page's own head. */
+  head?: ReactNode;
+}
+
 /** The outline of a detail page, until its content comes, which is HTML in part. */
-export function DetailOutline() {
+export function DetailOutline({ head }: Props) {
   useEffect(() => {
     // The text itself asks again.
     prepareHtml().catch(() => undefined);
@@ -15,19 +20,26 @@ export function DetailOutline() {
   return (
     <View style={globalStyles.flex} aria-busy aria-label="数据正在加载中">
       <View style={[globalStyles.flex, column]}>
-        <DetailHead cover="">
-          <View style={styles.lines}>
-            {(["30%", "90%", "60%", "45%"] as const).map((width) => (
-              <View key={width} style={[styles.line, { width }]} />
-            ))}
-          </View>
-        </DetailHead>
+        {head ?? (
+          <DetailHead cover="">
+            <OutlineLines />
+          </DetailHead>
+        )}
         <View style={styles.section} />
       </View>
       <View style={styles.bar} />
     </View>
   );
 }
+
+/** Stand for what a head tells. */
+export const OutlineLines = () => (
+  <View style={styles.lines}>
+    {(["30%", "90%", "60%", "45%"] as const).map((width) => (
+      <View key={width} style={[styles.line, { width }]} />
+    ))}
+  </View>
+);
 
 const styles = ScaledStyleSheet.create({
   lines: { gap: 14, padding: 15, backgroundColor: "#fff" },

@@ -21,7 +21,7 @@ type Comments = Pick<ComponentProps<typeof CommentList>, "type" | "onFetch">;
 /** What buyers say. It ends the page. */
 export const CommentSection = ({ type, onFetch, ...section }: Section & Comments) => (
   <TitleContainer {...section} rootStyle={styles.last} contentStyle={styles.comments}>
-    <CommentList type={type} onFetch={onFetch} />
+    <CommentList type={type} onFetch={onFetch} emptyStyle={styles.top} />
   </TitleContainer>
 );
 
@@ -29,4 +29,5 @@ const styles = ScaledStyleSheet.create({
   last: { paddingBottom: 0 },
   // The list has margins of its own.
   comments: { marginTop: 0, marginHorizontal: 0 },
+  top: { justifyContent: "flex-start" },
 });

@@ -34,7 +34,8 @@ export class PositionStore extends SectionScroll {
   scrollViewHeight = 0;
   readonly opacityMaxHeight = COVER_HEIGHT - topBarHeight();
 
-  constructor() {
+  /** `reach` is how far up the page, as a share of it, a section must have come at least to be the one in view. */
+  constructor(private readonly reach = 1) {
     super();
     this.headHeight = TAB_HEIGHT + getStatusBarHeight() + (isWeb() ? 0 : HEAD_VIEW_HEIGHT);
     makeObservable(this, { opacity: observable, tabVisible: computed, measure: actionBound });
@@ -52,7 +53,10 @@ export class PositionStore extends SectionScroll {
   /** The last one that has come as far up as the first one stood before the page moved. */
   protected find(sections: readonly Section[]): Section | undefined {
     if (this.y <= topBarHeight()) return undefined;
-    const limit = Math.min((sections[0]?.y ?? 0) - topBarHeight(), this.scrollViewHeight);
+    const limit = Math.min(
+      (sections[0]?.y ?? 0) - topBarHeight(),
+      this.scrollViewHeight * this.reach,
+    );
     return sections.findLast(({ y }) => y - this.y < limit);
   }
 

@@ -1,1 +1,51 @@
-export { NotBuiltScreen as default } from "../../../ui/page/NotBuiltScreen";
+import { useState } from "react";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
+import { ShareContentType } from "../../../school/share/ShareApi";
+import { DetailBody } from "../../../ui/offers/DetailBody";
+import { BackView } from "../../../ui/page/BackView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { ShareDistribution } from "../../../ui/share/ShareDistribution";
+import { EbookApi, EbookDetailBean } from "../EbookApi";
+import { EbookBuyBar } from "./EbookBuyBar";
+import { EbookOutline, EbookPage } from "./EbookPage";
+
+/** An e-book: bought, and then read. */
+export default function EbookDetailScreen(props: ScreenProps<"eBooksDetail">) {
+  const { id = 0, distribute_uid, share_source } = globalRouter.getParams(props);
+  const [book, setBook] = useState(() => new EbookDetailBean());
+  useNextScreens("payConfirm");
+
+  const load = async () => {
+    const loaded = await EbookApi.getEbooksDetail(id);
+    if (!loaded.id) throw new Error("The answer holds no e-book");
+    return loaded;
+  };
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title="电子书详情" />
+      <DetailBody
+        distributor={distribute_uid}
+        outline={EbookOutline}
+        // A payment takes the school a moment.
+        returnDelay={500}
+        onFetch={load}
+        onLoadSuccess={(loaded) => setBook(loaded)}
+      >
+        <EbookPage book={book} />
+        <EbookBuyBar book={book} />
+        <ShareDistribution
+          shareContent
+          type={ShareContentType.GOODS}
+          data={book.distribute_item}
+          id={Number(id)}
+          disType={ShareGoodsTypeEnum.GOODS}
+        />
+      </DetailBody>
+      {share_source ? <BackView /> : null}
+    </>,
+  );
+}

@@ -1,0 +1,59 @@
+import { useContext } from "react";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { itn } from "../../../core/text/dictionary";
+import { GroupBuyStatus, GroupBuyStatusText } from "../../../school/group/groupVocabulary";
+import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { requireSignIn } from "../../../school/session/requireSignIn";
+import { GroupBuyBottomAction } from "../../../ui/group/GroupBuyBottomAction";
+import { GroupBuyHint } from "../../../ui/group/GroupBuyHint";
+import { GroupContextContext } from "../../../ui/group/GroupContext";
+import { GroupHelper } from "../../../ui/group/GroupHelper";
+import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
+import { BottomBuyAction, NormalBottomAction } from "../../../ui/page/BottomBuyAction";
+import { BottomHint } from "../../../ui/page/BottomHint";
+import type { GoodsDetailBean } from "../GoodsApi";
+
+const type = ShopTypeEnum.GOODS;
+
+/** Buys goods alone or in a group, and says what is sold out. */
+export function GoodsBuyBar({ goods }: { goods: GoodsDetailBean }) {
+  const { isShowGroup, spellGroupData: offer } = useContext(GroupContextContext);
+  const inTurn = useOneAtATime();
+  const { id } = goods;
+  const hasStock = goods.isHasStock();
+
+  const buyAlone = () => {
+    if (!requireSignIn() || !hasStock) return;
+    globalRouter.push("payConfirm", { id, type, isEntityGoods: true });
+  };
+  const openGroup = async () => {
+    const { id: spell_id, group_id } = offer;
+    if (!requireSignIn()) return;
+    if (offer.is_join_spell) globalRouter.push("groupDetail", { group_id });
+    else if (await GroupHelper.CheckSpell({ spell_id })) {
+      globalRouter.push("payConfirm", { id, type, spell_id, group_id: 0 });
+    }
+  };
+  return (
+    <>
+      <BottomHint isShow={!hasStock} text="商品已售罄" />
+      <GroupBuyHint isGoodsPage />
+      <BottomBuyAction isNeedCustomer={false}>
+        {isShowGroup ? (
+          <GroupBuyBottomAction
+            isGoodsPage
+            singleBuyEnable={hasStock}
+            singleBuyText={GroupBuyStatusText[GroupBuyStatus.SINGLE_BUY]}
+            singleBuyPress={buyAlone}
+            groupBuyEnable={offer.stock !== offer.sales_num || offer.isJoinGroup()}
+            groupBuyText={GroupHelper.groupBuyText(offer)}
+            // A refusal has been told.
+            groupBuyPress={() => void inTurn(openGroup).catch(() => undefined)}
+          />
+        ) : (
+          <NormalBottomAction buyText={itn("buy_now")} buyPress={buyAlone} slotOus={!hasStock} />
+        )}
+      </BottomBuyAction>
+    </>
+  );
+}

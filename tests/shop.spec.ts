@@ -1,0 +1,65 @@
+import type { Page } from "@playwright/test";
+import { button, expect, type School, test } from "./school.ts";
+
+/** Pays an amount (in fen) that the checkout shows and the school charges, and comes back to the school. */
+async function pay(page: Page, school: School, amount: number): Promise<void> {
+  await expect(page.getByText(`应付金额：¥${amount / 100}`)).toBeVisible();
+  await button(page, "提交订单").click();
+  await page.getByRole("radio", { name: "微信支付" }).click();
+  expect(await school.charged()).toBe(amount);
+  await button(page, "提交订单").click();
+  await button(page, "确认付款").click();
+  await button(page, "返回商家").click();
+}
+
+test.beforeEach(async ({ page, school }) => school.signIn(page));
+
+test("goods are found on the home page and bought with a coupon, and their page knows it", async ({
+  page,
+  school,
+}) => {
+  await school.change({ couponClaims: null, floors: { 13: { item_ids: [608] } } });
+  await page.goto("/");
+  await page.getByText("静音番茄钟").click();
+  await page.getByText("满59减10").click();
+  await button(page, "立即领取").click();
+  await expect(page.getByText("领取成功")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await button(page, "立即购买").click();
+  await button(page, "增加").click();
+  await pay(page, school, 11400);
+
+  await expect(page).toHaveURL(/order_list/);
+  await page.goBack();
+  await expect(page.getByText("942人已购买   库存：318")).toBeVisible();
+});
+
+test("whoever opens a group finds it again on the page of the goods", async ({ page, school }) => {
+  await page.goto("/h5/goods_detail?id=609");
+  await page.getByText("我要开团").click();
+  await pay(page, school, 2200);
+  await expect(page).toHaveURL(/group_detail/);
+  await page.goBack();
+  await page.getByText("查看我的团").click();
+  await expect(page).toHaveURL(/group_detail/);
+});
+
+test("a group is joined from the page of the goods, and is full then", async ({ page, school }) => {
+  await page.goto("/h5/goods_detail?id=609");
+  await button(page, "我要参团").click();
+  await pay(page, school, 2600);
+  await expect(page).toHaveURL(/group_detail/);
+  await page.goBack();
+  await expect(page.getByText("查看我的团")).toBeVisible();
+  await expect(page.getByText("还差")).toHaveCount(0);
+});
+
+test("an e-book is bought from a shared link, and then read", async ({ page, school }) => {
+  await page.goto("/h5/ebooks_detail?id=706&share_source=5");
+  await button(page, "立即购买").click();
+  await pay(page, school, 1590);
+  await expect(page).toHaveURL(/order_list/);
+  await page.goBack();
+  await button(page, "立即阅读").click();
+  await expect(page.getByRole("heading", { name: "第一课 认识分数" })).toBeVisible();
+});
