@@ -1,6 +1,5 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { ScrollView } from "react-native";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -10,9 +9,13 @@ import type { GroupDetailBean } from "../../../school/group/groupBeans";
 import { BackView } from "../../../ui/page/BackView";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
+import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import {
+  type LoadDataContainerHandle,
+  LoadDataContainerView,
+} from "../../../ui/states/LoadDataContainerView";
 import { GroupCard } from "./GroupCard";
 import { GroupOutline } from "./GroupOutline";
 import { ItemHead } from "./ItemHead";
@@ -21,16 +24,19 @@ import { ItemHead } from "./ItemHead";
 export default function GroupDetailScreen(props: ScreenProps<"groupDetail">) {
   const { group_id: groupId = 0, invite_uid } = globalRouter.getParams(props);
   const [group, setGroup] = useState<GroupDetailBean>();
+  const container = useRef<LoadDataContainerHandle>(null);
   useNextScreens("groupUser", "payConfirm");
   return wrapWithBottomSafe(
     <>
+      {/* Whoever has joined meanwhile must not be asked to join once more. */}
+      <RouteFocus callback={() => void container.current?.loadData()} />
       <HeaderView title={itn("groupDetail")} />
       <LoadDataContainerView
+        ref={container}
         keepsContent
         alwaysShowListView={group !== undefined}
         initView={GroupOutline}
         loadingView={GroupOutline}
-        refreshKeys={PAY_END_EVENT}
         onFetch={() => GroupApi.groupDetail(groupId)}
         onLoadSuccess={(loaded) => setGroup(loaded)}
       >

@@ -1,8 +1,10 @@
 import type { Id } from "../../../core/beans";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
+import { ORDER_DETAIL_REFRESH, ORDER_LIST_REFRESH } from "../../../school/order/orderBeans";
 import { OrderTypeEnum, ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
 import type { PayOrderBean } from "../../../school/pay/payBeans";
@@ -49,8 +51,14 @@ export class PayMiddleStore {
     this.dispose();
     rememberPaid();
     const group_id = Number(reply.group_id);
-    if (group_id) globalRouter.replace("groupDetail", { group_id });
-    else toOrder(Number(reply.shop_type), { ...reply, order_id: this.orderId });
+    if (!group_id) {
+      toOrder(Number(reply.shop_type), { ...reply, order_id: this.orderId });
+      return;
+    }
+    globalRouter.replace("groupDetail", { group_id });
+    // What lies below must not ask for the money again.
+    sendEvent(ORDER_LIST_REFRESH);
+    sendEvent(ORDER_DETAIL_REFRESH);
   }
 
   payAnotherWay = (): void => {

@@ -5,13 +5,23 @@ import { isFastDoubleClick } from "../../../school/play/timingGuards";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, shown, wait } from "../../../shell/testApp";
 
+/** Somebody else's, for course 108. */
+const OPEN_GROUP = {
+  ...{ id: 77, offer_id: 2, created_at: 0, end_time: 9e9, status: 2 },
+  members: [{ learner_id: 6, order_id: 0, join_at: 0 }],
+};
+
 /** The store's reviewers see coins. */
-async function openInReview(coins: number) {
+async function openInReview(coins: number, shop_id = 117, group: object = {}) {
   const { host, school } = openStores({ "AppActionModule.appCompareStatus": "0" });
   await signIn(school);
-  await school.change({ learners: { 1: { coins } }, orders: null });
-  const shop_infos = JSON.stringify([{ shop_id: 117, shop_type: 1, product_number: 1 }]);
-  await PayApi.submitOrder({ order_type: 1, shop_infos, address_id: 0 });
+  await school.change({
+    learners: { 1: { coins } },
+    orders: null,
+    groups: { 77: OPEN_GROUP },
+  });
+  const shop_infos = JSON.stringify([{ shop_id, shop_type: 1, product_number: 1 }]);
+  await PayApi.submitOrder({ order_type: 1, shop_infos, address_id: 0, ...group });
   await openScreen("pay", { order_id: 1, type: 0 });
   // The guard against double presses keeps its time from test to test.
   isFastDoubleClick();
@@ -36,4 +46,14 @@ test("with too few coins the learner is asked to buy some, once nothing covers t
   await fireEvent.press(screen.getAllByText("确定").at(-1) as never);
   await wait(1000);
   expect(shown()).toBe("mygold");
+});
+
+test.each([
+  [{ spell_id: 2, group_id: 0 }, 45900, "groupDetail"],
+  // Which is full then.
+  [{ spell_id: 2, group_id: 3 }, 49900, "study"],
+])("whoever pays for group %j comes to what is theirs", async (group, coins, page) => {
+  const { school } = await openInReview(coins, 108, group);
+  expect(shown()).toBe(page);
+  expect((await school.data()).learners[1]?.coins).toBe(0);
 });

@@ -159,7 +159,10 @@ export class PayStore {
   private async goOn(): Promise<void> {
     const { params, order } = this;
     const spellId = Number(params.spell_id) || Number(order.spell_id);
-    const [group] = spellId ? await GroupApi.spellGroupJoin(spellId).catch(() => []) : [];
+    const open = spellId ? await GroupApi.spellGroupJoin(spellId).catch(() => []) : [];
+    // One that this payment has filled is no longer among them, but others may be.
+    const joined = Number(order.group_id);
+    const group = joined ? open.find(({ group_id }) => group_id === joined) : open[0];
     if (group?.left_num) {
       if (!isWeb()) globalRouter.pop();
       globalRouter.redirect("groupDetail", { group_id: group.group_id });
