@@ -92,9 +92,9 @@ function groupOf(call: Call) {
   if (offer.sales_num >= offer.stock) refuse("拼团名额已满");
   const group = int(body.group_id) ? find(data.groups, body.group_id, "该团") : undefined;
   const isMine = ({ members, status }: Group) =>
-    status !== 3 && members.some(({ learner_id }) => learner_id === signedIn(call).id);
+    status === 2 && members.some(({ learner_id }) => learner_id === signedIn(call).id);
   if (Object.values(data.groups).some((other) => other.offer_id === offer.id && isMine(other)))
-    refuse("您已参加过该拼团");
+    refuse("您参加的团还在拼团中");
   if (group && (group.offer_id !== offer.id || group.status !== 2 || group.end_time <= now))
     refuse("该团已满员或已结束，请重新开团");
   return { offer, group };

@@ -73,7 +73,13 @@ export function GroupCard(shown: ShownGroup) {
 }
 
 const styles = ScaledStyleSheet.create({
-  card: { marginTop: 10, paddingVertical: 24, paddingHorizontal: 15 },
+  card: {
+    marginTop: 10,
+    paddingVertical: 24,
+    paddingHorizontal: 15,
+    borderRadius: 12,
+    backgroundColor: "#fff",
+  },
   star: { width: 24, height: 12 },
   status: {
     flexShrink: 1,

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { ScrollView } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -6,16 +6,12 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { GroupApi } from "../../../school/group/GroupApi";
 import type { GroupDetailBean } from "../../../school/group/groupBeans";
+import { DetailBody } from "../../../ui/offers/DetailBody";
 import { BackView } from "../../../ui/page/BackView";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import {
-  type LoadDataContainerHandle,
-  LoadDataContainerView,
-} from "../../../ui/states/LoadDataContainerView";
 import { GroupCard } from "./GroupCard";
 import { GroupOutline } from "./GroupOutline";
 import { ItemHead } from "./ItemHead";
@@ -24,19 +20,13 @@ import { ItemHead } from "./ItemHead";
 export default function GroupDetailScreen(props: ScreenProps<"groupDetail">) {
   const { group_id: groupId = 0, invite_uid } = globalRouter.getParams(props);
   const [group, setGroup] = useState<GroupDetailBean>();
-  const container = useRef<LoadDataContainerHandle>(null);
   useNextScreens("groupUser", "payConfirm");
   return wrapWithBottomSafe(
     <>
-      {/* Whoever has joined meanwhile must not be asked to join once more. */}
-      <RouteFocus callback={() => void container.current?.loadData()} />
       <HeaderView title={itn("groupDetail")} />
-      <LoadDataContainerView
-        ref={container}
-        keepsContent
-        alwaysShowListView={group !== undefined}
-        initView={GroupOutline}
-        loadingView={GroupOutline}
+      <DetailBody
+        distributor={undefined}
+        outline={GroupOutline}
         onFetch={() => GroupApi.groupDetail(groupId)}
         onLoadSuccess={(loaded) => setGroup(loaded)}
       >
@@ -46,7 +36,7 @@ export default function GroupDetailScreen(props: ScreenProps<"groupDetail">) {
             <GroupCard {...{ group, groupId }} isInvited={Boolean(Number(invite_uid))} />
           </ScrollView>
         ) : null}
-      </LoadDataContainerView>
+      </DetailBody>
       <BackView title="嗨拼团" onBack={() => globalRouter.push("group")} />
     </>,
   );

@@ -24,7 +24,13 @@ const styles = ScaledStyleSheet.create({
   page: { ...formColumn, padding: 15 },
   head: { gap: 16, padding: 15, borderRadius: 12, backgroundColor: "#fff" },
   line: { height: 18, borderRadius: 4, backgroundColor: globalColors.backgroundColor },
-  card: { height: 290, marginTop: 10, paddingTop: 94 },
+  card: {
+    height: 280,
+    marginTop: 10,
+    paddingTop: 94,
+    borderRadius: 12,
+    backgroundColor: "#fff",
+  },
   seats: { flexDirection: "row", justifyContent: "center", gap: 16 },
   seat: { width: 52, height: 52, borderRadius: 26, backgroundColor: globalColors.backgroundColor },
 });

@@ -1,14 +1,18 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
 import { overlays } from "../../../core/dialogs/overlays";
+import { globalRouter } from "../../../core/router/RouterManager";
 import { PayApi } from "../../../school/pay/PayApi";
 import { PlacedOrderBean } from "../../../school/pay/payBeans";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, shown, wait } from "../../../shell/testApp";
+import { openScreen, press, shown, wait } from "../../../shell/testApp";
 
-async function placeOrder(shop_id: number, shop_type: number): Promise<number> {
+async function placeOrder(shop_id: number, shop_type: number, group = {}): Promise<number> {
   const shop_infos = JSON.stringify([{ shop_id, shop_type, product_number: 1 }]);
-  const placed = await PayApi.submitOrder({ order_type: 1, shop_infos, address_id: 0 });
+  const placed = await PayApi.submitOrder({
+    ...{ order_type: 1, shop_infos, address_id: 0 },
+    ...group,
+  });
   return placed instanceof PlacedOrderBean ? placed.id : 0;
 }
 
@@ -47,6 +51,19 @@ test("whoever cancels can pay again, and the school's confirmation leads on", as
   await wait(1000);
   expect(shown()).toBe("study");
   expect(await school.requests("POST", "/api/app/pay")).toHaveLength(2);
+});
+
+test("whoever has paid for a group isn't asked for the money again by the list of orders", async () => {
+  const { host, school } = openStores();
+  await signIn(school);
+  await placeOrder(108, 1, { spell_id: 2, group_id: 3 });
+  host.answers["WeChat.pay"] = () => payAtWeChat(school);
+  await openScreen("orderList", { from: "group" });
+  await press("立即支付", "微信支付", "提交订单", "前往学习");
+  await act(() => globalRouter.popToRoute("orderList"));
+  await wait(1000);
+  expect(screen.queryAllByText("拼团详情")).not.toHaveLength(0);
+  expect(screen.queryByText("立即支付")).toBeNull();
 });
 
 test("an order that was paid elsewhere can't be paid again", async () => {
