@@ -385,7 +385,11 @@ function Choices() {
 
 const ENTRIES = [
   { text: "我的订单", icon: image("module_main_ic_order") },
-  { text: "优惠券", icon: image("module_main_ic_coupon") },
+  {
+    text: "优惠券",
+    icon: image("module_main_ic_coupon"),
+    mark: <Badge corner size={16} text={3} />,
+  },
   { text: "收货地址", icon: image("module_main_ic_address") },
   { text: "我的证书", icon: image("module_main_ic_certificate") },
   { text: "下载", icon: image("module_main_ic_download") },

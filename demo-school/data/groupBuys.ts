@@ -1,10 +1,10 @@
 import type { Clock } from "../clock.ts";
-import { FULL_GROUP_ORDER, WAITING_GROUP_ORDER } from "./sampleOrders.ts";
+import { DONE_GROUP_ORDER, FULL_GROUP_ORDER, WAITING_GROUP_ORDER } from "./sampleOrders.ts";
 
 /** An item that costs less when several learners buy it together. */
 export interface GroupOffer {
   id: number;
-  kind: "course" | "goods" | "ebook";
+  kind: "course" | "goods";
   item_id: number;
   spell_price: number;
   /** What whoever opens a group pays, 0 for the same. */
@@ -58,8 +58,11 @@ export function groupBuyData(clock: Clock) {
   offer(2, "course", 108, 49900, { user_num: 2, head_price: 45900 });
   offer(3, "course", 116, 99000, { user_num: 5 });
   offer(4, "goods", 601, 4500, { user_num: 2, spell_limit: 3 });
-  offer(5, "ebook", 702, 1590, { user_num: 2 });
-
+  offer(5, "goods", 602, 2390, { user_num: 2, spell_limit: 5 });
+  offer(6, "goods", 604, 2990, { user_num: 2, spell_limit: 2 });
+  offer(7, "course", 105, 99000, { user_num: 4 });
+  offer(8, "course", 107, 39900);
+  offer(9, "goods", 603, 15900, { user_num: 5 });
   offer(10, "goods", 609, 2600, { user_num: 2, head_price: 2200 });
   offer(11, "goods", 606, 3900, { user_num: 2 });
   offer(12, "goods", 612, 1990, { stock: 60, sales_num: 60 });
@@ -89,6 +92,7 @@ export function groupBuyData(clock: Clock) {
   group(7, 1, 40, [4, 6, 10]);
   group(8, 5, 2, [1], WAITING_GROUP_ORDER);
   group(9, 4, 20, [6, 1], FULL_GROUP_ORDER);
+  group(10, 6, 260, [1, 8], DONE_GROUP_ORDER);
   group(11, 10, 4, [7]);
   return { groupOffers, groups };
 }

@@ -182,7 +182,7 @@ export function homeData() {
     };
   };
   entrance("全部课程", "Course", "course");
-  entrance("公开课", "OpenCourse", "live");
+  entrance("拼团", "Group", "group");
   entrance("跟班学", "Classes", "class");
   entrance("名师", "ShowTeachers", "teacher");
   entrance("微课", "SmallVideo", "micro");

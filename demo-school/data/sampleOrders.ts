@@ -116,6 +116,7 @@ export const SIGNING_ORDER = 13;
 export const SIGNED_ORDER = 14;
 export const WAITING_GROUP_ORDER = 15;
 export const FULL_GROUP_ORDER = 16;
+export const DONE_GROUP_ORDER = 19;
 
 export function sampleOrders({ now, at }: Clock) {
   const sent = at(-2, "16:20");
@@ -166,8 +167,8 @@ export function sampleOrders({ now, at }: Clock) {
     order(SIGNED_ORDER, at(-3, "20:30"), [[1, 133, "考研复试·一对一签约辅导", 398000]], {
       sign_status: 2,
     }),
-    order(WAITING_GROUP_ORDER, now - 7200, [[22, 702, "不加班的 Python", 1590]], {
-      ...{ order_type: 5, order_status: 1, spell_id: 5, group_id: 8 },
+    order(WAITING_GROUP_ORDER, now - 7200, [[GOODS, 602, "禾屿错题本 活页款", 2390]], {
+      ...{ order_type: 5, order_status: 1, spell_id: 5, group_id: 8, ship_status: 1 },
     }),
     order(FULL_GROUP_ORDER, at(-1, "12:40"), [[GOODS, 601, "初级会计实务 精讲教材", 4500]], {
       ...{ order_type: 5, order_status: 1, spell_id: 4, group_id: 9, ship_status: 1 },
@@ -185,6 +186,12 @@ export function sampleOrders({ now, at }: Clock) {
     order(18, at(-32, "09:00"), [[24, 903, "会计基础结业测试", 0]], {
       ...{ pay_type: 2, join_offline_test: 1, bet_price: 3000, bet_status: 2 },
       ...{ place_id: 1, room_id: 11, seat_id: 110305 },
+    }),
+    order(DONE_GROUP_ORDER, now - 260 * 3600, [[GOODS, 604, "考场专用计算器", 2990]], {
+      ...{ order_type: 5, spell_id: 6, group_id: 10 },
+    }),
+    order(20, now - 300, [[1, 105, "教资面试·试讲与结构化小班", 99000]], {
+      ...{ order_type: 5, order_status: 1, pay_status: 1, pay_type: 0, pay_time: 0, spell_id: 7 },
     }),
   ];
 

@@ -9,8 +9,8 @@ export const glyphs = {
     `<rect x="7" y="8" width="15" height="15" rx="4" fill="${c}"/><rect x="26" y="8" width="15" height="15" rx="4" fill="${c}" opacity=".6"/>
      <rect x="7" y="27" width="15" height="14" rx="4" fill="${c}" opacity=".6"/><rect x="26" y="27" width="15" height="14" rx="4" fill="${c}"/>
      ${stroke("M30 34l3 3 5-6", s, 2.6)}`,
-  live: (c, s) =>
-    `<rect x="5" y="11" width="38" height="25" rx="6" fill="${c}"/><path d="M20 17.5v12l10-6z" fill="${s}"/>${stroke("M16 42h16", c)}`,
+  group: (c) =>
+    `<path d="M6 16a3 3 0 0 1 3-3h7a6 6 0 1 1 11 0h7a3 3 0 0 1 3 3v6a6 6 0 1 1 0 11v6a3 3 0 0 1-3 3H9a3 3 0 0 1-3-3v-6a6 6 0 1 0 0-11z" fill="${c}"/>`,
   class: (c) =>
     `<circle cx="24" cy="15" r="7" fill="${c}"/><path d="M11 39q0-14 13-14t13 14z" fill="${c}"/>
      <circle cx="9" cy="20" r="4.5" fill="${c}" opacity=".6"/><circle cx="39" cy="20" r="4.5" fill="${c}" opacity=".6"/>

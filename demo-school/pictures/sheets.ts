@@ -518,7 +518,7 @@ const things: Picture[] = [
 
 const signs: Picture[] = [
   icon("nav-course.png", "course", "#ffb347", "#f18d00"),
-  icon("nav-live.png", "live", "#ff8f7a", "#ea5a3d"),
+  icon("nav-group.png", "group", "#ff8f7a", "#ea5a3d"),
   icon("nav-class.png", "class", "#6cc3ee", "#2f8ed0"),
   icon("nav-teacher.png", "teacher", "#9d8df0", "#6d5ad0"),
   icon("nav-micro.png", "micro", "#ff9db0", "#e5607d"),

@@ -94,7 +94,7 @@ function groupBuy(call: Call, kind: GroupOffer["kind"], id: number) {
   const { spell_price, head_price, user_num, stock, sales_num, end_time } = offer;
   return {
     id: offer.id,
-    price: (course ?? data.goods[id] ?? data.ebooks[id])?.price ?? 0,
+    price: (course ?? data.goods[id])?.price ?? 0,
     ...{ spell_price, head_price, user_num, stock, sales_num, end_time },
     join_num: sales_num,
     group_id: own?.id ?? 0,
@@ -128,9 +128,8 @@ export const courseRoutes = [
   }),
 
   get("api/app/spellGroupInfo/:id/:kind", (call) => {
-    const id = int(call.params.id);
-    if (call.params.kind === "course") return groupBuy(call, "course", id);
-    return groupBuy(call, call.data.ebooks[id] ? "ebook" : "goods", id);
+    const { id, kind } = call.params;
+    return groupBuy(call, kind === "course" ? "course" : "goods", int(id));
   }),
 
   get("api/app/discountActivity/getShopDisCount", (call) => {

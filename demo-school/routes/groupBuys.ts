@@ -1,5 +1,6 @@
 import { courseCard, existing, lessonsOf } from "../cards.ts";
 import type { GroupOffer } from "../data/groupBuys.ts";
+import type { Order } from "../data/orders.ts";
 import { isRunning } from "../offers.ts";
 import { type Call, find, get, paged } from "../router.ts";
 import { endGroups } from "../sales/delivery.ts";
@@ -19,13 +20,13 @@ function offerCard(call: Call, offer: GroupOffer) {
     const names = { course: course.title, course_id: course.id };
     return { ...card, ...names, type: COURSE, price, cover_img, has_coupon };
   }
-  const goods = data.goods[item_id] ?? data.ebooks[item_id];
+  const goods = data.goods[item_id];
   return {
     ...card,
     type: GOODS,
     goods_id: item_id,
     goods: goods?.name ?? "",
-    author: data.ebooks[item_id]?.author ?? "",
+    instruction: goods?.instruction ?? "",
     price: goods?.price ?? 0,
     cover_img: goods?.cover_img ?? "",
   };
@@ -54,15 +55,12 @@ export const groupBuyRoutes = [
 
   get("api/app/my/spell/group", (call) => {
     const groupOrders = ordersOf(call).filter(({ spell_id }) => spell_id > 0);
-    const inState = (state: number) =>
-      groupOrders.filter(
-        ({ pay_status, group_id }) =>
-          pay_status === 2 && call.data.groups[group_id]?.status === state,
-      ).length;
+    const isWaiting = ({ pay_status, group_id }: Order) =>
+      pay_status === 2 && call.data.groups[group_id]?.status === WAITING;
     return {
       wait_for_pay: groupOrders.filter(isUnpaid).length,
-      spelling: inState(WAITING),
-      finished: inState(1),
+      spelling: groupOrders.filter(isWaiting).length,
+      finished: groupOrders.filter(({ order_status }) => order_status === 2).length,
     };
   }),
 

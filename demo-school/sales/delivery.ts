@@ -94,7 +94,7 @@ function handItem(call: Call, order: Order, item: OrderItem) {
       return;
     }
     default: {
-      const kind = kindOf(data, item);
+      const kind = kindOf(item.shop_type);
       if (kind) own(call, order, kind, item.shop_id);
     }
   }

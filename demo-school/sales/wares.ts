@@ -40,14 +40,8 @@ const KINDS: Record<number, ItemKind | undefined> = {
 };
 
 /** What whoever buys a thing owns afterwards; none for what is kept otherwise. */
-export function kindOf(
-  { ebooks }: Call["data"],
-  { shop_id, shop_type }: { shop_id: number; shop_type: number },
-): ItemKind | undefined {
-  // E-books in a group buy come as goods.
-  if (shop_type === GOODS && ebooks[shop_id]) return "ebook";
-  return shop_type in KINDS ? KINDS[shop_type] : "course";
-}
+export const kindOf = (shopType: number): ItemKind | undefined =>
+  shopType in KINDS ? KINDS[shopType] : "course";
 
 /** One thing as it is sold, whatever its kind. */
 export interface Ware {
@@ -120,7 +114,6 @@ export function wareOf(call: Call, line: Line): Ware {
       return { ...PLAIN, title, price, cover_img, coupon_type: 4 };
     }
     case GOODS: {
-      if (data.ebooks[id]) return wareOf(call, { ...line, shop_type: EBOOK });
       const goods = find(data.goods, id, "商品");
       return {
         ...PLAIN,
@@ -234,7 +227,7 @@ export function has(call: Call, line: Line): boolean {
     case EXAM:
       return hasApplied(call, shop_id);
     default: {
-      const kind = kindOf(data, line);
+      const kind = kindOf(line.shop_type);
       if (kind === "course") return canStudy(call, shop_id);
       return kind !== undefined && owns(call, kind, shop_id);
     }

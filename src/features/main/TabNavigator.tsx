@@ -8,12 +8,13 @@ import {
   TabRouter,
   useNavigationBuilder,
 } from "@react-navigation/native";
-import { type ComponentType, type ReactNode, useState } from "react";
+import { type ComponentType, type ReactNode, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import type { RouteParams } from "../../core/router/routes";
 import type { TabEntry } from "../../core/router/routeTable";
 import { globalStyles } from "../../core/style/colors";
-import { createStyle } from "../../core/style/ScaledStyleSheet";
+import { KeptPage } from "../../ui/page/KeptPage";
 
 /**
  * Draws the open tab and keeps those that the learner has seen. The library's own tab navigator brings a tab bar and
@@ -62,22 +63,23 @@ function Tabs({ tabBar, ...options }: Props) {
   const [seen, setSeen] = useState([open]);
   if (!seen.includes(open)) setSeen([...seen, open]);
 
+  // Below the screens stands the tab bar, which keeps clear of the home indicator itself.
+  const insets = useSafeAreaInsets();
+  const above = useMemo(() => ({ ...insets, bottom: 0 }), [insets]);
+
   return render(
     <View style={globalStyles.flex}>
-      <View style={styles.screens}>
-        {state.routes.map(({ key }) =>
-          seen.includes(key) ? (
-            <View
-              key={key}
-              style={[StyleSheet.absoluteFill, key !== open && hidden]}
-              pointerEvents={key === open ? "auto" : "none"}
-              aria-hidden={key !== open}
-            >
-              {descriptors[key]?.render()}
-            </View>
-          ) : null,
-        )}
-      </View>
+      <SafeAreaInsetsContext value={above}>
+        <View style={styles.screens}>
+          {state.routes.map(({ key }) =>
+            seen.includes(key) ? (
+              <KeptPage key={key} isOpen={key === open}>
+                {descriptors[key]?.render()}
+              </KeptPage>
+            ) : null,
+          )}
+        </View>
+      </SafeAreaInsetsContext>
       {tabBar({ state, navigation })}
     </View>,
   );
@@ -96,5 +98,3 @@ export const { Navigator: TabNavigator, Screen: TabScreen } = createNavigatorFac
 };
 
 const styles = StyleSheet.create({ screens: { flex: 1, overflow: "hidden" } });
-/** Not `display: none`: the lists of a tab would lose their sizes and places. */
-const hidden = createStyle({ zIndex: -1, opacity: 0, web: { visibility: "hidden" } });

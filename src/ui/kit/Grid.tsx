@@ -14,6 +14,8 @@ import { Touchable } from "./Touchable";
 export interface GridItem {
   text: string;
   icon?: ImageSourcePropType;
+  /** Stands at the corner of the icon. */
+  mark?: ReactNode;
 }
 
 interface Props<T extends GridItem> {
@@ -49,9 +51,12 @@ export function Grid<T extends GridItem>({
   );
 }
 
-const drawCell = ({ icon, text }: GridItem) => (
+const drawCell = ({ icon, mark, text }: GridItem) => (
   <>
-    <Image source={icon} style={styles.icon} resizeMode="contain" alt="" />
+    <View>
+      <Image source={icon} style={styles.icon} resizeMode="contain" alt="" />
+      {mark}
+    </View>
     <Text numberOfLines={1} style={styles.text}>
       {text}
     </Text>

@@ -15,7 +15,7 @@ export interface PagedListOptions<Reply, Item> {
   onFetch: (page: number) => Promise<Reply>;
   /** The rows of a reply; by default its `list`, or the reply itself when it has none. */
   resultCovertToList?: (reply: Reply) => readonly Item[];
-  /** Stays on screen during a retry; any other full load covers it. */
+  /** Stays on screen during a retry, and with `alwaysShowListView` at all times; any other full load covers it. */
   ListHeaderComponent?: ReactElement | null;
   /** A reply fills the page that it names, not the one that was asked for. */
   isTabs?: boolean;

@@ -178,8 +178,10 @@ export function RefreshListView(
   const List = isWaterFlow ? WaterfallList : VirtualList;
 
   const draw = () => {
-    const isLoadingBelowHeader =
-      Boolean(ListHeaderComponent) && list.loadState === LoadState.Loading;
+    const isLoading =
+      list.loadState === LoadState.Loading ||
+      (props.alwaysShowListView === true && list.loadState === LoadState.Init);
+    const isLoadingBelowHeader = Boolean(ListHeaderComponent) && isLoading;
     const rows = isLoadingBelowHeader ? [] : list.rows;
     const loading = (
       <View style={{ height: height.current }}>
