@@ -66,6 +66,7 @@ export function groupBuyData(clock: Clock) {
   offer(10, "goods", 609, 2600, { user_num: 2, head_price: 2200 });
   offer(11, "goods", 606, 3900, { user_num: 2 });
   offer(12, "goods", 612, 1990, { stock: 60, sales_num: 60 });
+  offer(13, "goods", 613, 12800);
 
   const groups: Record<string, Group> = {};
   const group = (id: number, offer_id: number, hours: number, members: number[], order_id = 0) => {

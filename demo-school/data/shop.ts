@@ -179,6 +179,15 @@ export function shopData() {
     classify_id: 11,
     about: "# 等车时翻三张\n用回形针夹住还没记牢的。",
   });
+  addGoods(613, {
+    name: "教师资格证笔试教材与真题套装：综合素质、教育教学知识两科六册，赠面试试讲手册",
+    instruction: "按新大纲修订，真题册可以平摊着写。手册里有三十份试讲教案，小学和中学各一半。",
+    price: 16800,
+    underlined_price: 23800,
+    sales_num: 1370,
+    classify_id: 1,
+    about: "# 一箱备齐\n先读教材，再做真题，最后带着手册去试讲。",
+  });
   const goodsClasses = shopClasses(
     {
       id: 1,

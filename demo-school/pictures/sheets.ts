@@ -427,6 +427,7 @@ const things: Picture[] = [
   product("goods-610.jpg", "#fbd9cd", "health", "calendar"),
   product("goods-611.jpg", "#d5def7", "civil", "essay"),
   product("goods-612.jpg", "#e3d6f3", "finance", "scales"),
+  product("goods-613.jpg", "#cfe9df", "teaching", "blackboard"),
   bookCover("ebook-701.jpg", "finance", "milkTea", "奶茶店里的\n会计学", "沈知秋"),
   bookCover("ebook-702.jpg", "skill", "terminal", "不加班的\nPython", "顾北辰"),
   bookCover("ebook-703.jpg", "civil", "essay", "申论好句\n一百条", "周砚"),

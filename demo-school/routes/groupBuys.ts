@@ -1,4 +1,4 @@
-import { courseCard, existing, lessonsOf } from "../cards.ts";
+import { courseCard, existing, goodsCard, lessonsOf } from "../cards.ts";
 import type { GroupOffer } from "../data/groupBuys.ts";
 import type { Order } from "../data/orders.ts";
 import { isRunning } from "../offers.ts";
@@ -16,20 +16,15 @@ function offerCard(call: Call, offer: GroupOffer) {
   const card = { spell_id, spell_price, user_num, start_time, end_time };
   const course = data.courses[item_id];
   if (kind === "course" && course) {
-    const { price, cover_img, is_has_coupon: has_coupon } = courseCard(call, course);
-    const names = { course: course.title, course_id: course.id };
-    return { ...card, ...names, type: COURSE, price, cover_img, has_coupon };
+    const { is_has_coupon: has_coupon, is_has_cert, is_discount } = courseCard(call, course);
+    const { id: course_id, title, price, cover_img } = course;
+    const tags = { has_coupon, is_has_cert, is_discount };
+    return { ...card, ...tags, type: COURSE, course_id, course: title, price, cover_img };
   }
-  const goods = data.goods[item_id];
-  return {
-    ...card,
-    type: GOODS,
-    goods_id: item_id,
-    goods: goods?.name ?? "",
-    instruction: goods?.instruction ?? "",
-    price: goods?.price ?? 0,
-    cover_img: goods?.cover_img ?? "",
-  };
+  const goods = goodsCard(call, find(data.goods, item_id, "商品"));
+  const { name, instruction, price, cover_img, is_has_coupon } = goods;
+  const about = { goods: name, instruction, price, cover_img, is_has_coupon };
+  return { ...card, ...about, type: GOODS, goods_id: item_id };
 }
 
 function offers(call: Call, isCourse: boolean) {

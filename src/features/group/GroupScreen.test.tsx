@@ -7,18 +7,6 @@ const has = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 const offersAsked = async (school: Awaited<ReturnType<typeof openAsLearner>>) =>
   (await school.requests("GET", "/api/app/spell/group")).length;
 
-test("a visitor signs in first, and stays in the mall", async () => {
-  openStores();
-  await openScreen("group");
-  await press("我的拼团");
-  expect(shown()).toBe("login");
-  await wait(1000);
-  await act(async () => globalRouter.goBack());
-  await wait(1000);
-  expect(screen.getByRole("tab", { name: "拼团商城" })).toBeSelected();
-  expect(has("你可能还喜欢")).toBe(false);
-});
-
 test("the learner's page loads anew each time that it opens, the mall once", async () => {
   const school = await openAsLearner("group");
   const count = (text: string) => screen.queryAllByText(text).length;
@@ -77,4 +65,16 @@ test("an offer tells what a group pays, and leads to the thing itself", async ()
     name: "courseDetail",
     params: { id: 116 },
   });
+});
+
+test("a visitor signs in first, and stays in the mall", async () => {
+  openStores();
+  await openScreen("group");
+  await press("我的拼团");
+  expect(shown()).toBe("login");
+  await wait(1000);
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect(screen.getByRole("tab", { name: "拼团商城" })).toBeSelected();
+  expect(has("你可能还喜欢")).toBe(false);
 });
