@@ -3,7 +3,7 @@ import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { CouponBean } from "../../school/coupon/CouponBean";
 import type { CommissionInfoBean } from "../../school/distribute/distributeBeans";
-import { EbookBean } from "../../school/shop/shopBeans";
+import { EbookBean, type ShopClassesBean } from "../../school/shop/shopBeans";
 
 /** The class of an e-book. */
 export class ClassifyBean {
@@ -11,7 +11,7 @@ export class ClassifyBean {
   title = "";
 }
 
-export class ParentClassifyBean extends ClassifyBean {
+class ParentClassifyBean extends ClassifyBean {
   child = beanList(ClassifyBean);
 }
 
@@ -47,8 +47,8 @@ export class MyEbookBean {
 
 export interface EbookQuery {
   page: number;
-  /** The class. */
-  id?: Id;
+  /** The class, 0 for all. */
+  id: Id;
   /** "asc" or "desc"; empty for the order's own. */
   sort: string;
   /** "id", "hot" or "price". */
@@ -59,8 +59,11 @@ export interface EbookQuery {
 const ALL = 999;
 
 export const EbookApi = {
-  getEbooksClassify: async () =>
-    listOf(ParentClassifyBean, await Http.get("api/app/ebook/classify")),
+  async getEbooksClassify(): Promise<ShopClassesBean[]> {
+    const classes = listOf(ParentClassifyBean, await Http.get("api/app/ebook/classify"));
+    const named = ({ id, title: name }: ClassifyBean) => ({ id, name });
+    return classes.map(({ child, ...parent }) => ({ ...named(parent), child: child.map(named) }));
+  },
 
   getEbookList: async ({ id, page, sort, order }: EbookQuery) =>
     pageOf(

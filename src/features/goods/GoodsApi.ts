@@ -6,7 +6,7 @@ import { CouponBean } from "../../school/coupon/CouponBean";
 import { CourseItemBean } from "../../school/course/courseBeans";
 import type { CommissionInfoBean } from "../../school/distribute/distributeBeans";
 import { GroupBuyInfoBean } from "../../school/group/groupBeans";
-import { GoodsBean } from "../../school/shop/shopBeans";
+import { GoodsBean, ShopClassesBean } from "../../school/shop/shopBeans";
 
 /** Goods that are sent by post. Prices are in fen. */
 export class GoodsDetailBean {
@@ -40,15 +40,6 @@ export class GoodsDetailBean {
   }
 }
 
-class GoodsSubclassBean {
-  id = 0;
-  name = "";
-}
-
-export class GoodsClassBean extends GoodsSubclassBean {
-  child = beanList(GoodsSubclassBean);
-}
-
 export class FloorWapBanner {
   banner_img = "";
 }
@@ -73,8 +64,8 @@ export class HomeFloorInfoBean {
 
 export interface GoodsQuery {
   page: number;
-  /** The class. */
-  id?: Id;
+  /** The class, 0 for all. */
+  id: Id;
   /** "asc" or "desc"; empty for the order's own. */
   sort: string;
   /** "id", "hot" or "price". */
@@ -85,10 +76,10 @@ export interface GoodsQuery {
 }
 
 export const GoodsApi = {
-  getGoodsClassify: async () => listOf(GoodsClassBean, await Http.get("api/app/goods/classify")),
+  getGoodsClassify: async () => listOf(ShopClassesBean, await Http.get("api/app/goods/classify")),
 
   getGoodsList: async ({ id, ...query }: GoodsQuery) =>
-    pageOf(GoodsBean, await Http.get(path`api/app/goods/list/${id || 0}`, { ...query })),
+    pageOf(GoodsBean, await Http.get(path`api/app/goods/list/${id}`, { ...query })),
 
   getGoodsDetail: async (id: Id) =>
     plainToClass(GoodsDetailBean, await Http.get(path`api/app/goods/detail/${id}`)),

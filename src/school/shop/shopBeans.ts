@@ -1,3 +1,5 @@
+import { beanList } from "../../core/beans";
+
 /** What the lists of the shop hold. Prices are in fen, flags 1 for yes. */
 
 export class GoodsBean {
@@ -30,4 +32,14 @@ export class EbookBean {
   sales_num = 0;
   /** Set by lists on the row that closes a floor or a page. */
   isLastItem = false;
+}
+
+export class ShopClassBean {
+  id = 0;
+  name = "";
+}
+
+/** A class of goods or e-books, with those below it. */
+export class ShopClassesBean extends ShopClassBean {
+  child = beanList(ShopClassBean);
 }

@@ -16,8 +16,7 @@ interface SearchSettings {
   /** Where this page stores what was searched for. */
   searchHistorySaveKey: string;
   searchMaxSaveLength?: number;
-  /** Fetches suggestions while the learner types; `needSearchKeyWordList` shows them. */
-  isOpenAutoSearch?: boolean;
+  /** Shows suggestions while the learner types. */
   needSearchKeyWordList?: boolean;
   /** The kind of course to suggest. */
   configSearchType?: number;
@@ -43,7 +42,6 @@ interface PickingPage extends SearchSettings {
 export const SearchScreen = observer(function SearchScreen({
   searchHistorySaveKey,
   searchMaxSaveLength,
-  isOpenAutoSearch,
   needSearchKeyWordList = false,
   configSearchType,
   inputPlaceHolder = "请输入内容",
@@ -56,7 +54,7 @@ export const SearchScreen = observer(function SearchScreen({
       new SearchStore({
         searchHistoryKey: searchHistorySaveKey,
         maxSaveLength: searchMaxSaveLength,
-        isTextChangeAutoSearch: isOpenAutoSearch,
+        hasSuggestions: needSearchKeyWordList,
         searchType: configSearchType,
       }),
   );

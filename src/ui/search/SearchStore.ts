@@ -8,8 +8,8 @@ export interface SearchOptions {
   /** Where the texts that were searched for on this page are stored. */
   searchHistoryKey: string;
   maxSaveLength?: number;
-  /** Fetches suggestions while the learner types. */
-  isTextChangeAutoSearch?: boolean;
+  /** Fetches suggestions for what the learner types. */
+  hasSuggestions?: boolean;
   /** The kind of course to suggest; `CLASS_COURSE` suggests classes. */
   searchType?: number;
 }
@@ -30,10 +30,10 @@ export class SearchStore {
   constructor({
     searchHistoryKey,
     maxSaveLength = MAX_SIZE,
-    isTextChangeAutoSearch = true,
+    hasSuggestions = true,
     searchType = NewCourseTypeEnum.COMMON_COURSE,
   }: SearchOptions) {
-    this.options = { searchHistoryKey, maxSaveLength, isTextChangeAutoSearch, searchType };
+    this.options = { searchHistoryKey, maxSaveLength, hasSuggestions, searchType };
     makeAutoObservable<this, "options" | "lastRequestTime" | "timer">(
       this,
       {
@@ -66,7 +66,7 @@ export class SearchStore {
     if (!this.isHintListShow) {
       this.resetUi();
       this.searchList = [];
-    } else if (this.options.isTextChangeAutoSearch) this.loadSearchList();
+    } else if (this.options.hasSuggestions) this.loadSearchList();
   }
 
   /** The first letter after a pause asks at once, a burst of typing once more when it ends. */
@@ -94,7 +94,7 @@ export class SearchStore {
   /** Shows the results for a suggestion, or for the text in the box. */
   searchPress(text = this.searchText): void {
     this.keyHistoryPress(text);
-    void this.searchKeyWord(text);
+    if (this.options.hasSuggestions) void this.searchKeyWord(text);
   }
 
   /** Shows the results for an earlier text. */

@@ -10,12 +10,12 @@ import {
   TeachingTypeText,
 } from "../../../school/course/courseVocabulary";
 import ClassPackageView from "../../../ui/cards/ClassPackageView";
+import { FilteredList } from "../../../ui/catalogue/FilteredList";
 import { choiceTab } from "../../../ui/filter/filterTabs";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { SearchHeadView } from "../../../ui/search/SearchHeadView";
-import { FilteredList } from "../FilteredList";
 
 const optionsOf = (names: Record<number, string>) =>
   Object.entries(names).map(([id, title]) => ({ id: Number(id), title }));

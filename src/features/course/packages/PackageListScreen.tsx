@@ -5,12 +5,12 @@ import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { CourseApi } from "../../../school/course/CourseApi";
 import CoursePackageView from "../../../ui/cards/CoursePackageView";
+import { FilteredList } from "../../../ui/catalogue/FilteredList";
 import { choiceTab } from "../../../ui/filter/filterTabs";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { SearchHeadView } from "../../../ui/search/SearchHeadView";
-import { FilteredList } from "../FilteredList";
 
 async function loadFilter() {
   const kinds = await CourseApi.packageCourseClassify();

@@ -1,1 +1,66 @@
-export { NotBuiltScreen as default } from "../../../ui/page/NotBuiltScreen";
+import { useWindowDimensions, View } from "react-native";
+import { NativeAction } from "../../../core/host/NativeAction";
+import { isAndroid } from "../../../core/platform/platform";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { globalStore } from "../../../school/globalStore";
+import { Cover } from "../../../ui/cards/Cover";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { EbookApi, type MyEbookBean } from "../EbookApi";
+import { openReader, readerAddress } from "../reader";
+
+/** The e-books that the learner owns, as on a shelf. */
+export default function MyEbookScreen() {
+  const { width } = useWindowDimensions();
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <HeaderView title={itn("ebooks_my")} />
+      <RefreshListView
+        numColumns={Math.max(3, Math.floor(width / 180))}
+        contentContainerStyle={styles.shelf}
+        placeHolderProps={{ emptyText: "暂无数据~" }}
+        onFetch={EbookApi.getMyEbooksList}
+        renderItem={({ item }) => <Book book={item} />}
+      />
+    </View>,
+  );
+}
+
+function open({ id, name }: MyEbookBean): void {
+  if (isAndroid()) {
+    const { accountStore, campusStore } = globalStore;
+    const school = String(campusStore.getSchoolId());
+    NativeAction.toNativeAndroidEBook(name, readerAddress(id), accountStore.getToken(), school);
+  } else {
+    openReader(id);
+  }
+}
+
+const Book = ({ book }: { book: MyEbookBean }) => (
+  <Touchable style={styles.book} onPress={() => open(book)}>
+    <Cover url={book.cover_img} style={styles.cover} />
+    <Text style={styles.name} numberOfLines={1}>
+      {book.name}
+    </Text>
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  page: { ...globalStyles.flex, backgroundColor: "#fff" },
+  shelf: { paddingHorizontal: 9, paddingTop: 15 },
+  book: { marginHorizontal: 6, marginBottom: 18 },
+  cover: { width: "100%", height: "auto", aspectRatio: 5 / 7 },
+  name: {
+    marginTop: 8,
+    textAlign: "center",
+    fontSize: 13,
+    lineHeight: 18,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+});

@@ -1,1 +1,39 @@
-export { NotBuiltScreen as default } from "../../../ui/page/NotBuiltScreen";
+import { View } from "react-native";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalStyles } from "../../../core/style/colors";
+import { itn } from "../../../core/text/dictionary";
+import GoodsItem from "../../../ui/cards/GoodsItem";
+import { FilteredList } from "../../../ui/catalogue/FilteredList";
+import { shopFilter, shopOrders, shopQuery } from "../../../ui/catalogue/shopFilter";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { SearchHeadView } from "../../../ui/search/SearchHeadView";
+import { GoodsApi } from "../GoodsApi";
+
+/** Without the classes the list stands alone. */
+const loadFilter = () =>
+  GoodsApi.getGoodsClassify().then(
+    (classes) => shopFilter({ title: itn("sort"), data: shopOrders(), selectIndex: 0 }, classes),
+    () => [],
+  );
+
+/** Everything that the school sends by post. */
+export default function GoodsScreen(props: ScreenProps<"goods">) {
+  const { recommend = "", floor_id = "" } = globalRouter.getParams(props);
+  useNextScreens("goodsDetail", "goodsSearch");
+  return wrapWithSafe(
+    <View style={globalStyles.flex}>
+      <HeaderView title={itn("goods")} />
+      <SearchHeadView url="goodsSearch" placeholder={itn("printGoodsKeys")} />
+      <FilteredList
+        loadFilter={loadFilter}
+        onFetch={({ page, ...choice }) =>
+          GoodsApi.getGoodsList({ page, ...shopQuery(choice), recommend, floor_id })
+        }
+        renderItem={(item) => <GoodsItem data={item} />}
+      />
+    </View>,
+  );
+}

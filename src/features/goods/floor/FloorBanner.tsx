@@ -1,0 +1,55 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useWindowDimensions, View } from "react-native";
+import { isPad } from "../../../core/platform/platform";
+import { globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Banner } from "../../../ui/kit/Banner";
+import { BannerPicture } from "../../../ui/media/BannerPicture";
+import type { FloorWapBanner } from "../GoodsApi";
+
+/** To the width of the page. */
+const RATIO = 0.977;
+
+function useBannerHeight(): number {
+  const width = Math.min(useWindowDimensions().width, Number(column.maxWidth));
+  return (isPad() ? RATIO / 2 : RATIO) * width;
+}
+
+/** The pictures turn while the page is on top. */
+export function FloorBanner({ pictures }: { pictures: readonly FloorWapBanner[] }) {
+  const isFocused = useIsFocused();
+  const height = useBannerHeight();
+  if (pictures.length === 0) return null;
+  const slides = pictures.map(({ banner_img }, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a banner is known by its place
+    <BannerPicture key={index} url={banner_img} />
+  ));
+  return (
+    <View style={{ height }}>
+      {slides.length > 1 ? (
+        <Banner
+          autoplay={isFocused}
+          autoplayInterval={2000}
+          infinite
+          style={globalStyles.flex}
+          dotActiveStyle={styles.current}
+        >
+          {slides}
+        </Banner>
+      ) : (
+        slides
+      )}
+    </View>
+  );
+}
+
+/** Keeps the place of the pictures while the page loads. */
+export const FloorOutline = () => (
+  <View style={[column, styles.outline, { height: useBannerHeight() }]} aria-busy />
+);
+
+const styles = ScaledStyleSheet.create({
+  current: { width: 16 },
+  outline: { backgroundColor: "#ececec" },
+});
