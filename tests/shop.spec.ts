@@ -63,3 +63,44 @@ test("an e-book is bought from a shared link, and then read", async ({ page, sch
   await button(page, "立即阅读").click();
   await expect(page.getByRole("heading", { name: "第一课 认识分数" })).toBeVisible();
 });
+
+test("the home page and a coupon lead to their goods, and back", async ({ page }) => {
+  await page.goto("/");
+  await button(page, "更多学习好物").click();
+  // The home page, which lies below, has one too.
+  const lamps = page.getByText("护眼学习台灯");
+  await expect(lamps).toHaveCount(2);
+  await page.getByText("分类", { exact: true }).click();
+  await page.getByText("文具", { exact: true }).click();
+  await expect(lamps).toHaveCount(1);
+  await page.getByText("禾屿错题本").last().click();
+  await expect(page).toHaveURL(/goods_detail\?id=602/);
+  await page.goBack();
+  await expect(page).toHaveURL(/h5\/goods/);
+  await expect(lamps).toHaveCount(1);
+  await page.goBack();
+  await button(page, "主题书单 1").click();
+  // A press right after the page has opened counts as a slip.
+  await expect(async () => {
+    await button(page, "图书购买").click({ timeout: 500 });
+    await expect(page).toHaveURL(/floor_id=1/, { timeout: 500 });
+  }).toPass();
+  await expect(page.getByText("考场专用计算器")).toBeVisible();
+  await expect(lamps).toHaveCount(1);
+  await page.goBack();
+  await expect(page.getByRole("heading", { name: "会计入门" })).toBeVisible();
+
+  await page.goto("/h5/coupon_list");
+  await button(page, "立即使用").nth(1).click();
+  await expect(page.getByText("经济法考点速查卡")).toBeVisible();
+});
+
+test("the learner's own e-books stand on a shelf, and open", async ({ page }) => {
+  await page.goto("/home/person");
+  await page.getByText("我的电子书").click();
+  await page.getByText("奶茶店里的会计学").click();
+  await button(page, "下一章").click();
+  await expect(page.getByRole("heading", { name: "第二章 一杯奶茶赚多少" })).toBeVisible();
+  await button(page, "返回").click();
+  await expect(page.getByText("申论好句一百条")).toBeVisible();
+});
