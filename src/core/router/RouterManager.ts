@@ -47,10 +47,12 @@ const addressOf = ({ name, params }: { name: string; params?: object }) =>
 
 const thingOf = (name: string, params?: object) => `${name} ${(params as RouteParams)?.id}`;
 
-/** What the page under the topmost one shows, also when that one was loaded anew after a visit to another site. */
+/** What the page or tab under the topmost one shows, also when that one was loaded anew after a visit to another site. */
 function coveredThing(): string {
   const below = stackRoutes().at(-2);
-  return below ? thingOf(below.name, below.params) : readNote();
+  if (!below) return readNote();
+  const { name, params } = (below.state && findFocusedRoute(below.state)) ?? below;
+  return thingOf(name, params);
 }
 
 /** Before the navigator stands there is nowhere to go. */
@@ -210,7 +212,7 @@ class RouterManager {
 
   /** True while the page under the topmost one is of the same thing, by its name and id. */
   covers(name: TabName, params?: RouteParams): boolean {
-    return params?.id !== undefined && coveredThing() === thingOf(name, params);
+    return coveredThing() === thingOf(name, params);
   }
 
   /** Before the browser leaves for another site: it will come back without the pages below. */

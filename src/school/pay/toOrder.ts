@@ -92,7 +92,7 @@ export function toOrder(type: number | undefined, bought: Bought): void {
 
 /** The page that sold a thing may be the one where it is used. It then opens anew, and stands there once. */
 function openPlace(route: RouteName, params: RouteParams | undefined, isLesson: boolean): void {
-  const isBelow = globalRouter.covers(route, params);
+  const isBelow = params?.id !== undefined && globalRouter.covers(route, params);
   const opensAnew = isLesson || isBelow;
   if (!isWeb()) {
     globalRouter.pop(opensAnew ? 2 : 1);

@@ -24,10 +24,13 @@ const PAPERS = {
 export default function OpenSuccessScreen(props: ScreenProps<"openSuccess">) {
   const { type } = globalRouter.getParams(props);
   const { describe, btn, route } = Number(type) === ShopTypeEnum.PAPER_PACKAGE ? PAPERS : VIP;
+  // Where it was bought is the page to go back to.
+  const open = () =>
+    globalRouter.covers(route) ? globalRouter.goBack() : globalRouter.replace(route);
   return (
     <SuccessPage title={itn("openSuccess")} picture="module_vip_tag_success">
       <Text style={styles.text}>{describe}</Text>
-      <Button type="ghost" style={styles.button} onPress={() => globalRouter.replace(route)}>
+      <Button type="ghost" style={styles.button} onPress={open}>
         {btn}
       </Button>
     </SuccessPage>
