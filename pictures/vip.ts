@@ -7,6 +7,7 @@ export default {
   ic_vip: solid("Crown", 19, gold, cream),
   ic_vip_expire: solid("Crown", 19, pale),
   tag_success: success(180),
+  crown: solid("Crown", 108, cream, cream),
 
   // the privileges
   ic_rights_package: golden("Layers"),

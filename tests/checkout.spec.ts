@@ -1,4 +1,4 @@
-import { button, expect, test } from "./school.ts";
+import { button, expect, tab, test } from "./school.ts";
 
 test.beforeEach(async ({ page, school }) => school.signIn(page));
 
@@ -70,4 +70,33 @@ test("the page of an exam that was paid elsewhere stands once, ready to begin", 
   await expect(button(page, "开始考试")).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(/order_list/);
+});
+
+test("a membership costs what its page says, and holds at once wherever it counts", async ({
+  page,
+  school,
+}) => {
+  const badge = page.getByLabel("会员", { exact: true });
+  await page.goto("/home/person");
+  await badge.click();
+  await expect(page.getByText("有效期至")).toBeVisible();
+  await tab(page, "金穗会员").click();
+  await page.getByRole("radio", { name: "3个月 ¥ 129" }).click();
+  await page.getByRole("button", { name: "129元 立即开通" }).click();
+  await button(page, "提交订单").click();
+  await page.getByRole("radio", { name: "微信支付" }).click();
+  expect(await charged(school)).toBe(12900);
+  await button(page, "提交订单").click();
+  await expect(page.getByText("¥129.00")).toBeVisible();
+  await button(page, "确认付款").click();
+  await expect(page.getByText("付款成功")).toBeVisible();
+  await button(page, "返回商家").click();
+
+  await button(page, "会员专区").click();
+  await expect(page.getByText("金穗会员")).toHaveCount(2);
+  await page.goBack();
+  await expect(page).toHaveURL(/person/);
+  await expect(badge.locator("img")).toHaveAttribute("src", /vip-2/);
+  await page.goto("/h5/course_detail?id=109");
+  await expect(page.getByText("您已是金穗会员，可以免费学习该课程")).toBeVisible();
 });

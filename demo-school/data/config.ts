@@ -68,7 +68,12 @@ export function configData(clock: Clock) {
       landing_url: media("service.html"),
     },
     community_setting: { is_open_class_group: 1, is_open_class_plate: 1, is_open_like_plate: 1 },
-    vip_setting: { switch_state: 1, not_vip_icon: media("vip-0.png") },
+    vip_setting: {
+      switch_state: 1,
+      not_vip_icon: media("vip-0.png"),
+      treaty_state: 1,
+      treaty_content: richText(MEMBERSHIP),
+    },
     distribute_setting: { is_distribute: 1 },
     down_setting: {
       is_down: 1,
@@ -158,6 +163,13 @@ const COUPON_RULES = `# 优惠券使用规则
   二、优惠券仅可抵扣对应范围的商品金额，不能抵扣运费，不找零、不兑现。
   三、订单取消或全额退款后，未过期的优惠券会退回您的账户；已过期的不再退回。
   四、通过非正常途径获得的优惠券，学校有权作废。`;
+
+const MEMBERSHIP = `# 会员服务协议
+  一、会员自付款成功起生效，权益仅供本人使用，不得转让或出借。
+  二、有效期内续费同一等级，时间自动顺延；到期后权益停止，学习记录保留。
+  三、会员课程在有效期内免费学习；有效期外已报名的课程，可继续学到该课程的有效期结束。
+  四、会员开通后七天内未使用任何权益的，可联系客服全额退款。
+  五、学校调整权益时会提前三十天公告，已开通的会员不受影响。`;
 
 const LESSON_PACK_RULES = `# 课时包服务约定
   一、课时自购买之日起十二个月内有效，请在有效期内约课。

@@ -23,10 +23,9 @@ export const vipRoutes = [
 
   get("api/app/vip/vip_info/:level", (call) => {
     const level = find(call.data.vipLevels, call.params.level, "会员");
-    const list = existing(call.data.courses, level.course_ids).map((course) =>
-      courseCard(call, course),
-    );
-    return { vipCourse: { total: list.length, list } };
+    const courses = existing(call.data.courses, level.course_ids);
+    const list = courses.slice(0, 3).map((course) => courseCard(call, course));
+    return { vipCourse: { total: courses.length, list } };
   }),
 
   get("api/app/vip/getVipType/:kind", (call) =>

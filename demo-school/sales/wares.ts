@@ -158,11 +158,14 @@ export function wareOf(call: Call, line: Line): Ware {
     }
     case VIP: {
       const level = find(data.vipLevels, id, "会员");
+      if ((memberLevel(call)?.id ?? 0) > id) refuse("会员有效期内不支持开通更低等级会员", 203);
       const period = level.price_data.find(
         ({ type, type_open_number }) =>
           type === line.type && type_open_number === (line.type_open_number || 1),
       );
-      const { price } = period ?? refuse("请选择会员时长");
+      const { price } =
+        period ??
+        refuse(level.price_data.length ? "请选择会员时长" : "该会员由客服开通，请联系客服");
       return { ...PLAIN, title: level.name, cover_img: level.icon_url, price };
     }
     case PAPER: {

@@ -627,6 +627,7 @@ export const files = {
   module_teacher_ic_tea_no_like: () => require("../../../public/pictures/module_teacher_ic_tea_no_like.png"),
   module_teacher_ic_tea_time: () => require("../../../public/pictures/module_teacher_ic_tea_time.png"),
   module_teacher_pop_close: () => require("../../../public/pictures/module_teacher_pop_close.png"),
+  module_vip_crown: () => require("../../../public/pictures/module_vip_crown.png"),
   module_vip_ic_avatar: () => require("../../../public/pictures/module_vip_ic_avatar.png"),
   module_vip_ic_right_course: () => require("../../../public/pictures/module_vip_ic_right_course.png"),
   module_vip_ic_right_exam: () => require("../../../public/pictures/module_vip_ic_right_exam.png"),

@@ -1,5 +1,5 @@
 // Written by `npm run pictures`.
-export const version = "49b38fce";
+export const version = "2216aa2d";
 
 /** The pictures that move. */
 export const moving: readonly string[] = [

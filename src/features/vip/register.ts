@@ -1,13 +1,15 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
+
+const screen = lazyScreen(() => import("./VipScreen"));
 
 export const vip = {
   routes: {
-    vip: { path: "vip", title: "会员", screen: NotBuiltScreen },
+    vip: { path: "vip", title: texts.vip, screen },
   },
   tabs: {
-    vip: { path: "vip", screen: NotBuiltScreen },
+    vip: { path: "vip", screen },
   },
   texts,
 } satisfies Feature;

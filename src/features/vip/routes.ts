@@ -1,6 +1,6 @@
 declare module "../../core/router/routes" {
   interface Routes {
-    vip: AnyParams;
+    vip: Record<never, never>;
   }
 }
 

@@ -1,5 +1,5 @@
-import type { Received } from "../../../core/router/routes";
-import { OrderTypeReqEnum, PayConfirmBean } from "../../../school/pay/PayConfirmBean";
+import type { Received } from "../../core/router/routes";
+import { OrderTypeReqEnum, PayConfirmBean } from "./PayConfirmBean";
 
 /** The order that a product page, or an address, asks for. From an address all parameters are texts. */
 export function readOrder(params: Received<"payConfirm">): PayConfirmBean {

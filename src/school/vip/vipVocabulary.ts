@@ -1,5 +1,6 @@
-import { beanList, type PlainRecord } from "../../core/beans";
+import { beanList } from "../../core/beans";
 import { YesOrNoEnum } from "../common/constants";
+import { CourseItemBean } from "../course/courseBeans";
 
 /** Memberships: what a learner holds, what the school sells, and the privileges that come with it. */
 
@@ -45,16 +46,6 @@ export class VipAttrItemPropBean {
   discount = 0;
 }
 
-/** A granted privilege as the membership page draws it; `icon` is a key of the picture map. */
-export class VipAttrDatasBean {
-  key = "";
-  switch: number = VipPrivilegeType.NONE;
-  icon?: string;
-  text = "";
-  discount = 0;
-  showDiscount = false;
-}
-
 export class VipLevelItemBean {
   id = 0;
   name = "";
@@ -67,8 +58,6 @@ export class VipLevelItemBean {
   price_data = beanList(VipPriceItemBean);
   /** By privilege key. The server sends a `switch` as a number or as text. */
   attr_data: Record<string, VipAttrItemPropBean> = {};
-  /** What the membership page makes of `attr_data`. */
-  attrDatas: VipAttrDatasBean[] = [];
 }
 
 /** What a membership level pays for a thing (`vip_set`): fen in digits, or a text. */
@@ -77,8 +66,8 @@ export class MemberPriceBean {
   attr_value = { price: "" as number | string };
 }
 
-/** The courses that a membership level opens. */
+/** The courses that a membership level opens: how many, and the first of them. */
 export class VipCoursesInfoBean {
   total = 0;
-  list: PlainRecord[] = [];
+  list = beanList(CourseItemBean);
 }

@@ -17,8 +17,8 @@ import {
   type ShopInfo,
 } from "../../../school/pay/PayConfirmBean";
 import { type AppliedCouponBean, PricedOrderBean } from "../../../school/pay/payBeans";
+import { readOrder } from "../../../school/pay/readOrder";
 import { ExamRoomStore } from "./examRoom/ExamRoomStore";
-import { readOrder } from "./readOrder";
 
 const LEAVE_AFTER = 1000;
 

@@ -1,0 +1,85 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { ScrollView, View } from "react-native";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { column } from "../../core/style/column";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { globalStore } from "../../school/globalStore";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { RouteFocus } from "../../ui/page/RouteFocus";
+import { useNextScreens } from "../../ui/page/useNextScreens";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
+import { VipBottom } from "./VipBottom";
+import { VipFooterButton } from "./VipFooterButton";
+import { VipStore } from "./VipStore";
+import { VipTop } from "./VipTop";
+
+/** The learner may have paid meanwhile. */
+function refreshMembership(): void {
+  const { accountStore, personStore } = globalStore;
+  if (accountStore.isLogin) personStore.getVipInfo();
+}
+
+/** What memberships the school sells, and the learner's own. */
+export default observer(function VipScreen() {
+  const [store] = useState(() => new VipStore());
+  const { isLoading, isOpening, curPrice } = store;
+  useNextScreens("payConfirm");
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("vip")} />
+      <RouteFocus callback={refreshMembership} />
+      <LoadDataContainerView
+        keepsContent
+        initView={VipOutline}
+        loadingView={VipOutline}
+        onFetch={store.requestData}
+      >
+        <ScrollView style={globalStyles.flex} showsVerticalScrollIndicator={false}>
+          <VipTop />
+          <VipBottom store={store} />
+        </ScrollView>
+      </LoadDataContainerView>
+      <VipFooterButton
+        price={curPrice?.price}
+        isWaiting={isLoading || isOpening}
+        onPress={store.openVip}
+      />
+    </>,
+  );
+});
+
+/** Who the learner is stands already. */
+const VipOutline = () => (
+  <View style={globalStyles.flex} aria-busy aria-label="数据正在加载中">
+    <VipTop />
+    <View style={[column, styles.sheet]}>
+      {[1, 2, 3, 4, 5, 6].map((place) => (
+        <View key={place} style={styles.cell}>
+          <View style={styles.disc} />
+          <View style={styles.line} />
+        </View>
+      ))}
+    </View>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  sheet: {
+    flex: 1,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignContent: "flex-start",
+    rowGap: 18,
+    marginTop: -16,
+    paddingTop: 64,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: "#fff",
+  },
+  cell: { width: `${100 / 3}%`, gap: 10, alignItems: "center" },
+  disc: { width: 48, height: 48, borderRadius: 24, backgroundColor: globalColors.backgroundColor },
+  line: { width: 72, height: 14, borderRadius: 4, backgroundColor: globalColors.backgroundColor },
+});

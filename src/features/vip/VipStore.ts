@@ -1,0 +1,131 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { showToast } from "../../core/dialogs/dialogs";
+import { isEnvelope } from "../../core/http/HttpClient";
+import { showFailure } from "../../core/http/showFailure";
+import { globalRouter, routeTo } from "../../core/router/RouterManager";
+import { globalStore } from "../../school/globalStore";
+import { ShopTypeEnum } from "../../school/order/orderVocabulary";
+import { PayApi } from "../../school/pay/PayApi";
+import { readOrder } from "../../school/pay/readOrder";
+import { requireSignIn } from "../../school/session/requireSignIn";
+import { VipApi } from "../../school/vip/VipApi";
+import {
+  VipCoursesInfoBean,
+  VipLevelItemBean,
+  VipPriceItemBean,
+} from "../../school/vip/vipVocabulary";
+
+const PAGE_OFF = 2;
+
+export const isSamePeriod = (left: VipPriceItemBean, right?: VipPriceItemBean): boolean =>
+  left.type === right?.type && left.type_open_number === right.type_open_number;
+
+/** What the school sells as memberships, and what of it the learner has chosen. */
+export class VipStore {
+  /** For the first time. */
+  isLoading = true;
+  /** The school is asked whether the learner may have the chosen membership. */
+  isOpening = false;
+  vipLevels: VipLevelItemBean[] = [];
+  curLevel = new VipLevelItemBean();
+  /** None until the levels have come, and on one that isn't sold here. */
+  curPrice: VipPriceItemBean | undefined;
+  /** The member courses, by level. */
+  courses: Record<number, VipCoursesInfoBean> = {};
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { vipLevels: observableRef, curLevel: observableRef, curPrice: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  get vipCoursesInfo(): VipCoursesInfoBean {
+    return this.courses[this.curLevel.id] ?? new VipCoursesInfoBean();
+  }
+
+  async requestData(): Promise<void> {
+    try {
+      await this.load();
+    } finally {
+      runInAction(() => {
+        this.isLoading = false;
+      });
+    }
+  }
+
+  private async load(): Promise<void> {
+    const { accountStore, configStore, personStore } = globalStore;
+    if (configStore.configs.vip_setting?.switch_state === PAGE_OFF) {
+      showToast("无此页面");
+      return;
+    }
+    const [vipInfo, levels] = await Promise.all([
+      // Asked for a guest, the server would lead to the sign-in.
+      accountStore.isLogin ? VipApi.getVipInfo() : undefined,
+      VipApi.getLevels(),
+    ]);
+    if (vipInfo) personStore.setVipInfo(vipInfo);
+    this.setVipLevels(levels);
+  }
+
+  /** After a sign-in the page loads again, and the learner's choice stays. */
+  private setVipLevels(levels: VipLevelItemBean[]): void {
+    const level = levels.find(({ id }) => id === this.curLevel.id) ?? levels[0];
+    if (!level) {
+      this.curPrice ??= new VipPriceItemBean();
+      return;
+    }
+    this.vipLevels = levels;
+    this.setCurLevel(
+      level,
+      level.price_data.find((price) => isSamePeriod(price, this.curPrice)),
+    );
+  }
+
+  private setCurLevel(level: VipLevelItemBean, price = level.price_data[0]): void {
+    this.curLevel = level;
+    this.curPrice = price;
+    VipApi.getVipCourseInfo(level.id).then(
+      (courses) =>
+        runInAction(() => {
+          this.courses[level.id] = courses;
+        }),
+      // What was known of them stays.
+      () => {},
+    );
+  }
+
+  changeCurLevel(id: number): void {
+    const level = this.vipLevels.find((other) => other.id === id);
+    if (level) this.setCurLevel(level);
+  }
+
+  changeCurPrice(price: VipPriceItemBean): void {
+    this.curPrice = price;
+  }
+
+  private setOpening(isOpening: boolean): void {
+    this.isOpening = isOpening;
+  }
+
+  /** Leads to the checkout, unless the school refuses: a lower level, say, while a higher one runs. */
+  async openVip(): Promise<void> {
+    if (this.isOpening || !requireSignIn()) return;
+    const wanted = {
+      id: this.curLevel.id,
+      type: ShopTypeEnum.VIP,
+      vip_type: this.curPrice?.type ?? 0,
+      type_open_number: this.curPrice?.type_open_number ?? 0,
+      isEntityGoods: true,
+    };
+    const isStillHere = globalRouter.followPage();
+    this.setOpening(true);
+    const reply = await PayApi.getShopInfo(readOrder(wanted)).catch(showFailure);
+    this.setOpening(false);
+    if (!reply || !isStillHere()) return;
+    if (isEnvelope(reply)) showToast(reply.msg ?? "");
+    else routeTo("payConfirm", wanted);
+  }
+}
