@@ -114,6 +114,20 @@ test("a picture that comes when home is open changes nothing there", async () =>
   expect(shown()).toBe("courseDetail");
 });
 
+test.each([
+  ["a course", 1, 114],
+  ["a class", 2, 201],
+  ["an exam", 3, 915],
+  ["goods", 5, 608],
+])("from the page of %s that the advert has opened, Back leads home", async (_, type, id) => {
+  await open({ type: 3, content_type: type, content_type_id: id });
+  await fireEvent.press(screen.getByLabelText("广告"));
+  await wait(2000);
+  expect(shown()).toMatch(/Detail$/);
+  await fireEvent.press(screen.getByLabelText("返回"));
+  expect(shown()).toBe("home");
+});
+
 const detail = (name: string) => [name, { id: 7, jumpToHome: "1", share_source: "1" }];
 
 test.each([
