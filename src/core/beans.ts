@@ -57,6 +57,12 @@ function isGetter(target: object, key: string): boolean {
   return found?.get !== undefined;
 }
 
+/** The record that was asked for. An answer without it is a failure like any other. */
+export function found<T extends { id: number }>(bean: T): T {
+  if (!bean.id) throw new Error("The answer holds no record");
+  return bean;
+}
+
 export function classToPlain(bean: object): PlainRecord {
   return { ...bean };
 }

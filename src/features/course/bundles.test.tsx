@@ -33,6 +33,18 @@ test.each<[RouteName, number, string, RouteName, object]>([
   expect([route?.name, route?.params ?? {}]).toEqual([name, expect.objectContaining(params)]);
 });
 
+test.each([
+  ["packageCourseDetail", 302, "api/app/packageCourse/302", "立即报名"],
+  ["classPackageDetail", 401, "api/app/classpack/packdetail/401", "立即购买"],
+] as const)("%s sells nothing when the answer is empty", async (page, id, path, button) => {
+  const { school } = openStores();
+  await school.answer({ path, data: {} });
+  await openScreen(page, { id });
+  expect(screen.queryByText("免费")).toBeNull();
+  await press("重试");
+  expect(screen.getByText(button)).toBeTruthy();
+});
+
 test("without an agreement lesson hours lead straight to the checkout", async () => {
   const { school } = openStores();
   await signIn(school);

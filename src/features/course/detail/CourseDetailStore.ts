@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import type { Id } from "../../../core/beans";
+import { found, type Id } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import type { CouponBean } from "../../../school/coupon/CouponBean";
 import type { CertificateBean } from "../../../school/course/CertificateBean";
@@ -93,7 +93,7 @@ export class CourseDetailStore {
     this.keep(StudyApi.getExaminationListInfo(courseId), "examList");
     if (!this.courseInfo.id) this.comments.askEarly();
     const [detail, group] = await main;
-    if (!detail.info.id) throw new Error("The answer holds no course");
+    found(detail.info);
     return [detail, group];
   }
 

@@ -1,4 +1,5 @@
 import { useRef, useState } from "react";
+import { found } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
@@ -26,14 +27,14 @@ export default function HoursDetailScreen(props: ScreenProps<"classPackageDetail
   const hasAgreement = useRef(false);
   useNextScreens("packageTre", "payConfirm");
 
-  const load = () => {
+  const load = async () => {
     CourseApi.getPackageOpen().then(
       (isOpen) => {
         hasAgreement.current = isOpen;
       },
       () => undefined,
     );
-    return CourseApi.classPackageDetail(id);
+    return found(await CourseApi.classPackageDetail(id));
   };
   return wrapWithBottomSafe(
     <>

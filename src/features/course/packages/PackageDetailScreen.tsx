@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { found } from "../../../core/beans";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -44,7 +45,7 @@ export default function PackageDetailScreen(props: ScreenProps<"packageCourseDet
         loadingView={DetailOutline}
         loadingDelayTime={1000}
         refreshKeys={PAY_END_EVENT}
-        onFetch={() => CourseApi.packageCourseDetail(id)}
+        onFetch={async () => found(await CourseApi.packageCourseDetail(id))}
         onLoadSuccess={(loaded) => setItem(loaded)}
       >
         {isOffSale(item.status) ? (

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { found } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
@@ -19,11 +20,6 @@ export default function EbookDetailScreen(props: ScreenProps<"eBooksDetail">) {
   const [book, setBook] = useState(() => new EbookDetailBean());
   useNextScreens("payConfirm");
 
-  const load = async () => {
-    const loaded = await EbookApi.getEbooksDetail(id);
-    if (!loaded.id) throw new Error("The answer holds no e-book");
-    return loaded;
-  };
   return wrapWithBottomSafe(
     <>
       <HeaderView title="电子书详情" />
@@ -32,7 +28,7 @@ export default function EbookDetailScreen(props: ScreenProps<"eBooksDetail">) {
         outline={EbookOutline}
         // A payment takes the school a moment.
         returnDelay={500}
-        onFetch={load}
+        onFetch={async () => found(await EbookApi.getEbooksDetail(id))}
         onLoadSuccess={(loaded) => setBook(loaded)}
       >
         <EbookPage book={book} />

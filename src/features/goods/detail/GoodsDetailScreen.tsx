@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { found } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -33,8 +34,7 @@ export default function GoodsDetailScreen(props: ScreenProps<"goodsDetail">) {
     const main = Promise.all([GoodsApi.getGoodsDetail(id), GoodsApi.spellGroupGoodsInfo(id)]);
     if (!goods.id) comments.askEarly();
     const [loaded, group] = await main;
-    if (!loaded.id) throw new Error("The answer holds no goods");
-    return { loaded, group };
+    return { loaded: found(loaded), group };
   };
   const show = ({ loaded, group }: Awaited<ReturnType<typeof load>>) => {
     setGoods(loaded);
