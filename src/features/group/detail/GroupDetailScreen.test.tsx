@@ -47,6 +47,7 @@ const GOODS = {
   ...{ book: "教材", book_id: 601, goods_id: 602 },
 };
 const FULL = { group_status: 1 };
+const OWN = { is_join_group: 1, order_id: 7 };
 
 test.each([
   ["立即参团", {}, INVITATION, "payConfirm", { ...COURSE, group_id: "3" }],
@@ -54,11 +55,11 @@ test.each([
   ["单独购买", { sold_out: 1 }, INVITATION, "courseDetail", { id: 108 }],
   ["单独购买", { ...GOODS, sold_out: 1 }, INVITATION, "goodsDetail", { id: 601 }],
   ["查看全部团员", {}, INVITATION, "groupUser", { id: "3" }],
-  ["查看订单详情", { order_id: 7 }, {}, "orderDetail", { order_id: 7, order_type: 5 }],
-  ["前往学习", FULL, {}, "studyDetail", { course_id: 108 }],
+  ["查看订单详情", OWN, {}, "orderDetail", { order_id: 7, order_type: 5 }],
+  ["前往学习", { ...OWN, ...FULL }, {}, "studyDetail", { course_id: 108 }],
   [
     "重新开团",
-    { ...GOODS, ...FULL },
+    { ...OWN, ...GOODS, ...FULL },
     {},
     "payConfirm",
     { id: 602, type: 12, spell_id: 2, group_id: 0 },
@@ -72,13 +73,13 @@ test.each([
 });
 
 test("a course whose money has gone back can't be studied", async () => {
-  await openGroup({ ...FULL, pay_status: 5 });
+  await openGroup({ ...OWN, ...FULL, pay_status: 5 });
   await press("前往学习");
   expect([shown(), overlays.toast?.text]).toEqual(["groupDetail", "您已申请退款，无法学习"]);
 });
 
 test("the invitation that a member passes on leads to the group", async () => {
-  const { host } = await openGroup();
+  const { host } = await openGroup(OWN);
   await press("邀请好友拼团", "微信好友");
   expect(host.callsOf("WeChatModule.share")[0]?.[0]).toMatchObject({
     title: "仅差1 人拼团成功",

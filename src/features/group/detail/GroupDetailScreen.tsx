@@ -14,6 +14,7 @@ import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { GroupCard } from "./GroupCard";
 import { GroupOutline } from "./GroupOutline";
+import { isInvited } from "./groupStatus";
 import { ItemHead } from "./ItemHead";
 
 /** One group: for those who have paid, and for friends whom they have invited. */
@@ -33,7 +34,7 @@ export default function GroupDetailScreen(props: ScreenProps<"groupDetail">) {
         {group ? (
           <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
             <ItemHead group={group} />
-            <GroupCard {...{ group, groupId }} isInvited={Boolean(Number(invite_uid))} />
+            <GroupCard {...{ group, groupId }} isInvited={isInvited(group, invite_uid)} />
           </ScrollView>
         ) : null}
       </DetailBody>

@@ -1,6 +1,6 @@
 import { plainToClass } from "../../../core/beans";
 import { GroupDetailBean } from "../../../school/group/groupBeans";
-import { groupStatusText, leftAction, rightAction, showOther } from "./groupStatus";
+import { groupStatusText, isInvited, leftAction, rightAction, showOther } from "./groupStatus";
 
 const [RUNNING, OVER] = [1, 3];
 const [FULL, WAITING, FAILED] = [1, 2, 3];
@@ -56,4 +56,13 @@ test.each([
 ])("a group of %i members in state %i shows a free seat: %s", (members, group_status, isFree) => {
   const group_users = Array.from({ length: members }, (_, uid) => ({ uid }));
   expect(showOther(groupOf({ group_status, group_users }))).toBe(isFree);
+});
+
+test.each([
+  [{ order_id: 7, ...JOINED }, undefined, false],
+  [{ order_id: 7 }, undefined, false],
+  [{ order_id: 7, ...JOINED }, "4", true],
+  [{}, undefined, true],
+])("a learner with %j, invited by %s, sees the group as a guest: %s", (own, inviter, expected) => {
+  expect(isInvited(groupOf(own), inviter)).toBe(expected);
 });

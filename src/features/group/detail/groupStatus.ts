@@ -1,3 +1,4 @@
+import type { Id } from "../../../core/beans";
 import type { GroupDetailBean } from "../../../school/group/groupBeans";
 import {
   GroupActivityStatus,
@@ -16,6 +17,10 @@ const { ORDER_DETAIL, BUY, GO_STUDY, RE_OPEN, LOOK_AROUND, JOIN_GROUP, INVITE_FR
 
 /** The text of a button; empty for none. */
 export type GroupAction = (typeof GroupDetailActionText)[keyof typeof GroupDetailActionText] | "";
+
+/** Who has no part in the group got its address from a member, if only from the browser's address bar. */
+export const isInvited = ({ is_join_group, order_id }: GroupDetailBean, inviter?: Id): boolean =>
+  Boolean(Number(inviter)) || !(is_join_group || order_id);
 
 const isRunning = (group: GroupDetailBean) =>
   group.spell_group_status === GroupActivityStatus.LOADING;
