@@ -85,7 +85,7 @@ test("a membership costs what its page says, and holds at once wherever it count
   await page.getByRole("button", { name: "129元 立即开通" }).click();
   await button(page, "提交订单").click();
   await page.getByRole("radio", { name: "微信支付" }).click();
-  expect(await charged(school)).toBe(12900);
+  expect(await school.charged()).toBe(12900);
   await button(page, "提交订单").click();
   await expect(page.getByText("¥129.00")).toBeVisible();
   await button(page, "确认付款").click();
