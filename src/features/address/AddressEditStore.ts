@@ -6,7 +6,7 @@ import { globalRouter } from "../../core/router/RouterManager";
 import type { Received } from "../../core/router/routes";
 import { AddressApi, type AddressForm } from "../../school/address/AddressApi";
 import { AddressItemBean, AddressListRefresh } from "../../school/address/AddressItemBean";
-import { ORDER_DETAIL_REFRESH, ORDER_LIST_REFRESH } from "../../school/order/orderBeans";
+import { refreshOrders } from "../../school/order/orderBeans";
 import type { ChosenArea } from "../../ui/form/AreaSelect";
 
 const MOBILE = /^1[3-9]\d{9}$/;
@@ -60,10 +60,7 @@ export class AddressEditStore {
       // The learner has been told why, and can correct it.
       return;
     }
-    if (this.orderId) {
-      sendEvent(ORDER_LIST_REFRESH);
-      sendEvent(ORDER_DETAIL_REFRESH);
-    }
+    if (this.orderId) refreshOrders();
     globalRouter.goBack();
     sendEvent(AddressListRefresh);
   });

@@ -1,4 +1,5 @@
 import { beanList, type Id } from "../../core/beans";
+import { sendEvent } from "../../core/events/EventListenerHelper";
 import { YesOrNoEnum } from "../common/constants";
 import { ShipStatusEnum } from "./orderVocabulary";
 
@@ -14,6 +15,12 @@ declare module "../../core/events/EventListenerHelper" {
     [ORDER_LIST_REFRESH]: undefined;
     [ORDER_DETAIL_REFRESH]: undefined;
   }
+}
+
+/** An order is no longer as the pages below show it. */
+export function refreshOrders(): void {
+  sendEvent(ORDER_LIST_REFRESH);
+  sendEvent(ORDER_DETAIL_REFRESH);
 }
 
 export class OrderItemBean {

@@ -1,15 +1,13 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { oneAtATime } from "../../../core/oneAtATime";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { OrderApi } from "../../../school/order/OrderApi";
 import {
-  ORDER_DETAIL_REFRESH,
-  ORDER_LIST_REFRESH,
   OrderDetailBean,
   type OrderItemBean,
+  refreshOrders,
 } from "../../../school/order/orderBeans";
 import { type RefundKind, type RefundRoute, readCount } from "./refundKinds";
 
@@ -93,8 +91,7 @@ export class RefundStore {
       // The learner has been told why, and can change what was asked for.
       return;
     }
-    sendEvent(ORDER_DETAIL_REFRESH);
-    sendEvent(ORDER_LIST_REFRESH);
+    refreshOrders();
     globalRouter.push("orderRefundSuccess", { order_type: orderType });
   });
 }

@@ -1,11 +1,10 @@
 import type { Id } from "../../../core/beans";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
-import { ORDER_DETAIL_REFRESH, ORDER_LIST_REFRESH } from "../../../school/order/orderBeans";
-import { OrderTypeEnum, ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { refreshOrders } from "../../../school/order/orderBeans";
+import { OrderTypeEnum, PayStatusEnum, ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
 import type { PayOrderBean } from "../../../school/pay/payBeans";
 import { rememberPaid, tellPageHost, toOrder } from "../../../school/pay/toOrder";
@@ -20,6 +19,8 @@ const OLD_SHOP_TYPE = 14;
 const KINDS: Record<number, number> = {
   [ShopTypeEnum.GOODS]: OrderTypeEnum.GOODS,
   [ShopTypeEnum.PERIODS_PACKAGE]: OrderTypeEnum.PERIODS_PACKAGE,
+  [ShopTypeEnum.VIP]: OrderTypeEnum.VIP,
+  [ShopTypeEnum.PAPER_PACKAGE]: OrderTypeEnum.PAPER_PACKAGE,
   [OLD_SHOP_TYPE]: 3,
 };
 
@@ -48,7 +49,7 @@ export class PayMiddleStore {
     if (!payment_number) return;
     const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
     if (this.isDone || isEnvelope(reply)) return;
-    this.dispose();
+    this.stop();
     rememberPaid();
     const group_id = Number(reply.group_id);
     if (!group_id) {
@@ -56,9 +57,7 @@ export class PayMiddleStore {
       return;
     }
     globalRouter.replace("groupDetail", { group_id });
-    // What lies below must not ask for the money again.
-    sendEvent(ORDER_LIST_REFRESH);
-    sendEvent(ORDER_DETAIL_REFRESH);
+    refreshOrders();
   }
 
   payAnotherWay = (): void => {
@@ -66,15 +65,15 @@ export class PayMiddleStore {
     globalRouter.replace("pay", { order_id: this.orderId });
   };
 
-  /** To the order, whatever the server knows of the payment. */
+  /** To the order, or to what a paid one has opened. */
   getOrder = async (): Promise<void> => {
     const order = await PayApi.getOrderInfo(this.orderId).catch(showFailure);
     if (!order || this.isDone) return;
     this.dispose();
     tellPageHost({ ...order, order_id: this.orderId, type: "payMiddle" });
     const type = order.items[0]?.shop_type;
-    const isGroup = Number(order.group_id) > 0;
-    if (!isGroup && (type === ShopTypeEnum.VIP || type === ShopTypeEnum.PAPER_PACKAGE))
+    const isOpened = order.pay_status > PayStatusEnum.UNPAID && !Number(order.group_id);
+    if (isOpened && (type === ShopTypeEnum.VIP || type === ShopTypeEnum.PAPER_PACKAGE))
       globalRouter.replace("openSuccess", { type });
     else
       globalRouter.replace("orderDetail", {
@@ -83,8 +82,15 @@ export class PayMiddleStore {
       });
   };
 
-  dispose = (): void => {
+  private stop(): void {
     this.isDone = true;
     clearInterval(this.timer);
+  }
+
+  /** Whoever leaves without an answer may have paid all the same. */
+  dispose = (): void => {
+    if (this.isDone) return;
+    this.stop();
+    refreshOrders();
   };
 }

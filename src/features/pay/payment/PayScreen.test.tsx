@@ -7,12 +7,9 @@ import { PlacedOrderBean } from "../../../school/pay/payBeans";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, press, shown, wait } from "../../../shell/testApp";
 
-async function placeOrder(shop_id: number, shop_type: number, group = {}): Promise<number> {
-  const shop_infos = JSON.stringify([{ shop_id, shop_type, product_number: 1 }]);
-  const placed = await PayApi.submitOrder({
-    ...{ order_type: 1, shop_infos, address_id: 0 },
-    ...group,
-  });
+async function placeOrder(shop_id: number, shop_type: number, more = {}): Promise<number> {
+  const shop_infos = JSON.stringify([{ shop_id, shop_type, product_number: 1, ...more }]);
+  const placed = await PayApi.submitOrder({ order_type: 1, shop_infos, address_id: 0, ...more });
   return placed instanceof PlacedOrderBean ? placed.id : 0;
 }
 
@@ -76,6 +73,46 @@ test("an order that was paid elsewhere can't be paid again", async () => {
   expect(screen.queryByText("微信支付")).toBeNull();
   await fireEvent.press(screen.getByText("查看订单"));
   expect(shown()).toBe("orderDetail");
+});
+
+test.each([
+  { what: "by a learner who doesn't wait", ends: ["已完成支付"], at: "orderDetail" },
+  { what: "which WeChat calls cancelled", isCancelled: true, ends: [], at: "pay" },
+])("after a payment $what the list no longer asks for it", async (payment) => {
+  const { host, school } = openStores();
+  await signIn(school);
+  await school.change({ orders: null });
+  await placeOrder(108, 1);
+  host.answers["WeChat.pay"] = async () => {
+    const result = await payAtWeChat(school);
+    return payment.isCancelled ? Promise.reject({ code: -2 }) : result;
+  };
+  await openScreen("orderList");
+  await press("立即支付", "微信支付");
+  await fireEvent.press(screen.getByText("提交订单"));
+  await wait(100);
+  await press(...payment.ends);
+  await wait(2000);
+  expect(shown()).toBe(payment.at);
+
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect(shown()).toBe("orderList");
+  expect(screen.queryByText("立即支付")).toBeNull();
+});
+
+test("a membership counts as opened only when it is paid", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const order_id = await placeOrder(1, 20, { type: 3, type_open_number: 1 });
+  await openScreen("payMiddle", { order_id });
+  await press("已完成支付");
+  expect(screen.getByText("等待付款")).toBeVisible();
+
+  await school.change({ orders: { [order_id]: { pay_status: 2 } } });
+  await act(async () => globalRouter.replace("payMiddle", { order_id } as never));
+  await press("已完成支付");
+  expect(shown()).toBe("openSuccess");
 });
 
 test("the way to a paid order leads to the same offers as the list of orders", async () => {

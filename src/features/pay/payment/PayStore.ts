@@ -11,6 +11,7 @@ import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { GroupApi } from "../../../school/group/GroupApi";
 import { MainApi } from "../../../school/main/MainApi";
+import { refreshOrders } from "../../../school/order/orderBeans";
 import { orderKindOf } from "../../../school/order/orderKindOf";
 import {
   OrderStatusEnum,
@@ -84,6 +85,8 @@ export class PayStore {
 
   private setLoaded(loaded: Partial<Pick<PayStore, "order" | "config" | "clockinTitle">>): void {
     Object.assign(this, loaded);
+    // The pages from which the learner came still offer to pay.
+    if (loaded.order && this.end) refreshOrders();
   }
 
   choosePayType(method: PayMethodEnum): void {
