@@ -8,7 +8,7 @@ export function readOrder(params: Received<"payConfirm">): PayConfirmBean {
     type: Number(params.type) || 0,
     order_type: Number(params.order_type) || OrderTypeReqEnum.Normal,
     time_discount_id: params.time_discount_id ?? 0,
-    discountId: params.discount_id ?? 0,
+    discountId: Number(params.discount_id) || 0,
     spell_id: params.spell_id ?? 0,
     group_id: params.group_id ?? 0,
     vip_type: Number(params.vip_type) || 0,

@@ -21,8 +21,7 @@ interface Props {
 export const PayButton = observer(function PayButton({ store, chooseAddress }: Props) {
   const [submission] = useState(() => new SubmitStore(store, chooseAddress));
   useEffect(() => submission.dispose, []);
-  const { order, info, amountDue } = store;
-  const isWaiting = store.isPricing || store.isPlacing;
+  const { order, info, amountDue, isWaiting } = store;
   return (
     <>
       <SloganView needShowSchool />

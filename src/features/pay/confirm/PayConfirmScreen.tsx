@@ -7,7 +7,6 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { AddressApi } from "../../../school/address/AddressApi";
 import { AddressListRefresh, ChooseAddressEvent } from "../../../school/address/AddressItemBean";
 import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
@@ -32,10 +31,7 @@ export default function PayConfirmScreen(props: ScreenProps<"payConfirm">) {
   const [store] = useState(() => new PayConfirmStore(globalRouter.getParams(props)));
   useEffect(() => {
     const subscriptions = [
-      addEventListener(ChooseAddressEvent, (id) => {
-        // A failure leaves the address that was chosen before.
-        AddressApi.getDetail(id).then(store.setAddress, () => {});
-      }),
+      addEventListener(ChooseAddressEvent, (id) => void store.chooseAddress(id)),
       addEventListener(AddressListRefresh, () => void store.loadAddress()),
     ];
     return () => {

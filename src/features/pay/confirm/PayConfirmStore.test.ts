@@ -75,6 +75,12 @@ test.each<Case>([
     choose: (store) => store.setNum(2),
   },
   {
+    what: "goods at an address that names no joint enrolment",
+    params: { id: "602", type: "12", discount_id: "0" },
+    due: 5580,
+    choose: (store) => store.setNum(2),
+  },
+  {
     what: "fewer goods again",
     params: { id: 602, type: 12 },
     due: 3590,
@@ -158,6 +164,31 @@ test("a choice that can't be had goes back to what the amounts stand for", async
   await store.spendCoupon(TEN);
   expect([store.order.num, store.amountDue]).toEqual([3, 8570]);
   expect(await submit(store)).toBe(8570);
+});
+
+test("another coupon on top of a flash sale leaves the sale's price", async () => {
+  const now = Date.now() / 1000;
+  const better = { id: 9, coupon_id: 1006, learner_id: 1, used_at: 0, expires_at: now + 999 };
+  await school.change({ timeDiscounts: { 1: { coupon_set: 1 } }, couponClaims: { 9: better } });
+  const store = await open({ id: 106, type: 1, is_limit_time: 1, time_discount_id: 1 });
+  expect(store.amountDue).toBe(24900);
+  await store.spendCoupon(FIFTEEN);
+  expect(store.amountDue).toBe(25400);
+  expect(await submit(store)).toBe(25400);
+});
+
+test("goods go to the address that was chosen last, however slow it comes", async () => {
+  const store = await open({ id: 602, type: 12 });
+  await school.answer({ path: "api/app/address/2", delay: 60 });
+  const choices = [store.chooseAddress(2), store.chooseAddress(1), store.chooseAddress(2)];
+  expect(await submit(store)).toBeNaN();
+  await Promise.all(choices);
+  await school.answer({ path: "api/app/address/1", status: 500 });
+  await store.chooseAddress(1);
+  expect(overlays.toast?.text).toContain("请检查网络");
+  expect(store.address?.id).toBe(2);
+  await submit(store);
+  expect(Object.values((await school.data()).orders)).toMatchObject([{ address: { id: 2 } }]);
 });
 
 test("of overlapping choices the latest counts, and nothing is ordered before its price stands", async () => {

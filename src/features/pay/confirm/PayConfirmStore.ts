@@ -43,17 +43,20 @@ export class PayConfirmStore {
   isPricing = true;
   /** The order is on its way, and stays as it is shown. */
   isPlacing = false;
+  /** The address that was just chosen has yet to come. */
+  isAddressAsked = false;
 
   /** What the amounts stand for. */
   private priced: PayConfirmBean;
   /** Counts the choices: the answer to an earlier one no longer matters. */
   private turn = 0;
+  private addressTurn = 0;
   private leaving: ReturnType<typeof setTimeout> | undefined;
 
   constructor(params: Received<"payConfirm">) {
     this.order = readOrder(params);
     this.priced = this.order;
-    makeAutoObservable<this, "priced" | "turn" | "leaving">(
+    makeAutoObservable<this, "priced" | "turn" | "addressTurn" | "leaving">(
       this,
       {
         order: observableRef,
@@ -64,10 +67,16 @@ export class PayConfirmStore {
         examRoom: observableRef,
         priced: false,
         turn: false,
+        addressTurn: false,
         leaving: false,
       },
       { autoBind: true },
     );
+  }
+
+  /** What is shown isn't yet what the learner has chosen, or is being ordered. */
+  get isWaiting(): boolean {
+    return this.isPricing || this.isPlacing || this.isAddressAsked;
   }
 
   get isAddressNeeded(): boolean {
@@ -124,6 +133,19 @@ export class PayConfirmStore {
     this.address = address;
   }
 
+  /** Sends the order elsewhere. A failure leaves the address that was chosen before. */
+  async chooseAddress(id: Id): Promise<void> {
+    const turn = ++this.addressTurn;
+    this.isAddressAsked = true;
+    const address = await AddressApi.getDetail(id).catch(showFailure);
+    if (turn === this.addressTurn) this.endAddressChoice(address ?? this.address);
+  }
+
+  private endAddressChoice(address: AddressItemBean | undefined): void {
+    this.address = address;
+    this.isAddressAsked = false;
+  }
+
   /** The address that was chosen, as it stands now, or the learner's default one. */
   async loadAddress(): Promise<void> {
     if (!this.isAddressNeeded) return;
@@ -141,13 +163,15 @@ export class PayConfirmStore {
 
   /** Spends a coupon on the order, or on one of its items. */
   async spendCoupon(coupon_id: Id, itemId?: Id): Promise<void> {
-    if (!this.order.isMultiItem) {
+    const { isMultiItem, is_limit_time } = this.order;
+    // A time-limited discount counts only where the whole order is priced.
+    if (!isMultiItem && !is_limit_time) {
       const order = this.changed({});
       await this.choose(order, () => this.priceWith(coupon_id, order));
       return;
     }
     const chosen = readShopInfos(this.order).map((entry) =>
-      entry.shop_id === itemId ? { ...entry, coupon_id } : entry,
+      !isMultiItem || entry.shop_id === itemId ? { ...entry, coupon_id } : entry,
     );
     const order = this.changed({ shop_infos: JSON.stringify(chosen) });
     await this.choose(order, () => PayApi.getShopInfo(order));

@@ -86,8 +86,8 @@ export class SubmitStore {
   ) {}
 
   submit = async (): Promise<void> => {
-    const { order, isPricing, isPlacing, setPlacing } = this.store;
-    if (isPlacing || isPricing || !this.isComplete()) return;
+    const { order, isWaiting, setPlacing } = this.store;
+    if (isWaiting || !this.isComplete()) return;
     setPlacing(true);
     try {
       const reply = await PayApi.submitOrder(this.request());
