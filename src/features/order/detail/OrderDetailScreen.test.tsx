@@ -23,6 +23,16 @@ test("the time to pay runs out once, whatever the school answers", async () => {
   expect([await sent("cancel"), await sent("detail")]).toEqual([1, 2]);
 });
 
+test("the deposit for an exam room stands beside the price, which is without it", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const seat = { join_offline_test: 1, bet_price: 3000, order_price: 990 };
+  await school.change({ orders: { 6: seat } });
+  await openScreen("orderDetail", { order_id: 6 });
+  expect(screen.getByText("线下考场押金：")).toBeVisible();
+  expect(screen.getByText("30")).toBeVisible();
+});
+
 test("an order that can't be loaded offers nothing but another try", async () => {
   const { school } = openStores();
   await signIn(school);

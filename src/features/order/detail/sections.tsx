@@ -240,6 +240,9 @@ export function SectionPrice({ store }: Props) {
         color={globalColors.priceColor}
         isEntityPrice={isGoods}
       />
+      {order.join_offline_test === YesOrNoEnum.YES ? (
+        <AmountItem label="线下考场押金：" price={order.bet_price} />
+      ) : null}
       {order.refund_price ? (
         <AmountItem
           label="退款金额："
