@@ -121,6 +121,7 @@ export class PlacedOrderBean {
   id = 0;
   /** Set when there is nothing to pay. */
   is_zero_buy = 0;
+  order_price = 0;
   group_id = 0;
 }
 

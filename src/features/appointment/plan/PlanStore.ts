@@ -5,9 +5,7 @@ import { oneAtATime } from "../../../core/oneAtATime";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
-import { PayApi } from "../../../school/pay/PayApi";
-import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
-import { readExistingOrder } from "../../../school/pay/payBeans";
+import { orderFree } from "../../../school/pay/orderFree";
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { type TeacherHead, TeacherInfoBean } from "../../../school/teacher/teacherBeans";
@@ -101,15 +99,8 @@ export class PlanStore {
       return;
     }
     // Free slots are ordered as courses.
-    const item = {
-      shop_id: id,
-      shop_type: ShopTypeEnum.NORMAL_COURSE,
-      product_number: 1,
-      coupon_id: "",
-    };
-    const order = { order_type: OrderTypeReqEnum.Normal, shop_infos: JSON.stringify([item]) };
-    const reply = await PayApi.submitOrder(order).catch(() => undefined);
-    if (reply) showToast(isEnvelope(reply) ? readExistingOrder(reply).msg : "成功");
+    const item = { shop_id: id, shop_type: ShopTypeEnum.NORMAL_COURSE, coupon_id: "" };
+    if (await orderFree(item).catch(() => undefined)) showToast("成功");
     this.setSlot(null);
     reload();
   });

@@ -1,13 +1,9 @@
-import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { isEnvelope } from "../../../core/http/HttpClient";
 import { showFailure } from "../../../core/http/showFailure";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
-import { PayApi } from "../../../school/pay/PayApi";
-import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
-import { readExistingOrder } from "../../../school/pay/payBeans";
+import { orderFree } from "../../../school/pay/orderFree";
 import type { PaperPackageBean } from "../../../school/practise/practiseBeans";
 import { showTypeEnum } from "../../../school/practise/practiseVocabulary";
 
@@ -39,12 +35,7 @@ export async function unlock({ id, show }: PaperPackageBean): Promise<void> {
     return;
   }
   try {
-    const order = await PayApi.submitOrder({
-      order_type: OrderTypeReqEnum.Normal,
-      shop_infos: JSON.stringify([{ shop_id: id, shop_type: type, product_number: 1 }]),
-    });
-    if (isEnvelope(order)) showToast(readExistingOrder(order).msg);
-    else sendEvent(PaperDetailRefreshKey);
+    if (await orderFree({ shop_id: id, shop_type: type })) sendEvent(PaperDetailRefreshKey);
   } catch (failure) {
     showFailure(failure);
   }

@@ -1,0 +1,17 @@
+import { globalRouter } from "../../core/router/RouterManager";
+import { openStores, signIn } from "../testStores";
+import { orderFree } from "./orderFree";
+
+test("what has a price by now isn't taken for a gift", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.change({ orders: null });
+  const redirect = jest.spyOn(globalRouter, "redirect").mockReturnValue();
+  expect(await orderFree({ shop_id: 134, shop_type: 1 })).toMatchObject({ id: 1 });
+  expect(redirect).not.toHaveBeenCalled();
+
+  // The membership that covered the course has ended.
+  await school.change({ memberships: null });
+  expect(await orderFree({ shop_id: 103, shop_type: 1 })).toBeUndefined();
+  expect(redirect).toHaveBeenCalledWith("pay", { order_id: 2, type: 0 });
+});

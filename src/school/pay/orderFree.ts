@@ -1,0 +1,28 @@
+import { showToast } from "../../core/dialogs/dialogs";
+import { isEnvelope } from "../../core/http/HttpClient";
+import { globalRouter } from "../../core/router/RouterManager";
+import { PayApi } from "./PayApi";
+import { OrderTypeReqEnum, type ShopInfo } from "./PayConfirmBean";
+import { type PlacedOrderBean, readExistingOrder } from "./payBeans";
+
+/**
+ * Orders at once what costs nothing. Gives nothing when the learner hasn't got it: the school has refused, and told why,
+ * or it has a price by now, which is then to be paid.
+ */
+export async function orderFree(
+  item: Omit<ShopInfo, "coupon_id"> & Partial<ShopInfo>,
+  address?: { address_id: 0 },
+): Promise<PlacedOrderBean | undefined> {
+  const order = await PayApi.submitOrder({
+    order_type: OrderTypeReqEnum.Normal,
+    shop_infos: JSON.stringify([{ ...item, product_number: 1 }]),
+    ...address,
+  });
+  if (isEnvelope(order)) {
+    showToast(readExistingOrder(order).msg);
+    return undefined;
+  }
+  if (order.is_zero_buy || !order.order_price) return order;
+  globalRouter.redirect("pay", { order_id: order.id, type: 0 });
+  return undefined;
+}
