@@ -202,6 +202,15 @@ test("of overlapping choices the latest counts, and nothing is ordered before it
   expect(await submit(store)).toBe(8570);
 });
 
+test("whoever signs in at the checkout pays the price that is shown to them", async () => {
+  const store = await open({ id: 902, type: 24 });
+  await signIn(school, 2);
+  const loading = store.load();
+  expect([store.amountDue, await submit(store)]).toEqual([990, Number.NaN]);
+  await loading;
+  expect([store.amountDue, await submit(store)]).toEqual([1990, 1990]);
+});
+
 test("two presses place one order, and a later one leads to it", async () => {
   const store = await open({ id: 107, type: 2 });
   const submission = new SubmitStore(store, () => {});

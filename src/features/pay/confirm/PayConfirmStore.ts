@@ -107,6 +107,8 @@ export class PayConfirmStore {
 
   async load(): Promise<void> {
     const turn = ++this.turn;
+    // Another learner may have signed in, who pays another price.
+    this.isPricing = true;
     const info = await PayApi.getShopInfo(this.order);
     if (turn !== this.turn) return;
     if (isEnvelope(info)) {
