@@ -68,7 +68,6 @@ export const rememberPaid = () => void (isWeb() && saveData("user_payed", "1"));
 export function toOrder(type: number | undefined, bought: Bought): void {
   const { shop_id, order_id } = bought;
   const [route, params] = placeOf(type ?? ShopTypeEnum.NONE, shop_id);
-  refreshLearner(route, type);
   tellPageHost({ type, ...bought });
   rememberPaid();
 
@@ -85,6 +84,15 @@ export function toOrder(type: number | undefined, bought: Bought): void {
       order_id,
       orderType: isClass ? OrderTypeEnum.CLASSES : OrderTypeEnum.COURSE,
     });
+  tellBought(type, order_id);
+}
+
+/** Everything that shows what the learner has loads again. */
+export function tellBought(type: number | undefined, order_id: Id | undefined): void {
+  const { personStore } = globalStore;
+  const [route] = placeOf(type ?? ShopTypeEnum.NONE, undefined);
+  if (type === ShopTypeEnum.VIP) personStore.getVipInfo();
+  else if (route === "study" || route === "appointmentRecordList") personStore.getPersonInfo();
   sendEvent(COURSEDETAILKEY);
   sendEvent(COURSE_LIST_KEY);
   sendEvent(PAY_END_EVENT, { id: order_id });
@@ -104,10 +112,4 @@ function openPlace(route: RouteName, params: RouteParams | undefined, isLesson: 
     if (opensAnew && globalRouter.canGoBack()) globalRouter.pop();
     globalRouter.follow(route, params, "replace");
   }
-}
-
-function refreshLearner(route: RouteName, type: number | undefined): void {
-  const { personStore } = globalStore;
-  if (type === ShopTypeEnum.VIP) personStore.getVipInfo();
-  else if (route === "study" || route === "appointmentRecordList") personStore.getPersonInfo();
 }

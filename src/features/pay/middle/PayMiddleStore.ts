@@ -7,7 +7,7 @@ import { refreshOrders } from "../../../school/order/orderBeans";
 import { OrderTypeEnum, PayStatusEnum, ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
 import type { PayOrderBean } from "../../../school/pay/payBeans";
-import { rememberPaid, tellPageHost, toOrder } from "../../../school/pay/toOrder";
+import { rememberPaid, tellBought, tellPageHost, toOrder } from "../../../school/pay/toOrder";
 
 const POLL_EVERY = 1000;
 
@@ -72,14 +72,16 @@ export class PayMiddleStore {
     this.dispose();
     tellPageHost({ ...order, order_id: this.orderId, type: "payMiddle" });
     const type = order.items[0]?.shop_type;
-    const isOpened = order.pay_status > PayStatusEnum.UNPAID && !Number(order.group_id);
-    if (isOpened && (type === ShopTypeEnum.VIP || type === ShopTypeEnum.PAPER_PACKAGE))
+    // What a group buys comes when it is full.
+    const isBought = order.pay_status > PayStatusEnum.UNPAID && !Number(order.group_id);
+    if (isBought && (type === ShopTypeEnum.VIP || type === ShopTypeEnum.PAPER_PACKAGE))
       globalRouter.replace("openSuccess", { type });
     else
       globalRouter.replace("orderDetail", {
         order_id: this.orderId,
         order_type: kindOfOrder(order),
       });
+    if (isBought) tellBought(type, this.orderId);
   };
 
   private stop(): void {

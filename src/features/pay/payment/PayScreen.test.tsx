@@ -4,6 +4,7 @@ import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { PayApi } from "../../../school/pay/PayApi";
 import { PlacedOrderBean } from "../../../school/pay/payBeans";
+import { isFastDoubleClick } from "../../../school/play/timingGuards";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, press, shown, wait } from "../../../shell/testApp";
 
@@ -89,6 +90,9 @@ test.each([
   };
   await openScreen("orderList");
   await press("立即支付", "微信支付");
+  // The guard against double presses keeps its time from test to test.
+  isFastDoubleClick();
+  await wait(1600);
   await fireEvent.press(screen.getByText("提交订单"));
   await wait(100);
   await press(...payment.ends);
@@ -111,8 +115,10 @@ test("a membership counts as opened only when it is paid", async () => {
 
   await school.change({ orders: { [order_id]: { pay_status: 2 } } });
   await act(async () => globalRouter.replace("payMiddle", { order_id } as never));
+  await school.forgetRequests();
   await press("已完成支付");
   expect(shown()).toBe("openSuccess");
+  expect(await school.requests("GET", `/api/app/orderCoupon/${order_id}`)).toHaveLength(1);
 });
 
 test("the way to a paid order leads to the same offers as the list of orders", async () => {
