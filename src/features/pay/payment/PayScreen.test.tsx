@@ -54,6 +54,7 @@ test("whoever cancels can pay again, and the school's confirmation leads on", as
 test("whoever has paid for a group isn't asked for the money again by the list of orders", async () => {
   const { host, school } = openStores();
   await signIn(school);
+  await school.change({ orders: null });
   await placeOrder(108, 1, { spell_id: 2, group_id: 3 });
   host.answers["WeChat.pay"] = () => payAtWeChat(school);
   await openScreen("orderList", { from: "group" });
