@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { Image } from "react-native";
+import { Image, View } from "react-native";
 import type { Id } from "../../core/beans";
 import { HttpUtils } from "../../core/http/HttpUtils";
 import { image } from "../../core/pictures/images";
@@ -31,7 +31,10 @@ interface Props {
   type?: number;
 }
 
-/** The tab at the edge of a detail page with which a learner earns by sharing it. */
+/**
+ * The tab at the edge of a detail page with which a learner earns by sharing it. It stands upright in the page's margin:
+ * a wider one would cover buttons and texts.
+ */
 export const ShareDistribution = observer(function ShareDistribution(props: Props) {
   const { data } = props;
   if (!data || globalStore.configStore.projectSetting().switch_distribute_module !== 1) return null;
@@ -41,9 +44,14 @@ export const ShareDistribution = observer(function ShareDistribution(props: Prop
       ? `${commission_rate}%`
       : (commission / 100).toFixed(2);
   return (
-    <Touchable style={styles.tab} onPress={() => press(props)}>
-      <Image source={image("module_common_ic_share_distribution")} style={styles.icon} alt="" />
-      <Text style={styles.text}>分享赚{earning}</Text>
+    <Touchable style={styles.reach} label={`分享赚${earning}`} onPress={() => press(props)}>
+      <View style={styles.tab}>
+        <Image source={image("module_common_ic_share_distribution")} style={styles.icon} alt="" />
+        <Text style={[styles.text, styles.upright]}>分享赚</Text>
+        <View style={[styles.side, { height: earning.length * 6 }]}>
+          <Text style={[styles.text, styles.lying]}>{earning}</Text>
+        </View>
+      </View>
     </Touchable>
   );
 });
@@ -73,19 +81,22 @@ async function sheet(
 }
 
 const styles = ScaledStyleSheet.create({
+  // Wide enough for a finger.
+  reach: { position: "absolute", right: 0, bottom: 116, zIndex: 100, paddingLeft: 10 },
   tab: {
-    ...globalStyles.rowItemCenter,
-    position: "absolute",
-    right: 0,
-    bottom: 116,
-    zIndex: 100,
-    height: 36,
-    paddingLeft: 12,
-    paddingRight: 10,
-    borderTopLeftRadius: 18,
-    borderBottomLeftRadius: 18,
+    alignItems: "center",
+    width: 14,
+    gap: 3,
+    paddingVertical: 9,
+    borderTopLeftRadius: 8,
+    borderBottomLeftRadius: 8,
     backgroundColor: globalColors.newPriceColor,
   },
-  icon: { width: 20, height: 20, marginRight: 4 },
-  text: { fontSize: 13, fontWeight: "bold", color: "#fff" },
+  icon: { width: 12, height: 12 },
+  text: { fontSize: 11, lineHeight: 13, fontWeight: "bold", color: "#fff" },
+  // Room for one character a line.
+  upright: { width: 11 },
+  // Numbers lie on their side in upright text.
+  side: { ...globalStyles.center, width: "100%" },
+  lying: { width: 60, textAlign: "center", transform: [{ rotate: "90deg" }] },
 });
