@@ -1,12 +1,4 @@
-import type { Locator, Page } from "@playwright/test";
-import { button, expect, test } from "./school.ts";
-
-/** The app takes a second press within a second for a double one, so a quick test presses again. */
-const open = (page: Page, entry: Locator, address: RegExp) =>
-  expect(async () => {
-    await entry.click({ timeout: 2000 });
-    await expect(page).toHaveURL(address, { timeout: 500 });
-  }).toPass();
+import { button, expect, open, test } from "./school.ts";
 
 test("a learner finds a class, what it was told, its courses and its days", async ({
   page,
@@ -14,17 +6,17 @@ test("a learner finds a class, what it was told, its courses and its days", asyn
 }) => {
   await school.signIn(page);
   await page.goto("/h5/my_classes");
-  await open(page, page.getByText("新教师试讲陪练班").first(), /my_classes_detail/);
+  await open(page.getByText("新教师试讲陪练班").first(), /my_classes_detail/);
   // Announcements take turns in the strip, each with its day.
   const strip = page.getByRole("button", { name: /\d{4}\/\d\d\/\d\d$/ });
-  await open(page, strip, /my_classes_annoucement/);
-  await open(page, page.getByText("本周六试讲改到二号教室").last(), /my_annoucement_detail/);
+  await open(strip, /my_classes_annoucement/);
+  await open(page.getByText("本周六试讲改到二号教室").last(), /my_annoucement_detail/);
   await expect(page.getByText("讲完当场点评")).toBeVisible();
   await page.goBack();
   await page.goBack();
 
-  await open(page, button(page, "班级课程"), /my_classes_course/);
-  await open(page, page.getByText("教学技能综合课", { exact: true }), /study_detail/);
+  await open(button(page, "班级课程"), /my_classes_course/);
+  await open(page.getByText("教学技能综合课", { exact: true }), /study_detail/);
   await expect(page.getByText("双师直播")).toBeVisible();
   await page.goBack();
   await page.goBack();

@@ -1,5 +1,5 @@
 // What every browser test imports: a page, and a school of the test's own behind it.
-import { test as base, expect, type Page } from "@playwright/test";
+import { test as base, expect, type Locator, type Page } from "@playwright/test";
 import { type SchoolServer, startServer } from "../demo-school/server.ts";
 import { TestSchool } from "../demo-school/testSchool.ts";
 
@@ -23,6 +23,15 @@ export class School extends TestSchool {
 export const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
 export const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
+
+/** The app takes a press within a second of opening a page for a slip, so a quick test presses again. */
+export async function open(entry: Locator, address: RegExp): Promise<void> {
+  const page = entry.page();
+  await expect(async () => {
+    if (!address.test(page.url())) await entry.click({ timeout: 2000 });
+    await expect(page).toHaveURL(address, { timeout: 500 });
+  }).toPass();
+}
 
 interface TestFixtures {
   school: School;

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, expect, type School, test } from "./school.ts";
+import { button, expect, open, type School, test } from "./school.ts";
 
 /** Pays an amount (in fen) that the checkout shows and the school charges, and comes back to the school. */
 async function pay(page: Page, school: School, amount: number): Promise<void> {
@@ -79,12 +79,8 @@ test("the home page and a coupon lead to their goods, and back", async ({ page }
   await expect(page).toHaveURL(/h5\/goods/);
   await expect(lamps).toHaveCount(1);
   await page.goBack();
-  await button(page, "主题书单 1").click();
-  // A press right after the page has opened counts as a slip.
-  await expect(async () => {
-    await button(page, "图书购买").click({ timeout: 500 });
-    await expect(page).toHaveURL(/floor_id=1/, { timeout: 500 });
-  }).toPass();
+  await open(button(page, "主题书单 1"), /home_floor_detail/);
+  await open(button(page, "图书购买"), /floor_id=1/);
   await expect(page.getByText("考场专用计算器")).toBeVisible();
   await expect(lamps).toHaveCount(1);
   await page.goBack();
