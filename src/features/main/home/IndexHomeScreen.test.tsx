@@ -1,6 +1,8 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { openStores } from "../../../school/testStores";
-import { openScreen, shown } from "../../../shell/testApp";
+import { openScreen, shown, wait } from "../../../shell/testApp";
+import { IndexHomeListRefresh } from "./IndexHomeStore";
 
 test("phones show the way to the mini programs", async () => {
   const others = Array.from({ length: 13 }, (_, index) => [index + 2, null]);
@@ -10,4 +12,19 @@ test("phones show the way to the mini programs", async () => {
   expect(screen.getByText("两小时看懂新版初级会计大纲")).toBeVisible();
   await fireEvent.press(entry);
   expect(shown()).toBe("miniProgram");
+});
+
+test("another campus never stands under the banner and the entrances of the one before", async () => {
+  const { school } = openStores();
+  await openScreen("home");
+  const areShown = () =>
+    [screen.queryByText("全部课程"), screen.queryByLabelText(/^第1张/)].map(Boolean);
+  expect(areShown()).toEqual([true, true]);
+  for (const path of ["api/app/nav", "api/app/banner"]) await school.answer({ path, delay: 3000 });
+  await act(async () => sendEvent(IndexHomeListRefresh));
+  await wait(1500);
+  expect(screen.getByText("两小时看懂新版初级会计大纲")).toBeVisible();
+  expect(areShown()).toEqual([false, false]);
+  await wait(2000);
+  expect(areShown()).toEqual([true, true]);
 });

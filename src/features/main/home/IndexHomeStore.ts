@@ -68,30 +68,27 @@ export class IndexHomeStore {
   async refresh(showLoading = true): Promise<void> {
     if (showLoading) {
       this.isLoading = true;
+      this.isBannerDue = true;
+      this.isNavDue = true;
       this.rows = [];
       this.rowsState = LoadState.Loading;
     }
     this.load += 1;
     const { load } = this;
-    const take = <Reply>(request: Promise<Reply>, show: (reply: Reply) => void) =>
-      request.then((reply) => {
-        if (load === this.load) show(reply);
-      });
+    const ifNewest = (step: () => void) => {
+      if (load === this.load) step();
+    };
+    const take = <Reply>(request: Promise<Reply>, show: (reply: Reply) => void, miss = ignore) =>
+      request.then((reply) => ifNewest(() => show(reply))).catch(() => ifNewest(miss));
 
     void globalStore.indexStore.loadUnRadMsg();
     const answers = [
-      take(MainApi.getAppIndex(), this.setFloors).catch(() => {
-        if (load === this.load) this.setRowsState(LoadState.Error);
-      }),
-      take(MainApi.getNav(), this.setNavData).catch(() => this.setNavData(this.navData)),
-      take(MainApi.getBanner(), this.setBannerData).catch(() =>
-        this.setBannerData(this.bannerData),
-      ),
-      take(MainApi.getHomeCountDown(), this.setCountDownData).catch(ignore),
+      take(MainApi.getAppIndex(), this.setFloors, () => this.setRowsState(LoadState.Error)),
+      take(MainApi.getNav(), this.setNavData, () => this.setNavData(this.navData)),
+      take(MainApi.getBanner(), this.setBannerData, () => this.setBannerData(this.bannerData)),
+      take(MainApi.getHomeCountDown(), this.setCountDownData),
     ];
-    const stand = () => {
-      if (load === this.load) this.finish();
-    };
+    const stand = () => ifNewest(this.finish);
     const patience = setTimeout(() => void Promise.race(answers).then(stand), PATIENCE);
     await Promise.all(answers);
     clearTimeout(patience);
