@@ -39,6 +39,31 @@ for (const address of ["/", "/?school_id=2", "/h5/course_detail?id=102", "/home/
   });
 }
 
+test("the school is asked nothing twice when the list of campuses comes late", async ({
+  page,
+  school,
+}) => {
+  await school.answer({ path: "api/app/getSchool", delay: 2500 });
+  await page.goto("/");
+  await expect(floor(page, "公开课")).toBeVisible();
+  const paths = (await school.requests()).map(({ path }) => path);
+  expect(paths).toHaveLength(new Set(paths).size);
+});
+
+test("a home page that is opened later is that of the moment", async ({ page, school }) => {
+  const { data: tabs } = await school.ask("GET", "api/app/nav/bottom");
+  tabs.index.reverse();
+  await school.answer({ path: "api/app/nav/bottom", code: 200, data: tabs });
+  await page.clock.install();
+  await page.goto("/");
+  await expect(button(page, "0 我的课程")).toBeVisible();
+  await page.clock.runFor(30_000);
+  await school.forgetRequests();
+  await tab(page, "首页").tap();
+  await expect(floor(page, "公开课")).toBeVisible();
+  expect(await school.requests("GET", "/api/app/recommend/appIndex")).toHaveLength(1);
+});
+
 test("no foreign script runs", async ({ page, errors }) => {
   await page.goto("/");
   await expect(floor(page, "公开课")).toBeVisible();

@@ -19,10 +19,10 @@ declare global {
  * the page as text, so it uses nothing from outside.
  */
 export function askEarly(baseUrl: string, scripts: string[]): void {
-  if (!/^\/(home\/.*)?$/.test(location.pathname)) document.documentElement.classList.add("inner");
+  const isFrontPage = location.pathname === "/";
+  if (!isFrontPage) document.documentElement.classList.add("inner");
   // An app around the page may have a session and a campus of its own.
   if (document.cookie.includes("ZR-")) return;
-  const isFrontPage = location.pathname === "/";
   // The app's own script has the network to itself; the rest comes while it starts.
   const [main, ...others] = scripts;
   const mainIsThere = new Promise<void>((resolve) => {
@@ -51,10 +51,14 @@ export function askEarly(baseUrl: string, scripts: string[]): void {
   const token = stored("login")?.token;
   const authorization =
     typeof token === "string" && /^[!-~]+$/.test(token) ? `Bearer ${token}` : "";
-  const answers = new Map();
+  const answers = new Map<string, EarlyAnswer>();
   window.earlyAnswers = answers;
+  // What the app hasn't asked by then would be out of date.
+  setTimeout(() => answers.clear(), 30_000);
 
-  const ask = (path: string, schoolid: string): Promise<Response> => {
+  /** `read` sees the data before the app does. */
+  // biome-ignore lint/suspicious/noExplicitAny: whatever the school answers
+  const ask = (path: string, schoolid: string, read?: (data: any) => void): void => {
     const headers = {
       DeviceType: "H5",
       "Access-Control-Expose-Headers": "date",
@@ -63,20 +67,23 @@ export function askEarly(baseUrl: string, scripts: string[]): void {
       schoolid,
       ...(authorization ? { Authorization: authorization } : {}),
     };
-    const answer = {
+    const receive = async (response: Response) => {
+      answer.arrivedAt = performance.now();
+      try {
+        if (read) read((await response.clone().json()).data);
+      } catch {
+        // The app tells of whatever is wrong.
+      }
+      return response;
+    };
+    const answer: EarlyAnswer = {
       schoolid,
       authorization,
-      response: fetch(base + path, { headers }),
+      response: fetch(base + path, { headers }).then(receive),
       arrivedAt: 0,
     };
-    answer.response.then(
-      () => {
-        answer.arrivedAt = performance.now();
-      },
-      () => answers.delete(base + path),
-    );
+    answer.response.catch(() => answers.delete(base + path));
     answers.set(base + path, answer);
-    return answer.response;
   };
 
   const askForPage = (schoolid: string) => {
@@ -91,28 +98,19 @@ export function askEarly(baseUrl: string, scripts: string[]): void {
     ask("api/app/recommend/appIndex", schoolid);
     ask("api/app/nav", schoolid);
     ask("api/app/config/down_setting", schoolid);
-    ask("api/app/banner?type=1", schoolid)
-      .then((response) => response.clone().json())
-      .then(({ data }) => {
-        const picture = String(data[0].banner_img);
-        return mainIsThere.then(() => picture);
-      })
-      .then((picture) => {
+    ask("api/app/banner?type=1", schoolid, (banners) => {
+      const picture = String(banners[0].banner_img);
+      mainIsThere.then(() => {
         new Image().src = /^https?:/.test(picture) ? picture : base + picture;
-      })
-      // The app tells of whatever is wrong.
-      .catch(() => {});
+      });
+    });
   };
 
   const addressed = Number(new URLSearchParams(location.search).get("school_id"));
   const chosen = addressed || stored("currentSchool")?.currentSchool?.id;
-  const campuses = ask("api/app/getSchool", String(chosen || 0));
+  // Without a choice it is the first campus of the first city.
+  ask("api/app/getSchool", String(chosen || 0), (provinces) => {
+    if (!chosen) askForPage(String(provinces[0].city[0].schools[0].school_id));
+  });
   if (chosen) askForPage(String(chosen));
-  else {
-    // Without a choice it is the first campus of the first city.
-    campuses
-      .then((response) => response.clone().json())
-      .then(({ data }) => askForPage(String(data[0].city[0].schools[0].school_id)))
-      .catch(() => {});
-  }
 }
