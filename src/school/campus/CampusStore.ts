@@ -91,7 +91,7 @@ export class CampusStore {
     // Below the first province and its first city stands the first campus.
     else this.setCurrentSchool(this.campusList[2]);
     // The start doesn't wait for ever: the home page may stand by now, with what it was given for no campus.
-    if (this.getSchoolId() !== (start?.id ?? 0)) sendEvent(INDEXSCREEN_REFRESH);
+    if (this.getSchoolId() !== (currentSchool?.id ?? 0)) sendEvent(INDEXSCREEN_REFRESH);
   }
 
   async loadCampusList(): Promise<void> {

@@ -28,7 +28,8 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
 }: Props) {
   const { campusStore, indexStore } = globalStore;
   useEffect(() => {
-    if (campusStore.campusList.length === 0) campusStore.loadCampusList().catch(() => {});
+    // It failed at the start.
+    if (campusStore.campusList.length === 0) void campusStore.task();
     void campusStore.restoreRegisterSchool();
   }, [campusStore]);
 
