@@ -5,7 +5,7 @@ import {
   type PartialState,
 } from "@react-navigation/native";
 import { getQueryByKey } from "../core/platform/webEnvironment";
-import { pathOf, resolvePath, tabOfAddress } from "../core/router/linkPaths";
+import { pathOf, resolvePath, tabOfAddress, toSegments } from "../core/router/linkPaths";
 import type { RouteParams } from "../core/router/routes";
 import { RouteTable, TabTable } from "../core/router/routeTable";
 import { RichTextHelper } from "../school/share/RichTextHelper";
@@ -28,15 +28,13 @@ function stateOfAddress(address: string): PartialState<NavigationState> {
 /** Fetches the code of the page that was opened, while the app still asks about the school. */
 export function prepareOpenedScreen(): void {
   const { pathname } = window.location;
-  const [name] = segments(pathname.replace(/^\/h5\//, ""));
+  const [name] = toSegments(pathname);
   const entry =
     !name || name === "home"
       ? TabTable[tabOfAddress(pathname) || "index"]
-      : Object.values(RouteTable).find(({ path }) => segments(path)[0] === name);
+      : Object.values(RouteTable).find(({ path = "" }) => toSegments(path)[0] === name);
   prepareScreen(entry?.screen);
 }
-
-const segments = (path = "") => path.split("/").filter(Boolean);
 
 function addressOfState(state: State): string {
   const route = state.routes.at(-1);

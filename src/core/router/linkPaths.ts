@@ -46,7 +46,7 @@ export interface LinkTarget {
 }
 
 /** Addresses that outside services or older links use beside those of the table. */
-const OTHER_PATHS = new Map<string, RouteName>([["h5/login-middle", "loginMiddle"]]);
+const OTHER_PATHS = new Map<string, RouteName>([["login-middle", "loginMiddle"]]);
 
 /** The route that an address (path and query, without the site) names, with its query as parameters. */
 export function resolvePath(address: string): LinkTarget | null {
@@ -56,13 +56,9 @@ export function resolvePath(address: string): LinkTarget | null {
   if (other) return { name: other, params: parseQuery(query) };
   for (const isExact of [true, false]) {
     for (const [key, link] of linkPaths) {
-      // Links may also name a route by its bare path, as shared invitations do.
-      const patterns = [link, RouteTable[key]?.path ?? ""];
-      for (const pattern of patterns) {
-        if (isExact === pattern.includes(":")) continue;
-        const found = match(toSegments(pattern), segments);
-        if (found) return { name: key, params: { ...parseQuery(query), ...found } };
-      }
+      if (isExact === link.includes(":")) continue;
+      const found = match(toSegments(link), segments);
+      if (found) return { name: key, params: { ...parseQuery(query), ...found } };
     }
   }
   return null;
@@ -76,7 +72,15 @@ export function tabOfAddress(address: string): string {
   return TabTable[tab] ? tab : (Object.keys(TabTable).find(isPath) ?? tab);
 }
 
-const toSegments = (path: string) => path.split("/").filter(Boolean);
+/**
+ * Without "h5/": shared invitations leave it out, and a page loses it when the school puts it into the tab bar, while
+ * older links stay about.
+ */
+export const toSegments = (path: string): string[] =>
+  path
+    .replace(/^\/*h5\//, "")
+    .split("/")
+    .filter(Boolean);
 
 /** Matches segments such as ":id", and ":channel?" that may be missing. */
 function match(pattern: string[], segments: string[]): Record<string, string> | null {
