@@ -40,12 +40,13 @@ test("after a switch of schools one sign-in loads the figures once", async () =>
   await school.forgetRequests();
   await signIn(school);
   expect(await school.requests("GET", "/api/app/getUCenterInfo")).toHaveLength(1);
+  expect(await school.requests("GET", "/api/app/userInfo")).toHaveLength(1);
 });
 
 test("without a profile the calendar switch stands as it was last set here", async () => {
   person.switchMsgNotice(true);
   person.setMsgNotice(false);
-  await school.answer({ path: "api/app/userInfo", code: 500, times: 2 });
+  await school.answer({ path: "api/app/userInfo", code: 500 });
   await signIn(school);
   expect(person.msgNotice).toBe(true);
 });

@@ -60,7 +60,7 @@ export class PersonStore {
         () => globalStore.accountStore.isLogin,
         (isLogin) => {
           if (!isLogin) return this.setUserCenter(new UserCenterBean());
-          this.getPersonInfo(this.readMsgNotice);
+          this.getPersonInfo(this.readMsgNotice, globalStore.accountStore.profile);
           this.getVipInfo();
         },
         { fireImmediately: true },
@@ -95,9 +95,12 @@ export class PersonStore {
   }
 
   /** Reloads everything that a signed-in learner sees; `callback` gets the profile, or nothing when it failed. */
-  getPersonInfo(callback: (profile?: UserInfoBean) => void = ignore): void {
+  getPersonInfo(
+    callback: (profile?: UserInfoBean) => void = ignore,
+    request?: Promise<UserInfoBean>,
+  ): void {
     if (!globalStore.accountStore.isLogin) return;
-    CommonApi.getUserInfo().then(
+    (request ?? CommonApi.getUserInfo()).then(
       (profile) => {
         if (profile.first_login === 1) showToast("请前往个人中心设置密码");
         callback(profile);

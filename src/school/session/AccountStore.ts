@@ -39,11 +39,13 @@ export class AccountStore {
   user_id = 0;
   userInfo = new UserInfoBean();
   token = "";
+  /** The last request for the profile. */
+  profile?: Promise<UserInfoBean>;
 
   constructor() {
     makeAutoObservable(
       this,
-      { user_id: false, token: false, userInfo: observableRef },
+      { user_id: false, token: false, profile: false, userInfo: observableRef },
       { autoBind: true },
     );
     this.configTokenTask();
@@ -85,8 +87,9 @@ export class AccountStore {
   async loadUseInfo(): Promise<void> {
     const { token } = this;
     if (!token) return;
+    this.profile = CommonApi.getUserInfo();
     try {
-      const userInfo = await CommonApi.getUserInfo();
+      const userInfo = await this.profile;
       // By now somebody else may have signed in.
       if (token === this.token) this.setUserInfo(userInfo);
     } catch {
