@@ -36,6 +36,8 @@ export class PagedList<Reply, Item> {
   loadState: LoadState = LoadState.Init;
   footerState: RefreshState = RefreshState.Idle;
   isHeaderRefreshing = false;
+  /** What the last load has failed of. */
+  failure: unknown;
   private items: readonly Item[] = [];
   private page = 1;
   /** Counts the requests. Only the newest is heard: what an older one brings is out of date. */
@@ -52,7 +54,7 @@ export class PagedList<Reply, Item> {
     }
     makeAutoObservable<this, "items" | "beans" | "options">(
       this,
-      { items: observableRef, beans: false, options: false },
+      { items: observableRef, failure: false, beans: false, options: false },
       { autoBind: true },
     );
   }
@@ -184,6 +186,7 @@ export class PagedList<Reply, Item> {
   private fail(error: unknown): void {
     const { alwaysShowListView, onErrorCallBack } = this.options();
     onErrorCallBack?.();
+    this.failure = error;
     this.isHeaderRefreshing = false;
     this.footerState = alwaysShowListView ? RefreshState.NoMoreData : RefreshState.Failure;
     // Behind a page that is missing the others stay; its footer asks for it again.

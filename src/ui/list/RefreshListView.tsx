@@ -124,7 +124,7 @@ export function RefreshListView(
   const latestProps = useRef(props);
   latestProps.current = props;
   const [list] = useState(() => new PagedList(() => latestProps.current));
-  const [stateViews] = useState(() => retryViews(list.retry));
+  const [stateViews] = useState(() => retryViews(list.retry, () => list.failure));
   const listView = useRef<VirtualListHandle>(null);
   const height = useRef(Dimensions.get("window").height);
   const [width, setWidth] = useState(() => Dimensions.get("window").width);

@@ -10,7 +10,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/** Stands in a detail page that couldn't be loaded. */
+/** Stands in place of what couldn't be loaded. */
 export const FailedPage = ({ msg, onRetry }: Props) =>
   msg ? (
     <EmptyStateView emptyText={msg}>

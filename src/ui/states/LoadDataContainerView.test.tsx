@@ -13,8 +13,13 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-test("shows the page once it has loaded, and a failure with a way to try again", async () => {
-  const onFetch = jest.fn(async () => "课程").mockRejectedValueOnce({ msg: "系统繁忙" });
+const refusal = { code: 201, msg: "该内容已下架" };
+
+test.each([
+  ["the school's refusal", refusal, refusal.msg],
+  ["a silent network", new TypeError("Network request failed"), "你的手机网络出问题啦~"],
+])("a page tells of %s, with a way to try again", async (_, failure, shown) => {
+  const onFetch = jest.fn(async () => "课程").mockRejectedValueOnce(failure);
   const onLoadSuccess = jest.fn();
   const onLoadFail = jest.fn();
   await render(
@@ -23,7 +28,8 @@ test("shows the page once it has loaded, and a failure with a way to try again",
     </LoadDataContainerView>,
   );
   await settled();
-  expect(onLoadFail).toHaveBeenCalledWith({ msg: "系统繁忙" }, expect.any(Function));
+  expect(onLoadFail).toHaveBeenCalledWith(failure, expect.any(Function));
+  expect(screen.getByText(shown)).toBeTruthy();
   await fireEvent.press(screen.getByText("重试"));
   await settled();
   expect(onLoadSuccess).toHaveBeenCalledWith("课程", expect.any(Function));

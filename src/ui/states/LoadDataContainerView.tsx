@@ -46,6 +46,7 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
   latestProps.current = props;
   const [loadState, showLoadState] = useState<LoadState>(LoadState.Init);
   const [isHeaderRefreshing, setHeaderRefreshing] = useState(false);
+  const failure = useRef<unknown>(undefined);
 
   const [container] = useState((): LoadDataContainerHandle & { onLogin: () => void } => {
     let delayedFinish: ReturnType<typeof setTimeout> | undefined;
@@ -70,6 +71,7 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
         latestProps.current.onLoadSuccess?.(result, setLoadState);
       } catch (error) {
         const { alwaysShowListView, onLoadFail } = latestProps.current;
+        failure.current = error;
         setLoadState(alwaysShowListView ? LoadState.Finish : LoadState.Error);
         onLoadFail?.(error, setLoadState);
       }
@@ -86,7 +88,12 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
 
     return { loadData, onLogin, onRefresh, setLoadState };
   });
-  const [stateViews] = useState(() => retryViews(() => void container.loadData()));
+  const [stateViews] = useState(() =>
+    retryViews(
+      () => void container.loadData(),
+      () => failure.current,
+    ),
+  );
   useImperativeHandle(props.ref, () => container, []);
 
   useEffect(() => {
