@@ -53,6 +53,16 @@ test("a session that has ended leads through an SMS code back to the page", asyn
   await expect(page).toHaveURL("/");
 });
 
+test("who came by a link while the school was away can still register", async ({ page }) => {
+  await page.route("**/api/**", (route) => route.abort());
+  await page.goto("/h5/course_detail?id=114");
+  await expect(button(page, "重试")).toBeVisible();
+  await page.unroute("**/api/**");
+  await button(page, "重试").click();
+  await button(page, "立即报名").click();
+  await expect(button(page, "登录/注册")).toBeVisible();
+});
+
 test("what a visitor has written waits below the sign-in, and coupons stay open", async ({
   page,
   school,

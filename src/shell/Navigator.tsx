@@ -77,6 +77,8 @@ function onReady(): void {
 
 function onStateChange(state: NavigationState | undefined): void {
   ShareWxHelper.config();
+  // A phone comes by its home page, which asks as well.
+  if (isWeb()) void globalStore.configStore.loadMissing();
   if (!state) return;
   ModalManager.setRouteKeys(state.routes.map(({ key }) => key));
   saveData("NAVIGATION_STATE", JSON.stringify(withoutParams(state)));

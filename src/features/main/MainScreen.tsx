@@ -7,7 +7,6 @@ import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { UrlHelper } from "../../core/host/UrlHelper";
 import { isWeb } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
-import { checkEmpty } from "../../core/text/checkEmpty";
 import { CouponActionEnum } from "../../school/coupon/CouponBean";
 import { NewCourseTypeEnum } from "../../school/course/periodVocabulary";
 import { globalStore } from "../../school/globalStore";
@@ -71,11 +70,9 @@ export function MainScreen() {
   );
 }
 
-/** When the server was away at the start, the school's settings are missing too. */
 async function loadTabs() {
-  const { configStore, campusStore } = globalStore;
   const tabs = await MainApi.getBottomNav();
-  if (checkEmpty(configStore.configs)) await Promise.all([campusStore.task(), configStore.load()]);
+  await globalStore.configStore.loadMissing();
   return tabs;
 }
 

@@ -6,8 +6,10 @@ import { NativeAction } from "../../core/host/NativeAction";
 import { isWeb } from "../../core/platform/platform";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
+import { checkEmpty } from "../../core/text/checkEmpty";
 import { CommonApi } from "../common/CommonApi";
 import { APP_DOWNLOAD_INFO, CONFIG_SYSTEM_WEB_CONFIG } from "../common/storageKeys";
+import { globalStore } from "../globalStore";
 import { MainApi } from "../main/MainApi";
 import { mainStore } from "../main/MainStore";
 import type { TabBean } from "../main/mainVocabulary";
@@ -74,6 +76,11 @@ export class ConfigStore {
     } catch {
       showToast("网络加载中...");
     }
+  }
+
+  /** When the server was away at the start, the settings are missing, and the campus too. */
+  async loadMissing(): Promise<void> {
+    if (checkEmpty(this.configs)) await Promise.all([globalStore.campusStore.task(), this.load()]);
   }
 
   setConfigs(answer: unknown): void {
