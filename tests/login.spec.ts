@@ -31,7 +31,7 @@ test("a session that has ended leads through an SMS code back to the page", asyn
   await school.answer({ path: "api/app/complaint/tags", code: 202, msg: "登录已过期，请重新登录" });
   await page.goto("/");
   await page.goto("/h5/tip?id=7&type=1");
-  await expect(page.getByText("登录已过期，请重新登录")).toBeVisible();
+  await expect(page.getByRole("status")).toHaveText("登录已过期，请重新登录");
 
   await askForCode(page, "1380000000");
   await expect(page.getByText("手机号格式不正确")).toBeVisible();
@@ -51,6 +51,24 @@ test("a session that has ended leads through an SMS code back to the page", asyn
   await expectSignedIn(page, "13800000001");
   await page.goBack();
   await expect(page).toHaveURL("/");
+});
+
+test("a tab whose session has ended goes on with that of another tab", async ({ page, school }) => {
+  const signIn = async (token: string) => {
+    await school.change({ sessions: null });
+    await school.change({ sessions: { [token]: { learner_id: 1, created_at: 0 } } });
+    const login = { isLogin: true, isGuest: false, user_id: 1, token };
+    await page.evaluate((text) => localStorage.setItem("login", text), JSON.stringify(login));
+  };
+  await page.goto("/");
+  await signIn("first");
+  await page.goto("/home/person");
+  await expect(page.getByText("林小满")).toBeVisible();
+  await signIn("second");
+  await button(page, "我的订单").click();
+  await expect(page.getByText("给家人的健康小册子")).toBeVisible();
+  await expect(page).toHaveURL(/order_list/);
+  await expectSignedIn(page, "13800000001");
 });
 
 test("who came by a link while the school was away can still register", async ({ page }) => {

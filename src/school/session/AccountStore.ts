@@ -108,6 +108,11 @@ export class AccountStore {
     void this.loadUseInfo();
   }
 
+  /** What is stored is a session other than this one. */
+  async isReplaced(): Promise<boolean> {
+    return ![this.token, ""].includes((await storedLogin()).token);
+  }
+
   loginOut(clearSchool = true): void {
     this.token = "";
     clearLoginCookies();

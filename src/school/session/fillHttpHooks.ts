@@ -2,6 +2,7 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { INDEXSCREEN_REFRESH } from "../../core/events/eventNames";
 import { httpHooks } from "../../core/http/httpHooks";
 import { isWeb } from "../../core/platform/platform";
+import { restart } from "../../core/platform/restart";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../globalStore";
 import { HttpUpdateUrl } from "../sites/HttpUpdateUrl";
@@ -13,9 +14,12 @@ export function fillHttpHooks(): void {
     isLogin: () => globalStore.accountStore.isLogin,
     token: () => globalStore.accountStore.getToken(),
     schoolId: () => globalStore.campusStore.getSchoolId(),
-    onSessionEnd({ clearSchool, goLoginAction }) {
-      globalStore.accountStore.loginOut(clearSchool);
-      globalStore.accountStore.goLogin(goLoginAction, isWeb());
+    async onSessionEnd({ clearSchool, goLoginAction }) {
+      const { accountStore } = globalStore;
+      // Somebody has signed in in another tab since: this one goes on with their session.
+      if (isWeb() && (await accountStore.isReplaced())) return restart();
+      accountStore.loginOut(clearSchool);
+      accountStore.goLogin(goLoginAction, isWeb());
     },
     onSchoolDisable() {
       const { accountStore, campusStore } = globalStore;

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from "react";
+import { restart } from "../../core/platform/restart";
 import { ErrorStateView } from "../states/ErrorStateView";
 import { LoadingStateView } from "../states/LoadingStateView";
-import { restart } from "./restart";
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
