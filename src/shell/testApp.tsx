@@ -19,7 +19,13 @@ import { startUp } from "./startUp";
 
 installTestHost();
 startUp();
-afterEach(() => jest.useRealTimers());
+
+/** Tests run faster than their clocks; each begins after the one before, or its first press would count as a second one. */
+let nextStart = 0;
+afterEach(() => {
+  nextStart = Date.now() + 1000;
+  jest.useRealTimers();
+});
 
 // The preset's stand-in ends an animation without saying where, and a screen that fades in would stay invisible.
 NativeModules.NativeAnimatedModule.startAnimatingNode.mockImplementation(
@@ -29,7 +35,7 @@ NativeModules.NativeAnimatedModule.startAnimatingNode.mockImplementation(
 
 /** Opens the app as a learner does: with the launch screen. Its clock stands still until the test calls `wait`. */
 export async function openApp(): Promise<void> {
-  jest.useFakeTimers();
+  jest.useFakeTimers({ now: Math.max(Date.now(), nextStart) });
   await render(<Root />);
   await wait(0);
 }

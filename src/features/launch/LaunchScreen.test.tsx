@@ -121,8 +121,6 @@ test.each([
   ["goods", 5, 608],
 ])("from the page of %s that the advert has opened, Back leads home", async (_, type, id) => {
   await open({ type: 3, content_type: type, content_type_id: id });
-  // The press may not follow the last one of the test before within a second.
-  await wait(1000);
   await fireEvent.press(screen.getByLabelText("广告"));
   await wait(2000);
   expect(shown()).toMatch(/Detail$/);
