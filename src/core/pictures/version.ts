@@ -1,5 +1,5 @@
 // Written by `npm run pictures`.
-export const version = "2216aa2d";
+export const version = "d0527c9c";
 
 /** The pictures that move. */
 export const moving: readonly string[] = [

@@ -91,8 +91,9 @@ const styles = ScaledStyleSheet.create({
     rowGap: 18,
     paddingTop: 14,
     paddingBottom: 20,
+    paddingHorizontal: 12,
   },
-  privilege: { width: `${100 / 3}%`, alignItems: "center", paddingHorizontal: 4 },
+  privilege: { width: `${100 / 3}%`, alignItems: "center", paddingHorizontal: 3 },
   icon: { width: 48, height: 48 },
   // Wide enough for any discount, so that it stays on one line.
   corner: { position: "absolute", top: -5, left: 30, width: 60, alignItems: "flex-start" },

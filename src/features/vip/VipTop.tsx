@@ -14,13 +14,18 @@ import { Touchable } from "../../ui/kit/Touchable";
 import { gold } from "./gold";
 import { VipIcon } from "./VipIcon";
 
+interface Props {
+  /** The school has yet to tell whether the learner is a member. */
+  isLoading?: boolean;
+}
+
 /** Who the learner is to the school: a member until some day, or not yet one. */
-export const VipTop = observer(function VipTop() {
+export const VipTop = observer(function VipTop({ isLoading = false }: Props) {
   return (
     <GradientView colors={[gold.night, gold.dusk]} angle={300}>
       <View style={[column, styles.band]}>
         <Image source={image("module_vip_crown")} style={styles.crown} alt="" />
-        {globalStore.accountStore.isLogin ? <Learner /> : <Visitor />}
+        {globalStore.accountStore.isLogin ? <Learner isLoading={isLoading} /> : <Visitor />}
       </View>
     </GradientView>
   );
@@ -36,8 +41,9 @@ const Visitor = () => (
   </Touchable>
 );
 
-const Learner = observer(function Learner() {
+const Learner = observer(function Learner({ isLoading }: Props) {
   const { avatar, nickname } = globalStore.accountStore.userInfo;
+  const isKnown = !isLoading || globalStore.personStore.vipInfo.vip_id > 0;
   return (
     <View style={styles.person}>
       <View style={styles.ring}>
@@ -48,9 +54,9 @@ const Learner = observer(function Learner() {
           <Text style={styles.name} numberOfLines={1}>
             {nickname}
           </Text>
-          <VipIcon />
+          {isKnown ? <VipIcon /> : null}
         </View>
-        <Membership />
+        {isKnown ? <Membership /> : <Text style={styles.line}> </Text>}
       </View>
     </View>
   );

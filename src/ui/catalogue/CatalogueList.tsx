@@ -8,6 +8,7 @@ import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { ListenerKeyEvent } from "../../school/study/studyVocabulary";
+import { cardGround } from "../cards/CardFrame";
 import { Pager } from "../kit/Pager";
 import { Tabs } from "../kit/Tabs";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
@@ -86,6 +87,7 @@ const Lists = observer(function Lists<Item>({
             ref={(list) => {
               lists.current[tab] = list;
             }}
+            style={cardGround}
             onFetch={(page) =>
               onFetch({
                 page,

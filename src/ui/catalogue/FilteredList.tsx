@@ -3,6 +3,7 @@ import type { Page } from "../../core/beans";
 import { addEventListener, type EventName } from "../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { LoginEvent } from "../../school/login/loginVocabulary";
+import { cardGround } from "../cards/CardFrame";
 import { DropdownMenuWrapper } from "../filter/DropdownMenuWrapper";
 import type { FilterTab, QueryParams } from "../filter/filterTabs";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
@@ -56,6 +57,7 @@ export function FilteredList<Item>({
     >
       <RefreshListView
         ref={list}
+        style={cardGround}
         refreshKeys={refreshKey ? [refreshKey, PAY_END_EVENT] : PAY_END_EVENT}
         onFetch={getPage}
         renderItem={({ item }) => renderItem(item)}

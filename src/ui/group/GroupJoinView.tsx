@@ -1,4 +1,4 @@
-import { useContext } from "react";
+import { type ReactNode, useContext } from "react";
 import { View } from "react-native";
 import { countDownTimeFormat } from "../../core/dates/ranges";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -19,18 +19,25 @@ import { GroupHelper } from "./GroupHelper";
 import { showTwoWaySelection } from "./TwoWaySelectionBox";
 
 interface Props {
-  /** The groups that the learner may join. */
-  data: readonly OpenGroupBean[];
+  /** The groups that the learner may join; none until the school has told them. */
+  data: readonly OpenGroupBean[] | undefined;
   joinNumber: number;
+  /** What stands below. It waits for the groups, which would push it from under the finger. */
+  children?: ReactNode;
 }
 
-export const GroupJoinView = ({ data, joinNumber }: Props) =>
-  data.length > 0 ? (
-    <TitleContainer title={`已有${joinNumber}人参与拼团`} contentStyle={styles.groups}>
-      {data.map((group) => (
-        <GroupJoinItem key={group.group_id} data={group} />
-      ))}
-    </TitleContainer>
+export const GroupJoinView = ({ data, joinNumber, children }: Props) =>
+  data ? (
+    <>
+      {data.length > 0 ? (
+        <TitleContainer title={`已有${joinNumber}人参与拼团`} contentStyle={styles.groups}>
+          {data.map((group) => (
+            <GroupJoinItem key={group.group_id} data={group} />
+          ))}
+        </TitleContainer>
+      ) : null}
+      {children}
+    </>
   ) : null;
 
 function GroupJoinItem({ data }: { data: OpenGroupBean }) {
@@ -85,7 +92,13 @@ function GroupJoinItem({ data }: { data: OpenGroupBean }) {
 
 const styles = ScaledStyleSheet.create({
   groups: { gap: 10 },
-  row: { ...globalStyles.rowItemCenter, height: 60, paddingHorizontal: 10 },
+  row: {
+    ...globalStyles.rowItemCenter,
+    height: 60,
+    paddingHorizontal: 10,
+    borderRadius: 30,
+    overflow: "hidden",
+  },
   texts: { flex: 1, gap: 5, marginHorizontal: 8 },
   name: { flexShrink: 1, fontSize: 14, color: globalColors.titleColor },
   missing: { flexShrink: 0, marginLeft: 6, fontSize: 12, color: globalColors.newPriceColor },

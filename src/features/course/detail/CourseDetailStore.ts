@@ -32,8 +32,8 @@ export class CourseDetailStore {
   couponList: CouponBean[] = [];
   teachers: TeamMemberBean[] = [];
   groupInfo = new GroupBuyInfoBean();
-  /** The groups that the learner may join. */
-  groupJoinBeans: OpenGroupBean[] = [];
+  /** The groups that the learner may join, once they are known. */
+  openGroups: OpenGroupBean[] | undefined;
   /** The flash sale; it counts while the course says that one runs. */
   shopDiscountInfo = new ShopDisCountBean();
   /** The joint enrolments. */
@@ -60,7 +60,7 @@ export class CourseDetailStore {
         couponList: observableRef,
         teachers: observableRef,
         groupInfo: observableRef,
-        groupJoinBeans: observableRef,
+        openGroups: observableRef,
         shopDiscountInfo: observableRef,
         unionInfoArr: observableRef,
         packageArr: observableRef,
@@ -129,7 +129,13 @@ export class CourseDetailStore {
     this.teachers = detail.teachers;
     this.distribute = detail.distribute_item;
     this.groupInfo = group;
-    if (this.isShowGroup()) this.keep(GroupApi.spellGroupJoin(group.id), "groupJoinBeans");
+    const { openGroups: known = [] } = this;
+    if (this.isShowGroup()) {
+      const open = GroupApi.spellGroupJoin(group.id).catch(() => known);
+      this.keep(open, "openGroups");
+    } else {
+      this.openGroups = [];
+    }
   }
 
   isShowGroup(): boolean {

@@ -78,34 +78,35 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
             packageData={store.packageArr}
             unionDisCountData={store.unionInfoArr}
           />
-          <GroupJoinView data={store.groupJoinBeans} joinNumber={store.groupInfo.join_num} />
-          <GroupTheWay />
-          <TeacherCards
-            title="教学团队"
-            teachers={store.teachers.map(({ teacher_id: id, teacher_name: name, avatar }) => ({
-              id,
-              name,
-              avatar,
-            }))}
-          />
-          <DescriptionSection title="课程介绍" html={courseInfo.course_details} {...section(0)} />
-          <CourseOutLineView
-            chapters={store.chapterOutlineData}
-            periods={store.periodOutlineData}
-            {...section(1)}
-          />
-          {store.examList.length > 0 ? (
-            <View style={styles.exams}>
-              <ExaminationListView courseId={courseId} resData={store.examList} />
-            </View>
-          ) : null}
-          <CourseCertificateView data={certificateData} {...section(2)} />
-          <CommentSection
-            title="课程评价"
-            type={CommentType.COURSE}
-            onFetch={store.comments.get}
-            {...section(last)}
-          />
+          <GroupJoinView data={store.openGroups} joinNumber={store.groupInfo.join_num}>
+            <GroupTheWay />
+            <TeacherCards
+              title="教学团队"
+              teachers={store.teachers.map(({ teacher_id: id, teacher_name: name, avatar }) => ({
+                id,
+                name,
+                avatar,
+              }))}
+            />
+            <DescriptionSection title="课程介绍" html={courseInfo.course_details} {...section(0)} />
+            <CourseOutLineView
+              chapters={store.chapterOutlineData}
+              periods={store.periodOutlineData}
+              {...section(1)}
+            />
+            {store.examList.length > 0 ? (
+              <View style={styles.exams}>
+                <ExaminationListView courseId={courseId} resData={store.examList} />
+              </View>
+            ) : null}
+            <CourseCertificateView data={certificateData} {...section(2)} />
+            <CommentSection
+              title="课程评价"
+              type={CommentType.COURSE}
+              onFetch={store.comments.get}
+              {...section(last)}
+            />
+          </GroupJoinView>
         </View>
       </ScrollView>
       <ShareHeader

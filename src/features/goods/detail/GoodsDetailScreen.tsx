@@ -25,7 +25,7 @@ export default function GoodsDetailScreen(props: ScreenProps<"goodsDetail">) {
   const { id = 0, distribute_uid, share_source, jumpToHome } = globalRouter.getParams(props);
   const [goods, setGoods] = useState(() => new GoodsDetailBean());
   const [offer, setOffer] = useState(() => new GroupBuyInfoBean());
-  const [openGroups, setOpenGroups] = useState<readonly OpenGroupBean[]>([]);
+  const [openGroups, setOpenGroups] = useState<readonly OpenGroupBean[]>();
   const [comments] = useState(() => earlyPages((page) => GoodsApi.getGoodsComment(id, page)));
   const isShowGroup = offer.id > 0;
   useNextScreens("payConfirm", "groupDetail");
@@ -39,8 +39,10 @@ export default function GoodsDetailScreen(props: ScreenProps<"goodsDetail">) {
   const show = ({ loaded, group }: Awaited<ReturnType<typeof load>>) => {
     setGoods(loaded);
     setOffer(group);
+    if (!group.id) return;
     // The learner has been told of a refusal.
-    if (group.id) GroupApi.spellGroupJoin(group.id).then(setOpenGroups, () => undefined);
+    const keep = () => setOpenGroups((known = []) => known);
+    GroupApi.spellGroupJoin(group.id).then(setOpenGroups, keep);
   };
   return wrapWithBottomSafe(
     <>

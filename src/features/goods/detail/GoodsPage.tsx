@@ -25,9 +25,9 @@ import type { GoodsDetailBean } from "../GoodsApi";
 
 interface Props {
   goods: GoodsDetailBean;
-  /** Who has joined a group so far, and the groups that still take members. */
+  /** Who has joined a group so far, and the groups that still take members, once they are known. */
   joinNumber: number;
-  openGroups: readonly OpenGroupBean[];
+  openGroups: readonly OpenGroupBean[] | undefined;
   onFetchComments: ComponentProps<typeof CommentSection>["onFetch"];
 }
 
@@ -52,20 +52,21 @@ export const GoodsPage = observer(function GoodsPage({
             <Head goods={goods} />
             <GroupBuyHeader isGoodsPage />
           </DetailHead>
-          <GroupJoinView data={openGroups} joinNumber={joinNumber} />
-          <GroupTheWay />
-          {goods.couponList.length > 0 ? (
-            <View style={styles.offers}>
-              <CourseActivity couponData={goods.couponList} />
-            </View>
-          ) : null}
-          <DescriptionSection title={itn("goods_detail")} html={goods.details} {...section(0)} />
-          <CommentSection
-            title={itn("goods_comment")}
-            type={CommentType.BOOK}
-            onFetch={onFetchComments}
-            {...section(1)}
-          />
+          <GroupJoinView data={openGroups} joinNumber={joinNumber}>
+            <GroupTheWay />
+            {goods.couponList.length > 0 ? (
+              <View style={styles.offers}>
+                <CourseActivity couponData={goods.couponList} />
+              </View>
+            ) : null}
+            <DescriptionSection title={itn("goods_detail")} html={goods.details} {...section(0)} />
+            <CommentSection
+              title={itn("goods_comment")}
+              type={CommentType.BOOK}
+              onFetch={onFetchComments}
+              {...section(1)}
+            />
+          </GroupJoinView>
         </View>
       </ScrollView>
       {isWeb() && position.tabVisible ? (

@@ -78,6 +78,7 @@ const styles = ScaledStyleSheet.create({
     paddingVertical: 24,
     paddingHorizontal: 15,
     borderRadius: 12,
+    overflow: "hidden",
     backgroundColor: "#fff",
   },
   star: { width: 24, height: 12 },

@@ -29,6 +29,7 @@ const styles = ScaledStyleSheet.create({
     marginTop: 10,
     paddingTop: 94,
     borderRadius: 12,
+    overflow: "hidden",
     backgroundColor: "#fff",
   },
   seats: { flexDirection: "row", justifyContent: "center", gap: 16 },

@@ -85,7 +85,7 @@ const styles = ScaledStyleSheet.create({
   learner: { ...globalStyles.rowItemCenter, gap: 12, paddingHorizontal: 15, paddingVertical: 20 },
   name: { flex: 1, fontSize: 18, fontWeight: "bold", color: "#fff" },
   // Half over the band.
-  place: { marginTop: -32, paddingHorizontal: 12 },
+  place: { marginTop: -32, paddingHorizontal: 15 },
   card: { paddingVertical: 4, borderRadius: 8, backgroundColor: "#fff" },
   badge: { top: -6, right: -10, borderWidth: 1, borderColor: globalColors.redPoint },
   count: { color: globalColors.redPoint },
