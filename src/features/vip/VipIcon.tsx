@@ -20,11 +20,10 @@ export const VipIcon = observer(function VipIcon({ touchable = false, iconStyle 
   const { icon_url, end_at } = personStore.vipInfo;
   const icon = icon_url && end_at * 1000 > Date.now() ? icon_url : not_vip_icon;
   if (!icon) return null;
-  return (
-    <Touchable onPress={touchable ? () => routeTo("vip") : undefined} label="会员">
-      <Image source={{ uri: icon }} style={[badge, iconStyle]} resizeMode="contain" alt="" />
-    </Touchable>
+  const picture = (
+    <Image source={{ uri: icon }} style={[badge, iconStyle]} resizeMode="contain" alt="会员" />
   );
+  return touchable ? <Touchable onPress={() => routeTo("vip")}>{picture}</Touchable> : picture;
 });
 
 const badge = createStyle({ width: 19, height: 19 });

@@ -22,8 +22,17 @@ export function FloorBanner({ pictures }: { pictures: readonly FloorWapBanner[] 
   const height = useBannerHeight();
   if (pictures.length === 0) return null;
   const slides = pictures.map(({ banner_img }, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a banner is known by its place
-    <BannerPicture key={index} url={banner_img} />
+    <View
+      // biome-ignore lint/suspicious/noArrayIndexKey: a banner is known by its place
+      key={index}
+      style={globalStyles.flex}
+      // The arrow keys turn what has the focus.
+      tabIndex={0}
+      role="img"
+      aria-label={`第${index + 1}张，共${pictures.length}张`}
+    >
+      <BannerPicture url={banner_img} />
+    </View>
   ));
   return (
     <View style={{ height }}>
