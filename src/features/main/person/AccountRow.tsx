@@ -56,13 +56,15 @@ const Learner = observer(function Learner() {
   };
   return (
     <>
-      <Touchable style={styles.person} onPress={openProfile}>
-        <Avatar url={avatar} size={54} />
-        <Text style={[styles.name, styles.nickname]} numberOfLines={1}>
-          {nickname}
-        </Text>
+      <View style={styles.person}>
+        <Touchable style={styles.profile} onPress={openProfile}>
+          <Avatar url={avatar} size={54} />
+          <Text style={[styles.name, styles.nickname]} numberOfLines={1}>
+            {nickname}
+          </Text>
+        </Touchable>
         <VipIcon touchable />
-      </Touchable>
+      </View>
       <Touchable style={styles.sign} onPress={() => routeTo("sign")}>
         <Image source={image("module_main_ic_sign")} style={styles.signIcon} alt="" />
         <Text style={styles.signText}>{personStore.sign.is_sign === 1 ? "已签到" : "签到"}</Text>
@@ -77,6 +79,7 @@ const styles = ScaledStyleSheet.create({
   gearIcon: { width: 24, height: 24 },
   row: { ...globalStyles.rowItemCenter, height: 54, paddingHorizontal: 15 },
   person: { ...globalStyles.rowItemCenter, flex: 1, height: "100%" },
+  profile: { ...globalStyles.rowItemCenter, flexShrink: 1, height: "100%" },
   head: { width: 54, height: 54, borderRadius: 27 },
   texts: { marginLeft: 12 },
   name: { fontSize: 18, fontWeight: "bold", color: globalColors.titleColor },
