@@ -17,8 +17,8 @@ import { saveData } from "../core/storage/StorageHelper";
 import { globalColors, globalStyles } from "../core/style/colors";
 import { globalStore } from "../school/globalStore";
 import { ShareWxHelper } from "../school/share/ShareWxHelper";
-import { ScreenFrame } from "../ui/page/ScreenFrame";
 import { linking, listenForLinks } from "./links";
+import { pageLayout } from "./pageLayout";
 import { transitionOf } from "./transitions";
 
 /** The stack of all screens. */
@@ -105,7 +105,7 @@ export function Navigator({ isSwitchSchool }: { isSwitchSchool: boolean }) {
       onReady={onReady}
       onStateChange={onStateChange}
     >
-      <Stack.Navigator initialRouteName={isWeb() ? "home" : first} screenLayout={ScreenFrame}>
+      <Stack.Navigator initialRouteName={isWeb() ? "home" : first} screenLayout={pageLayout}>
         {Object.entries(RouteTable).map(([key, entry]) => (
           <Stack.Screen
             key={key}

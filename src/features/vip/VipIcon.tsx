@@ -23,7 +23,13 @@ export const VipIcon = observer(function VipIcon({ touchable = false, iconStyle 
   const picture = (
     <Image source={{ uri: icon }} style={[badge, iconStyle]} resizeMode="contain" alt="会员" />
   );
-  return touchable ? <Touchable onPress={() => routeTo("vip")}>{picture}</Touchable> : picture;
+  return touchable ? (
+    <Touchable onPress={() => routeTo("vip")} label="会员">
+      {picture}
+    </Touchable>
+  ) : (
+    picture
+  );
 });
 
 const badge = createStyle({ width: 19, height: 19 });

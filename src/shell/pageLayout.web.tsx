@@ -1,0 +1,42 @@
+import { useIsFocused } from "@react-navigation/native";
+import { type ReactElement, useLayoutEffect, useRef } from "react";
+import { View, type ViewInstance } from "react-native";
+import { globalStyles } from "../core/style/colors";
+import { ScreenFrame } from "../ui/page/ScreenFrame";
+
+interface Props {
+  children: ReactElement;
+}
+
+/** A function, since the navigator calls it as one. */
+export const pageLayout = ({ children }: Props) => (
+  <ScreenFrame>
+    <Reachable>{children}</Reachable>
+  </ScreenFrame>
+);
+
+/** The page below stays drawn, but the keyboard passes it by. Going back finds the focus where it was. */
+function Reachable({ children }: Props) {
+  const isOnTop = useIsFocused();
+  const view = useRef<ViewInstance>(null);
+  const focused = useRef<Element>(null);
+  useLayoutEffect(() => {
+    const page = view.current as unknown as HTMLElement;
+    if (!isOnTop) return;
+    page.inert = false;
+    // A text field would open the keyboard of a phone.
+    const last = focused.current;
+    if (last instanceof HTMLElement && !last.matches("input, textarea")) {
+      last.focus({ preventScroll: true });
+    }
+    return () => {
+      focused.current = page.contains(document.activeElement) ? document.activeElement : null;
+      page.inert = true;
+    };
+  }, [isOnTop]);
+  return (
+    <View ref={view} style={globalStyles.flex}>
+      {children}
+    </View>
+  );
+}
