@@ -1,4 +1,4 @@
-import { button, expect, tab, test } from "./school.ts";
+import { button, expect, open, tab, test } from "./school.ts";
 
 test.beforeEach(async ({ page, school }) => school.signIn(page));
 
@@ -82,7 +82,7 @@ test("a membership costs what its page says, and holds at once wherever it count
   await expect(page.getByText("有效期至")).toBeVisible();
   await tab(page, "金穗会员").click();
   await page.getByRole("radio", { name: "3个月 ¥ 129" }).click();
-  await page.getByRole("button", { name: "129元 立即开通" }).click();
+  await open(page.getByRole("button", { name: "129元 立即开通" }), /pay_confirm/);
   await button(page, "提交订单").click();
   await page.getByRole("radio", { name: "微信支付" }).click();
   expect(await school.charged()).toBe(12900);

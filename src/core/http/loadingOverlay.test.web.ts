@@ -18,7 +18,7 @@ test("the overlay stays until every call that asked for it has settled", async (
   expect(loadingOverlay.isShown).toBe(true);
 
   answers[0]?.(999);
-  await expect(first).rejects.toEqual({ code: 999 });
+  await expect(first).rejects.toMatchObject({ code: 999 });
   expect(loadingOverlay.isShown).toBe(true);
 
   answers[1]?.(200);

@@ -50,7 +50,7 @@ export const ResponseCodeHandleIntercept = {
         showToast(msg);
         break;
     }
-    throw envelope;
+    throw { ...envelope, msg };
   },
 
   /** A sign-in that goes on to the school's questions must not be interrupted. */
