@@ -55,6 +55,18 @@ test("whoever refuses to pay, or goes back, can still pay the same order once", 
   expect(await school.charged()).toBe(5580);
 });
 
+test("a membership whose payment was refused doesn't pass for opened", async ({ page }) => {
+  await page.goto("/h5/pay_confirm?id=1&type=20&vip_type=3&type_open_number=1");
+  await button(page, "提交订单").click();
+  await page.getByRole("radio", { name: "微信支付" }).click();
+  await button(page, "提交订单").click();
+  await button(page, "拒绝付款").click();
+  await expect(page.getByText("付款失败")).toBeVisible();
+  await page.goBack();
+  await button(page, "已完成支付").click();
+  await expect(page.getByText("等待付款")).toBeVisible();
+});
+
 test("the page of an exam that was paid elsewhere stands once, ready to begin", async ({
   page,
 }) => {

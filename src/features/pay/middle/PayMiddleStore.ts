@@ -1,6 +1,7 @@
 import type { Id } from "../../../core/beans";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { showFailure } from "../../../core/http/showFailure";
+import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { refreshOrders } from "../../../school/order/orderBeans";
@@ -72,8 +73,10 @@ export class PayMiddleStore {
     this.dispose();
     tellPageHost({ ...order, order_id: this.orderId, type: "payMiddle" });
     const type = order.items[0]?.shop_type;
+    // A phone comes here when WeChat or Alipay has the money, a browser also after a refusal.
+    const isPaid = !isWeb() || order.pay_status > PayStatusEnum.UNPAID;
     // What a group buys comes when it is full.
-    const isBought = order.pay_status > PayStatusEnum.UNPAID && !Number(order.group_id);
+    const isBought = isPaid && !Number(order.group_id);
     if (isBought && (type === ShopTypeEnum.VIP || type === ShopTypeEnum.PAPER_PACKAGE))
       globalRouter.replace("openSuccess", { type });
     else

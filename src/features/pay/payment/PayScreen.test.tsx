@@ -106,16 +106,11 @@ test.each([
   expect(screen.queryByText("立即支付")).toBeNull();
 });
 
-test("a membership counts as opened only when it is paid", async () => {
+test("a membership that WeChat has the money for is open, though the school hasn't heard of it", async () => {
   const { school } = openStores();
   await signIn(school);
   const order_id = await placeOrder(1, 20, { type: 3, type_open_number: 1 });
   await openScreen("payMiddle", { order_id });
-  await press("已完成支付");
-  expect(screen.getByText("等待付款")).toBeVisible();
-
-  await school.change({ orders: { [order_id]: { pay_status: 2 } } });
-  await act(async () => globalRouter.replace("payMiddle", { order_id } as never));
   await school.forgetRequests();
   await press("已完成支付");
   expect(shown()).toBe("openSuccess");
