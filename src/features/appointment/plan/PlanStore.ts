@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { closeModal, showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope } from "../../../core/http/HttpClient";
+import { showFailure } from "../../../core/http/showFailure";
 import { oneAtATime } from "../../../core/oneAtATime";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -100,7 +101,7 @@ export class PlanStore {
     }
     // Free slots are ordered as courses.
     const item = { shop_id: id, shop_type: ShopTypeEnum.NORMAL_COURSE, coupon_id: "" };
-    if (await orderFree(item).catch(() => undefined)) showToast("成功");
+    if (await orderFree(item).catch(showFailure)) showToast("成功");
     this.setSlot(null);
     reload();
   });

@@ -1,5 +1,6 @@
 import { useContext } from "react";
 import { showToast } from "../../../core/dialogs/dialogs";
+import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { DetailContextContext } from "../../../school/course/CourseInfoBean";
 import { isPublicCourse } from "../../../school/course/courseLabels";
@@ -44,9 +45,8 @@ export function DetailBottomAction({
   const isTooLate = course.isFaceCourseEnd();
 
   const inTurn = useOneAtATime();
-  // Of a refusal the learner has been told.
   const joinAsMember = () =>
-    void inTurn(() => enrolAsMember(course, vipUserInfo.name)).catch(() => undefined);
+    void inTurn(() => enrolAsMember(course, vipUserInfo.name)).catch(showFailure);
   const joinFree = (shopType: number) =>
     inTurn(async () => {
       if (await enrolFree(course, shopType)) onEnrolled();
