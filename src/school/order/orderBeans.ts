@@ -90,7 +90,7 @@ export class OrderBean {
   ship_status: number = ShipStatusEnum.NO_NEED;
   address_id = 0;
   source_from = 0;
-  /** The deposit for a seat in an exam room; state 2 is paid back. */
+  /** The deposit for a seat in an exam room. */
   bet_price = 0;
   bet_status = 0;
   join_offline_test = 0;
@@ -98,6 +98,11 @@ export class OrderBean {
 
   getRealPrice(): number {
     return this.order_price + this.ship_price;
+  }
+
+  /** The school has returned the deposit for the seat. */
+  isDepositBack(): boolean {
+    return this.join_offline_test === YesOrNoEnum.YES && this.bet_status === 2;
   }
 }
 

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { refreshOrders } from "../../../school/order/orderBeans";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, wait } from "../../../shell/testApp";
 
@@ -31,6 +32,10 @@ test("the deposit for an exam room stands beside the price, which is without it"
   await openScreen("orderDetail", { order_id: 6 });
   expect(screen.getByText("线下考场押金：")).toBeVisible();
   expect(screen.getByText("30")).toBeVisible();
+
+  await school.change({ orders: { 6: { bet_status: 2 } } });
+  await act(async () => refreshOrders());
+  expect(await screen.findByText("线下考场押金（已退款）：")).toBeVisible();
 });
 
 test("an order that can't be loaded offers nothing but another try", async () => {

@@ -131,7 +131,7 @@ export function SectionShopInfo({ store }: Props) {
             spellId={order.spell_id}
             orderType={order.order_type}
             shopType={shopType}
-            userNum={order.group_info.user_num}
+            userNum={order.group_info.user_num || order.user_num}
             title={title}
           />
           <View style={styles.line}>
@@ -241,7 +241,10 @@ export function SectionPrice({ store }: Props) {
         isEntityPrice={isGoods}
       />
       {order.join_offline_test === YesOrNoEnum.YES ? (
-        <AmountItem label="线下考场押金：" price={order.bet_price} />
+        <AmountItem
+          label={order.isDepositBack() ? "线下考场押金（已退款）：" : "线下考场押金："}
+          price={order.bet_price}
+        />
       ) : null}
       {order.refund_price ? (
         <AmountItem

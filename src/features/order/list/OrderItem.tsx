@@ -18,8 +18,6 @@ interface Props {
   onRefresh: () => void;
 }
 
-const PAID_BACK = 2;
-
 /** One order of a list. */
 export function OrderItem({ order, onRefresh }: Props) {
   const { id, shop_type, items } = order;
@@ -66,7 +64,7 @@ export function OrderItem({ order, onRefresh }: Props) {
         data={order}
         orderType={orderType}
         onRefresh={onRefresh}
-        showDepositRefund={hasSeat && order.bet_status === PAID_BACK}
+        showDepositRefund={order.isDepositBack()}
       />
     </View>
   );
