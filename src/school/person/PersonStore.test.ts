@@ -30,7 +30,7 @@ test("the figures come with a sign-in and go with the sign-out", async () => {
   expect(person.msgNotice).toBe(true);
 
   globalStore.accountStore.loginOut(false);
-  expect(person.userCenter.nickname).toBe("");
+  expect([person.userCenter.nickname, person.vipInfo.vip_id]).toEqual(["", 0]);
   expect(person.getEntryCount(3)).toBe(0);
 });
 

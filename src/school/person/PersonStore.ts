@@ -59,7 +59,11 @@ export class PersonStore {
       this.stopObserving = reaction(
         () => globalStore.accountStore.isLogin,
         (isLogin) => {
-          if (!isLogin) return this.setUserCenter(new UserCenterBean());
+          if (!isLogin) {
+            this.setUserCenter(new UserCenterBean());
+            this.setVipInfo(new VipInfoBean());
+            return;
+          }
           this.getPersonInfo(this.readMsgNotice, globalStore.accountStore.profile);
           this.getVipInfo();
         },
