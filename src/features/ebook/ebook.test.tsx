@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { globalStore } from "../../school/globalStore";
 import { openStores, signIn } from "../../school/testStores";
 import { openScreen, press, shown, wait } from "../../shell/testApp";
@@ -33,4 +33,17 @@ test("the Android host reads the learner's own e-books itself", async () => {
     ],
   ]);
   expect(shown()).toBe("my_ebook");
+});
+
+test("among many schools, found goods end with the school's footer and e-books don't", async () => {
+  openStores({ "AppActionModule.isSaasSchool": "1" });
+  for (const [route, footers] of [
+    ["goodsSearch", 1],
+    ["eBooksSearch", 0],
+  ] as const) {
+    await openScreen(route);
+    await fireEvent.changeText(screen.getByLabelText("请输入内容"), "一");
+    await press("搜索");
+    expect(screen.queryAllByText("禾屿学堂")).toHaveLength(footers);
+  }
 });

@@ -21,6 +21,8 @@ interface SearchSettings {
   /** The kind of course to suggest. */
   configSearchType?: number;
   inputPlaceHolder?: string;
+  /** The school footer below the results. */
+  isNeedSlogan?: boolean;
 }
 
 interface ResultsPage extends SearchSettings {
@@ -45,6 +47,7 @@ export const SearchScreen = observer(function SearchScreen({
   needSearchKeyWordList = false,
   configSearchType,
   inputPlaceHolder = "请输入内容",
+  isNeedSlogan = true,
   renderContentList,
   onListRefresh,
   onSearch,
@@ -108,7 +111,9 @@ export const SearchScreen = observer(function SearchScreen({
           </>
         )}
       </View>
-      <SloganView needShowSchool style={styles.slogan} />
+      {isNeedSlogan || !store.isCourseListShow ? (
+        <SloganView needShowSchool style={styles.slogan} />
+      ) : null}
     </View>,
   );
 });

@@ -12,6 +12,7 @@ export default function EbookSearchScreen() {
       type={SearchType.EBOOK}
       bean={EbookBean}
       ItemView={EbookItem}
+      isNeedSlogan={false}
     />
   );
 }
