@@ -203,9 +203,9 @@ export function arrangedData(clock: Clock) {
   );
   lesson(
     { ...own, chapter_id: 2, chapter_title: "第二课时", notes: [handout, recording] },
-    0,
-    "20:30",
-    "21:30",
+    1,
+    "08:30",
+    "09:30",
   );
   lesson({ type: 2, chapter_title: "小组互评", sub_name: "说课" }, 1, "10:00", "11:30");
   const ofClass = { type: 3, class_type: 2, teacher_id: 1, group_name: "教资面授一班" };
