@@ -19,6 +19,8 @@ async function pick(page: Page, name: string, ...choices: string[]) {
   await button(page, name).first().click();
   const sheet = page.getByRole("dialog");
   for (const choice of choices) await sheet.getByText(choice, { exact: true }).click();
+  // A busy machine turns the wheels in steps, and would confirm one between.
+  await page.waitForTimeout(400);
   await sheet.getByRole("button", { name: /^确[定认]$/ }).click();
   await expect(sheet).toHaveCount(0);
 }
