@@ -1,4 +1,4 @@
-import { type ReactNode, useContext } from "react";
+import { type ReactNode, useContext, useEffect, useState } from "react";
 import { View } from "react-native";
 import { countDownTimeFormat } from "../../core/dates/ranges";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -22,14 +22,22 @@ interface Props {
   /** The groups that the learner may join; none until the school has told them. */
   data: readonly OpenGroupBean[] | undefined;
   joinNumber: number;
-  /** What stands below. It waits for the groups, which would push it from under the finger. */
+  /** What stands below. It waits a moment for the groups, which would push it from under the finger. */
   children?: ReactNode;
 }
 
-export const GroupJoinView = ({ data, joinNumber, children }: Props) =>
-  data ? (
+const PATIENCE = 1000;
+
+export function GroupJoinView({ data, joinNumber, children }: Props) {
+  const [isOverdue, setOverdue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setOverdue(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!data && !isOverdue) return null;
+  return (
     <>
-      {data.length > 0 ? (
+      {data && data.length > 0 ? (
         <TitleContainer title={`已有${joinNumber}人参与拼团`} contentStyle={styles.groups}>
           {data.map((group) => (
             <GroupJoinItem key={group.group_id} data={group} />
@@ -38,7 +46,8 @@ export const GroupJoinView = ({ data, joinNumber, children }: Props) =>
       ) : null}
       {children}
     </>
-  ) : null;
+  );
+}
 
 function GroupJoinItem({ data }: { data: OpenGroupBean }) {
   const { spellGroupData } = useContext(GroupContextContext);

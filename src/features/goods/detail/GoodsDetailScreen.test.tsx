@@ -88,3 +88,14 @@ test.each([
   await openScreen("goodsDetail", { id });
   expect(screen.getByText(text)).toBeTruthy();
 });
+
+test("what the goods are is told although the school keeps its open groups to itself", async () => {
+  const { school } = openStores();
+  const { id } = Object.values((await school.data()).groupOffers).find(
+    ({ item_id }) => item_id === 609,
+  ) as { id: number };
+  await school.answer({ path: `api/app/spellGroup/${id}`, delay: 60_000 });
+  await openScreen("goodsDetail", { id: 609 });
+  await wait(1500);
+  expect(screen.getByText("商品评价")).toBeTruthy();
+});
