@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { globalStore } from "../../school/globalStore";
 import { openStores } from "../../school/testStores";
 import { openScreen, wait } from "../../shell/testApp";
@@ -43,4 +43,16 @@ test("a school without registration offers the password alone", async () => {
   await openScreen("login");
   expect(screen.getByPlaceholderText("请输入密码")).toBeVisible();
   expect(screen.queryByText("验证码登录/注册")).toBeNull();
+});
+
+test("settings that come late open the page that registers", async () => {
+  openStores();
+  await openScreen("login");
+  await act(() => globalStore.configStore.setConfigs({}));
+  expect(screen.getByPlaceholderText("请输入密码")).toBeVisible();
+  await act(() => globalStore.configStore.load());
+  expect(screen.getByText("登录/注册")).toBeVisible();
+
+  await fireEvent.press(screen.getByText("密码登录"));
+  expect(screen.getByPlaceholderText("请输入密码")).toBeVisible();
 });

@@ -20,13 +20,19 @@ import { SmsPage } from "./SmsPage";
 export default observer(function LoginScreen() {
   const { loginStore, configStore } = globalStore;
   const { isPwdPage, mobile, setMobile, login, switchLoginPage } = loginStore;
+  const isShowRegister = configStore.isShowRegister();
 
   useLayoutEffect(() => {
     loginStore.initLogin();
-    // The page of the SMS code would register whoever is new.
-    if (!configStore.isShowRegister()) loginStore.switchLoginPage();
     return () => loginStore.setLoginShow(false);
-  }, [loginStore, configStore]);
+  }, [loginStore]);
+
+  // The page of the SMS code would register whoever is new. Settings that come late take no begun password away.
+  useLayoutEffect(() => {
+    if (loginStore.isPwdPage === isShowRegister && !loginStore.passWord) {
+      loginStore.switchLoginPage();
+    }
+  }, [loginStore, isShowRegister]);
 
   return wrapWithSafe(
     <LoginFrame
@@ -56,7 +62,7 @@ export default observer(function LoginScreen() {
       <Button type="primary" style={styles.button} onPress={login}>
         {itn(isPwdPage ? "login" : "loginOrRegister")}
       </Button>
-      {configStore.isShowRegister() ? (
+      {isShowRegister ? (
         <Button type="ghost" style={[styles.button, styles.otherPage]} onPress={switchLoginPage}>
           {itn(isPwdPage ? "codeLoginOrRegister" : "loginByPwd")}
         </Button>
