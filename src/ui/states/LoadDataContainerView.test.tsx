@@ -60,6 +60,33 @@ test.each<[string, boolean, () => void, string]>([
   expect(onFetch).toHaveBeenCalledTimes(2);
 });
 
+test("the newest load alone is heard, and none once the page has left", async () => {
+  const after = (ms: number, answer: () => unknown) => () =>
+    new Promise((resolve) => setTimeout(resolve, ms)).then(answer);
+  const onFetch = jest
+    .fn<Promise<unknown>, []>()
+    .mockImplementationOnce(after(900, () => "old"))
+    .mockImplementationOnce(after(950, () => Promise.reject(refusal)))
+    .mockImplementationOnce(after(100, () => "new"))
+    .mockImplementationOnce(after(100, () => "late"));
+  const onLoadSuccess = jest.fn();
+  const { unmount } = await render(
+    <LoadDataContainerView {...{ onFetch, onLoadSuccess }} refreshKeys="COURSE_LIST_KEY">
+      <Text>{PAGE}</Text>
+    </LoadDataContainerView>,
+  );
+  const reload = () => act(async () => sendEvent("COURSE_LIST_KEY"));
+  await reload();
+  await reload();
+  await settled();
+  expect(screen.getByText(PAGE)).toBeTruthy();
+
+  await reload();
+  await unmount();
+  await settled();
+  expect(onLoadSuccess.mock.calls).toEqual([["new", expect.any(Function)]]);
+});
+
 test.each<[string, (setLoadState: (state: LoadState) => void) => void, string]>([
   ["finds nothing in the result", (setLoadState) => setLoadState(LoadState.Empty), "暂无数据"],
   [

@@ -48,7 +48,7 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
   const [isHeaderRefreshing, setHeaderRefreshing] = useState(false);
   const failure = useRef<unknown>(undefined);
 
-  const [container] = useState((): LoadDataContainerHandle & { onLogin: () => void } => {
+  const [container] = useState(() => {
     let delayedFinish: ReturnType<typeof setTimeout> | undefined;
 
     const setLoadState: SetLoadState = (state, showLoading = true) => {
@@ -59,17 +59,23 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
     };
 
     let hasContent = false;
+    // Only the newest load is heard, and none once the page has left: what else comes is out of date.
+    let newest = 0;
     const loadData = async (showLoading = true) => {
+      newest += 1;
+      const load = newest;
       const isCovered = showLoading && !(latestProps.current.keepsContent && hasContent);
       setLoadState(LoadState.Loading, isCovered);
       try {
         const result = await latestProps.current.onFetch();
+        if (load !== newest) return;
         hasContent = true;
         const finish = () => setLoadState(LoadState.Finish);
         if (isAndroid()) delayedFinish = setTimeout(finish, latestProps.current.loadingDelayTime);
         else finish();
         latestProps.current.onLoadSuccess?.(result, setLoadState);
       } catch (error) {
+        if (load !== newest) return;
         const { alwaysShowListView, onLoadFail } = latestProps.current;
         failure.current = error;
         setLoadState(alwaysShowListView ? LoadState.Finish : LoadState.Error);
@@ -86,7 +92,11 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
     /** What the learner sees or has typed stays while the new answer comes. */
     const onLogin = () => void loadData(!hasContent);
 
-    return { loadData, onLogin, onRefresh, setLoadState };
+    const leave = () => {
+      newest += 1;
+    };
+
+    return { loadData, onLogin, onRefresh, setLoadState, leave };
   });
   const [stateViews] = useState(() =>
     retryViews(
@@ -97,7 +107,7 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
   useImperativeHandle(props.ref, () => container, []);
 
   useEffect(() => {
-    const { loadData, onLogin } = container;
+    const { loadData, onLogin, leave } = container;
     const login = addEventListener(LoginEvent.LoginSuccess, onLogin);
     void loadData();
     const refresh = new RefreshListenerDelegate();
@@ -107,6 +117,7 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
     return () => {
       login.remove();
       refresh.unRegisterListeners();
+      leave();
     };
   }, []);
 
