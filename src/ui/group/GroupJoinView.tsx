@@ -84,9 +84,7 @@ function GroupJoinItem({ data }: { data: OpenGroupBean }) {
         <TimeLeft endTime={end_time}>
           {(left) => (
             <Text style={styles.time}>
-              {end_time - Date.now() / 1000 < 1
-                ? "已结束"
-                : `距离结束剩余${countDownTimeFormat(left)}`}
+              {left < 1 ? "已结束" : `距离结束剩余${countDownTimeFormat(left)}`}
             </Text>
           )}
         </TimeLeft>

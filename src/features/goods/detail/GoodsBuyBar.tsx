@@ -8,7 +8,6 @@ import { GroupBuyBottomAction } from "../../../ui/group/GroupBuyBottomAction";
 import { GroupBuyHint } from "../../../ui/group/GroupBuyHint";
 import { GroupContextContext } from "../../../ui/group/GroupContext";
 import { GroupHelper } from "../../../ui/group/GroupHelper";
-import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
 import { BottomBuyAction, NormalBottomAction } from "../../../ui/page/BottomBuyAction";
 import { BottomHint } from "../../../ui/page/BottomHint";
 import type { GoodsDetailBean } from "../GoodsApi";
@@ -18,7 +17,6 @@ const type = ShopTypeEnum.GOODS;
 /** Buys goods alone or in a group, and says what is sold out. */
 export function GoodsBuyBar({ goods }: { goods: GoodsDetailBean }) {
   const { isShowGroup, spellGroupData: offer } = useContext(GroupContextContext);
-  const inTurn = useOneAtATime();
   const { id } = goods;
   const hasStock = goods.isHasStock();
 
@@ -48,7 +46,7 @@ export function GoodsBuyBar({ goods }: { goods: GoodsDetailBean }) {
             groupBuyEnable={offer.stock !== offer.sales_num || offer.isJoinGroup()}
             groupBuyText={GroupHelper.groupBuyText(offer)}
             // A refusal has been told.
-            groupBuyPress={() => void inTurn(openGroup).catch(() => undefined)}
+            groupBuyPress={() => void openGroup().catch(() => undefined)}
           />
         ) : (
           <NormalBottomAction buyText={itn("buy_now")} buyPress={buyAlone} slotOus={!hasStock} />

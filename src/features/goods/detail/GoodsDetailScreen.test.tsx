@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
@@ -66,6 +66,23 @@ test("an unpaid order of the group buy comes before a new group", async () => {
   expect([overlays.toast?.text, shown()]).toEqual(["请先支付", "goodsDetail"]);
   await wait(200);
   expect(opened()).toEqual(["orderDetail", { order_id: 3, order_type: 5 }]);
+});
+
+test.each([
+  ["has checked", { delay: 3000 }, 0],
+  [
+    "has refused",
+    { code: 203, msg: JSON.stringify({ msg: "请先支付", data: { order_id: 3 } }) },
+    500,
+  ],
+])("whoever goes back before the school %s stays there", async (_, answer, stay) => {
+  const school = await openGoods(1, OPEN);
+  await school.answer({ path: "api/app/checkSpell/4/0", ...answer });
+  await fireEvent.press(screen.getByText("我要开团"));
+  await wait(stay);
+  await act(async () => globalRouter.goBack());
+  await wait(4000);
+  expect(shown()).toBe("index");
 });
 
 test("a visitor signs in first, also where nothing is left", async () => {
