@@ -57,6 +57,15 @@ test("a free course is the learner's at once, even if the school doesn't answer 
   );
 });
 
+test("a free enrolment that fails late leads nobody to the checkout who has gone elsewhere", async () => {
+  const school = await openCourse(134);
+  await school.answer({ path: "api/app/order/downOrder", status: 502, delay: 3000 });
+  await fireEvent.press(screen.getByText("立即报名"));
+  await act(async () => globalRouter.goBack());
+  await wait(4000);
+  expect(shown()).toBe("index");
+});
+
 test("a membership opens its courses, and a refusal is no enrolment", async () => {
   const school = await openCourse(103);
   const msg = JSON.stringify({ msg: "您有未支付的订单" });

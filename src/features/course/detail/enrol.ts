@@ -21,9 +21,10 @@ export async function enrolFree(
   { id, course_type }: CourseInfoBean,
   shop_type: number,
 ): Promise<boolean> {
-  const order = await orderFree({ shop_id: id, shop_type }, { address_id: 0 }).catch(() =>
-    globalRouter.redirect("payConfirm", { id, type: course_type }),
-  );
+  const isOnPage = globalRouter.followPage();
+  const order = await orderFree({ shop_id: id, shop_type }, { address_id: 0 }).catch(() => {
+    if (isOnPage()) globalRouter.redirect("payConfirm", { id, type: course_type });
+  });
   if (!order) return false;
   sendEvent(PAY_END_EVENT, { id: order.id });
   sendEvent(COURSE_LIST_KEY);
