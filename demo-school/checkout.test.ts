@@ -197,3 +197,16 @@ test("the last member fills a group, and everybody gets what was bought", async 
   const { data } = await post("api/app/myOrder/detail", { order_id: placed.id });
   expect(data).toMatchObject({ group_status: 1, group_info: { join_num: 3 }, order_status: 1 });
 });
+
+test("a group that isn't full in time gives back its money, its pieces and its places", async () => {
+  const taken = async () => {
+    const { goods, groupOffers } = await school.data();
+    return [goods[602]?.sales_num, groupOffers[5]?.sales_num];
+  };
+  const [pieces = 0, places = 0] = await taken();
+  await school.change({ groups: { 8: { end_time: 1 } } });
+  const { data } = await post("api/app/myOrder/detail", { order_id: 15 });
+  const paid = data.order_price + data.ship_price;
+  expect(data).toMatchObject({ pay_status: 5, group_status: 3, refund_price: paid });
+  expect(await taken()).toEqual([pieces - 1, places - 1]);
+});

@@ -17,7 +17,7 @@ import { COURSE, flashSale, groupOffer, jointDiscounts } from "../offers.ts";
 import { outlineOf } from "../outline.ts";
 import { enrolmentOf } from "../ownCourses.ts";
 import { type Call, find, get, int, post } from "../router.ts";
-import { endGroups } from "../sales/delivery.ts";
+import { endGroups } from "../sales/orders.ts";
 
 /** What the page of a course asks for. */
 

@@ -3,8 +3,7 @@ import type { GroupOffer } from "../data/groupBuys.ts";
 import type { Order } from "../data/orders.ts";
 import { isRunning } from "../offers.ts";
 import { type Call, find, get, paged } from "../router.ts";
-import { endGroups } from "../sales/delivery.ts";
-import { isUnpaid, ordersOf } from "../sales/orders.ts";
+import { endGroups, isUnpaid, ordersOf } from "../sales/orders.ts";
 
 const COURSE = 1;
 const GOODS = 2;

@@ -1,4 +1,4 @@
-import type { Order, OrderItem } from "../data/orders.ts";
+import type { Order } from "../data/orders.ts";
 import {
   type Call,
   get,
@@ -14,7 +14,7 @@ import {
   text,
 } from "../router.ts";
 import { orderCard, orderDetail } from "../sales/orderCard.ts";
-import { closeOrder, isUnpaid, orderOf, ordersOf } from "../sales/orders.ts";
+import { addRefund, closeOrder, isUnpaid, orderOf, ordersOf } from "../sales/orders.ts";
 import { CLASS, EBOOK, EXAM, GOODS, OTO, PACK, PAPER, VIP } from "../sales/wares.ts";
 
 /** How the lists' kinds of orders are numbered, by what is sold; anything else is a course. */
@@ -60,30 +60,12 @@ function applyForRefund(call: Call) {
       return { item, count };
     });
   if (items.length === 0) refuse("请选择需要退款的商品");
-  const worth = ({ item, count }: { item: OrderItem; count: number }) =>
-    item.shop_type === PACK && count < item.product_number
-      ? Math.floor(item.paid_price / item.product_number) * count
-      : item.paid_price;
   for (const { item, count } of items) {
     item.refunding_num += count;
     item.shop_status = APPLIED;
   }
   order.pay_status = APPLIED;
-  insert(call.data.refunds, {
-    order_id: order.id,
-    refund_num: `TK${call.now}${order.id}`,
-    status: 1,
-    items: items.map(({ item, count }) => ({
-      order_item_id: item.id,
-      shop_name: item.shop_name,
-      refund_num: count,
-    })),
-    created_at: call.now,
-    updated_at: call.now,
-    refund_price: items.reduce((sum, entry) => sum + worth(entry), order.ship_price),
-    reason: text(call.query.reason),
-    remark: "",
-  });
+  addRefund(call, order, items, { status: 1, reason: text(call.query.reason) });
 }
 
 function trace(order: Order) {

@@ -13,10 +13,6 @@ const UNIT_DAYS: Record<number, number> = { 1: 1, 2: 30, 3: 90, 4: 180, 5: 365 }
 const UNSHIPPED = 9;
 const FILLED = 1;
 const WAITING = 2;
-const FAILED = 3;
-
-const REFUNDED = 5;
-const CLOSED = 3;
 
 export function deliver(call: Call, order: Order) {
   if (!order.spell_id) return hand(call, order);
@@ -45,20 +41,6 @@ function joinGroup({ data, now }: Call, order: Order): Group {
   if (group.members.length >= (offer?.user_num ?? 0)) group.status = FILLED;
   if (offer) offer.sales_num += 1;
   return group;
-}
-
-/** Groups that did not fill in time get their money back. */
-export function endGroups({ data, now }: Call) {
-  for (const group of Object.values(data.groups)) {
-    if (group.status !== WAITING || group.end_time > now) continue;
-    group.status = FAILED;
-    for (const { order_id } of group.members) {
-      const order = data.orders[order_id];
-      if (!order) continue;
-      Object.assign(order, { pay_status: REFUNDED, order_status: CLOSED });
-      for (const item of order.items) item.shop_status = REFUNDED;
-    }
-  }
 }
 
 function hand(call: Call, order: Order) {

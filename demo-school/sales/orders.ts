@@ -1,7 +1,7 @@
-import type { Order, OrderItem } from "../data/orders.ts";
+import type { Order, OrderItem, Refund } from "../data/orders.ts";
 import { type Call, envelope, find, insert, int, ownedBy, refuse, signedIn } from "../router.ts";
 import { type Bill, CLOCKIN, GROUP, readLines, reckon } from "./bill.ts";
-import { deliver, endGroups } from "./delivery.ts";
+import { deliver } from "./delivery.ts";
 import { EXAM, PACK, VIP } from "./wares.ts";
 
 /** The life of an order: placed, paid or closed. */
@@ -12,8 +12,16 @@ export const PAY_WITHIN = 1800;
 const UNPAID = 1;
 const PAID = 2;
 const CLOSED = 3;
+const REFUNDED = 5;
 const CANCELLED = 12;
 const FREE = 10;
+
+/** Of a group. */
+const WAITING = 2;
+const FAILED = 3;
+
+/** Of a refund. */
+const PAID_BACK = 2;
 
 /** How long a course can be studied. */
 const BY_DAYS = 3;
@@ -193,7 +201,7 @@ export function payOrder(call: Call, order: Order, payType: number) {
   deliver(call, order);
 }
 
-/** Ends an unpaid order: its coupons, its pieces and its seat are free again. */
+/** Ends an order: its coupons, its pieces and its seat are free again. */
 export function closeOrder(call: Call, order: Order) {
   order.order_status = CLOSED;
   for (const item of order.items) item.shop_status = CANCELLED;
@@ -204,4 +212,57 @@ export function closeOrder(call: Call, order: Order) {
   const rooms = Object.values(call.data.examPlaces).flatMap(({ rooms }) => rooms);
   for (const room of rooms) room.taken = room.taken.filter((seat) => seat !== order.seat_id);
   countSales(call, order, -1);
+}
+
+/** Groups that did not fill in time get their money back, and give back their places. */
+export function endGroups(call: Call) {
+  const { data, now } = call;
+  for (const group of Object.values(data.groups)) {
+    if (group.status !== WAITING || group.end_time > now) continue;
+    group.status = FAILED;
+    const offer = data.groupOffers[group.offer_id];
+    if (offer) offer.sales_num -= group.members.length;
+    for (const { order_id } of group.members) {
+      const order = data.orders[order_id];
+      if (!order) continue;
+      closeOrder(call, order);
+      order.pay_status = REFUNDED;
+      for (const item of order.items) item.shop_status = REFUNDED;
+      const all = order.items.map((item) => ({ item, count: item.product_number }));
+      addRefund(call, order, all, { status: PAID_BACK, reason: "拼团未成功，自动退款" });
+    }
+  }
+}
+
+interface RefundedItem {
+  item: OrderItem;
+  count: number;
+}
+
+/** Lesson hours may go back one by one, anything else as a whole. */
+const worth = ({ item, count }: RefundedItem) =>
+  item.shop_type === PACK && count < item.product_number
+    ? Math.floor(item.paid_price / item.product_number) * count
+    : item.paid_price;
+
+export function addRefund(
+  { data, now }: Call,
+  order: Order,
+  items: RefundedItem[],
+  state: Pick<Refund, "status" | "reason">,
+) {
+  insert(data.refunds, {
+    order_id: order.id,
+    refund_num: `TK${now}${order.id}`,
+    items: items.map(({ item, count }) => ({
+      order_item_id: item.id,
+      shop_name: item.shop_name,
+      refund_num: count,
+    })),
+    created_at: now,
+    updated_at: now,
+    refund_price: items.reduce((sum, entry) => sum + worth(entry), order.ship_price),
+    remark: "",
+    ...state,
+  });
 }
