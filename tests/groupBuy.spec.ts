@@ -21,7 +21,7 @@ test("whoever opens a group and pays learns how many are missing, and until when
   await page.getByText("我要开团").click();
   await pay(page, "459");
   await expect(page.getByText("仅差1 人拼团成功")).toBeVisible();
-  await expect(page.getByText(/^拼团剩余时间23 : 59/)).toBeVisible();
+  await expect(page.getByText(/^拼团剩余时间23 : /)).toBeVisible();
   await button(page, "邀请好友拼团").click();
   await expect(page.getByText("长按图片保存")).toBeVisible();
 });

@@ -22,7 +22,7 @@ const test = base.extend<object, { server: SchoolServer }>({
       await server.close();
       await rm(folder, { recursive: true });
     },
-    { scope: "worker", timeout: 60_000 },
+    { scope: "worker", timeout: 180_000 },
   ],
 });
 test.describe.configure({ mode: "serial" });
