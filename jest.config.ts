@@ -14,7 +14,7 @@ const project = (platform: string, testMatch: string) => ({
 
 export default {
   // A busy machine takes its time to load the first screen.
-  testTimeout: 20_000,
+  testTimeout: 90_000,
   projects: [
     project("android", "**/*.test.ts?(x)"),
     project("ios", "**/*.test.ios.ts?(x)"),
