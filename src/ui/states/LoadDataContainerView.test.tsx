@@ -60,7 +60,7 @@ test.each<[string, boolean, () => void, string]>([
   expect(onFetch).toHaveBeenCalledTimes(2);
 });
 
-test("the newest load alone is heard, and none once the page has left", async () => {
+test("an answer that comes after a newer one, or once the page has left, is not heard", async () => {
   const after = (ms: number, answer: () => unknown) => () =>
     new Promise((resolve) => setTimeout(resolve, ms)).then(answer);
   const onFetch = jest
@@ -85,6 +85,21 @@ test("the newest load alone is heard, and none once the page has left", async ()
   await unmount();
   await settled();
   expect(onLoadSuccess.mock.calls).toEqual([["new", expect.any(Function)]]);
+});
+
+test("the first answer shows the page, though a newer load never ends", async () => {
+  const onFetch = jest
+    .fn<Promise<unknown>, []>()
+    .mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 500)))
+    .mockReturnValue(new Promise(() => {}));
+  await render(
+    <LoadDataContainerView onFetch={onFetch} refreshKeys="COURSE_LIST_KEY">
+      <Text>{PAGE}</Text>
+    </LoadDataContainerView>,
+  );
+  await act(async () => sendEvent("COURSE_LIST_KEY"));
+  await settled();
+  expect(screen.getByText(PAGE)).toBeTruthy();
 });
 
 test.each<[string, (setLoadState: (state: LoadState) => void) => void, string]>([

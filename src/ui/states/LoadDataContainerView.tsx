@@ -59,8 +59,9 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
     };
 
     let hasContent = false;
-    // Only the newest load is heard, and none once the page has left: what else comes is out of date.
     let newest = 0;
+    // What comes after a newer answer, or once the page has left, is out of date.
+    let answered = 0;
     const loadData = async (showLoading = true) => {
       newest += 1;
       const load = newest;
@@ -68,14 +69,16 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
       setLoadState(LoadState.Loading, isCovered);
       try {
         const result = await latestProps.current.onFetch();
-        if (load !== newest) return;
+        if (load < answered) return;
+        answered = load;
         hasContent = true;
         const finish = () => setLoadState(LoadState.Finish);
         if (isAndroid()) delayedFinish = setTimeout(finish, latestProps.current.loadingDelayTime);
         else finish();
         latestProps.current.onLoadSuccess?.(result, setLoadState);
       } catch (error) {
-        if (load !== newest) return;
+        // A newer one may still bring the content.
+        if (load < newest || load < answered) return;
         const { alwaysShowListView, onLoadFail } = latestProps.current;
         failure.current = error;
         setLoadState(alwaysShowListView ? LoadState.Finish : LoadState.Error);
@@ -93,7 +96,7 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
     const onLogin = () => void loadData(!hasContent);
 
     const leave = () => {
-      newest += 1;
+      answered = Number.POSITIVE_INFINITY;
     };
 
     return { loadData, onLogin, onRefresh, setLoadState, leave };
