@@ -17,8 +17,8 @@ export const VipIcon = observer(function VipIcon({ touchable = false, iconStyle 
   const { switch_state, not_vip_icon } = configStore.configs.vip_setting ?? {};
   if (configStore.projectSetting().switch_vip_module !== 1 || switch_state !== 1) return null;
 
-  const { icon_url, end_at } = personStore.vipInfo;
-  const icon = icon_url && end_at * 1000 > Date.now() ? icon_url : not_vip_icon;
+  const { vipInfo } = personStore;
+  const icon = (vipInfo.isRunning() && vipInfo.icon_url) || not_vip_icon;
   if (!icon) return null;
   const picture = (
     <Image source={{ uri: icon }} style={[badge, iconStyle]} resizeMode="contain" alt="会员" />

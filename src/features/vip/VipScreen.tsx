@@ -54,7 +54,7 @@ export default observer(function VipScreen() {
 /** Who the learner is stands already. */
 const VipOutline = () => (
   <View style={globalStyles.flex} aria-busy aria-label="数据正在加载中">
-    <VipTop isLoading />
+    <VipTop />
     <View style={[column, styles.sheet]}>
       {[1, 2, 3, 4, 5, 6].map((place) => (
         <View key={place} style={styles.cell}>

@@ -61,12 +61,11 @@ export class VipStore {
       showToast("无此页面");
       return;
     }
-    const [vipInfo, levels] = await Promise.all([
-      // Asked for a guest, the server would lead to the sign-in.
-      accountStore.isLogin ? VipApi.getVipInfo() : undefined,
+    const [levels] = await Promise.all([
       VipApi.getLevels(),
+      // Asked for a guest, the server would lead to the sign-in.
+      accountStore.isLogin && personStore.loadVipInfo(),
     ]);
-    if (vipInfo) personStore.setVipInfo(vipInfo);
     this.setVipLevels(levels);
   }
 

@@ -14,18 +14,13 @@ import { Touchable } from "../../ui/kit/Touchable";
 import { gold } from "./gold";
 import { VipIcon } from "./VipIcon";
 
-interface Props {
-  /** The school has yet to tell whether the learner is a member. */
-  isLoading?: boolean;
-}
-
 /** Who the learner is to the school: a member until some day, or not yet one. */
-export const VipTop = observer(function VipTop({ isLoading = false }: Props) {
+export const VipTop = observer(function VipTop() {
   return (
     <GradientView colors={[gold.night, gold.dusk]} angle={300}>
       <View style={[column, styles.band]}>
         <Image source={image("module_vip_crown")} style={styles.crown} alt="" />
-        {globalStore.accountStore.isLogin ? <Learner isLoading={isLoading} /> : <Visitor />}
+        {globalStore.accountStore.isLogin ? <Learner /> : <Visitor />}
       </View>
     </GradientView>
   );
@@ -41,9 +36,9 @@ const Visitor = () => (
   </Touchable>
 );
 
-const Learner = observer(function Learner({ isLoading }: Props) {
+const Learner = observer(function Learner() {
   const { avatar, nickname } = globalStore.accountStore.userInfo;
-  const isKnown = !isLoading || globalStore.personStore.vipInfo.vip_id > 0;
+  const { isVipInfoKnown } = globalStore.personStore;
   return (
     <View style={styles.person}>
       <View style={styles.ring}>
@@ -54,9 +49,9 @@ const Learner = observer(function Learner({ isLoading }: Props) {
           <Text style={styles.name} numberOfLines={1}>
             {nickname}
           </Text>
-          {isKnown ? <VipIcon /> : null}
+          {isVipInfoKnown ? <VipIcon /> : null}
         </View>
-        {isKnown ? <Membership /> : <Text style={styles.line}> </Text>}
+        {isVipInfoKnown ? <Membership /> : <Text style={styles.line}> </Text>}
       </View>
     </View>
   );

@@ -2,6 +2,7 @@ import { act, screen } from "@testing-library/react-native";
 import { plainToClass } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
+import { globalStore } from "../../school/globalStore";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { openStores, signIn } from "../../school/testStores";
 import { VipLevelItemBean } from "../../school/vip/vipVocabulary";
@@ -42,6 +43,21 @@ test.each([
 ])("the page knows a learner %s", async (_, learner, line) => {
   await openAs(learner);
   expect(has(line)).toBe(true);
+});
+
+test("who signs in on the page isn't told to become a member before the school has answered", async () => {
+  const { school } = openStores();
+  await openScreen("vip");
+  await school.answer({ path: "api/app/vip/user_info", delay: 3000, times: 2 });
+  const token = await school.openSession();
+  await act(async () => {
+    globalStore.accountStore.loginSuccess(token, 1, false);
+    sendEvent(LoginEvent.LoginSuccess);
+  });
+  await wait(1000);
+  expect([has("林小满"), has(/^暂未开通/)]).toEqual([true, false]);
+  await wait(3000);
+  expect(has(/^有效期至/)).toBe(true);
 });
 
 test("the price follows level and duration, and the choice outlives a sign-in", async () => {

@@ -36,11 +36,12 @@ export class IndexStore {
   }
 
   async loadUnRadMsg(): Promise<void> {
-    if (!globalStore.accountStore.isLogin) return;
+    const { accountStore } = globalStore;
+    if (!accountStore.isLogin) return;
+    const isStillSignedIn = accountStore.followSession();
     try {
       const kinds = await MainApi.getUnReadMsgList();
-      // The learner may have signed out meanwhile.
-      if (!globalStore.accountStore.isLogin) return;
+      if (!isStillSignedIn()) return;
       this.setUnReadMsgCount(kinds.reduce((sum, { not_read }) => sum + Number(not_read), 0));
     } catch {
       // The last count stays.

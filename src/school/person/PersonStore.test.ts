@@ -34,6 +34,22 @@ test("the figures come with a sign-in and go with the sign-out", async () => {
   expect(person.getEntryCount(3)).toBe(0);
 });
 
+test("nobody sees the figures of the learner before, however late they come", async () => {
+  await school.answer({ path: "api/app/vip/user_info", delay: 20 });
+  await school.answer({ path: "api/app/getUCenterInfo", delay: 20 });
+  globalStore.accountStore.loginSuccess(await school.openSession(1), 1, false);
+  globalStore.accountStore.loginOut(false);
+  await school.settled();
+  expect([person.userCenter.nickname, person.vipInfo.vip_id]).toEqual(["", 0]);
+
+  await signIn(school, 1);
+  expect(person.vipInfo.vip_id).toBe(1);
+  // Over the session of the first one, as an address can ask for.
+  await signIn(school, 5);
+  expect(person.userCenter.nickname).not.toBe("林小满");
+  expect(person.vipInfo.vip_id).toBe(0);
+});
+
 test("after a switch of schools one sign-in loads the figures once", async () => {
   person.configInitTask();
   await taskStartManager.start();

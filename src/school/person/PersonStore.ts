@@ -28,10 +28,19 @@ import {
 /** A failed load leaves what was shown; the learner has been told already. */
 const ignore = () => {};
 
+/** Shows an answer to the learner who has asked, and to nobody who is there when it comes late. */
+async function take<Reply>(request: Promise<Reply>, show: (reply: Reply) => void): Promise<void> {
+  const isStillSignedIn = globalStore.accountStore.followSession();
+  const reply = await request;
+  if (isStillSignedIn()) show(reply);
+}
+
 /** The personal centre: the learner's figures, menu and two switches. */
 export class PersonStore {
   userCenter = new UserCenterBean();
   vipInfo = new VipInfoBean();
+  /** The school has told whether the learner is a member. */
+  isVipInfoKnown = false;
   sign = new SignBean();
   /** Homework not yet handed in. */
   homeWorkNumber = 0;
@@ -57,19 +66,23 @@ export class PersonStore {
     taskStartManager.addTask(() => {
       this.stopObserving();
       this.stopObserving = reaction(
-        () => globalStore.accountStore.isLogin,
-        (isLogin) => {
-          if (!isLogin) {
-            this.setUserCenter(new UserCenterBean());
-            this.setVipInfo(new VipInfoBean());
-            return;
-          }
+        // An address opens the sign-in for who is signed in, too.
+        () => [globalStore.accountStore.isLogin, globalStore.accountStore.token],
+        ([isLogin]) => {
+          this.forget();
+          if (!isLogin) return;
           this.getPersonInfo(this.readMsgNotice, globalStore.accountStore.profile);
           this.getVipInfo();
         },
         { fireImmediately: true },
       );
     }, TaskTypeEnum.INIT);
+  }
+
+  private forget(): void {
+    this.userCenter = new UserCenterBean();
+    this.vipInfo = new VipInfoBean();
+    this.isVipInfoKnown = false;
   }
 
   /** The switch as the profile has it, or as it was last set on this device. */
@@ -111,20 +124,24 @@ export class PersonStore {
       },
       () => callback(),
     );
-    MainApi.getUserCenterInfo().then(this.setUserCenter, ignore);
+    take(MainApi.getUserCenterInfo(), this.setUserCenter).catch(ignore);
     this.getSignAndIntegral();
-    MainApi.getHomeWorkNumber().then(
-      ({ no_submit_num }) => this.setHomeWorkNumber(no_submit_num),
-      ignore,
-    );
+    take(MainApi.getHomeWorkNumber(), ({ no_submit_num }) =>
+      this.setHomeWorkNumber(no_submit_num),
+    ).catch(ignore);
   }
 
   getVipInfo(): void {
-    VipApi.getVipInfo().then(this.setVipInfo, ignore);
+    this.loadVipInfo().catch(ignore);
+  }
+
+  /** Rejects when the school doesn't tell. */
+  loadVipInfo(): Promise<void> {
+    return take(VipApi.getVipInfo(), this.setVipInfo);
   }
 
   getSignAndIntegral(): void {
-    MainApi.getSignAndIntegral().then(this.setSign, ignore);
+    take(MainApi.getSignAndIntegral(), this.setSign).catch(ignore);
   }
 
   /** The figure of a counter. */
@@ -182,6 +199,7 @@ export class PersonStore {
 
   setVipInfo(vipInfo: VipInfoBean): void {
     this.vipInfo = vipInfo;
+    this.isVipInfoKnown = true;
   }
 
   setHomeWorkNumber(count: number): void {

@@ -45,7 +45,7 @@ export class AccountStore {
   constructor() {
     makeAutoObservable(
       this,
-      { user_id: false, token: false, profile: false, userInfo: observableRef },
+      { user_id: false, profile: false, userInfo: observableRef },
       { autoBind: true },
     );
     this.configTokenTask();
@@ -58,7 +58,10 @@ export class AccountStore {
   }
 
   async tokenTask(): Promise<void> {
-    this.token = (await storedLogin()).token;
+    const { token } = await storedLogin();
+    runInAction(() => {
+      this.token = token;
+    });
   }
 
   async userInfoTask(): Promise<void> {
@@ -79,19 +82,24 @@ export class AccountStore {
     this.userInfo = userInfo;
   }
 
+  /** For what comes late: tells then whether nobody has signed out, or in, since now. */
+  followSession(): () => boolean {
+    const token = this.getToken();
+    return () => this.getToken() === token;
+  }
+
   /** The token of requests. A page inside the app's web view has it from the app. */
   getToken(): string {
     return getCookieHeader().token || this.token;
   }
 
   async loadUseInfo(): Promise<void> {
-    const { token } = this;
-    if (!token) return;
+    if (!this.token) return;
+    const isStillSignedIn = this.followSession();
     this.profile = CommonApi.getUserInfo();
     try {
       const userInfo = await this.profile;
-      // By now somebody else may have signed in.
-      if (token === this.token) this.setUserInfo(userInfo);
+      if (isStillSignedIn()) this.setUserInfo(userInfo);
     } catch {
       // The profile stays as it was.
     }
