@@ -126,3 +126,18 @@ test("a film plays, is wound on and ends", async ({ page }) => {
   await button(page, "关闭").click();
   await expect(page).not.toHaveURL(/video_play/);
 });
+
+test("the keyboard stays on the topmost page, and finds its place again below", async ({
+  page,
+}) => {
+  await page.goto(path("lesson_detail", { id: "503", vipType: "2" }));
+  const prices = page.getByText("会员价:");
+  await page.getByRole("button").filter({ has: prices }).press("Enter");
+  await button(page, "开通会员").press("Enter");
+  await expect(page.getByRole("tab", { name: "青禾会员" })).toBeVisible();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await page.keyboard.press("Tab");
+  await expect(page.locator(":focus")).toContainText("登录/注册");
+  await page.goBack();
+  await expect(page.locator(":focus")).toContainText("会员价:");
+});

@@ -19,23 +19,25 @@ export const pageLayout = ({ children }: Props) => (
 function Reachable({ children }: Props) {
   const isOnTop = useIsFocused();
   const view = useRef<ViewInstance>(null);
-  const focused = useRef<Element>(null);
+  // Not what has the focus on leaving: that may be a dialog, which this page has opened.
+  const lastFocused = useRef<unknown>(null);
   useLayoutEffect(() => {
     const page = view.current as unknown as HTMLElement;
-    if (!isOnTop) return;
-    page.inert = false;
+    page.inert = !isOnTop;
+    const last = lastFocused.current;
     // A text field would open the keyboard of a phone.
-    const last = focused.current;
-    if (last instanceof HTMLElement && !last.matches("input, textarea")) {
+    if (isOnTop && last instanceof HTMLElement && !last.matches("input, textarea")) {
       last.focus({ preventScroll: true });
     }
-    return () => {
-      focused.current = page.contains(document.activeElement) ? document.activeElement : null;
-      page.inert = true;
-    };
   }, [isOnTop]);
   return (
-    <View ref={view} style={globalStyles.flex}>
+    <View
+      ref={view}
+      style={globalStyles.flex}
+      onFocus={({ target }) => {
+        lastFocused.current = target;
+      }}
+    >
       {children}
     </View>
   );
