@@ -6,7 +6,7 @@ import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
-import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { getBaseH5Url } from "../../school/config/webAddress";
 import type { CommissionInfoBean } from "../../school/distribute/distributeBeans";
 import {
@@ -48,7 +48,7 @@ export const ShareDistribution = observer(function ShareDistribution(props: Prop
       <View style={styles.tab}>
         <Image source={image("module_common_ic_share_distribution")} style={styles.icon} alt="" />
         <Text style={[styles.text, styles.upright]}>分享赚</Text>
-        <View style={[styles.side, { height: earning.length * 6 }]}>
+        <View style={[styles.side, { height: adapterSize(earning.length * 6) }]}>
           <Text style={[styles.text, styles.lying]}>{earning}</Text>
         </View>
       </View>
