@@ -15,14 +15,6 @@ import { FloorBanner, FloorOutline } from "./FloorBanner";
 import { FloorCourses } from "./FloorCourses";
 import { FloorEntries } from "./FloorEntries";
 
-const REFRESH_KEY = "HomeFloorDetailScreenRefresh";
-
-declare module "../../../core/events/EventListenerHelper" {
-  interface Events {
-    [REFRESH_KEY]: boolean | undefined;
-  }
-}
-
 /** A floor of books on the home page: what is sold and taught with them. */
 export default function HomeFloorScreen(props: ScreenProps<"homeFloorDetail">) {
   const { id = 0 } = globalRouter.getParams(props);
@@ -35,7 +27,7 @@ export default function HomeFloorScreen(props: ScreenProps<"homeFloorDetail">) {
         keepsContent
         initView={FloorOutline}
         loadingView={FloorOutline}
-        refreshKeys={[REFRESH_KEY, PAY_END_EVENT]}
+        refreshKeys={PAY_END_EVENT}
         onFetch={() => GoodsApi.getHomeFloorInfo(id)}
         onLoadSuccess={(loaded) => setFloor(loaded)}
       >
