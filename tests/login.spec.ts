@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, expect, test } from "./school";
+import { button, expect, open, test } from "./school";
 
 const mobile = (page: Page) => page.getByPlaceholder("请输入手机号");
 const smsCode = (page: Page) => page.getByPlaceholder("请输入验证码");
@@ -53,6 +53,18 @@ test("a session that has ended leads through an SMS code back to the page", asyn
   await expect(page).toHaveURL("/");
 });
 
+test("whoever reads the agreements finds the form as it was left", async ({ page, school }) => {
+  await page.goto("/h5//login");
+  await mobile(page).fill("13800000001");
+  await school.answer({ path: "api/contract/get", status: 502, text: "<html>" });
+  await open(page.getByRole("link", { name: "《隐私政策》" }), /agreement/);
+  await button(page, "重试").click();
+  await expect(page.getByText("不出售您的个人信息")).toBeVisible();
+  await expect(page).toHaveTitle("隐私政策");
+  await page.goBack();
+  await expect(mobile(page)).toHaveValue("13800000001");
+});
+
 test("a tab whose session has ended goes on with that of another tab", async ({ page, school }) => {
   const signIn = async (token: string) => {
     await school.change({ sessions: null });
@@ -85,6 +97,7 @@ test("what a visitor has written waits below the sign-in, and coupons stay open"
   page,
   school,
 }) => {
+  await page.goto("/");
   const coupons = [{ id: 1001, is_draw: 1, dis_type: 1, scope_type: 1 }];
   await school.answer({ path: "api/app/newUserCoupon", data: coupons });
   await page.goto("/h5/tip?id=7&type=1");
@@ -107,6 +120,7 @@ test("what a visitor has written waits below the sign-in, and coupons stay open"
   await expect(mobile(page)).toHaveCount(0);
   await button(page, "提交").click();
   await expect(page.getByText("成功", { exact: true })).toBeVisible();
+  await expect(page).toHaveURL("/");
 });
 
 for (const [address, found] of [

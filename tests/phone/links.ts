@@ -17,6 +17,7 @@ export const links: Demanding & Partial<Routes> = {
   PractiseScanCode: { question_id: 12001 },
   PeriodsTeacherDetail: { teacher_id: 5 },
   appointment_plan: { id: 1 },
+  agreement: { source: "user_register_contract" },
   answer: { id: 1 },
   bigImage: { images: [{ url: "http://school.test/demo/media/banner-1.jpg" }] },
   bindMobile: { openid: "openid", unionid: "unionid", type: 1 },

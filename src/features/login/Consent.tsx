@@ -6,19 +6,24 @@ import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn, type TextKey } from "../../core/text/dictionary";
+import { ProtocolType } from "../../school/common/constants";
 import { globalStore } from "../../school/globalStore";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
+import { useNextScreens } from "../../ui/page/useNextScreens";
 
 /** The agreements that a sign-in accepts. Phones want them ticked. */
-export const Consent = () => (
-  <View style={styles.line}>
-    {isWeb() ? <Text style={styles.text}>{itn("loginAgreeHint")}</Text> : <ConsentBox />}
-    <Agreement title="serviceProtocol" source="user_register_contract" />
-    <Text style={styles.text}>{itn("and")}</Text>
-    <Agreement title="protectProtocol" source="user_protect_contract" />
-  </View>
-);
+export function Consent() {
+  useNextScreens("agreement");
+  return (
+    <View style={styles.line}>
+      {isWeb() ? <Text style={styles.text}>{itn("loginAgreeHint")}</Text> : <ConsentBox />}
+      <Agreement title="serviceProtocol" source={ProtocolType.REGISTER} />
+      <Text style={styles.text}>{itn("and")}</Text>
+      <Agreement title="protectProtocol" source={ProtocolType.PROTECT} />
+    </View>
+  );
+}
 
 const ConsentBox = observer(function ConsentBox() {
   const { isCheckProtocolPass, switchCheckProtocol } = globalStore.loginStore;
@@ -40,7 +45,7 @@ const ConsentBox = observer(function ConsentBox() {
   );
 });
 
-const Agreement = ({ title, source }: { title: TextKey; source: string }) => (
+const Agreement = ({ title, source }: { title: TextKey; source: ProtocolType }) => (
   <Touchable role="link" style={styles.link} onPress={() => routeTo("agreement", { source })}>
     <Text style={[styles.text, styles.agreement]}>{itn(title)}</Text>
   </Touchable>

@@ -9,7 +9,7 @@ import { ProtocolType } from "../../school/common/constants";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 
-const open = (source: string) => () => routeTo("agreement", { source, is_entrance: true });
+const open = (source: ProtocolType) => () => routeTo("agreement", { source, is_entrance: true });
 
 /** The agreements of an app that serves many schools; any other app has none here. */
 export function SaasFooter({ isLogoShown }: { isLogoShown: boolean }) {

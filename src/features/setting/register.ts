@@ -1,4 +1,5 @@
 import type { Feature } from "../../core/feature";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
 import { texts } from "./texts";
 
@@ -7,7 +8,7 @@ export const setting = {
     setting: { path: "setting", title: "设置", screen: NotBuiltScreen },
     passWord: { path: "password", title: "设置密码", screen: NotBuiltScreen },
     aboutUs: { path: "about_us", title: "关于我们", screen: NotBuiltScreen },
-    agreement: { path: "agreement", screen: NotBuiltScreen },
+    agreement: { path: "agreement", screen: lazyScreen(() => import("./AgreementScreen")) },
     parentalSupervision: {
       path: "parental_supervision",
       title: "家长监管",

@@ -1,9 +1,15 @@
+import type { ProtocolType } from "../../school/common/constants";
+
 declare module "../../core/router/routes" {
   interface Routes {
     setting: AnyParams;
     passWord: AnyParams;
     aboutUs: AnyParams;
-    agreement: AnyParams;
+    agreement: {
+      source: ProtocolType;
+      /** Opened before a school is chosen. */
+      is_entrance?: boolean;
+    };
     parentalSupervision: AnyParams;
     regulatoryDetails: AnyParams;
     realName: AnyParams;
@@ -21,5 +27,3 @@ declare module "../../core/router/routes" {
     modifyPhone: AnyParams;
   }
 }
-
-export {};

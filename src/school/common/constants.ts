@@ -22,6 +22,7 @@ export const ProtocolType = {
   REGISTER: "user_register_contract",
   DEPOSIT: "bet_explain",
 } as const;
+export type ProtocolType = (typeof ProtocolType)[keyof typeof ProtocolType];
 
 export const ProtocolTypeText: Record<string, string> = {
   [ProtocolType.PROTECT]: "隐私政策",

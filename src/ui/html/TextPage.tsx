@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { formColumn } from "../page/FooterButton";
+import { HeaderView } from "../page/HeaderView";
+import { wrapWithBottomSafe } from "../page/wrapWithSafe";
+import { EmptyStateView } from "../states/EmptyStateView";
+import { LoadDataContainerView } from "../states/LoadDataContainerView";
+import { prepareHtml } from "./CommonWebComponent";
+import RichText from "./RichText";
+
+interface Props {
+  title: string;
+  /** Asks the school for the text, which is HTML. */
+  onFetch: () => Promise<string>;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<ViewStyle>;
+  /** Stands below the text once it has come. */
+  children?: ReactNode;
+}
+
+/** A page on which the school has its say: rules, agreements. */
+export function TextPage({ title, onFetch, style, textStyle, children }: Props) {
+  const [html, setHtml] = useState("");
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={title} />
+      <LoadDataContainerView
+        onFetch={onFetch}
+        onLoadSuccess={(loaded) => setHtml(loaded)}
+        initView={Outline}
+        loadingView={Outline}
+        keepsContent
+        style={[styles.page, style]}
+      >
+        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+          {html ? (
+            <View style={[formColumn, textStyle]}>
+              <RichText nodes={html} loadTimeOut />
+            </View>
+          ) : (
+            <EmptyStateView />
+          )}
+        </ScrollView>
+        {children}
+      </LoadDataContainerView>
+    </>,
+  );
+}
+
+const LINES = ["45%", "100%", "100%", "70%", "100%", "100%", "55%"] as const;
+
+function Outline() {
+  useEffect(() => {
+    // The text itself asks again.
+    prepareHtml().catch(() => undefined);
+  }, []);
+  return (
+    <View style={styles.content} aria-busy aria-label="数据正在加载中">
+      <View style={formColumn}>
+        {LINES.map((width, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
+          <View key={index} style={[styles.line, { width }]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { backgroundColor: "#fff" },
+  content: { flexGrow: 1, padding: 15 },
+  line: { height: 14, marginBottom: 14, borderRadius: 4, backgroundColor: globalColors.splitLine },
+});
