@@ -6,6 +6,7 @@ import { GroupBuyStatus, GroupBuyStatusText } from "../../school/group/groupVoca
 import { OrderTypeEnum } from "../../school/order/orderVocabulary";
 import { PayApi } from "../../school/pay/PayApi";
 import { readExistingOrder } from "../../school/pay/payBeans";
+import { requireSignIn } from "../../school/session/requireSignIn";
 
 /** The toast can be read before the order opens. */
 const READING_TIME = 1000;
@@ -27,12 +28,22 @@ export const GroupHelper = {
     if (!refusal) return isOnPage();
     const { msg, order_id } = readExistingOrder(refusal);
     showToast(msg);
-    if (!order_id) throw refusal;
+    if (!order_id) throw { ...refusal, msg };
     setTimeout(() => {
       if (isOnPage()) {
         globalRouter.redirect("orderDetail", { order_id, order_type: OrderTypeEnum.GROUP });
       }
     }, READING_TIME);
     return false;
+  },
+
+  /** Leads to the learner's own group of this offer, or else to the order of a new one. */
+  async openGroup(offer: GroupBuyInfoBean, item: { id: Id; type: number }): Promise<void> {
+    if (!requireSignIn()) return;
+    const { id: spell_id, group_id } = offer;
+    if (offer.isJoinGroup()) globalRouter.push("groupDetail", { group_id });
+    else if (await GroupHelper.CheckSpell({ spell_id, group_id })) {
+      globalRouter.push("payConfirm", { ...item, spell_id, group_id: 0 });
+    }
   },
 };

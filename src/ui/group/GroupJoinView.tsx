@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useEffect, useState } from "react";
 import { View } from "react-native";
 import { countDownTimeFormat } from "../../core/dates/ranges";
+import { showFailure } from "../../core/http/showFailure";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -89,8 +90,7 @@ function GroupJoinItem({ data }: { data: OpenGroupBean }) {
           )}
         </TimeLeft>
       </View>
-      {/* A refusal has been told. */}
-      <Touchable style={styles.button} onPress={() => void join().catch(() => undefined)}>
+      <Touchable style={styles.button} onPress={() => void join().catch(showFailure)}>
         <Text style={styles.join}>我要参团</Text>
       </Touchable>
     </Backdrop>

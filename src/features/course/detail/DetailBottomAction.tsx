@@ -137,14 +137,6 @@ function GroupBuy({ joinAsMember }: { joinAsMember: (() => void) | undefined }) 
     if (joinAsMember) joinAsMember();
     else if (canBuyAlone) globalRouter.push("payConfirm", { id, type });
   };
-  const openGroup = async () => {
-    if (!requireSignIn()) return;
-    const { group_id, id: spell_id } = group;
-    if (group.is_join_spell) globalRouter.push("groupDetail", { group_id });
-    else if (await GroupHelper.CheckSpell({ spell_id, group_id })) {
-      globalRouter.push("payConfirm", { id, type, spell_id, group_id: 0 });
-    }
-  };
 
   return (
     <GroupBuyBottomAction
@@ -153,8 +145,7 @@ function GroupBuy({ joinAsMember }: { joinAsMember: (() => void) | undefined }) 
       singleBuyPress={buyAlone}
       groupBuyEnable={group.stock - group.sales_num !== 0 || group.isJoinGroup()}
       groupBuyText={GroupHelper.groupBuyText(group)}
-      // A refusal has been told.
-      groupBuyPress={() => void openGroup().catch(() => undefined)}
+      groupBuyPress={() => void GroupHelper.openGroup(group, { id, type }).catch(showFailure)}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { useContext } from "react";
+import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { itn } from "../../../core/text/dictionary";
 import { GroupBuyStatus, GroupBuyStatusText } from "../../../school/group/groupVocabulary";
@@ -24,14 +25,6 @@ export function GoodsBuyBar({ goods }: { goods: GoodsDetailBean }) {
     if (!requireSignIn() || !hasStock) return;
     globalRouter.push("payConfirm", { id, type, isEntityGoods: true });
   };
-  const openGroup = async () => {
-    const { id: spell_id, group_id } = offer;
-    if (!requireSignIn()) return;
-    if (offer.is_join_spell) globalRouter.push("groupDetail", { group_id });
-    else if (await GroupHelper.CheckSpell({ spell_id })) {
-      globalRouter.push("payConfirm", { id, type, spell_id, group_id: 0 });
-    }
-  };
   return (
     <>
       <BottomHint isShow={!hasStock} text="商品已售罄" />
@@ -45,8 +38,7 @@ export function GoodsBuyBar({ goods }: { goods: GoodsDetailBean }) {
             singleBuyPress={buyAlone}
             groupBuyEnable={offer.stock !== offer.sales_num || offer.isJoinGroup()}
             groupBuyText={GroupHelper.groupBuyText(offer)}
-            // A refusal has been told.
-            groupBuyPress={() => void openGroup().catch(() => undefined)}
+            groupBuyPress={() => void GroupHelper.openGroup(offer, { id, type }).catch(showFailure)}
           />
         ) : (
           <NormalBottomAction buyText={itn("buy_now")} buyPress={buyAlone} slotOus={!hasStock} />

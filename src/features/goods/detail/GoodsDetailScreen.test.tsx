@@ -85,6 +85,16 @@ test.each([
   expect(shown()).toBe("index");
 });
 
+test.each([
+  ["我要开团", 0],
+  ["我要参团", 4],
+])("%s says so when the school doesn't answer", async (button, group) => {
+  const school = await openGoods(1, OPEN);
+  await school.answer({ path: `api/app/checkSpell/4/${group}`, status: 502 });
+  await press(button);
+  expect([overlays.toast?.text, shown()]).toEqual(["请检查网络设置，或稍微再试", "goodsDetail"]);
+});
+
 test("a visitor signs in first, also where nothing is left", async () => {
   const { school } = openStores();
   await school.change({ goods: { [id]: { stock: 0 } } });
