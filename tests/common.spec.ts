@@ -20,7 +20,15 @@ for (const [kind, params, endpoint, report] of [
   test(`a learner reports a comment on ${kind}`, async ({ page, school }) => {
     await school.signIn(page);
     await page.goto("/");
-    await page.goto(path("tip", params));
+    await expect(button(page, "全部课程")).toBeVisible();
+    // Without loading the app anew: going back would do so, too, and take the word of success away.
+    await page.evaluate(
+      (address) => {
+        history.pushState(null, "", address);
+        dispatchEvent(new PopStateEvent("popstate"));
+      },
+      path("tip", params),
+    );
     await button(page, "提交").click();
     await expect(page.getByText("请选择举报原因")).toBeVisible();
     expect(await school.requests("POST", endpoint)).toEqual([]);
