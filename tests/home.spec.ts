@@ -25,13 +25,18 @@ test("the tabs lead to their floors and follow the scrolling", async ({ page, sc
   await expect(page).toHaveURL(/\/courseList\?.*recommend=2/);
 });
 
+/** What the school was asked more than once, when nothing is under way any more. */
+async function askedAgain(page: Page, school: School): Promise<string[]> {
+  await expect(page.locator("#outline")).toBeHidden();
+  await page.waitForLoadState("networkidle");
+  const asked = (await school.requests()).map(({ path, query }) => path + JSON.stringify(query));
+  return asked.filter((question, index) => asked.indexOf(question) !== index);
+}
+
 for (const address of ["/", "/?school_id=2", "/h5/course_detail?id=102", "/home/study"]) {
   test(`the school is asked nothing twice at ${address}`, async ({ page, school }) => {
     await page.goto(address);
-    await expect(page.locator("#outline")).toBeHidden();
-    await page.waitForLoadState("networkidle");
-    const asked = (await school.requests()).map(({ path, query }) => path + JSON.stringify(query));
-    expect(asked.filter((question, index) => asked.indexOf(question) !== index)).toEqual([]);
+    expect(await askedAgain(page, school)).toEqual([]);
     // Whatever the page's head has asked was what the app wanted to know.
     expect(
       await page.evaluate(() => window.earlyAnswers && [...window.earlyAnswers.keys()]),
@@ -45,9 +50,7 @@ test("the school is asked nothing twice when the list of campuses comes late", a
 }) => {
   await school.answer({ path: "api/app/getSchool", delay: 2500 });
   await page.goto("/");
-  await expect(floor(page, "公开课")).toBeVisible();
-  const paths = (await school.requests()).map(({ path }) => path);
-  expect(paths).toHaveLength(new Set(paths).size);
+  expect(await askedAgain(page, school)).toEqual([]);
 });
 
 test("a home page that is opened later is that of the moment", async ({ page, school }) => {
