@@ -21,6 +21,18 @@ test("the learner's page loads anew each time that it opens, the mall once", asy
   expect(await offersAsked(school)).toBe(1);
 });
 
+test("an order that was cancelled meanwhile no longer counts", async () => {
+  const school = await openAsLearner("group");
+  await school.change({ orders: { 15: null, 19: null } });
+  await press("我的拼团");
+  expect(has("1")).toBe(true);
+  await press("待支付");
+  await school.change({ orders: { 20: { order_status: 3 } } });
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect(has("1")).toBe(false);
+});
+
 test.each([
   ["待支付", 1],
   ["拼团中", 2],

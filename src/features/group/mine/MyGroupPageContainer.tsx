@@ -4,32 +4,37 @@ import { GroupApi } from "../../../school/group/GroupApi";
 import { MyGroupsBean } from "../../../school/group/groupBeans";
 import { GroupBuyType } from "../../../school/group/groupVocabulary";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { GroupBookItem, GroupCourseItem } from "../mall/GroupRows";
 import { MyGroupHead } from "./MyGroupHead";
 
 /** The learner's group buys, and offers that may please. What fails to load leaves the rest as it is. */
 export function MyGroupPageContainer() {
   const [counts, setCounts] = useState(() => new MyGroupsBean());
-  useEffect(() => {
-    void globalStore.accountStore.loadUseInfo();
-    GroupApi.myGroup().then(setCounts, () => {});
-  }, []);
+  useEffect(() => void globalStore.accountStore.loadUseInfo(), []);
   return (
-    <RefreshListView
-      onFetch={GroupApi.groupLikeList}
-      resultCovertToList={({ book, course }) => [...book, ...course]}
-      renderItem={({ item }) =>
-        item.type === GroupBuyType.GOODS ? (
-          <GroupBookItem data={item} />
-        ) : (
-          <GroupCourseItem data={item} />
-        )
-      }
-      ListHeaderComponent={<MyGroupHead counts={counts} />}
-      placeHolderProps={{ emptyView: <></> }}
-      enableRefresh={false}
-      enableLoadMore={false}
-      alwaysShowListView
-    />
+    <>
+      {/* The learner may have paid or cancelled an order on a page above. */}
+      <RouteFocus
+        ignoreFirstFocus={false}
+        callback={() => GroupApi.myGroup().then(setCounts, () => {})}
+      />
+      <RefreshListView
+        onFetch={GroupApi.groupLikeList}
+        resultCovertToList={({ book, course }) => [...book, ...course]}
+        renderItem={({ item }) =>
+          item.type === GroupBuyType.GOODS ? (
+            <GroupBookItem data={item} />
+          ) : (
+            <GroupCourseItem data={item} />
+          )
+        }
+        ListHeaderComponent={<MyGroupHead counts={counts} />}
+        placeHolderProps={{ emptyView: <></> }}
+        enableRefresh={false}
+        enableLoadMore={false}
+        alwaysShowListView
+      />
+    </>
   );
 }
