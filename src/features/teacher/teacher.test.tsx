@@ -51,6 +51,9 @@ test("a learner asks a teacher, and takes the question back", async () => {
   await school.answer({ path: "api/app/teacher/consult/addConsult", code: 201, msg: "请稍后再试" });
   await press("发布");
   expect(shown()).toBe("consultation");
+  await school.answer({ path: "api/app/teacher/consult/addConsult", status: 502 });
+  await press("发布");
+  expect([overlays.toast?.text, shown()]).toEqual(["请检查网络设置，或稍微再试", "consultation"]);
   await school.answer({ path: "api/app/teacher/consult/addConsult", delay: 500 });
   await fireEvent.press(screen.getByText("发布"));
   await press("发布");

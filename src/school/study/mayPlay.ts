@@ -1,5 +1,6 @@
 import type { Id } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/http/showFailure";
 import { globalRouter } from "../../core/router/RouterManager";
 import { StudyApi } from "./StudyApi";
 
@@ -17,8 +18,8 @@ export async function mayPlay(courseId: Id): Promise<boolean> {
     if (press !== presses || !isOnPage()) return false;
     if (isBarred) showToast("您已被限制访问，请联系管理员");
     return !isBarred;
-  } catch {
-    // The learner has been told why there is no answer.
+  } catch (failure) {
+    if (press === presses && isOnPage()) showFailure(failure);
     return false;
   }
 }

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { closeModal, showToast } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/http/showFailure";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -70,8 +71,9 @@ export function AppointmentMarkItem(props: Props) {
       const reply = await send(props, { grade, content, tag_id });
       closeModal();
       props.onCallBack(reply);
-    } catch {
-      // The learner has been told why, and keeps the text to try again.
+    } catch (failure) {
+      // The learner keeps the text to try again.
+      showFailure(failure);
       setSending(false);
     }
   };

@@ -1,5 +1,6 @@
 import { closeModal, showBottomModal, showConfirm } from "../../core/dialogs/dialogs";
 import { copyText } from "../../core/host/copyText";
+import { showFailure } from "../../core/http/showFailure";
 import { globalRouter } from "../../core/router/RouterManager";
 import { CommonApi } from "../../school/common/CommonApi";
 import { CommentType } from "../../school/common/constants";
@@ -57,8 +58,8 @@ export class CommentStore {
       if (onDelete) await onDelete();
       else
         await CommonApi.deleteComment({ type_name: CommentApiName[type] ?? "", id: data.id ?? 0 });
-    } catch {
-      // The learner has been told why.
+    } catch (failure) {
+      showFailure(failure);
       return;
     }
     onRefreshList?.();

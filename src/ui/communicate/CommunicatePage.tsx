@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useRef, useState } from "react";
 import type { Id } from "../../core/beans";
 import { showConfirm, showToast } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/http/showFailure";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -49,8 +50,9 @@ export function CommunicatePage({
     }
     try {
       await onSend(draft);
-    } catch {
-      // The learner has been told why, and keeps what was written.
+    } catch (failure) {
+      // The learner keeps what was written.
+      showFailure(failure);
       return false;
     }
     showToast("发布成功");
@@ -59,7 +61,7 @@ export function CommunicatePage({
   };
   const remove = async (recordId: Id) => {
     await showConfirm({ message: "确定要删除吗" });
-    await onDelete(recordId).then(reload, () => {});
+    await onDelete(recordId).then(reload, showFailure);
   };
   return wrapWithBottomSafe(
     <>

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { showToast } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/http/showFailure";
 import { CouponBean } from "../../school/coupon/CouponBean";
 import { useOneAtATime } from "../kit/useOneAtATime";
 
@@ -19,7 +20,7 @@ export function useClaim(data: CouponBean) {
     onRefused?: () => void,
   ) =>
     inTurn(async () => {
-      const changes = await request().catch(() => undefined);
+      const changes = await request().catch(showFailure);
       if (!changes) {
         onRefused?.();
         return;

@@ -1,5 +1,6 @@
 import type { Id } from "../../core/beans";
 import { showAlert, showBottomModal } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/http/showFailure";
 import { routeTo } from "../../core/router/RouterManager";
 import { ExamApi } from "../../school/exam/ExamApi";
 import type { ExamConditionBean } from "../../school/exam/examBeans";
@@ -30,9 +31,9 @@ export function checkConditionAlert({ isFinishCondition }: ExamConditionBean): v
   if (refusal) void showAlert(refusal);
 }
 
-// A failed check ends there: the learner has been told why.
+// A failed check ends there.
 const conditionOf = (exam: Exam, courseId: Id) =>
-  ExamApi.getExamCondition(exam.id, courseId).catch(() => undefined);
+  ExamApi.getExamCondition(exam.id, courseId).catch(showFailure);
 
 const show = ({ name, test_title }: Exam, condition: ExamConditionBean) =>
   showBottomModal(<ExamCondition name={name || test_title} condition={condition} />);

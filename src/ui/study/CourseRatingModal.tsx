@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { formatDateSecond } from "../../core/dates/ranges";
 import { closeModal, showToast } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/http/showFailure";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -107,8 +108,9 @@ function RatingForm({ data, grade, onDone }: FormProps) {
         onDone?.(grade, content);
       }
       closeModal();
-    } catch {
-      // The learner has been told why, and keeps the text to try again.
+    } catch (failure) {
+      // The learner keeps the text to try again.
+      showFailure(failure);
       setSending(false);
     }
   };

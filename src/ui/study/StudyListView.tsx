@@ -1,6 +1,7 @@
 import { Image, View } from "react-native";
 import { getTimeRange } from "../../core/dates/ranges";
 import { showNoPromiseConfirm } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/http/showFailure";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -156,8 +157,8 @@ function TakeBack({ data, onDone }: { data: CourseList; onDone?: () => void }) {
   const takeBack = async () => {
     try {
       await StudyApi.handleMyStudy(data.course_id);
-    } catch {
-      // The learner has been told why, and may try again.
+    } catch (failure) {
+      showFailure(failure);
       return;
     }
     onDone?.();

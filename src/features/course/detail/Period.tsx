@@ -27,9 +27,7 @@ export function Period({ data }: { data: PeriodBean }) {
   const kind = PeriodType[periods_type];
   const status = lessonStatusText(periods_type, play_type);
   const teacher = data.teacherName();
-  const press = (room?: Room) => () =>
-    // A refusal has been told.
-    void pressLesson(data, courseData, spellGroupData, room).catch(() => undefined);
+  const press = (room?: Room) => () => void pressLesson(data, courseData, spellGroupData, room);
 
   return (
     <View style={styles.row}>

@@ -3,6 +3,7 @@ import { Image, View } from "react-native";
 import { formatDateSecond } from "../../../core/dates/ranges";
 import { showConfirm } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { showFailure } from "../../../core/http/showFailure";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -28,8 +29,7 @@ export function ConsultationFooter({ data, isDetail }: Props) {
   const isUpvoted = vote.is_upvote === 1;
 
   const inTurn = useOneAtATime();
-  // Of a refusal the learner has been told.
-  const change = (work: () => Promise<void>) => void inTurn(work).catch(() => undefined);
+  const change = (work: () => Promise<void>) => void inTurn(work).catch(showFailure);
   const upvote = () =>
     change(async () => {
       await TeacherApi.updateUpvoteStatus(id);

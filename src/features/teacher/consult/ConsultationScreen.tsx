@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -63,8 +64,8 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
           />
         </View>
       </ScrollView>
-      {/* Of a refusal the learner has been told; what was typed stays. */}
-      <FooterButton title={itn("release")} onSubmit={() => void submit().catch(() => undefined)} />
+      {/* After a failure what was typed stays. */}
+      <FooterButton title={itn("release")} onSubmit={() => void submit().catch(showFailure)} />
     </View>,
   );
 }
