@@ -153,7 +153,7 @@ export function accountData(clock: Clock) {
     district_name: "滨江区",
     is_msg_notice: 1,
     points: 1280,
-    coins: 20000,
+    coins: 19900,
     attr: [
       { ...emptyAttribute(1, 1), attr_val: "13" },
       { ...emptyAttribute(2, 2), attr_val: "21,24" },

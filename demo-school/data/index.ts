@@ -10,6 +10,7 @@ import { campusData } from "./campuses.ts";
 import { certificateData } from "./certificates.ts";
 import { classLifeData } from "./classLife.ts";
 import { clockInData } from "./clockIns.ts";
+import { coinData } from "./coins.ts";
 import { configData } from "./config.ts";
 import { consultationData } from "./consultations.ts";
 import { couponData } from "./coupons.ts";
@@ -54,6 +55,7 @@ export function createData(clock: Clock) {
     ...certificateData(clock),
     ...classLifeData(clock),
     ...clockInData(clock),
+    ...coinData(clock),
     ...configData(clock),
     ...consultationData(clock),
     ...couponData(clock),

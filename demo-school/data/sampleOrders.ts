@@ -22,6 +22,7 @@ const HOME: ShippingAddress = {
 
 const GOODS = 12;
 const PACK = 17;
+const COINS = 3;
 
 type Line = [shop_type: number, shop_id: number, shop_name: string, price: number, count?: number];
 
@@ -138,7 +139,7 @@ export function sampleOrders({ now, at }: Clock) {
     }),
     order(4, at(-12, "18:40"), [CALCULATOR]),
     order(5, at(-20, "08:30"), [BOOK], { is_comment: 1 }),
-    order(6, at(-2, "21:15"), [[1, 111, "Excel 数据处理实战", 9900]]),
+    order(6, at(-2, "21:15"), [[1, 111, "Excel 数据处理实战", 9900]], { pay_type: COINS }),
     order(
       7,
       at(-4, "12:00"),
@@ -150,6 +151,7 @@ export function sampleOrders({ now, at }: Clock) {
     ),
     order(8, at(-5, "10:45"), [[1, 131, "PPT 汇报设计：一页只说一件事", 9900]], { pay_status: 3 }),
     order(9, at(-9, "19:00"), [[1, 118, "人人都能写好的硬笔书法", 4900]], {
+      pay_type: COINS,
       pay_status: 5,
       order_status: 3,
     }),

@@ -27,7 +27,7 @@ import {
   placeOrder,
   seatsOf,
 } from "../sales/orders.ts";
-import { EXAM, PACK, readLine, wareOf } from "../sales/wares.ts";
+import { CLASS, EBOOK, EXAM, OTO, PACK, PAPER, readLine, VIP, wareOf } from "../sales/wares.ts";
 
 /** Of a group. */
 const WAITING = 2;
@@ -35,6 +35,16 @@ const WAITING = 2;
 const WX = 1;
 const ALI = 2;
 const COINS = 3;
+
+/** What the list of coins calls a purchase; anything else is a course. */
+const COIN_ACTIONS: Record<number, number> = {
+  [OTO]: 4,
+  [CLASS]: 8,
+  [PACK]: 9,
+  [VIP]: 10,
+  [PAPER]: 11,
+  [EBOOK]: 12,
+};
 
 /** The checkout tells the reason of a refusal itself. */
 function toldByTheApp<T>(ask: () => T): T | Envelope {
@@ -142,6 +152,15 @@ function payWithCoins(call: Call, order: Order) {
   const amount = amountDue(order);
   if (learner.coins < amount) refuse("学币不足，请先充值");
   learner.coins -= amount;
+  insert(call.data.coinRecords, {
+    learner_id: learner.id,
+    type: COIN_ACTIONS[order.items[0]?.shop_type ?? 0] ?? 2,
+    shop_name: order.title,
+    change_type: 2,
+    change_price: amount,
+    remaining_sum: learner.coins,
+    created_at: call.now,
+  });
   payOrder(call, order, COINS);
 }
 

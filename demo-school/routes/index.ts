@@ -9,6 +9,7 @@ import { campusRoutes } from "./campuses.ts";
 import { catalogueRoutes } from "./catalogue.ts";
 import { certificateRoutes } from "./certificates.ts";
 import { checkoutRoutes } from "./checkout.ts";
+import { coinRoutes } from "./coins.ts";
 import { commentRoutes } from "./comments.ts";
 import { configRoutes } from "./config.ts";
 import { consultationRoutes } from "./consultations.ts";
@@ -54,6 +55,7 @@ export const routes: Route[] = [
   ...catalogueRoutes,
   ...certificateRoutes,
   ...checkoutRoutes,
+  ...coinRoutes,
   ...commentRoutes,
   ...configRoutes,
   ...consultationRoutes,

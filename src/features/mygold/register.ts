@@ -1,9 +1,18 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 
+/** Study coins, with which learners pay while the iOS build is in review. */
 export const mygold = {
   routes: {
-    mygold: { path: "mygold", screen: NotBuiltScreen },
-    goldDetail: { path: "gold_detail", screen: NotBuiltScreen },
+    mygold: {
+      path: "mygold",
+      title: "我的学币",
+      screen: lazyScreen(() => import("./MygoldScreen")),
+    },
+    goldDetail: {
+      path: "gold_detail",
+      title: "余额明细",
+      screen: lazyScreen(() => import("./GoldDetailedScreen")),
+    },
   },
 } satisfies Feature;

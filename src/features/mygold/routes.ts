@@ -1,7 +1,7 @@
 declare module "../../core/router/routes" {
   interface Routes {
-    mygold: AnyParams;
-    goldDetail: AnyParams;
+    mygold: Record<never, never>;
+    goldDetail: Record<never, never>;
   }
 }
 

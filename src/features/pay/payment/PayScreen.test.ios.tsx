@@ -1,9 +1,10 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
+import { globalRouter } from "../../../core/router/RouterManager";
 import { PayApi } from "../../../school/pay/PayApi";
 import { isFastDoubleClick } from "../../../school/play/timingGuards";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, shown, wait } from "../../../shell/testApp";
+import { openScreen, press, shown, wait } from "../../../shell/testApp";
 
 /** Somebody else's, for course 108. */
 const OPEN_GROUP = {
@@ -37,7 +38,7 @@ test("coins that are enough pay at once", async () => {
   expect((await school.data()).learners[1]?.coins).toBe(0);
 });
 
-test("with too few coins the learner is asked to buy some, once nothing covers the question", async () => {
+test("with too few coins the learner is asked to buy some, once nothing covers the question, and then pays", async () => {
   const { host, school } = await openInReview(6899);
   const [question] = overlays.alerts;
   expect([question?.title, question?.message]).toEqual(["确定", "学币不足,立即充值"]);
@@ -46,6 +47,19 @@ test("with too few coins the learner is asked to buy some, once nothing covers t
   await fireEvent.press(screen.getAllByText("确定").at(-1) as never);
   await wait(1000);
   expect(shown()).toBe("mygold");
+  expect(screen.getByText("68.99")).toBeVisible();
+
+  await school.change({ learners: { 1: { coins: 12800 } } });
+  await act(async () => host.emit("goldStatusChange"));
+  await wait(0);
+  expect(screen.getByText("128.00")).toBeVisible();
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  await press("提交订单");
+  expect(shown()).toBe("study");
+  const { learners, coinRecords } = await school.data();
+  expect(learners[1]?.coins).toBe(5900);
+  expect(Object.values(coinRecords).at(-1)).toMatchObject({ change_price: 6900, type: 2 });
 });
 
 test.each([
