@@ -1,6 +1,7 @@
 import { useContext } from "react";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { openFile } from "../../core/host/openFile";
+import { showFailure } from "../../core/http/showFailure";
 import { globalStyles } from "../../core/style/colors";
 import { DetailContextContext } from "../../school/course/CourseInfoBean";
 import { COURSEDETAILKEY } from "../../school/course/courseVocabulary";
@@ -25,9 +26,8 @@ export function Datum({ data: { datum_id, file_name }, index }: Props) {
   const open = async () => {
     const onSigned = () => sendEvent(COURSEDETAILKEY);
     if (interceptContractSignAlertView(courseData, { onSigned })) return;
-    // The learner has been told why there is no address.
-    const file = await StudyApi.getChapterDatum(datum_id, index).catch(() => undefined);
-    openFile(file?.file_url ?? "");
+    const file = await StudyApi.getChapterDatum(datum_id, index).catch(showFailure);
+    if (file) openFile(file.file_url);
   };
   return (
     <FileLink
