@@ -18,8 +18,7 @@ const SHADE = ["rgba(0,0,0,0.45)", "rgba(0,0,0,0)"];
 
 /** The pictures at the top of the home page, which turn while the learner is there. */
 export const HomeBanner = observer(function HomeBanner({ home }: { home: IndexHomeStore }) {
-  const { isBannerAuto } = home;
-  const bannerData = home.isBannerDue ? [] : home.bannerData;
+  const { bannerData, isBannerAuto } = home;
   const window = useWindowDimensions();
   const height = isPad() ? Math.max(0.4 * window.height, 240) : RATIO * window.width;
 

@@ -21,11 +21,10 @@ interface Props {
 /** What scrolls below the header. */
 export const HomeContent = observer(function HomeContent({ home, position }: Props) {
   if (home.isLoading) return <HomeLoadingView />;
-  const { isNavDue, navData } = home;
   return (
     <>
       {home.isShowBanner ? <HomeBanner home={home} /> : <View style={styles.belowHeader} />}
-      {isNavDue || navData.length > 0 ? <NavEntranceView data={isNavDue ? [] : navData} /> : null}
+      {home.navData.length > 0 || home.isNavDue ? <NavEntranceView data={home.navData} /> : null}
       {globalStore.configStore.getSwitch("take") ? <ClockInBanner /> : null}
       <HomeRows home={home} position={position} />
       <View style={styles.end} />

@@ -1,8 +1,6 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { openStores } from "../../../school/testStores";
-import { openScreen, shown, wait } from "../../../shell/testApp";
-import { IndexHomeListRefresh } from "./IndexHomeStore";
+import { openScreen, press, shown, wait } from "../../../shell/testApp";
 
 test("phones show the way to the mini programs", async () => {
   const others = Array.from({ length: 13 }, (_, index) => [index + 2, null]);
@@ -21,7 +19,7 @@ test("another campus never stands under the banner and the entrances of the one 
     [screen.queryByText("全部课程"), screen.queryByLabelText(/^第1张/)].map(Boolean);
   expect(areShown()).toEqual([true, true]);
   for (const path of ["api/app/nav", "api/app/banner"]) await school.answer({ path, delay: 3000 });
-  await act(async () => sendEvent(IndexHomeListRefresh));
+  await press("杭州滨江校区", "杭州文三校区");
   await wait(1500);
   expect(screen.getByText("两小时看懂新版初级会计大纲")).toBeVisible();
   expect(areShown()).toEqual([false, false]);

@@ -1,4 +1,6 @@
 import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
+import { CampusBean } from "../../../school/campus/CampusStore";
+import { globalStore } from "../../../school/globalStore";
 import { openStores } from "../../../school/testStores";
 import { LoadState } from "../../../ui/states/LoadState";
 import { IndexHomeStore } from "./IndexHomeStore";
@@ -61,6 +63,16 @@ test("banners that come late find their place kept", async () => {
   await jest.advanceTimersByTimeAsync(300);
   await all;
   jest.useRealTimers();
+});
+
+test("what another campus can't give isn't left over from the one before", async () => {
+  await home.refresh();
+  globalStore.campusStore.setCurrentSchool(Object.assign(new CampusBean(), { id: 2 }));
+  for (const path of [PATHS.rows, PATHS.entrances, PATHS.banners]) {
+    await school.answer({ path, code: 500 });
+  }
+  await home.refresh();
+  expect([home.navData, home.bannerData, home.tabs]).toEqual([[], [], []]);
 });
 
 test("floors that aren't any can be asked for again", async () => {

@@ -39,9 +39,11 @@ export class IndexHomeStore {
   isWebDownloadShow = isWeb() && globalStore.configStore.isShowAppDownload();
   /** Counts the loads: what an older one brings is out of date. */
   private load = 0;
+  /** Whose page it is. */
+  private campus = globalStore.campusStore.getSchoolId();
 
   constructor() {
-    makeAutoObservable<this, "load">(
+    makeAutoObservable<this, "load" | "campus">(
       this,
       {
         rows: observableRef,
@@ -50,6 +52,7 @@ export class IndexHomeStore {
         bannerData: observableRef,
         countDownData: observableRef,
         load: false,
+        campus: false,
       },
       { autoBind: true },
     );
@@ -68,11 +71,10 @@ export class IndexHomeStore {
   async refresh(showLoading = true): Promise<void> {
     if (showLoading) {
       this.isLoading = true;
-      this.isBannerDue = true;
-      this.isNavDue = true;
       this.rows = [];
       this.rowsState = LoadState.Loading;
     }
+    this.leaveFormerCampus();
     this.load += 1;
     const { load } = this;
     const ifNewest = (step: () => void) => {
@@ -93,6 +95,17 @@ export class IndexHomeStore {
     await Promise.all(answers);
     clearTimeout(patience);
     stand();
+  }
+
+  private leaveFormerCampus(): void {
+    const campus = globalStore.campusStore.getSchoolId();
+    if (campus === this.campus) return;
+    this.campus = campus;
+    this.isBannerDue = true;
+    this.isNavDue = true;
+    this.bannerData = [];
+    this.navData = [];
+    this.tabs = [];
   }
 
   /** The page has left the screen. */
