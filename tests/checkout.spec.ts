@@ -112,3 +112,24 @@ test("a membership costs what its page says, and holds at once wherever it count
   await page.goto("/h5/course_detail?id=109");
   await expect(page.getByText("您已是金穗会员，可以免费学习该课程")).toBeVisible();
 });
+
+test("whoever goes back while an order is placed stays where that leads", async ({ page }) => {
+  await page.goto("/h5/course_detail?id=114");
+  await open(button(page, "立即报名"), /pay_confirm/);
+  let answer = () => {};
+  const isLeft = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route("**/downOrder", async (route) => {
+    const response = await route.fetch();
+    await isLeft;
+    await route.fulfill({ response });
+  });
+  const order = page.waitForResponse("**/downOrder");
+  await button(page, "提交订单").click();
+  await page.goBack();
+  answer();
+  await order;
+  await expect(button(page, "提交订单")).toHaveCount(0);
+  await expect(page).toHaveURL(/course_detail/);
+});

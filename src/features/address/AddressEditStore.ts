@@ -46,6 +46,7 @@ export class AddressEditStore {
     const { user_name, mobile, address, province_id, city_id, district_id, is_default } =
       this.address;
     if (!MOBILE.test(mobile)) return showToast("手机号格式不正确");
+    const isOnPage = globalRouter.followPage();
     try {
       await this.send({
         user_name,
@@ -61,7 +62,7 @@ export class AddressEditStore {
       return;
     }
     if (this.orderId) refreshOrders();
-    globalRouter.goBack();
+    if (isOnPage()) globalRouter.goBack();
     sendEvent(AddressListRefresh);
   });
 

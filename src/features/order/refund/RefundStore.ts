@@ -85,6 +85,7 @@ export class RefundStore {
       order_item_id: item.id,
       refund_num: kind.numberOf(item, this.countOf(item)),
     }));
+    const isOnPage = globalRouter.followPage();
     try {
       await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason });
     } catch {
@@ -92,6 +93,6 @@ export class RefundStore {
       return;
     }
     refreshOrders();
-    globalRouter.push("orderRefundSuccess", { order_type: orderType });
+    if (isOnPage()) globalRouter.push("orderRefundSuccess", { order_type: orderType });
   });
 }

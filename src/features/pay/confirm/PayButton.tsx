@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -20,7 +20,6 @@ interface Props {
 /** The bar at the foot: what is to be paid, and the button that places the order. */
 export const PayButton = observer(function PayButton({ store, chooseAddress }: Props) {
   const [submission] = useState(() => new SubmitStore(store, chooseAddress));
-  useEffect(() => submission.dispose, []);
   const { order, info, amountDue, isWaiting } = store;
   return (
     <>

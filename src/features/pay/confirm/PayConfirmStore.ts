@@ -113,7 +113,8 @@ export class PayConfirmStore {
     if (turn !== this.turn) return;
     if (isEnvelope(info)) {
       showToast(info.msg ?? "");
-      this.leaving = setTimeout(() => globalRouter.goBack(), LEAVE_AFTER);
+      const isOnPage = globalRouter.followPage();
+      this.leaving = setTimeout(() => isOnPage() && globalRouter.goBack(), LEAVE_AFTER);
       return;
     }
     this.apply(this.order, info);

@@ -77,9 +77,6 @@ function kindOf({ spell_id, type, order_type }: PayConfirmBean): number {
 
 /** Places the order that the screen shows, once for any number of presses, and leads to its payment. */
 export class SubmitStore {
-  private isGone = false;
-  private leaving: ReturnType<typeof setTimeout> | undefined;
-
   constructor(
     private readonly store: PayConfirmStore,
     private readonly chooseAddress: () => void,
@@ -89,12 +86,12 @@ export class SubmitStore {
     const { order, isWaiting, setPlacing } = this.store;
     if (isWaiting || !this.isComplete()) return;
     setPlacing(true);
+    const isOnPage = globalRouter.followPage();
     try {
       const reply = await PayApi.submitOrder(this.request());
+      if (isEnvelope(reply)) return this.leadToExisting(reply, isOnPage);
       // Whoever has left meanwhile finds the order among the others.
-      if (this.isGone) return;
-      if (isEnvelope(reply)) return this.leadToExisting(reply);
-      this.leadOn(order, reply);
+      if (isOnPage()) this.leadOn(order, reply);
     } catch (failure) {
       showFailure(failure);
     }
@@ -140,12 +137,12 @@ export class SubmitStore {
   }
 
   /** The learner has such an order already: its page takes the place of this one. */
-  private leadToExisting(refusal: ResponseEnvelope): void {
+  private leadToExisting(refusal: ResponseEnvelope, isOnPage: () => boolean): void {
     const { msg, order_id } = readExistingOrder(refusal);
     Toast.info(msg, 1);
     const order_type = kindOf(this.store.order);
-    this.leaving = setTimeout(() => {
-      if (order_id) globalRouter.replace("orderDetail", { order_id, order_type });
+    setTimeout(() => {
+      if (order_id && isOnPage()) globalRouter.replace("orderDetail", { order_id, order_type });
       this.store.setPlacing(false);
     }, LEAVE_AFTER);
   }
@@ -161,9 +158,4 @@ export class SubmitStore {
       toOrder(type, { order_id, ...reply, shop_id });
     }
   }
-
-  dispose = (): void => {
-    this.isGone = true;
-    clearTimeout(this.leaving);
-  };
 }

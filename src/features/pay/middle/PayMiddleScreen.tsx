@@ -1,4 +1,5 @@
-import { useEffect, useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useState } from "react";
 import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -12,11 +13,14 @@ import { PayMiddleStore } from "./PayMiddleStore";
 /** Waits for the server to confirm a payment. */
 export default function PayMiddleScreen(props: ScreenProps<"payMiddle">) {
   const [store, setStore] = useState<PayMiddleStore>();
-  useEffect(() => {
-    const opened = new PayMiddleStore(globalRouter.getParams(props));
-    setStore(opened);
-    return opened.dispose;
-  }, []);
+  // An answer that comes while the page is being left must not lead on from the one below.
+  useFocusEffect(
+    useCallback(() => {
+      const opened = new PayMiddleStore(globalRouter.getParams(props));
+      setStore(opened);
+      return opened.dispose;
+    }, []),
+  );
 
   return wrapWithSafe(
     <View style={styles.page}>

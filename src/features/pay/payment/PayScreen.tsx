@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { image, type PictureKey } from "../../../core/pictures/images";
@@ -30,7 +30,6 @@ interface Props {
 /** Pays an order that stands already. */
 export default function PayScreen(props: ScreenProps<"pay">) {
   const [store] = useState(() => new PayStore(globalRouter.getParams(props)));
-  useEffect(() => store.dispose, []);
   useFocusEffect(useCallback(store.rearm, []));
 
   return wrapWithBottomSafe(

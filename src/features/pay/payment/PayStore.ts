@@ -37,17 +37,11 @@ export class PayStore {
   method: PayMethodEnum = PayMethodEnum.NoType;
   /** One payment at a time. */
   isPaying = false;
-  private isGone = false;
 
   constructor(private readonly params: Received<"pay">) {
-    makeAutoObservable<this, "params" | "isGone">(
+    makeAutoObservable<this, "params">(
       this,
-      {
-        order: observableRef,
-        config: observableRef,
-        params: false,
-        isGone: false,
-      },
+      { order: observableRef, config: observableRef, params: false },
       { autoBind: true },
     );
     if (this.isInCoins) this.method = PayMethodEnum.Virtual;
@@ -108,21 +102,22 @@ export class PayStore {
     if (method === PayMethodEnum.NoType) return showToast("请选择支付方式");
     if (isFastDoubleClick(PRESS_WINDOW) || this.isPaying) return;
     this.isPaying = true;
+    const isOnPage = globalRouter.followPage();
     try {
       if (Number(order.spell_id)) await PayApi.checkSpell(order.spell_id, order.group_id);
       if (method === PayMethodEnum.Virtual) await this.payWithCoins();
-      else await this.payOutside(method === PayMethodEnum.Ali ? "ali" : "wx");
+      else await this.payOutside(method === PayMethodEnum.Ali ? "ali" : "wx", isOnPage);
     } catch (failure) {
       showFailure(failure);
       await this.checkOrder();
     }
   }
 
-  private async payOutside(pay_type: "wx" | "ali"): Promise<void> {
+  private async payOutside(pay_type: "wx" | "ali", isOnPage: () => boolean): Promise<void> {
     const { order_number, id } = this.order;
     const payment =
       await PayApi[pay_type === "ali" ? "getAppAliPayForm" : "getAppWechatPayUrl"](order_number);
-    if (this.isGone) return;
+    if (!isOnPage()) return;
     const { payment_number } = payment;
     const order_id = this.params.order_id ?? id;
     try {
@@ -175,10 +170,6 @@ export class PayStore {
     const [item] = order.items;
     const type = params.type === undefined ? undefined : Number(params.type) || item?.shop_type;
     toOrder(type, { ...params, shop_id: params.shop_id || item?.shop_id });
-  }
-
-  dispose(): void {
-    this.isGone = true;
   }
 }
 

@@ -1,0 +1,15 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { openAsLearner, press, shown, wait } from "../../../shell/testApp";
+
+test("whoever goes back while a refund is asked for finds it on the order's page", async () => {
+  const school = await openAsLearner("orderDetail", { order_id: 6, order_type: 2 });
+  await press("申请退款");
+  await fireEvent.press(screen.getByRole("checkbox"));
+  await school.answer({ path: "api/app/myOrder/application/6", delay: 2000 });
+  await fireEvent.press(screen.getByRole("button", { name: "申请退款" }));
+  await act(async () => globalRouter.goBack());
+  await wait(3000);
+  expect(shown()).toBe("orderDetail");
+  expect(screen.getByText("退款申请中")).toBeVisible();
+});
