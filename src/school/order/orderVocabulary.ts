@@ -30,6 +30,13 @@ export const ShopTypeEnum = {
 } as const;
 export type ShopTypeEnum = (typeof ShopTypeEnum)[keyof typeof ShopTypeEnum];
 
+/** What members buy for less. */
+export const WITH_MEMBER_PRICE = new Set<number>([
+  ShopTypeEnum.PAPER_PACKAGE,
+  ShopTypeEnum.LESSON,
+  ShopTypeEnum.EXAM,
+]);
+
 const shopTypeNames: Record<number, string> = {
   [ShopTypeEnum.NONE]: "",
   [ShopTypeEnum.NORMAL_COURSE]: "普通课程",

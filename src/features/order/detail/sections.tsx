@@ -15,6 +15,7 @@ import {
   ShopStatus,
   ShopStatusEnum,
   ShopTypeEnum,
+  WITH_MEMBER_PRICE,
 } from "../../../school/order/orderVocabulary";
 import { Addressee } from "../../../ui/address/Addressee";
 import { Cover } from "../../../ui/cards/Cover";
@@ -213,6 +214,10 @@ export function SectionPrice({ store }: Props) {
   const total = isGoods
     ? (first?.product_price ?? 0) * (first?.product_number ?? 0)
     : order.original_price;
+  // The school doesn't name it, but the lines must add up.
+  const memberDiscount = WITH_MEMBER_PRICE.has(shopType)
+    ? total - order.coupon_discount - order.order_price
+    : 0;
 
   return (
     <Card>
@@ -233,6 +238,9 @@ export function SectionPrice({ store }: Props) {
           isDeduction
           isEntityPrice={isGoods}
         />
+      ) : null}
+      {memberDiscount > 0 ? (
+        <AmountItem label="会员优惠：" price={memberDiscount} isDeduction />
       ) : null}
       <AmountItem
         label="实付金额："

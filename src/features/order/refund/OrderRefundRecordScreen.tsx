@@ -109,7 +109,7 @@ const styles = ScaledStyleSheet.create({
   },
   head: { ...globalStyles.rowItemBetweenCenter, gap: 10, marginBottom: 8 },
   number: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
-  state: { fontSize: 13 },
+  state: { fontSize: 13, lineHeight: 20 },
   item: { flexDirection: "row", gap: 12, marginBottom: 6 },
   name: { fontSize: 14, lineHeight: 20, fontWeight: "bold", color: globalColors.titleColor },
 });

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { globalStore } from "../../../school/globalStore";
-import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { ShopTypeEnum, WITH_MEMBER_PRICE } from "../../../school/order/orderVocabulary";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
 import { Amount } from "../../../ui/price/Amount";
 import { Row, RowCard } from "../parts";
@@ -8,7 +8,6 @@ import type { PayConfirmStore } from "./PayConfirmStore";
 
 const { PERIODS_PACKAGE, VIP, PAPER_PACKAGE, EXAM, LESSON } = ShopTypeEnum;
 const WITHOUT_COUPON: number[] = [PERIODS_PACKAGE, VIP, PAPER_PACKAGE, EXAM, LESSON];
-const WITH_MEMBER_PRICE: number[] = [PAPER_PACKAGE, LESSON, EXAM];
 
 /** The sums, line by line. */
 export const PaySettlement = observer(function PaySettlement({
@@ -23,7 +22,7 @@ export const PaySettlement = observer(function PaySettlement({
     configStore.getSwitch("coupon") &&
     !WITHOUT_COUPON.includes(order.type) &&
     order.order_type !== OrderTypeReqEnum.ClockIn;
-  const hasMemberPrice = configStore.getSwitch("vip") && WITH_MEMBER_PRICE.includes(order.type);
+  const hasMemberPrice = configStore.getSwitch("vip") && WITH_MEMBER_PRICE.has(order.type);
   const coupon = order.isMultiItem ? info.coupon_price : (checkedCoupon?.discounted_price ?? 0);
   return (
     <RowCard>
