@@ -19,8 +19,6 @@ async function pick(page: Page, name: string, ...choices: string[]) {
   await button(page, name).first().click();
   const sheet = page.getByRole("dialog");
   for (const choice of choices) await sheet.getByText(choice, { exact: true }).click();
-  // A busy machine turns the wheels in steps, and would confirm one between.
-  await page.waitForTimeout(400);
   await sheet.getByRole("button", { name: /^确[定认]$/ }).click();
   await expect(sheet).toHaveCount(0);
 }
@@ -42,7 +40,8 @@ test("a learner tells all that the school asks, and is signed in then", async ({
   await page.getByLabel("昵称").fill("晚风");
   await pick(page, "性别", "保密");
   await pick(page, "出生日期");
-  await pick(page, "所在城市", "四川省");
+  // The districts of another province have to come first.
+  await pick(page, "所在城市", "四川省", "锦江区");
   await pick(page, "学历", "本科");
   await pick(page, "感兴趣的方向", "公考", "健康", "财会", "健康");
   await page.getByLabel("目前的职业").fill("教师");

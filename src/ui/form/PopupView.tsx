@@ -6,6 +6,7 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { settleWheels } from "../kit/Wheel";
 
 interface Props {
   content?: ReactNode;
@@ -16,13 +17,17 @@ interface Props {
 /** What `showBottomModal` shows to let the learner edit one value. */
 export function PopupView({ content, confirmOnPress }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const confirm = () => {
+    settleWheels();
+    confirmOnPress();
+  };
   return (
     <View style={[styles.panel, { paddingBottom: bottom }]}>
       <View style={styles.bar}>
         <Touchable style={styles.button} onPress={() => closeModal()}>
           <Text style={styles.label}>取消</Text>
         </Touchable>
-        <Touchable style={styles.button} onPress={() => confirmOnPress()}>
+        <Touchable style={styles.button} onPress={confirm}>
           <Text style={styles.label}>确认</Text>
         </Touchable>
       </View>

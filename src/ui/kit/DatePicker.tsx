@@ -47,7 +47,8 @@ export function DatePicker({
               label={unit}
               items={items}
               index={index}
-              onChange={(row) => setDate(turn(row))}
+              // Several may settle at once.
+              onChange={(row) => setDate((now) => turn(row, now))}
             />
           ))}
         </View>

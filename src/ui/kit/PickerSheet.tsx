@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { globalColors } from "../../core/style/colors";
@@ -7,6 +7,7 @@ import { itn } from "../../core/text/dictionary";
 import { Modal } from "./Modal";
 import { Text } from "./Text";
 import { Touchable } from "./Touchable";
+import { settleWheels } from "./Wheel";
 
 /** What every picker that opens from the bottom of the screen takes. */
 export interface PickerSheetProps {
@@ -49,10 +50,18 @@ export function PickerSheet({
     setOpen(false);
     onDismiss?.();
   };
+  const [isConfirmed, setConfirmed] = useState(false);
   const confirm = () => {
+    settleWheels();
     setOpen(false);
-    onConfirm();
+    setConfirmed(true);
   };
+  useEffect(() => {
+    if (!isConfirmed) return;
+    setConfirmed(false);
+    // By now it knows where the wheels have settled.
+    onConfirm();
+  }, [isConfirmed]);
   return (
     <>
       <Touchable onPress={open} clickEnable={!disabled} style={style}>

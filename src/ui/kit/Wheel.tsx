@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { type KeyDownEvent, ScrollView, type ScrollViewInstance, View } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -16,6 +16,17 @@ interface Props {
   label?: string;
 }
 
+/** What settles each wheel on the screen, from the first column on. */
+const wheels = new Set<() => void>();
+
+/**
+ * Whoever confirms means the rows in the middle, also while a wheel still turns. The last settles first, since it
+ * stands for what the ones before it have shown so far.
+ */
+export function settleWheels(): void {
+  for (const settle of [...wheels].reverse()) settle();
+}
+
 /** One column of a picker; the row in its middle is the chosen one. */
 export function Wheel({ items, index, onChange, label }: Props) {
   const { height } = styles.row;
@@ -23,23 +34,54 @@ export function Wheel({ items, index, onChange, label }: Props) {
   // A phone jumps to whatever else stands here later.
   const [opening] = useState({ x: 0, y: index * height });
 
-  /** The row that it stands at or turns to. */
-  const at = useRef(-1);
+  /** Where it stands, the row that was chosen last, and whether it turns there by itself. */
+  const wheel = useRef({ y: opening.y, row: -1, isLed: false }).current;
+  const lead = (animated: boolean) => {
+    const y = wheel.row * height;
+    wheel.isLed = wheel.y !== y;
+    view.current?.scrollTo({ y, animated });
+  };
   useLayoutEffect(() => {
-    if (at.current === index) return;
-    view.current?.scrollTo({ y: index * height, animated: at.current !== -1 });
-    at.current = index;
+    if (wheel.row === index) return;
+    const isOpen = wheel.row !== -1;
+    wheel.row = index;
+    lead(isOpen);
   }, [index]);
 
-  const turnTo = (row: number) => {
+  const choose = (row: number) => {
+    wheel.row = row;
     if (row !== index && row in items) onChange(row);
   };
+  const turnTo = (row: number) => {
+    if (!(row in items)) return;
+    choose(row);
+    lead(true);
+  };
+  const middle = () => Math.max(Math.min(Math.round(wheel.y / height), items.length - 1), 0);
   const { scrolling, hold } = useScrollEnd({
-    onEnd({ y }) {
-      at.current = Math.min(Math.max(Math.round(y / height), 0), items.length - 1);
-      turnTo(at.current);
+    onMove({ y }) {
+      wheel.y = y;
+      if (Math.abs(y - wheel.row * height) < 1) wheel.isLed = false;
+    },
+    onHold(isHeld) {
+      if (isHeld) wheel.isLed = false;
+    },
+    onEnd() {
+      // On a busy device it pauses on its way.
+      if (wheel.isLed) lead(true);
+      else choose(middle());
     },
   });
+  const settle = useEffectEvent(() => {
+    if (!wheel.isLed) turnTo(middle());
+  });
+  useEffect(() => {
+    const settleThis = () => settle();
+    wheels.add(settleThis);
+    return () => {
+      wheels.delete(settleThis);
+    };
+  }, []);
   useMouseScroll(view, height, true, hold);
 
   const onKeyDown = (event: KeyDownEvent) => {

@@ -32,8 +32,8 @@ export interface DateColumn {
   unit: string;
   items: string[];
   index: number;
-  /** The date once this wheel stands at another row. */
-  turn: (index: number) => Date;
+  /** The date, or another one, once this wheel stands at another row. */
+  turn: (index: number, date?: Date) => Date;
 }
 
 export function dateColumns(mode: DateMode, date: Date, min: Date, max: Date): DateColumn[] {
@@ -51,8 +51,8 @@ export function dateColumns(mode: DateMode, date: Date, min: Date, max: Date): D
       unit,
       items: Array.from({ length: to - from + 1 }, (_, row) => labelOf(from + row, unit)),
       index: (parts[place] ?? 0) - from,
-      turn(index: number) {
-        const turned: Parts = [...parts];
+      turn(index: number, turning = date) {
+        const turned = partsOf(turning);
         turned[place] = from + index;
         const [year, month, day, hour, minute] = turned;
         // The 31st of a shorter month is its last day.
