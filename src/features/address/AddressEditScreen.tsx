@@ -108,7 +108,7 @@ const Field = ({ label, ...input }: TextInputProps & { label: string }) => (
 
 const styles = ScaledStyleSheet.create({
   page: { backgroundColor: globalColors.backgroundColor },
-  slogan: { marginVertical: 40 },
+  slogan: { marginTop: 40, marginBottom: 40 },
   form: { ...formColumn, marginTop: 10, paddingHorizontal: 15, backgroundColor: "#fff" },
   row: {
     flexDirection: "row",
