@@ -1,3 +1,4 @@
+import { atMost } from "./atMost";
 import { isIOS } from "./platform/platform";
 import { StorageHelper } from "./storage/StorageHelper";
 
@@ -26,7 +27,8 @@ class TaskStartManager {
   async start(): Promise<void> {
     for (let group = 0; group < TaskTypeEnum.SIZE; group++) {
       const tasks = this.tasks[group] ?? [];
-      await atMost(GROUP_LIMIT, Promise.allSettled(tasks.map(async (task) => task())));
+      const ended = Promise.allSettled(tasks.map(async (task) => task()));
+      await atMost(GROUP_LIMIT, ended).catch(() => {});
     }
     // After the first start of an installation iOS keeps the tasks, so that a school switch runs them again.
     if (isIOS() && !(await StorageHelper.get("FIRST_REGISTER_APP"))) {
@@ -35,15 +37,6 @@ class TaskStartManager {
     }
     this.initTasks();
   }
-}
-
-async function atMost(limit: number, work: Promise<unknown>): Promise<void> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeUp = new Promise((resolve) => {
-    timer = setTimeout(resolve, limit);
-  });
-  await Promise.race([work, timeUp]);
-  clearTimeout(timer);
 }
 
 export const taskStartManager = new TaskStartManager();

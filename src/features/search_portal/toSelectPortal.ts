@@ -1,3 +1,4 @@
+import { atMost } from "../../core/atMost";
 import { showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
 import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
@@ -20,10 +21,8 @@ export async function toSelectPortal(site: SchoolSiteBean): Promise<void> {
   NativeAction.showLoadingDialog();
   let launchData: unknown;
   try {
-    launchData = await Promise.race([
-      SearchApi.getLaunchData(HttpUpdateUrl.getTempBaseUrl(site.fqdn)),
-      new Promise((_, reject) => setTimeout(reject, ANSWER_LIMIT)),
-    ]);
+    const address = HttpUpdateUrl.getTempBaseUrl(site.fqdn);
+    launchData = await atMost(ANSWER_LIMIT, SearchApi.getLaunchData(address));
   } catch {
     showToast("加载配置失败,请重新选择");
     NativeAction.hideLoadingDialog();

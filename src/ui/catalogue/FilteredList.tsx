@@ -1,7 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import { atMost } from "../../core/atMost";
 import type { Page } from "../../core/beans";
 import { addEventListener, type EventName } from "../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../core/events/eventNames";
+import { globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { cardGround } from "../cards/CardFrame";
 import { DropdownMenuWrapper } from "../filter/DropdownMenuWrapper";
@@ -10,6 +14,8 @@ import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView
 
 interface Props<Item> {
   loadFilter: () => Promise<readonly FilterTab[]>;
+  /** Without its filter there is no list. */
+  needsFilter?: boolean;
   /** More tabs than this are folded into one. */
   tabLimit?: number;
   /** What `query` asks for: the page, and what is chosen in the filter. */
@@ -19,9 +25,14 @@ interface Props<Item> {
   refreshKey?: EventName;
 }
 
-/** A list under the filter that the school has for it. They come together: a late filter would push the rows down. */
+/** How long (ms) the rows wait for their filter, and how long a list that can't stand without it. */
+const PATIENCE = 1000;
+const ANSWER_LIMIT = 15_000;
+
+/** A list under the filter that the school has for it, whose place is kept until it comes. */
 export function FilteredList<Item>({
   loadFilter,
+  needsFilter = false,
   tabLimit,
   onFetch,
   renderItem,
@@ -39,11 +50,22 @@ export function FilteredList<Item>({
     return () => logins.remove();
   }, []);
 
+  const asked = useRef<Promise<readonly FilterTab[]>>(undefined);
   const getPage = async (page: number) => {
     const rows = onFetch({ ...choice.current, page });
-    if (filter) return rows;
-    const [reply, tabs] = await Promise.all([rows, loadFilter()]);
-    setFilter((known) => known ?? tabs);
+    if (filter || page > 1) return rows;
+    const tabs = needsFilter ? loadFilter() : loadFilter().catch(() => []);
+    asked.current = tabs;
+    const inTime = needsFilter
+      ? atMost(ANSWER_LIMIT, tabs)
+      : atMost(PATIENCE, tabs).catch(() => undefined);
+    const [reply, known] = await Promise.all([rows, inTime]);
+    const show = (filter: readonly FilterTab[]) => {
+      if (asked.current === tabs) setFilter(filter);
+    };
+    if (known) show(known);
+    // One without tabs would pull the rows up.
+    else void tabs.then((late) => late.length > 0 && show(late));
     return reply;
   };
   return (
@@ -55,13 +77,18 @@ export function FilteredList<Item>({
         list.current?.onRefresh();
       }}
     >
-      <RefreshListView
-        ref={list}
-        style={cardGround}
-        refreshKeys={refreshKey ? [refreshKey, PAY_END_EVENT] : PAY_END_EVENT}
-        onFetch={getPage}
-        renderItem={({ item }) => renderItem(item)}
-      />
+      <View style={globalStyles.flex}>
+        {filter ? null : <View style={styles.place} />}
+        <RefreshListView
+          ref={list}
+          style={cardGround}
+          refreshKeys={refreshKey ? [refreshKey, PAY_END_EVENT] : PAY_END_EVENT}
+          onFetch={getPage}
+          renderItem={({ item }) => renderItem(item)}
+        />
+      </View>
     </DropdownMenuWrapper>
   );
 }
+
+const styles = ScaledStyleSheet.create({ place: { height: 40, backgroundColor: "#fff" } });

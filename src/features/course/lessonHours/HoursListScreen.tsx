@@ -57,6 +57,7 @@ export default function HoursListScreen(props: ScreenProps<"periods">) {
       <SearchHeadView url="classPackageSearch" placeholder="搜索课时包关键字" />
       <FilteredList
         loadFilter={loadFilter}
+        needsFilter
         tabLimit={3}
         refreshKey={CLASS_PACKAGE_LIST_KEY}
         onFetch={(query) => CourseApi.classPackageList({ ...query, recommend })}

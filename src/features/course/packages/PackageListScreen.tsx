@@ -28,6 +28,7 @@ export default function PackageListScreen(props: ScreenProps<"coursePackage">) {
       <SearchHeadView url="packageCourseSearch" placeholder="搜索课程包关键字" />
       <FilteredList
         loadFilter={loadFilter}
+        needsFilter
         onFetch={(query) => CourseApi.coursePackageFilterList({ ...query, recommend })}
         renderItem={(item) => <CoursePackageView data={item} />}
       />

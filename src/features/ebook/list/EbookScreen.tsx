@@ -10,16 +10,11 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { SearchHeadView } from "../../../ui/search/SearchHeadView";
 import { EbookApi } from "../EbookApi";
 
-/** Without the classes the list stands alone. */
-const loadFilter = () =>
-  EbookApi.getEbooksClassify().then(
-    (classes) => {
-      const title = itn("composite");
-      const data = [{ id: "id", title }, ...shopOrders()];
-      return shopFilter({ title, data, selectIndex: -1 }, classes);
-    },
-    () => [],
-  );
+const loadFilter = async () => {
+  const title = itn("composite");
+  const data = [{ id: "id", title }, ...shopOrders()];
+  return shopFilter({ title, data, selectIndex: -1 }, await EbookApi.getEbooksClassify());
+};
 
 /** The e-books of the school. */
 export default function EbookScreen() {

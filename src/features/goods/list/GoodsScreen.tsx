@@ -12,12 +12,10 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { SearchHeadView } from "../../../ui/search/SearchHeadView";
 import { GoodsApi } from "../GoodsApi";
 
-/** Without the classes the list stands alone. */
-const loadFilter = () =>
-  GoodsApi.getGoodsClassify().then(
-    (classes) => shopFilter({ title: itn("sort"), data: shopOrders(), selectIndex: 0 }, classes),
-    () => [],
-  );
+const loadFilter = async () => {
+  const order = { title: itn("sort"), data: shopOrders(), selectIndex: 0 };
+  return shopFilter(order, await GoodsApi.getGoodsClassify());
+};
 
 /** Everything that the school sends by post. */
 export default function GoodsScreen(props: ScreenProps<"goods">) {

@@ -14,9 +14,9 @@ import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { SearchHeadView } from "../../../ui/search/SearchHeadView";
 
-/** All attributes share a key, so that the last choice counts. Without them the list stands alone. */
+/** All attributes share a key, so that the last choice counts. */
 async function loadFilter() {
-  const attributes = await CommonApi.getAttrs(ModuleTypeEnum.TEACHER).catch(() => []);
+  const attributes = await CommonApi.getAttrs(ModuleTypeEnum.TEACHER);
   return attributes.map(({ attr, value }) =>
     choiceTab(
       attr,
