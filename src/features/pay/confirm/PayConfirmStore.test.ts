@@ -206,9 +206,36 @@ test("whoever signs in at the checkout pays the price that is shown to them", as
   const store = await open({ id: 902, type: 24 });
   await signIn(school, 2);
   const loading = store.load();
+  // A choice that isn't to be had brings back no price of the learner before.
+  await store.spendCoupon(TEN);
   expect([store.amountDue, await submit(store)]).toEqual([990, Number.NaN]);
   await loading;
   expect([store.amountDue, await submit(store)]).toEqual([1990, 1990]);
+});
+
+const HOUR = 3_600_000;
+
+/** What `act` asks of this path is never answered, until the learner has lost patience. */
+async function giveUp(path: string, act: () => Promise<unknown>): Promise<void> {
+  await school.answer({ path, delay: HOUR });
+  overlays.toast = null;
+  jest.useFakeTimers();
+  const end = act();
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  await end;
+  const text = expect.stringContaining("请检查网络");
+  expect(overlays).toMatchObject({ toast: { text } });
+}
+
+test("an answer that never comes gives way to what is shown, which can be ordered", async () => {
+  const store = await open({ id: 602, type: 12 });
+  const before = store.address?.id;
+  await giveUp("api/app/order/shopInfo", () => store.setNum(2));
+  await giveUp("api/app/address/1", () => store.chooseAddress(1));
+  expect([store.order.num, store.amountDue, store.address?.id]).toEqual([1, 3590, before]);
+  await giveUp("api/app/order/downOrder", () => submit(store));
+  expect(await submit(store)).toBe(3590);
 });
 
 test("two presses place one order, and a later one leads to it", async () => {

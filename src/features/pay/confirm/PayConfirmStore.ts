@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { atMost } from "../../../core/atMost";
 import { type Id, listFrom, toRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
@@ -22,6 +23,9 @@ import { ExamRoomStore } from "./examRoom/ExamRoomStore";
 
 const LEAVE_AFTER = 1000;
 
+/** How long (ms) the learner is kept from ordering by an answer that doesn't come. */
+const ANSWER_LIMIT = 15_000;
+
 const ignore = () => {};
 
 /**
@@ -43,20 +47,27 @@ export class PayConfirmStore {
   isPricing = true;
   /** The order is on its way, and stays as it is shown. */
   isPlacing = false;
-  /** The address that was just chosen has yet to come. */
+  /** The address has yet to come. */
   isAddressAsked = false;
 
   /** What the amounts stand for. */
   private priced: PayConfirmBean;
+  /** The amounts may be those of another learner: no choice may go back to them. */
+  private isLoading = true;
   /** Counts the choices: the answer to an earlier one no longer matters. */
   private turn = 0;
   private addressTurn = 0;
+  /** The address that was chosen last. */
+  private addressId: Id | undefined;
   private leaving: ReturnType<typeof setTimeout> | undefined;
 
   constructor(params: Received<"payConfirm">) {
     this.order = readOrder(params);
     this.priced = this.order;
-    makeAutoObservable<this, "priced" | "turn" | "addressTurn" | "leaving">(
+    makeAutoObservable<
+      this,
+      "priced" | "isLoading" | "turn" | "addressTurn" | "addressId" | "leaving"
+    >(
       this,
       {
         order: observableRef,
@@ -66,8 +77,10 @@ export class PayConfirmStore {
         address: observableRef,
         examRoom: observableRef,
         priced: false,
+        isLoading: false,
         turn: false,
         addressTurn: false,
+        addressId: false,
         leaving: false,
       },
       { autoBind: true },
@@ -108,8 +121,9 @@ export class PayConfirmStore {
   async load(): Promise<void> {
     const turn = ++this.turn;
     // Another learner may have signed in, who pays another price.
+    this.isLoading = true;
     this.isPricing = true;
-    const info = await PayApi.getShopInfo(this.order);
+    const info = await atMost(ANSWER_LIMIT, PayApi.getShopInfo(this.order));
     if (turn !== this.turn) return;
     if (isEnvelope(info)) {
       showToast(info.msg ?? "");
@@ -117,11 +131,15 @@ export class PayConfirmStore {
       this.leaving = setTimeout(() => isOnPage() && globalRouter.goBack(), LEAVE_AFTER);
       return;
     }
+    this.isLoading = false;
     this.apply(this.order, info);
     void this.loadCoupons();
     await this.loadAddress();
     if (this.order.order_type === OrderTypeReqEnum.ClockIn)
-      await PayApi.getClockinTitle(this.order.id).then(this.setClockinTitle, ignore);
+      await atMost(ANSWER_LIMIT, PayApi.getClockinTitle(this.order.id)).then(
+        this.setClockinTitle,
+        ignore,
+      );
   }
 
   setPlacing(isPlacing: boolean): void {
@@ -132,30 +150,38 @@ export class PayConfirmStore {
     this.clockinTitle = title;
   }
 
-  setAddress(address: AddressItemBean | undefined): void {
-    this.address = address;
-  }
-
-  /** Sends the order elsewhere. A failure leaves the address that was chosen before. */
+  /** Sends the order elsewhere. */
   async chooseAddress(id: Id): Promise<void> {
-    const turn = ++this.addressTurn;
-    this.isAddressAsked = true;
-    const address = await AddressApi.getDetail(id).catch(showFailure);
-    if (turn === this.addressTurn) this.endAddressChoice(address ?? this.address);
-  }
-
-  private endAddressChoice(address: AddressItemBean | undefined): void {
-    this.address = address;
-    this.isAddressAsked = false;
+    this.addressId = id;
+    await this.takeAddress(AddressApi.getDetail(id));
   }
 
   /** The address that was chosen, as it stands now, or the learner's default one. */
   async loadAddress(): Promise<void> {
     if (!this.isAddressNeeded) return;
-    const addresses = await AddressApi.getList().catch(() => null);
-    if (!addresses) return;
-    const chosen = addresses.find(({ id }) => id === this.address?.id);
-    this.setAddress(chosen ?? addresses.find(({ is_default }) => is_default === YesOrNoEnum.YES));
+    const find = (addresses: AddressItemBean[]) =>
+      addresses.find(({ id }) => id === this.addressId) ??
+      addresses.find(({ is_default }) => is_default === YesOrNoEnum.YES);
+    await this.takeAddress(AddressApi.getList().then(find));
+  }
+
+  /** A failure leaves the address that stood there before. */
+  private async takeAddress(answer: Promise<AddressItemBean | undefined>): Promise<void> {
+    const turn = ++this.addressTurn;
+    this.isAddressAsked = true;
+    let address = this.address;
+    try {
+      address = await atMost(ANSWER_LIMIT, answer);
+    } catch (failure) {
+      if (turn === this.addressTurn) showFailure(failure);
+    }
+    if (turn === this.addressTurn) this.setAddress(address);
+  }
+
+  private setAddress(address: AddressItemBean | undefined): void {
+    this.address = address;
+    this.addressId = address?.id;
+    this.isAddressAsked = false;
   }
 
   async setNum(num: number): Promise<void> {
@@ -206,10 +232,11 @@ export class PayConfirmStore {
     order: PayConfirmBean,
     ask: () => Promise<PricedOrderBean | ResponseEnvelope>,
   ): Promise<boolean> {
+    if (this.isLoading) return false;
     const turn = ++this.turn;
     this.order = order;
     this.isPricing = true;
-    const info = await ask().catch((failure: unknown) => toRecord(failure));
+    const info = await atMost(ANSWER_LIMIT, ask()).catch((failure: unknown) => toRecord(failure));
     if (turn !== this.turn) return false;
     if (info instanceof PricedOrderBean) {
       this.apply(order, info);
@@ -263,6 +290,7 @@ export class PayConfirmStore {
 
   dispose(): void {
     this.turn++;
+    this.addressTurn++;
     clearTimeout(this.leaving);
   }
 }

@@ -1,3 +1,4 @@
+import { atMost } from "../../../core/atMost";
 import { type PlainRecord, readRecord } from "../../../core/beans";
 import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
@@ -14,6 +15,9 @@ import type { ExamRoomStore } from "./examRoom/ExamRoomStore";
 import type { PayConfirmStore } from "./PayConfirmStore";
 
 const LEAVE_AFTER = 1000;
+
+/** How long (ms) an order may take. Whoever then presses again is led to it, if it was placed after all. */
+const ANSWER_LIMIT = 30_000;
 
 /** Who invited the learner to a group, as the page of the group has left it in the browser. */
 function invitationTo(groupId: string): PlainRecord {
@@ -88,7 +92,7 @@ export class SubmitStore {
     setPlacing(true);
     const isOnPage = globalRouter.followPage();
     try {
-      const reply = await PayApi.submitOrder(this.request());
+      const reply = await atMost(ANSWER_LIMIT, PayApi.submitOrder(this.request()));
       if (isEnvelope(reply)) return this.leadToExisting(reply, isOnPage);
       // Whoever has left meanwhile finds the order among the others.
       if (isOnPage()) this.leadOn(order, reply);
