@@ -6,6 +6,7 @@ import { overlays } from "../dialogs/overlays";
 import { globalRouter } from "../router/RouterManager";
 import { Http } from "./Http";
 import { isEnvelope } from "./HttpClient";
+import { orRefusal, refusalOf } from "./orRefusal";
 
 let school: SchoolInMemory;
 
@@ -68,12 +69,9 @@ describe("an answer", () => {
   const toast = () => overlays.toast?.text;
   const alert = () => overlays.alerts.at(-1)?.message;
 
-  test.each([
-    ["code 200", { code: 200, data: 5, status: 500 }, 5],
-    ["code 203", { code: 203, msg: "no", data: 5 }, { code: 203, msg: "no", data: 5 }],
-  ])("with %s succeeds", async (_, reply, result) => {
-    await answer(reply);
-    expect(await Http.get("api/app/nav")).toEqual(result);
+  test("succeeds by its code, whatever the status", async () => {
+    await answer({ code: 200, data: 5, status: 500 });
+    expect(await Http.get("api/app/nav")).toBe(5);
     expect([toast(), alert()]).toEqual([undefined, undefined]);
   });
 
@@ -81,6 +79,7 @@ describe("an answer", () => {
     [201, "no", undefined],
     [0, "no", undefined],
     [301, undefined, "no"],
+    [203, undefined, undefined],
     [999, undefined, undefined],
   ])("with code %s fails with the envelope", async (code, shownToast, shownAlert) => {
     await answer({ code, msg: "no", data: payload });
@@ -110,6 +109,18 @@ describe("an answer", () => {
     await answer({ code: 200, msg: "ok", data: payload });
     const envelope = await Http.load("api/app/nav").originResponse().get();
     expect(envelope).toEqual({ code: 200, msg: "ok", data: payload });
+  });
+
+  test("with code 203 reaches who asks for it, and no other refusal does", async () => {
+    await answer({ code: 203, msg: "no", times: 3 });
+    const refusal = { code: 203, msg: "no" };
+    expect(await orRefusal(Http.get("api/app/nav"))).toMatchObject(refusal);
+    expect(await refusalOf(Http.get("api/app/nav"))).toMatchObject(refusal);
+    expect(await Http.load("api/app/nav").originResponse().get()).toMatchObject(refusal);
+
+    expect(await refusalOf(Http.get("api/app/nav"))).toBeNull();
+    await answer({ code: 201, msg: "no" });
+    await expect(orRefusal(Http.get("api/app/nav"))).rejects.toMatchObject({ code: 201 });
   });
 
   test("that the session has ended signs out and opens the login screen", async () => {

@@ -9,8 +9,8 @@ import { TimeCalibrationIntercept } from "./interceptors/TimeCalibrationIntercep
 
 /**
  * The way to the school's server. A call resolves to the payload of the answer. It rejects with the server's envelope
- * when it was refused, after the learner has been told, and with the platform's error when no answer came:
- * `isEnvelope` tells them apart.
+ * when it was refused, and with the platform's error when no answer came: `isEnvelope` tells them apart, and
+ * `showFailure` tells the learner of both. Who has an answer of their own to code 203 asks with `orRefusal`.
  */
 
 const client = new HttpClient([
@@ -105,7 +105,11 @@ export class HttpRequestBuilder {
       isOriginResponse: this._isOriginResponse,
       ...(method === "GET" ? {} : { body: this.encodedBody() }),
     };
-    return client.fetch(HttpUtils.appendParams(this._url, this._params), init, this._options);
+    const address = HttpUtils.appendParams(this._url, this._params);
+    const { response, isOrigin } = await client.fetch(address, init, this._options);
+    // A caller that expects the payload alone would take the envelope for it, and a refusal for a success.
+    if (isOrigin && !this._isOriginResponse) throw response;
+    return response;
   }
 
   private encodedBody(): string | FormData | undefined {

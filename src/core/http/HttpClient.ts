@@ -78,8 +78,12 @@ export class HttpClient {
   /** Takes the interceptors from the outside in; the last one sends the request. */
   constructor(private readonly interceptors: readonly Interceptor[]) {}
 
-  async fetch(input: string, init: HttpRequest["init"], extra: HttpOptions = {}): Promise<unknown> {
+  async fetch(
+    input: string,
+    init: HttpRequest["init"],
+    extra: HttpOptions = {},
+  ): Promise<HttpResponse> {
     const request = { input, init, extra };
-    return (await new RealTaskChain(this.interceptors, 0, request).proceed(request)).response;
+    return new RealTaskChain(this.interceptors, 0, request).proceed(request);
   }
 }

@@ -4,7 +4,7 @@ export const HttpCodeEnum = {
   /** Refused; `msg` is shown as a toast. */
   ERROR_INTERCEPT: 201,
   LOGIN_TIME_OUT: 202,
-  /** Left to the caller, who gets the whole envelope. */
+  /** Refused; what to show is left to the caller. */
   ERROR_NOT_INTERCEPT: 203,
   /** Answered, but the chosen campus is closed to this learner. */
   SCHOOL_DISABLE: 205,

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
+import { showFailure } from "../../core/http/showFailure";
 import { oneAtATime } from "../../core/oneAtATime";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { Received } from "../../core/router/routes";
@@ -57,8 +58,8 @@ export class AddressEditStore {
         district_id,
         is_default,
       });
-    } catch {
-      // The learner has been told why, and can correct it.
+    } catch (failure) {
+      showFailure(failure);
       return;
     }
     if (this.orderId) refreshOrders();

@@ -1,6 +1,6 @@
 import { beanList, type Id, listOf, pageOf, plainToClass, toRecord } from "../../core/beans";
 import { Http } from "../../core/http/Http";
-import { isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
+import { orRefusal } from "../../core/http/orRefusal";
 import { OtoTeacherBean } from "../../school/teacher/TeacherItemBean";
 
 /** Lessons with one teacher, booked from the teacher's weekly plan. */
@@ -60,18 +60,22 @@ export const AppointmentApi = {
     pageOf(OtoTeacherBean, await Http.get("api/app/otoCourse", query)),
 
   /** The slots of one day of this week or the next; none, and no booking, where the answer is an envelope. */
-  async getTeacherInvite(day: {
+  getTeacherInvite: (day: {
     teacher_id: Id;
     /** From 1 for Monday. */
     week_day: number;
     is_next: 0 | 1;
-  }): Promise<SlotBean[] | ResponseEnvelope> {
-    const reply = await Http.post("/api/app/teacher/invite", day);
-    return isEnvelope(reply) ? reply : listOf(SlotBean, toRecord(reply).otoCourseList);
-  },
+  }) =>
+    orRefusal(
+      Http.post("/api/app/teacher/invite", day).then((reply) =>
+        listOf(SlotBean, toRecord(reply).otoCourseList),
+      ),
+    ),
 
-  async getInviteConfirm(oto_course_id: Id): Promise<BookingBean | ResponseEnvelope> {
-    const reply = await Http.post("/api/app/oto/inviteConfirm", { oto_course_id });
-    return isEnvelope(reply) ? reply : plainToClass(BookingBean, reply);
-  },
+  getInviteConfirm: (oto_course_id: Id) =>
+    orRefusal(
+      Http.post("/api/app/oto/inviteConfirm", { oto_course_id }).then((reply) =>
+        plainToClass(BookingBean, reply),
+      ),
+    ),
 };

@@ -2,6 +2,7 @@ import { showConfirm, showModal, showToast } from "../../core/dialogs/dialogs";
 import { DOWNLOAD_FILE_TYPE } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { openWindow } from "../../core/host/openLink";
+import { showFailure } from "../../core/http/showFailure";
 import { isWeb } from "../../core/platform/platform";
 import {
   AppointmentRecordApi,
@@ -12,7 +13,7 @@ import { NativePlayBridge } from "../../school/play/NativePlayBridge";
 import { SVLDownloadHelper } from "../../school/play/SVLDownloadHelper";
 import { AppointmentMarkItem } from "../../ui/comment/AppointmentMarkItem";
 
-/** What a learner can do with a booked lesson. After a refusal, of which the learner has been told, nothing follows. */
+/** What a learner can do with a booked lesson. */
 
 export function openHandout(record: AppointmentRecordBean): void {
   const { id, file_url, file_name, preview_url, nickname, course_time } = record;
@@ -47,7 +48,8 @@ export async function cancel({ id }: AppointmentRecordBean, onDone: () => void):
   try {
     await showConfirm({ message: String(await AppointmentRecordApi.cancel(id, 1)) });
     await AppointmentRecordApi.cancel(id, 0);
-  } catch {
+  } catch (failure) {
+    showFailure(failure);
     return;
   }
   showToast("取消成功");
@@ -68,7 +70,7 @@ export async function rate(record: AppointmentRecordBean, onDone: () => void): P
       onDone();
     };
     showModal(<AppointmentMarkItem data={data} res={res} onCallBack={onCallBack} />);
-  } catch {
-    // Nothing to rate.
+  } catch (failure) {
+    showFailure(failure);
   }
 }

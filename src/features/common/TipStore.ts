@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/http/showFailure";
 import { oneAtATime } from "../../core/oneAtATime";
 import { globalRouter } from "../../core/router/RouterManager";
 import { TipApi } from "./TipApi";
@@ -57,8 +58,8 @@ export class TipStore {
     }
     try {
       await this.send();
-    } catch {
-      // The learner has been told why, and may try again.
+    } catch (failure) {
+      showFailure(failure);
       return;
     }
     showToast("成功");

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/http/showFailure";
 import { oneAtATime } from "../../core/oneAtATime";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -35,11 +36,7 @@ export default function CouponShareScreen(props: ScreenProps<"couponShare">) {
   ));
   const [claim] = useState(() =>
     oneAtATime(async (id: number) => {
-      const isClaimed = await CouponApi.receiveCoupon(id).then(
-        () => true,
-        () => false,
-      );
-      if (isClaimed) showToast("领取成功");
+      await CouponApi.receiveCoupon(id).then(() => showToast("领取成功"), showFailure);
       await container.current?.loadData(false);
     }),
   );

@@ -1,15 +1,10 @@
-import { type Id, pageOf, plainToClass, toRecord } from "../../core/beans";
+import { type Id, pageOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
-import { isEnvelope } from "../../core/http/HttpClient";
+import { orRefusal, refusalOf } from "../../core/http/orRefusal";
 import { readCard } from "../../school/practise/cardBeans";
 import type { SavedAnswer } from "../../school/practise/PractiseApi";
-import { readQuestion } from "../../school/practise/questionBeans";
+import { readFirstQuestion } from "../../school/practise/questionBeans";
 import { HomeworkBean, HomeworkCountBean, HomeworkReportBean } from "./homeworkBeans";
-
-const refusal = async (reply: Promise<unknown>) => {
-  const result = await reply;
-  return isEnvelope(result) ? result : null;
-};
 
 export const HomeworkApi = {
   /** `class_id` is 0 for homework of all classes. */
@@ -32,13 +27,12 @@ export const HomeworkApi = {
       await Http.post("api/app/user/homework/scantron", { report_id }),
     ),
   /** `page` is the question's number on the card. */
-  async question(page: number, report_id: Id) {
-    const reply = await Http.post("/api/app/user/homework/question", { page, report_id });
-    const { list } = toRecord(reply);
-    return readQuestion(Array.isArray(list) ? list[0] : undefined);
-  },
+  question: (page: number, report_id: Id) =>
+    orRefusal(
+      Http.post("/api/app/user/homework/question", { page, report_id }).then(readFirstQuestion),
+    ),
   singleSubmit: (answer: SavedAnswer) =>
-    refusal(Http.post("/api/app/user/homework/storeQuestion", answer)),
+    refusalOf(Http.post("/api/app/user/homework/storeQuestion", answer)),
   answerSubmit: (report: { answer_time: number; report_id: Id }) =>
-    refusal(Http.post("/api/app/user/homework/storeReport", report)),
+    refusalOf(Http.post("/api/app/user/homework/storeReport", report)),
 };

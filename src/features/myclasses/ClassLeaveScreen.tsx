@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Image, View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
+import { showFailure } from "../../core/http/showFailure";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -34,8 +35,8 @@ export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
       }
       try {
         await StudyApi.postAppLeave({ leave_cause, uid, class_id, course_id, course_periods_id });
-      } catch {
-        // The learner has been told why, and may try again.
+      } catch (failure) {
+        showFailure(failure);
         return;
       }
       showToast("请假申请提交成功");

@@ -27,7 +27,12 @@ interface Props {
 /** A form that the school sends by link. */
 export default observer(function QuestionnaireScreen(props: ScreenProps<"questionnaire">) {
   const [store] = useState(() => new QuestionnaireStore(props));
-  const [stateViews] = useState(() => retryViews(() => void store.getQuestionnaireDetail()));
+  const [stateViews] = useState(() =>
+    retryViews(
+      () => void store.getQuestionnaireDetail(),
+      () => store.failure,
+    ),
+  );
   useEffect(() => {
     void store.getQuestionnaireDetail();
     return listenForPreviews(store.preview);

@@ -1,7 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { showAlert, showToast } from "../../core/dialogs/dialogs";
 import { openLink } from "../../core/host/openLink";
-import { isEnvelope } from "../../core/http/HttpClient";
 import { showFailure } from "../../core/http/showFailure";
 import { oneAtATime } from "../../core/oneAtATime";
 import { isWeb } from "../../core/platform/platform";
@@ -20,6 +19,8 @@ const SHOW_TEXT = 1;
 /** A questionnaire that the learner answers, or whose author looks at it. */
 export class QuestionnaireStore {
   loadState: LoadState = LoadState.Loading;
+  /** What the last load has failed of. */
+  failure: unknown;
   basisInfo = new QuestionnaireBean();
   isPreview = false;
   /** The form is to look at only. */
@@ -37,7 +38,14 @@ export class QuestionnaireStore {
     this.code = String(code ?? "");
     makeAutoObservable<this, "screen" | "code">(
       this,
-      { basisInfo: observableRef, disable: false, screen: false, code: false, submit: false },
+      {
+        basisInfo: observableRef,
+        failure: false,
+        disable: false,
+        screen: false,
+        code: false,
+        submit: false,
+      },
       { autoBind: true },
     );
   }
@@ -49,7 +57,8 @@ export class QuestionnaireStore {
     try {
       const { code } = this;
       this.show(await QuestionnaireApi.getQuestionnaireDetail({ code_num: code }));
-    } catch {
+    } catch (failure) {
+      this.failure = failure;
       runInAction(() => (this.loadState = LoadState.Error));
     }
   }
@@ -80,8 +89,7 @@ export class QuestionnaireStore {
     if (this.disable || this.isPreview) return;
     const list = JSON.stringify(fields.map((field) => field.toAnswer()));
     try {
-      const reply = await QuestionnaireApi.questionnaireSubmit({ code_num: id, list });
-      if (isEnvelope(reply)) throw reply;
+      await QuestionnaireApi.questionnaireSubmit({ code_num: id, list });
       this.finish();
     } catch (failure) {
       showFailure(failure);

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
+import { showFailure } from "../../core/http/showFailure";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -41,8 +42,8 @@ export default function ScheduleCommentScreen(props: ScreenProps<"scheduleCommen
     }
     try {
       await ScheduleApi.commentPeriods({ ...seat, s_remark: content });
-    } catch {
-      // The learner has been told why, and keeps the text.
+    } catch (failure) {
+      showFailure(failure);
       return;
     }
     showToast("评价成功");

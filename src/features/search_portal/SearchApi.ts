@@ -1,7 +1,6 @@
 import { pageOf } from "../../core/beans";
 import { NativeAction } from "../../core/host/NativeAction";
 import { Http } from "../../core/http/Http";
-import { isEnvelope } from "../../core/http/HttpClient";
 import { SchoolSiteBean } from "../../school/sites/HttpUpdateUrl";
 
 /** The directory of school sites, and the sites themselves. */
@@ -17,10 +16,5 @@ export const SearchApi = {
     ),
 
   /** What a site shows when the app starts with it. `site` is its base address. */
-  async getLaunchData(site: string): Promise<unknown> {
-    const data = await Http.get(`${site}api/app/startApp`);
-    // One kind of refusal doesn't reject.
-    if (isEnvelope(data)) throw data;
-    return data;
-  },
+  getLaunchData: (site: string) => Http.get(`${site}api/app/startApp`),
 };

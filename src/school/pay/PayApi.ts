@@ -1,6 +1,6 @@
 import { type Id, listOf, type PlainRecord, plainToClass, toRecord } from "../../core/beans";
 import { Http } from "../../core/http/Http";
-import { isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
+import { orRefusal, refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
 import { CouponBean } from "../coupon/CouponBean";
 import { OrderTypeReqEnum, type PayConfirmBean } from "./PayConfirmBean";
@@ -14,25 +14,25 @@ import {
   RepricedOrderBean,
 } from "./payBeans";
 
-/** A learner's own reasons of refusal come with code 203: such an answer resolves to the envelope (`isEnvelope`). */
+/** A learner's own reasons of refusal resolve to the envelope: `isEnvelope` tells. */
 
 async function pay(type: "wx" | "ali" | "virtual", order_number: string): Promise<PaymentBean> {
   return plainToClass(PaymentBean, await Http.post("api/app/pay", { type, order_number }));
 }
 
 export const PayApi = {
-  async getShopInfo(order: PayConfirmBean): Promise<PricedOrderBean | ResponseEnvelope> {
-    const reply = await Http.post("api/app/order/shopInfo", {
-      shop_infos: order.shop_infos,
-      order_type: order.order_type,
-      discount_id: order.discountId,
-      spell_id: order.spell_id,
-      group_id: order.group_id,
-      time_discount_id: order.time_discount_id,
-      package_id: order.order_type === OrderTypeReqEnum.CoursePackage ? order.id : 0,
-    });
-    return isEnvelope(reply) ? reply : plainToClass(PricedOrderBean, toRecord(reply).info);
-  },
+  getShopInfo: (order: PayConfirmBean) =>
+    orRefusal(
+      Http.post("api/app/order/shopInfo", {
+        shop_infos: order.shop_infos,
+        order_type: order.order_type,
+        discount_id: order.discountId,
+        spell_id: order.spell_id,
+        group_id: order.group_id,
+        time_discount_id: order.time_discount_id,
+        package_id: order.order_type === OrderTypeReqEnum.CoursePackage ? order.id : 0,
+      }).then((reply) => plainToClass(PricedOrderBean, toRecord(reply).info)),
+    ),
 
   /** The coupons for each of several items, by item id. `price` is in yuan, unlike every other amount. */
   async getMixedCoupon(
@@ -51,28 +51,30 @@ export const PayApi = {
       await Http.post("api/app/userCouponWithGoods", { shop_id: id, type, product_number: num }),
     ),
 
-  async selectCoupon(choice: {
+  selectCoupon: (choice: {
     shop_id: Id;
     coupon_id: Id;
     product_number: number;
     shop_type: number;
     is_spell: 0 | 1;
-  }): Promise<RepricedOrderBean | ResponseEnvelope> {
-    const reply = await Http.post("api/app/order/selectCoupon", choice);
-    return isEnvelope(reply) ? reply : plainToClass(RepricedOrderBean, reply);
-  },
+  }) =>
+    orRefusal(
+      Http.post("api/app/order/selectCoupon", choice).then((reply) =>
+        plainToClass(RepricedOrderBean, reply),
+      ),
+    ),
 
   /** Refused with an envelope that `readExistingOrder` reads. */
-  async submitOrder(order: PlainRecord): Promise<PlacedOrderBean | ResponseEnvelope> {
-    const reply = await Http.post("api/app/order/downOrder", order);
-    return isEnvelope(reply) ? reply : plainToClass(PlacedOrderBean, reply);
-  },
+  submitOrder: (order: PlainRecord) =>
+    orRefusal(
+      Http.post("api/app/order/downOrder", order).then((reply) =>
+        plainToClass(PlacedOrderBean, reply),
+      ),
+    ),
 
   /** Whether the learner may open or join a group; refused like an order. */
-  async checkSpell(spell_id: Id, group_id: Id = 0): Promise<ResponseEnvelope | null> {
-    const reply = await Http.get(path`api/app/checkSpell/${spell_id}/${group_id}`);
-    return isEnvelope(reply) ? reply : null;
-  },
+  checkSpell: (spell_id: Id, group_id: Id = 0) =>
+    refusalOf(Http.get(path`api/app/checkSpell/${spell_id}/${group_id}`)),
 
   getOrderInfo: async (order_id: Id) =>
     plainToClass(PayOrderBean, await Http.post("api/app/myOrder/detail", { order_id })),
@@ -99,13 +101,8 @@ export const PayApi = {
     ),
 
   /** The paid order's record; an envelope while the payment is not confirmed. */
-  async getPaySyncNotify(
-    payment_number: string,
-    pay_type: string,
-  ): Promise<PlainRecord | ResponseEnvelope> {
-    const reply = await Http.post("api/pay/sync/notify", { payment_number, pay_type });
-    return isEnvelope(reply) ? reply : toRecord(reply);
-  },
+  getPaySyncNotify: (payment_number: string, pay_type: string) =>
+    orRefusal(Http.post("api/pay/sync/notify", { payment_number, pay_type }).then(toRecord)),
 
   getClassesQrcode: async (id: Id) =>
     plainToClass(ClassesQrcodeBean, await Http.get(path`api/app/stateSchool/class/qrcode/${id}`)),

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, reaction } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
 import { NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
+import { showFailure } from "../../core/http/showFailure";
 import { isIOS } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { StorageHelper } from "../../core/storage/StorageHelper";
@@ -25,7 +26,7 @@ import {
   type UserItem,
 } from "./userItems";
 
-/** A failed load leaves what was shown; the learner has been told already. */
+/** A failed load leaves what was shown. */
 const ignore = () => {};
 
 /** Shows an answer to the learner who has asked, and to nobody who is there when it comes late. */
@@ -160,7 +161,7 @@ export class PersonStore {
     if (this.needCheckLogin(entry) && !globalStore.accountStore.checkLogin()) return;
     switch (entry.route) {
       case "distribute":
-        DistributeRouterHelper.enter().catch(ignore);
+        DistributeRouterHelper.enter().catch(showFailure);
         break;
       case NATIVE_PATH.DOWNLOAD_PATH:
         NativeAction.toNativePage(NATIVE_PATH.DOWNLOAD_PATH);
@@ -181,7 +182,7 @@ export class PersonStore {
   switchMsgNotice(isOn: boolean): void {
     const notice = isOn ? "1" : "0";
     this.msgNotice = isOn;
-    MainApi.setMsgNotice(notice).catch(ignore);
+    MainApi.setMsgNotice(notice).catch(showFailure);
     StorageHelper.save(StorageKeyConstant.MSG_NOTICE, notice);
   }
 

@@ -1,6 +1,7 @@
 import { type Id, type PlainRecord, plainToClass } from "../../core/beans";
 import { NativeAction } from "../../core/host/NativeAction";
 import { openLink } from "../../core/host/openLink";
+import { showFailure } from "../../core/http/showFailure";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { CommonApi } from "../common/CommonApi";
@@ -105,7 +106,7 @@ export const NativePlayBridge = {
   /** The live room or the playback of a one-to-one lesson. */
   async playOTOLiveMedia(courseId: string): Promise<void> {
     if (isFastDoubleClick()) return;
-    const room = await CommonApi.getLiveRoomCode(courseId).catch(() => undefined);
+    const room = await CommonApi.getLiveRoomCode(courseId).catch(showFailure);
     if (room) NativeAction.playOTOLiveOrPlayBackMedia(room, room.sub_type !== "huifang");
   },
 
@@ -151,9 +152,9 @@ export const NativePlayBridge = {
         isSmallGroup: isSmallGroup(Number(reply.periods_type)),
         isSelling: Boolean(reply.enable_live_sell),
       });
-    } catch {
-      // The learner has been told why already.
+    } catch (failure) {
       NativeAction.hideLoadingDialog();
+      showFailure(failure);
     }
   },
 
@@ -197,7 +198,8 @@ export const NativePlayBridge = {
     const ids = { course_id: isMeeting ? 0 : course_id, chapter_id: isMeeting ? 0 : chapter_id };
     try {
       await CommonApi.getPcRoomCode(ids.course_id, ids.chapter_id, { ...query });
-    } catch {
+    } catch (failure) {
+      showFailure(failure);
       return;
     }
     if (!isOnPage()) return;
@@ -221,7 +223,7 @@ export const NativePlayBridge = {
       return;
     }
     const isOnPage = globalRouter.followPage();
-    const room = await CommonApi.getWebLiveRoomCode(courseId).catch(() => undefined);
-    if (isOnPage()) openLink(room?.web_url ?? "");
+    const room = await CommonApi.getWebLiveRoomCode(courseId).catch(showFailure);
+    if (room && isOnPage()) openLink(room.web_url);
   },
 };

@@ -1,6 +1,7 @@
 import type { Id } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
+import { showFailure } from "../../core/http/showFailure";
 import { CommonApi, type RoomQuery } from "../common/CommonApi";
 import { firstRecord } from "./firstRecord";
 
@@ -31,9 +32,10 @@ export const SVLDownloadHelper = {
    * `type` is 1 for a lesson video or a big room, 2 for a small room, 4 with an arrangement for a lesson of the schedule.
    */
   async downloadNormalVideoOrPlayBackMedia(item: object, room: RoomQuery): Promise<void> {
-    const code = await CommonApi.getAppStudentRoomCode(room).catch(() => undefined);
-    const token = firstRecord(code?.token_info);
-    if (!code || !token) return;
+    const code = await CommonApi.getAppStudentRoomCode(room).catch(showFailure);
+    if (!code) return;
+    const token = firstRecord(code.token_info);
+    if (!token) return;
     const user = firstRecord(code.user_info);
     NativeAction.configDownloadRequestToken(String(token.token ?? ""));
     NativeAction.downloadSVLVideoOrPlayBackMedia(item, {

@@ -7,7 +7,8 @@ import {
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
-import { type HttpOptions, isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
+import { type HttpOptions, isEnvelope } from "../../core/http/HttpClient";
+import { orRefusal, refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { readCard, readSections } from "./cardBeans";
@@ -27,11 +28,11 @@ import {
   RuleDataBean,
 } from "./practiseBeans";
 import { ScantronType } from "./practiseVocabulary";
-import { readQuestion } from "./questionBeans";
+import { readFirstQuestion, readQuestion } from "./questionBeans";
 
 /**
- * The question bank. Who has used up the free answers of a kind is refused with code 203: such an answer resolves to
- * the envelope (`isEnvelope`), and `PracticeHelper` tells the learner.
+ * The question bank. Where the free answers of a kind are used up, a call resolves to the envelope of the refusal, and
+ * `PracticeHelper` tells the learner.
  */
 
 /** One answer on its way to the school. */
@@ -47,22 +48,6 @@ export interface SavedAnswer {
   attachments: string;
 }
 
-type OrRefusal<T> = Promise<T | ResponseEnvelope>;
-
-const read = <T>(reply: unknown, reader: (reply: unknown) => T): T | ResponseEnvelope =>
-  isEnvelope(reply) ? reply : reader(reply);
-
-const firstQuestion = (reply: unknown) => {
-  const { list } = toRecord(reply);
-  return readQuestion(Array.isArray(list) ? list[0] : undefined);
-};
-
-/** Resolves to the envelope of a refusal, else to nothing. */
-const refusal = async (reply: Promise<unknown>): Promise<ResponseEnvelope | null> => {
-  const result = await reply;
-  return isEnvelope(result) ? result : null;
-};
-
 /** For calls that the learner waits for on a page that stands already. */
 export const withLoading: HttpOptions = { showLoading: true };
 
@@ -70,8 +55,10 @@ export const PractiseApi = {
   // Answering
 
   /** Opens a report and resolves to its id; 0 when there is nothing to practise. */
-  getReport: async (kind: PlainRecord, options?: HttpOptions): OrRefusal<number> =>
-    read(await Http.post("/api/app/practice/report", kind, {}, options), (id) => Number(id) || 0),
+  getReport: (kind: PlainRecord, options?: HttpOptions) =>
+    orRefusal(
+      Http.post("/api/app/practice/report", kind, {}, options).then((id) => Number(id) || 0),
+    ),
 
   /** `status` says which questions an analysis is about, a `REPORTTYPE` value. */
   getRandomCard: async (report_id: Id, status?: number) =>
@@ -84,24 +71,30 @@ export const PractiseApi = {
     ),
 
   /** `page` is the question's number on the card. */
-  getRandomQues: async (reportId: Id, page = 1) =>
-    read(await Http.get(path`api/app/practice/question/${reportId}`, { page }), firstQuestion),
+  getRandomQues: (reportId: Id, page = 1) =>
+    orRefusal(
+      Http.get(path`api/app/practice/question/${reportId}`, { page }).then(readFirstQuestion),
+    ),
 
-  getRandomQuesAnalysis: async (page: number, report_id: Id, type: number) =>
-    read(await Http.post("api/app/practice/analysis", { page, report_id, type }), firstQuestion),
+  getRandomQuesAnalysis: (page: number, report_id: Id, type: number) =>
+    orRefusal(
+      Http.post("api/app/practice/analysis", { page, report_id, type }).then(readFirstQuestion),
+    ),
 
   /** The right answer and all that explains it, to be laid over the question. */
   async singleAnalysis(question_id: Id, report_id: Id): Promise<PlainRecord> {
-    const reply = await Http.post("api/app/practice/getOneAnalysis", { question_id, report_id });
+    const reply = await orRefusal(
+      Http.post("api/app/practice/getOneAnalysis", { question_id, report_id }),
+    );
     return isEnvelope(reply) ? {} : toRecord(reply);
   },
 
   singleQuesSubmit: (answer: SavedAnswer) =>
-    refusal(Http.post("api/app/practice/storeQuestion", answer)),
+    refusalOf(Http.post("api/app/practice/storeQuestion", answer)),
 
   /** Hands a report in. */
   quesSubmit: (report: { answer_time: number; id: Id }) =>
-    refusal(Http.post("api/app/practice/storeReport", report)),
+    refusalOf(Http.post("api/app/practice/storeReport", report)),
 
   quesSign: (mark: { report_id: Id; question_id: Id; is_sign: number }) =>
     Http.post("api/app/practice/sign", mark, {}, withLoading),
@@ -111,7 +104,7 @@ export const PractiseApi = {
     Http.post("api/app/practise/storeReportMode", { report_id, mode }),
 
   checkUserAnswerCount: (type: Id) =>
-    refusal(Http.get("api/app/question/checkUserAnswerCount", { type }, withLoading)),
+    refusalOf(Http.get("api/app/question/checkUserAnswerCount", { type }, withLoading)),
 
   quesFeedBack: (report: { ques_id: Id; error_type: string; error_description: string }) =>
     Http.post("api/app/question/error/record", report),
@@ -122,17 +115,17 @@ export const PractiseApi = {
   collectCard: async (typeId: Id = 0) =>
     readCard(await Http.get("api/app/collect/quesCard", { type: 3, type_id: typeId })),
 
-  collectQuestion: async (ques_id: Id) =>
-    read(await Http.post("api/app/myExam/quesDetail", { ques_id }), readQuestion),
+  collectQuestion: (ques_id: Id) =>
+    orRefusal(Http.post("api/app/myExam/quesDetail", { ques_id }).then(readQuestion)),
 
   ErrorCard: async (group: PlainRecord) =>
     readCard(await Http.post("api/app/myExam/errorCard", group)),
 
   /** Counts an answered mistake against the free answers. */
-  ErrorCount: () => refusal(Http.post("api/app/question/error/setErrorCount")),
+  ErrorCount: () => refusalOf(Http.post("api/app/question/error/setErrorCount")),
 
   /** Takes a question off the learner's mistakes. */
-  removeError: (ques_id: Id) => refusal(Http.post("api/app/myExam/quesRemove", { ques_id })),
+  removeError: (ques_id: Id) => refusalOf(Http.post("api/app/myExam/quesRemove", { ques_id })),
 
   /** A `NoOrYesEnum` value: whether a mistake leaves the list once it is answered right. */
   getRemoveConfig: async () =>
@@ -209,6 +202,5 @@ export const PractiseApi = {
     toRecord(await Http.get(path`api/app/smallCourse/getPlayToken/${id}`)),
 };
 
-async function getTree(address: string, query: PlainRecord): OrRefusal<PractiseBottomBean[]> {
-  return read(await Http.get(address, query), (reply) => listOf(PractiseBottomBean, reply));
-}
+const getTree = (address: string, query: PlainRecord) =>
+  orRefusal(Http.get(address, query).then((reply) => listOf(PractiseBottomBean, reply)));

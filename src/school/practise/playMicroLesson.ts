@@ -1,4 +1,5 @@
 import { NativeAction } from "../../core/host/NativeAction";
+import { showFailure } from "../../core/http/showFailure";
 import { isWeb } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import { PractiseApi } from "./PractiseApi";
@@ -12,7 +13,6 @@ export async function playMicroLesson(
     routeTo("video", { chapter_id: id, course_id: 0, isSmallCourse: "1", title });
     return;
   }
-  // The learner has been told why when there is nothing to play.
-  const record = await PractiseApi.getPlaySmallCourseToken(id).catch(() => null);
+  const record = await PractiseApi.getPlaySmallCourseToken(id).catch(showFailure);
   if (record) NativeAction.playFullScreenVideo({ ...record, progressTime: 0 }, onEnd);
 }

@@ -165,6 +165,12 @@ export function readQuestion(reply: unknown): QuestionBean {
   return question;
 }
 
+/** Answering pages get each question as the only one of a list. */
+export function readFirstQuestion(reply: unknown): QuestionBean {
+  const { list } = toRecord(reply);
+  return readQuestion(Array.isArray(list) ? list[0] : undefined);
+}
+
 /** The questions of a material, each with its text. */
 export function partsOf({ ques_stem, child, children }: QuestionBean): QuestionBean[] {
   const parts = [...child, ...children];

@@ -1,5 +1,6 @@
 import type { Id } from "../../core/beans";
 import { showConfirm, showToast } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/http/showFailure";
 import { routeTo } from "../../core/router/RouterManager";
 import { ScheduleApi } from "./ScheduleApi";
 import { arrangeKind } from "./scheduleVocabulary";
@@ -27,8 +28,8 @@ export async function askForLeave(
   await showConfirm({ title: "", message: "请假后不能取消，确定请假吗？" });
   try {
     await ScheduleApi.onLeave({ type: arrangeKind(type), student_times_id });
-  } catch {
-    // The learner has been told why.
+  } catch (failure) {
+    showFailure(failure);
     return;
   }
   showToast("请假成功！");

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { Image, View } from "react-native";
 import type { Id } from "../../core/beans";
 import { closeModal } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/http/showFailure";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
@@ -36,8 +37,7 @@ async function find(addressId: Id | undefined): Promise<AddressItemBean | undefi
 export function SelectAddress({ addressId, onExchange }: Props) {
   const [address, setAddress] = useState<AddressItemBean>();
   useEffect(() => {
-    // The learner is told why an address can't be shown, and may pick another one.
-    find(addressId).then(setAddress, () => {});
+    find(addressId).then(setAddress, showFailure);
   }, [addressId]);
 
   const choose = () => {

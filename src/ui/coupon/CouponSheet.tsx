@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { closeModal, showToast } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/http/showFailure";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CouponApi } from "../../school/coupon/CouponApi";
 import { CouponActionEnum, CouponBean } from "../../school/coupon/CouponBean";
@@ -49,9 +50,7 @@ export function CouponSheet({ action, given, clickUseEnable, host, onAction }: P
       await CouponApi.batchUserGetCoupon(unclaimed.map(({ id }) => id));
       markClaimed(unclaimed);
       showToast("领取成功");
-    }).catch(() => {
-      // The learner has been told why, and may try again.
-    });
+    }).catch(showFailure);
 
   function press() {
     const [first, second] = coupons;

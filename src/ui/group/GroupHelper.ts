@@ -20,15 +20,15 @@ export const GroupHelper = {
 
   /**
    * Asks whether the learner may open a group (0) or join one. False when an unpaid order stands in the way, to which
-   * it leads, and for a learner who has left the page meanwhile; any other refusal has been told and rejects.
+   * it leads, and for a learner who has left the page meanwhile; any other refusal rejects.
    */
   async CheckSpell({ spell_id, group_id = 0 }: { spell_id: Id; group_id?: Id }): Promise<boolean> {
     const isOnPage = globalRouter.followPage();
     const refusal = await PayApi.checkSpell(spell_id, group_id);
     if (!refusal) return isOnPage();
     const { msg, order_id } = readExistingOrder(refusal);
-    showToast(msg);
     if (!order_id) throw { ...refusal, msg };
+    showToast(msg);
     setTimeout(() => {
       if (isOnPage()) {
         globalRouter.redirect("orderDetail", { order_id, order_type: OrderTypeEnum.GROUP });

@@ -3,6 +3,7 @@ import { Image, View } from "react-native";
 import type { Id } from "../../core/beans";
 import { closeModal } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
+import { showFailure } from "../../core/http/showFailure";
 import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -17,8 +18,7 @@ export function GroupShareView({ group_id }: { group_id: Id }) {
     let isLatest = true;
     CommonApi.groupShare(group_id).then(
       ({ share_url }) => isLatest && setPoster(share_url),
-      // The learner has been told why there is none.
-      () => {},
+      showFailure,
     );
     return () => {
       isLatest = false;

@@ -2,6 +2,7 @@ import type { Id } from "../../core/beans";
 import { showAlert, showImageSelectModal } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
+import { showFailure } from "../../core/http/showFailure";
 import type { ContractBean } from "../../school/order/ContractBean";
 import { type ContractQuery, OrderApi } from "../../school/order/OrderApi";
 import { OrderTypeEnum } from "../../school/order/orderVocabulary";
@@ -27,10 +28,9 @@ const queryOf = ({ order_id, content_id = 0, orderType }: Signing): ContractQuer
 
 async function show(load: Promise<ContractBean[]>, isViewing: boolean, onDone?: () => void) {
   NativeAction.showLoadingDialog();
-  // The learner has been told why there are none.
-  const list = await load.catch(() => []);
+  const list = await load.catch(showFailure);
   NativeAction.hideLoadingDialog();
-  if (list.length === 0) return;
+  if (!list || list.length === 0) return;
   showImageSelectModal(
     <ContractSignModal list={list} isViewing={isViewing} onDoneClick={onDone} />,
     {

@@ -1,6 +1,7 @@
 import { Image, View } from "react-native";
 import type { Id, PlainRecord } from "../../core/beans";
 import { showModal } from "../../core/dialogs/dialogs";
+import { showFailure } from "../../core/http/showFailure";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { isIOS } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
@@ -40,8 +41,7 @@ export function StudyBottomActionBar({
     let rating = comment;
     if (!rating && isRated) {
       rating =
-        (await StudyApi.getStudyComment(courseInfo.course_id).catch(() => null)) ?? undefined;
-      // The learner has been told why.
+        (await StudyApi.getStudyComment(courseInfo.course_id).catch(showFailure)) || undefined;
       if (!rating) return;
       rating.is_comment = 1;
       setComment(rating);

@@ -29,7 +29,7 @@ export const ResponseCodeHandleIntercept = {
       case HttpCodeEnum.SUCCESS:
         return { response: envelope, isOrigin: false };
       case HttpCodeEnum.ERROR_NOT_INTERCEPT:
-        return { response: envelope, isOrigin: true };
+        return { response: { ...envelope, msg }, isOrigin: true };
       case HttpCodeEnum.SCHOOL_DISABLE:
         if (!this.noNeedCrossSchoolTip(request, envelope)) this.showSchoolTip(msg);
         return { response: envelope, isOrigin: false };

@@ -79,9 +79,8 @@ export class PlanStore {
       showToast("请选择预约时间");
       return undefined;
     }
-    const reply = await AppointmentApi.getInviteConfirm(this.slot.oto_course_id).catch(
-      () => undefined,
-    );
+    const reply = await AppointmentApi.getInviteConfirm(this.slot.oto_course_id).catch(showFailure);
+    if (!reply) return undefined;
     if (!isEnvelope(reply)) return reply;
     showToast(reply.msg ?? "");
     this.setSlot(null);

@@ -97,7 +97,7 @@ export class CourseDetailStore {
     return [detail, group];
   }
 
-  /** What fails to come stays as it was; the learner has been told of a refusal. */
+  /** What fails to come stays as it was. */
   private keep<Field extends keyof this>(reply: Promise<this[Field]>, field: Field): void {
     reply.then((value) => runInAction(() => Object.assign(this, { [field]: value })), ignore);
   }

@@ -40,7 +40,6 @@ export default function GoodsDetailScreen(props: ScreenProps<"goodsDetail">) {
     setGoods(loaded);
     setOffer(group);
     if (!group.id) return;
-    // The learner has been told of a refusal.
     const keep = () => setOpenGroups((known = []) => known);
     GroupApi.spellGroupJoin(group.id).then(setOpenGroups, keep);
   };

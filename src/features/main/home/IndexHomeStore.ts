@@ -28,6 +28,8 @@ export class IndexHomeStore {
   isNavDue = true;
   rows: readonly HomeRow[] = [];
   rowsState: LoadState = LoadState.Loading;
+  /** What the floors have failed of. */
+  failure: unknown;
   /** The floors that have a tab. */
   tabs: HomeFloorBean[] = [];
   navData: NavBean[] = [];
@@ -51,6 +53,7 @@ export class IndexHomeStore {
         navData: observableRef,
         bannerData: observableRef,
         countDownData: observableRef,
+        failure: false,
         load: false,
         campus: false,
       },
@@ -80,12 +83,18 @@ export class IndexHomeStore {
     const ifNewest = (step: () => void) => {
       if (load === this.load) step();
     };
-    const take = <Reply>(request: Promise<Reply>, show: (reply: Reply) => void, miss = ignore) =>
-      request.then((reply) => ifNewest(() => show(reply))).catch(() => ifNewest(miss));
+    const take = <Reply>(
+      request: Promise<Reply>,
+      show: (reply: Reply) => void,
+      miss: (failure: unknown) => void = ignore,
+    ) =>
+      request
+        .then((reply) => ifNewest(() => show(reply)))
+        .catch((failure) => ifNewest(() => miss(failure)));
 
     void globalStore.indexStore.loadUnRadMsg();
     const answers = [
-      take(MainApi.getAppIndex(), this.setFloors, () => this.setRowsState(LoadState.Error)),
+      take(MainApi.getAppIndex(), this.setFloors, this.fail),
       take(MainApi.getNav(), this.setNavData, () => this.setNavData(this.navData)),
       take(MainApi.getBanner(), this.setBannerData, () => this.setBannerData(this.bannerData)),
       take(MainApi.getHomeCountDown(), this.setCountDownData),
@@ -119,8 +128,9 @@ export class IndexHomeStore {
     this.tabs = floors.filter(hasTab);
   }
 
-  private setRowsState(state: LoadState): void {
-    this.rowsState = state;
+  private fail(failure: unknown): void {
+    this.failure = failure;
+    this.rowsState = LoadState.Error;
   }
 
   private setNavData(navData: NavBean[]): void {

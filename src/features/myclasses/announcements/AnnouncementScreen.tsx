@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { column } from "../../../core/style/column";
@@ -23,7 +24,7 @@ export default function AnnouncementScreen(props: ScreenProps<"myAnnoucementDeta
       other.title === title && String(other.created_at) === String(created_at);
     MyClassesApi.myAnnouncementList(class_id).then(
       (list) => setContent(list.find(isIt)?.content),
-      () => {},
+      showFailure,
     );
   }, []);
   return wrapWithSafe(

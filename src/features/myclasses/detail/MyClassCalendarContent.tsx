@@ -8,7 +8,7 @@ import { UPDATE_COURSE_CALENDAR_LIST } from "../../../school/study/studyVocabula
 import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
 import { Text } from "../../../ui/kit/Text";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
-import { ErrorStateView } from "../../../ui/states/ErrorStateView";
+import { retryViews } from "../../../ui/states/retryViews";
 import { StudyCalendarItem } from "../../../ui/study/StudyCalendarItem";
 import { showShelvesAlert } from "../../../ui/study/StudyShelvesAlertView";
 import type { MyClassCalendarStore } from "./MyClassCalendarStore";
@@ -46,7 +46,12 @@ export const MyClassCalendarContent = observer(function MyClassCalendarContent({
 
 const Lessons = observer(function Lessons({ store }: Props) {
   const lessons = store.calendarListDatas;
-  if (store.hasFailed) return <ErrorStateView onPress={() => void store.loadLessons()} />;
+  const { failure } = store;
+  if (failure)
+    return retryViews(
+      () => void store.loadLessons(),
+      () => failure,
+    ).errorView();
   if (!lessons)
     return <ActivityIndicator size="large" color={globalColors.mainColor} style={styles.loading} />;
   if (lessons.length === 0) return <EmptyStateView emptyText="暂无课程安排" />;

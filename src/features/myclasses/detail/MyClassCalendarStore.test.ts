@@ -21,11 +21,11 @@ test("a day never shows what another one holds", async () => {
   store.select("2031-03-08");
   store.select("2031-03-09");
   await new Promise((resolve) => setTimeout(resolve, 100));
-  expect([store.countText, store.hasFailed]).toEqual(["03月09号", true]);
+  expect([store.countText, Boolean(store.failure)]).toEqual(["03月09号", true]);
 
   await school.answer({ path: lessonsOn("2031-03-09"), data: [lesson, lesson] });
   await store.loadLessons();
-  expect([store.countText, store.hasFailed]).toEqual(["03月09号   当天2节课", false]);
+  expect([store.countText, Boolean(store.failure)]).toEqual(["03月09号   当天2节课", false]);
 });
 
 test("another month is asked for once, though the calendar tells of it twice", async () => {

@@ -17,7 +17,8 @@ export class MyClassCalendarStore {
   selectDate = todayText();
   /** The lessons of the selected day; undefined while they aren't known. */
   calendarListDatas: readonly CalendarLessonBean[] | undefined;
-  hasFailed = false;
+  /** Why they aren't. */
+  failure: unknown;
   /** Unix seconds of a moment on the selected day. */
   private selectTimestamp = Math.ceil(Date.now() / 1000);
   private month = this.selectDate.slice(0, 7);
@@ -25,7 +26,11 @@ export class MyClassCalendarStore {
   constructor(private readonly classId: Id) {
     makeAutoObservable(
       this,
-      { calendarTimeDatas: observableRef, calendarListDatas: observableRef },
+      {
+        calendarTimeDatas: observableRef,
+        calendarListDatas: observableRef,
+        failure: observableRef,
+      },
       { autoBind: true },
     );
   }
@@ -66,20 +71,26 @@ export class MyClassCalendarStore {
 
   async loadLessons(): Promise<void> {
     const { selectDate, selectTimestamp, classId } = this;
-    this.hasFailed = false;
-    const lessons = await MyClassesApi.myUserClassCalendarTime(selectTimestamp, classId).catch(
-      () => undefined,
-    );
-    // Another day may have been selected meanwhile.
-    if (selectDate === this.selectDate) this.setCalendarListDatas(lessons);
+    this.failure = undefined;
+    // Another day may be selected meanwhile.
+    const isSelected = () => selectDate === this.selectDate;
+    try {
+      const lessons = await MyClassesApi.myUserClassCalendarTime(selectTimestamp, classId);
+      if (isSelected()) this.setCalendarListDatas(lessons);
+    } catch (failure) {
+      if (isSelected()) this.fail(failure);
+    }
   }
 
   private setCalendarTimeDatas(marks: MarkedDates): void {
     this.calendarTimeDatas = marks;
   }
 
-  private setCalendarListDatas(lessons: CalendarLessonBean[] | undefined): void {
-    this.calendarListDatas = lessons ?? this.calendarListDatas;
-    this.hasFailed = this.calendarListDatas === undefined;
+  private setCalendarListDatas(lessons: CalendarLessonBean[]): void {
+    this.calendarListDatas = lessons;
+  }
+
+  private fail(failure: unknown): void {
+    if (!this.calendarListDatas) this.failure = failure;
   }
 }

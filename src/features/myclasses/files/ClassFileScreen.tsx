@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
+import { showFailure } from "../../../core/http/showFailure";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -24,8 +25,7 @@ export default function ClassFileScreen(props: ScreenProps<"myClassFile">) {
   const run = useOneAtATime();
   const open = (file: ClassCoursewareBean) =>
     run(async () => {
-      // The learner has been told why there is none.
-      file.ware_url ||= (await addressOf(file)) ?? "";
+      file.ware_url ||= await addressOf(file);
       if (file.ware_url) viewResources(file, params);
     });
   return wrapWithSafe(
@@ -43,10 +43,10 @@ export default function ClassFileScreen(props: ScreenProps<"myClassFile">) {
   );
 }
 
-async function addressOf({ fid }: ClassCoursewareBean): Promise<string | undefined> {
-  const url = await StudyApi.getFileUrlForFileId(fid).catch(() => undefined);
+async function addressOf({ fid }: ClassCoursewareBean): Promise<string> {
+  const url = await StudyApi.getFileUrlForFileId(fid).catch(showFailure);
   if (url === "") showToast("请配置资源文件");
-  return url;
+  return url || "";
 }
 
 interface RowProps {

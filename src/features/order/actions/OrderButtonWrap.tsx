@@ -3,6 +3,7 @@ import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { showConfirm, showModal, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -78,15 +79,9 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
   const change = (message: string, request: () => Promise<unknown>) =>
     void showConfirm({ message }).then(() =>
       inTurn(async () => {
-        // The learner has been told why it was refused.
-        if (
-          await request().then(
-            () => true,
-            () => false,
-          )
-        )
-          onRefresh();
-      }),
+        await request();
+        onRefresh();
+      }).catch(showFailure),
     );
 
   const openRefund = () => {

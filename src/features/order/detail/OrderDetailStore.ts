@@ -60,7 +60,7 @@ export class OrderDetailStore {
     if (this.isEnded) return;
     this.isEnded = true;
     const request = this.state.id === DescId.UNPAID ? OrderApi.cancelOrder : OrderApi.confirmShip;
-    // The learner has been told why it was refused; the order shows what is true.
+    // The order shows what has become of it.
     await request(this.orderId).catch(() => {});
     reload();
   }

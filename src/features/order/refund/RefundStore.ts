@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../../core/dialogs/dialogs";
+import { showFailure } from "../../../core/http/showFailure";
 import { oneAtATime } from "../../../core/oneAtATime";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -88,8 +89,8 @@ export class RefundStore {
     const isOnPage = globalRouter.followPage();
     try {
       await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason });
-    } catch {
-      // The learner has been told why, and can change what was asked for.
+    } catch (failure) {
+      showFailure(failure);
       return;
     }
     refreshOrders();

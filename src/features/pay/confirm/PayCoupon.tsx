@@ -2,6 +2,7 @@ import { View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
 import { closeModal, showToast } from "../../../core/dialogs/dialogs";
+import { showFailure } from "../../../core/http/showFailure";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoExEnum } from "../../../school/common/constants";
@@ -44,8 +45,7 @@ export function PayCoupon({ coupons, comType = "course_detail", userCoupon, setC
         <Ticket
           coupon={item}
           action={isPurchase ? "立即使用" : item.is_can_get ? "立即领取" : "无法领取"}
-          // The learner is told why a coupon can't be claimed.
-          onPress={() => (isPurchase ? spend(item) : void claim(item, index).catch(() => {}))}
+          onPress={() => (isPurchase ? spend(item) : void claim(item, index).catch(showFailure))}
         />
       )}
       topStyle={styles.top}

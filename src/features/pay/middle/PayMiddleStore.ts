@@ -37,7 +37,7 @@ export class PayMiddleStore {
   private isDone = false;
 
   constructor(private readonly params: Received<"payMiddle">) {
-    // A failure has been told; the next second asks again.
+    // The next second asks again.
     this.timer = setInterval(() => this.checkPay().catch(ignore), POLL_EVERY);
   }
 

@@ -3,6 +3,7 @@ import type { Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { showFailure } from "../../../core/http/showFailure";
 import { oneAtATime } from "../../../core/oneAtATime";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -168,8 +169,7 @@ export class PeriodClassActionStore {
       contracts_item_id: this.item?.contracts_item_id ?? 0,
       chapter_id: this.chosen.lesson ?? "",
       teacher_id,
-    }).catch(() => undefined);
-    // The learner has been told why.
+    }).catch(showFailure);
     if (!reply) return;
     setTimeout(() => sendEvent(APPOINT_ANSWERED), HEARD_AFTER);
     if (reply.error) this.setWarning(reply.error);

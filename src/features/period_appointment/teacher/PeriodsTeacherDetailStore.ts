@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { showFailure } from "../../../core/http/showFailure";
 import type { Received } from "../../../core/router/routes";
 import { addDays, dateOf, todayText } from "../../../ui/calendar/calendarDates";
 import {
@@ -37,9 +38,9 @@ export class PeriodsTeacherDetailStore {
 
   async loadWeek(): Promise<void> {
     const { week } = this;
-    // The week that was shown stays; the learner has been told why.
+    // Without an answer the week that was shown stays.
     const table = await PeriodAppointmentApi.getInviteCourse(week, this.teacher.teacher_id).catch(
-      () => undefined,
+      showFailure,
     );
     if (table && week === this.week) this.setTable(table);
   }

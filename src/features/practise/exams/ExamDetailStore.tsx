@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
 import { showBottomModal, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { showFailure } from "../../../core/http/showFailure";
 import { oneAtATime } from "../../../core/oneAtATime";
 import { routeTo } from "../../../core/router/RouterManager";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -60,8 +61,7 @@ export class ExamDetailStore {
 
   /** A second press while the first one is under way does nothing. */
   private once = oneAtATime(async (action: (exam: ExamInfoBean) => Promise<void>) => {
-    // The learner is told what goes wrong.
-    if (this.exam) await action(this.exam).catch(() => {});
+    if (this.exam) await action(this.exam).catch(showFailure);
   });
 
   private async enter(exam: ExamInfoBean): Promise<void> {

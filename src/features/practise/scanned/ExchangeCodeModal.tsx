@@ -8,7 +8,6 @@ import {
   type ViewInstance,
 } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { isEnvelope } from "../../../core/http/HttpClient";
 import { showFailure } from "../../../core/http/showFailure";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -52,8 +51,7 @@ function Box({
 
   const send = () =>
     inTurn(async () => {
-      const reply = await exchange(code);
-      if (isEnvelope(reply)) throw reply;
+      await exchange(code);
       onExchanged();
       showToast("兑换成功！");
     }).catch(showFailure);

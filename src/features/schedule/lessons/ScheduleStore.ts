@@ -62,7 +62,7 @@ export class ScheduleStore {
       },
       { autoBind: true },
     );
-    // The learner has been told of a failure; all lessons then stand in one list.
+    // Without an answer all lessons stand in one list.
     this.known = this.init().catch(() => undefined);
     for (const kind of [0, OTO_CLASS]) {
       const lessons = this.ask(1, kind);

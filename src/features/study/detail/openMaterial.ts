@@ -1,6 +1,7 @@
 import { DOWNLOAD_FILE_TYPE, NATIVE_PATH } from "../../../core/host/hostVocabulary";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { openLink } from "../../../core/host/openLink";
+import { showFailure } from "../../../core/http/showFailure";
 import { isAndroid, isWeb } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
 import type { DatuBean } from "../../../school/course/outlineBeans";
@@ -30,8 +31,8 @@ export async function openMaterial(chosen: Material): Promise<void> {
     } = await StudyApi.getChapterDatum(material.datum_id, index);
     const uri = file_url || (isClassCourse ? "" : await StudyApi.getFileUrlForFileId(fid));
     if (uri) show(uri, title, chosen);
-  } catch {
-    // The learner has been told why.
+  } catch (failure) {
+    showFailure(failure);
   }
 }
 

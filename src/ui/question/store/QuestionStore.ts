@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope } from "../../../core/http/HttpClient";
+import { orRefusal } from "../../../core/http/orRefusal";
 import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { itn } from "../../../core/text/dictionary";
@@ -154,7 +155,8 @@ export class QuestionStore {
     prepareHtml().catch(() => {});
     await this.saver?.sendOld();
     if (this.saver && !options.isContinue) this.source?.prepareFirst();
-    this.setCard(await quesApi.cardApi());
+    const card = await orRefusal(quesApi.cardApi());
+    this.setCard(isEnvelope(card) ? new CardBean() : card);
     const first = this.walk.first(options);
     if (!first) {
       showToast("请配置答题卡~");

@@ -1,0 +1,38 @@
+import { screen } from "@testing-library/react-native";
+import { overlays } from "../core/dialogs/overlays";
+import type { TabName } from "../core/router/routes";
+import { openStores, signIn } from "../school/testStores";
+import { openAsLearner, openScreen, press, shown } from "./testApp";
+
+/** The school leaves it to the app to show these. */
+const refusal = { code: 203, msg: "本校暂不开放" };
+
+test.each([
+  ["practiseExamDetail", { id: 915 }, "/api/app/test/testPublicInfo/915"],
+  ["goodsDetail", { id: 608 }, "/api/app/goods/detail/608"],
+  ["orderList", {}, "/api/app/myOrder"],
+  ["questionnaire", { code: "plan" }, "/api/app/investigate/plan"],
+] satisfies [TabName, object, string][])(
+  "in place of %s %j stands why the school refuses it",
+  async (name, params, path) => {
+    const { school } = openStores();
+    await signIn(school);
+    await school.answer({ path, ...refusal, times: 9 });
+    await openScreen(name, params);
+    expect(screen.getAllByText(refusal.msg)).toHaveLength(1);
+  },
+);
+
+test.each([
+  ["practiseExamDetail", { id: 915 }, "/api/app/test/applyPublicTest/915", ["立即报名"]],
+  ["orderDetail", { order_id: 20 }, "/api/app/myOrder/cancel", ["取消订单", "确定"]],
+  ["courseDetail", { id: 134 }, "/api/app/order/downOrder", ["立即报名"]],
+] satisfies [TabName, object, string, string[]][])(
+  "on %s %j a refused request counts for nothing, and the learner reads why",
+  async (name, params, path, presses) => {
+    const school = await openAsLearner(name, params);
+    await school.answer({ path, ...refusal });
+    await press(...presses);
+    expect([shown(), overlays.toast?.text]).toEqual([name, refusal.msg]);
+  },
+);
