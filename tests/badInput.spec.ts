@@ -54,3 +54,18 @@ test("a link that names no page leads home", async ({ page }) => {
     await expect(page).toHaveURL("/");
   }
 });
+
+for (const [address, path, offer] of [
+  ["/h5/practise_exam_detail?id=915", "api/app/test/testPublicInfo/915", "立即报名"],
+  ["/h5/goods_detail?id=608", "api/app/goods/detail/608", "立即购买"],
+] as const) {
+  test(`${address} offers nothing while the school refuses it`, async ({ page, school }) => {
+    await school.signIn(page);
+    await school.answer({ path, code: 203, msg: "本校暂不开放" });
+    await page.goto(address);
+    await expect(page.getByText("本校暂不开放")).toBeVisible();
+    await expect(page.getByText(/免费|报名|购买/)).toHaveCount(0);
+    await button(page, "重试").click();
+    await expect(page.getByText(offer)).toBeVisible();
+  });
+}
