@@ -75,6 +75,8 @@ export const test = base.extend<TestFixtures, { server: SchoolServer }>({
       // Whatever the page has reported arrives before its answer.
       if (!page.isClosed()) await page.evaluate(() => undefined);
       expect(errors, "errors of the page").toEqual([]);
+      // Chromium may never close a page that is just being left.
+      await page.goto("about:blank").catch(() => undefined);
     },
     { auto: true },
   ],
