@@ -43,9 +43,11 @@ test("nobody sees the figures of the learner before, however late they come", as
   expect([person.userCenter.nickname, person.vipInfo.vip_id]).toEqual(["", 0]);
 
   await signIn(school, 1);
-  expect(person.vipInfo.vip_id).toBe(1);
+  expect([person.vipInfo.vip_id, person.homeWorkNumber]).toEqual([1, 3]);
   // Over the session of the first one, as an address can ask for.
-  await signIn(school, 5);
+  globalStore.accountStore.loginSuccess(await school.openSession(5), 5, false);
+  expect([person.sign.total_integral, person.homeWorkNumber]).toEqual([0, 0]);
+  await school.settled();
   expect(person.userCenter.nickname).not.toBe("林小满");
   expect(person.vipInfo.vip_id).toBe(0);
 });

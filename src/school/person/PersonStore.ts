@@ -84,6 +84,8 @@ export class PersonStore {
     this.userCenter = new UserCenterBean();
     this.vipInfo = new VipInfoBean();
     this.isVipInfoKnown = false;
+    this.sign = new SignBean();
+    this.homeWorkNumber = 0;
   }
 
   /** The switch as the profile has it, or as it was last set on this device. */
