@@ -96,7 +96,7 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
     const onLogin = () => void loadData(!hasContent);
 
     const leave = () => {
-      answered = Number.POSITIVE_INFINITY;
+      answered = newest + 1;
     };
 
     return { loadData, onLogin, onRefresh, setLoadState, leave };
