@@ -74,6 +74,17 @@ test("a press leads back to the row that was chosen before", async () => {
   expect(onOk.mock.calls).toEqual([[["浙江", "杭州"]]]);
 });
 
+test("a wheel turns on after a press on its middle row, also where the screen has rounded its place", async () => {
+  await openAreas();
+  await scroll("浙江", 1.01);
+  await act(() => jest.advanceTimersByTime(200));
+  await press("江苏");
+  await scroll("浙江", 2);
+  await act(() => jest.advanceTimersByTime(200));
+  await press("确定");
+  expect(onOk.mock.calls).toEqual([[["四川", "成都"]]]);
+});
+
 test.each<[string, () => Promise<void>, string[]]>([
   ["one", () => swipe("浙江", 1.3), ["江苏", "南京"]],
   ["past the end", () => swipe("浙江", 5), ["四川", "成都"]],

@@ -36,10 +36,11 @@ export function Wheel({ items, index, onChange, label }: Props) {
 
   /** Where it stands, the row that was chosen last, and whether it turns there by itself. */
   const wheel = useRef({ y: opening.y, row: -1, isLed: false }).current;
+  // Screens round to their own pixels.
+  const isThere = () => Math.abs(wheel.y - wheel.row * height) < 1;
   const lead = (animated: boolean) => {
-    const y = wheel.row * height;
-    wheel.isLed = wheel.y !== y;
-    view.current?.scrollTo({ y, animated });
+    wheel.isLed = !isThere();
+    view.current?.scrollTo({ y: wheel.row * height, animated });
   };
   useLayoutEffect(() => {
     if (wheel.row === index) return;
@@ -61,7 +62,7 @@ export function Wheel({ items, index, onChange, label }: Props) {
   const { scrolling, hold } = useScrollEnd({
     onMove({ y }) {
       wheel.y = y;
-      if (Math.abs(y - wheel.row * height) < 1) wheel.isLed = false;
+      if (isThere()) wheel.isLed = false;
     },
     onHold(isHeld) {
       if (isHeld) wheel.isLed = false;
