@@ -38,16 +38,20 @@ test("the deposit for an exam room stands beside the price, which is without it"
   expect(await screen.findByText("线下考场押金（已退款）：")).toBeVisible();
 });
 
-test("the lines of an exam at a member's price add up", async () => {
+test.each([
+  ["an exam at a member's price names what that saved", 1, 1],
+  ["an exam that was a gift names no member's price", 2, 0],
+])("%s", async (_, order_type, lines) => {
   const { school } = openStores();
   await signIn(school);
   const items = [{ id: 1, shop_type: 24, shop_name: "模拟考试", paid_price: 990 }];
-  const order = { id: 1, order_status: 2, pay_status: 2, items };
+  const order = { id: 1, order_type, order_status: 2, pay_status: 2, items };
   const data = { ...order, original_price: 1990, order_price: 990 };
   await school.answer({ path: "api/app/myOrder/detail", data });
   await openScreen("orderDetail", { order_id: 1 });
-  expect(screen.getByText("会员优惠：")).toBeVisible();
-  expect(screen.getByText("10")).toBeVisible();
+  expect(screen.getByText("合计：")).toBeVisible();
+  expect(screen.queryAllByText("会员优惠：")).toHaveLength(lines);
+  expect(screen.queryAllByText("10")).toHaveLength(lines);
 });
 
 test("an order that can't be loaded offers nothing but another try", async () => {

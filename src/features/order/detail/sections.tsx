@@ -214,10 +214,10 @@ export function SectionPrice({ store }: Props) {
   const total = isGoods
     ? (first?.product_price ?? 0) * (first?.product_number ?? 0)
     : order.original_price;
-  // The school doesn't name it, but the lines must add up.
-  const memberDiscount = WITH_MEMBER_PRICE.has(shopType)
-    ? total - order.coupon_discount - order.order_price
-    : 0;
+  // The school doesn't name it, but the lines must add up. A gift or an exchange has other reasons to cost less.
+  const hasMemberPrice =
+    order.order_type === OrderTypeRespEnum.NORMAL && WITH_MEMBER_PRICE.has(shopType);
+  const memberDiscount = hasMemberPrice ? total - order.coupon_discount - order.order_price : 0;
 
   return (
     <Card>
