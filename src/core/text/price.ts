@@ -24,3 +24,8 @@ function cutToCents(yuan: number): string {
   const [whole, decimals = ""] = String(yuan).split(".");
   return `${whole}.${decimals.slice(0, 2).padEnd(2, "0")}`;
 }
+
+/** What was typed as yuan, in fen; undefined for what is no amount, such as "1.2.3" or "0.999". */
+export function toFen(yuan: string): number | undefined {
+  return /^\d+(\.\d{1,2})?$/.test(yuan) ? Math.round(Number(yuan) * 100) : undefined;
+}

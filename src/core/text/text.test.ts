@@ -1,6 +1,6 @@
 import { checkEmpty } from "./checkEmpty";
 import { itn, type TextKey } from "./dictionary";
-import { type PriceMode, toFixPrice } from "./price";
+import { type PriceMode, toFen, toFixPrice } from "./price";
 
 test.each<[number, PriceMode, string | number]>([
   [1234, 2, "12.34"],
@@ -13,6 +13,20 @@ test.each<[number, PriceMode, string | number]>([
   [Number.NaN, 2, 0],
 ])("shows the price %p in mode %p as %p", (price, mode, shown) => {
   expect(toFixPrice(price, mode)).toBe(shown);
+});
+
+test.each([
+  ["4.35", 435],
+  ["1001.1", 100110],
+  ["0", 0],
+  ["", undefined],
+  ["1.2.3", undefined],
+  ["0.999", undefined],
+  ["12.", undefined],
+  ["-1", undefined],
+  ["1e3", undefined],
+])("the typed amount %p is %p fen", (typed, fen) => {
+  expect(toFen(typed)).toBe(fen);
 });
 
 test("fills the placeholders of a text", () => {
