@@ -98,6 +98,11 @@ export function studyData(clock: Clock) {
   own(1, "course", 133, -3, { sign_status: 2, order_id: SIGNED_ORDER });
   own(1, "course", 135, -150);
   own(1, "package", 305, -118);
+  for (const clockIn of [3, 4, 5, 11]) own(1, "clockIn", clockIn, -4);
+  for (const clockIn of [6, 7, 9]) own(1, "clockIn", clockIn, -31);
+  for (const learner of [2, 3, 4, 5, 6, 7, 8, 9, 10]) {
+    for (const clockIn of [1, 3, 6]) own(learner, "clockIn", clockIn, -14);
+  }
 
   const progress: Record<string, Progress> = {};
   const watch = (learner_id: number, lesson_id: number, furthest: number, days: number) => {

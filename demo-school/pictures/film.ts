@@ -1,5 +1,6 @@
 /**
- * Makes the school's video and sound, which all lessons share, and the handout that belongs to them:
+ * Makes the school's video and sound, which all lessons share, the handout that belongs to them, and the film that
+ * learners read along with in the morning:
  *
  *   npx node demo-school/pictures/film.ts
  *
@@ -16,6 +17,8 @@ import { portrait, teachers } from "./people.ts";
 
 const FRAMES_A_SECOND = 12;
 const SECONDS = 20;
+/** Long enough for two minutes of a clock-in challenge. */
+const READING_SECONDS = 150;
 const MEDIA = "demo-school/media";
 const teacher = teachers[0];
 if (!teacher) throw new Error("Nobody teaches");
@@ -46,6 +49,32 @@ ${entry(15.5, "left:262px;top:306px;font-size:23px", "左右相等，这就是<b
   ${entry(0.9, "left:42px;top:276px;font-size:22px", "主讲　沈知秋")}
   <div style="position:absolute;right:20px;bottom:0;width:270px;height:288px">${portrait({ ...teacher, ground: "transparent" }, "0 20 300 320")}</div>
 </div>`;
+
+const SENTENCES = [
+  "每一笔账，都要回答两个问题：<br>什么变了？为什么变？",
+  "资产＝负债＋所有者权益。",
+  "有借必有贷，借贷必相等。",
+  "收入减去费用，才是利润。",
+  "有利润，不等于有现金。",
+  "固定资产每天都在变旧，<br>这叫折旧。",
+  "先把今天的账记完，<br>再想明天的生意。",
+  "看报表，先看现金。",
+  "账记得清，心里才有底。",
+  "今天也学了一点。<br>明早见！",
+];
+
+/** Sentence after sentence to read aloud, in a silence that the learner fills. */
+const READING = `<!doctype html><meta charset="utf-8"><style>
+  * { box-sizing: border-box; margin: 0 }
+  body { width: 640px; height: 360px; overflow: hidden; background: #fff1d6; font-family: "Noto Sans CJK SC"; color: #4a2a0a }
+  div { position: absolute; left: 40px }
+  .sentence { top: 112px; font-size: 34px; font-weight: 900; line-height: 1.6; animation: show ${READING_SECONDS / SENTENCES.length}s linear both paused; animation-delay: calc(var(--at) - var(--now)) }
+  @keyframes show { 0%, 100% { opacity: 0 } 4%, 96% { opacity: 1 } }
+  .left { bottom: 0; left: 0; height: 8px; width: calc(var(--now) / ${READING_SECONDS}s * 100%); background: #f18d00 }
+</style>
+<div style="top:32px;font-size:20px;color:#b45f00">禾屿晨读　跟着读，读出声</div>
+${SENTENCES.map((sentence, index) => `<div class="sentence" style="--at:${(index * READING_SECONDS) / SENTENCES.length}s">${sentence}</div>`).join("")}
+<div class="left"></div>`;
 
 const HANDOUT = `<!doctype html><meta charset="utf-8"><style>
   body { font-family: "Noto Sans CJK SC"; margin: 48px; color: #333; line-height: 1.9 }
@@ -81,41 +110,47 @@ const browser = await chromium.launch({
   executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
 });
 const page = await browser.newPage({ viewport: { width: 640, height: 360 } });
-await page.setContent(FILM);
-const sound = ["-f", "lavfi", "-t", String(SECONDS), "-i", `aevalsrc=0.12*(${TUNE}):s=22050`];
-await ffmpeg(
-  [
-    ...["-f", "image2pipe", "-framerate", String(FRAMES_A_SECOND), "-i", "-"],
-    ...sound,
-    ...[
-      "-c:v",
-      "libx264",
-      "-preset",
-      "veryslow",
-      "-crf",
-      "30",
-      "-pix_fmt",
-      "yuv420p",
-      "-c:a",
-      "aac",
-      "-b:a",
-      "32k",
-    ],
-    ...["-movflags", "+faststart", `${MEDIA}/lesson.mp4`],
-  ],
-  async (write) => {
-    for (let frame = 0; frame < SECONDS * FRAMES_A_SECOND; frame++) {
+
+const PICTURE = ["-c:v", "libx264", "-preset", "veryslow", "-crf", "30", "-pix_fmt", "yuv420p"];
+
+interface Film {
+  html: string;
+  seconds: number;
+  /** Frames a second. */
+  rate: number;
+  sound?: string[];
+  /** The still that a cloud storage makes of a film. */
+  still?: string;
+}
+
+/** Films a page that knows the time as `--now`. */
+async function film(file: string, { html, seconds, rate, sound = [], still }: Film) {
+  await page.setContent(html);
+  const pictures = ["-f", "image2pipe", "-framerate", String(rate), "-i", "-"];
+  const output = ["-movflags", "+faststart", `${MEDIA}/${file}`];
+  const codecs = [...PICTURE, "-c:a", "aac", "-b:a", "32k"];
+  await ffmpeg([...pictures, ...sound, ...codecs, ...output], async (write) => {
+    for (let frame = 0; frame < seconds * rate; frame++) {
       await page.evaluate(
         (now) => document.body.style.setProperty("--now", `${now}s`),
-        frame / FRAMES_A_SECOND,
+        frame / rate,
       );
       const picture = await page.screenshot({ type: "jpeg", quality: 95 });
-      // The still that a cloud storage makes of a film.
-      if (frame === FRAMES_A_SECOND) await writeFile(`${MEDIA}/lesson.jpg`, picture);
+      if (still && frame === rate) await writeFile(`${MEDIA}/${still}`, picture);
       await write(picture);
     }
-  },
-);
+  });
+}
+
+const sound = ["-f", "lavfi", "-t", String(SECONDS), "-i", `aevalsrc=0.12*(${TUNE}):s=22050`];
+await film("lesson.mp4", {
+  html: FILM,
+  seconds: SECONDS,
+  rate: FRAMES_A_SECOND,
+  sound,
+  still: "lesson.jpg",
+});
+await film("reading.mp4", { html: READING, seconds: READING_SECONDS, rate: 4 });
 await ffmpeg([...sound, "-b:a", "32k", `${MEDIA}/lesson.mp3`]);
 await page.setContent(HANDOUT);
 await page.pdf({ path: `${MEDIA}/handout.pdf`, format: "A5" });

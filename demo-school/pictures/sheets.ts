@@ -447,6 +447,8 @@ const things: Picture[] = [
   scene("news-806.jpg", "skill", "terminal"),
   scene("clock-in-1.jpg", "finance", "calendar"),
   scene("clock-in-2.jpg", "civil", "stopwatch"),
+  scene("clock-in-3.jpg", "exam", "book"),
+  scene("clock-in-4.jpg", "health", "spreadsheet"),
   scene("detail-accounting.jpg", "finance", "textbooks", 750, 420),
   scene("detail-teacher.jpg", "teaching", "interview", 750, 420),
   scene("detail-civil.jpg", "civil", "stopwatch", 750, 420),

@@ -9,6 +9,7 @@ import { campusRoutes } from "./campuses.ts";
 import { catalogueRoutes } from "./catalogue.ts";
 import { certificateRoutes } from "./certificates.ts";
 import { checkoutRoutes } from "./checkout.ts";
+import { clockInRoutes } from "./clockIns.ts";
 import { coinRoutes } from "./coins.ts";
 import { commentRoutes } from "./comments.ts";
 import { configRoutes } from "./config.ts";
@@ -55,6 +56,7 @@ export const routes: Route[] = [
   ...catalogueRoutes,
   ...certificateRoutes,
   ...checkoutRoutes,
+  ...clockInRoutes,
   ...coinRoutes,
   ...commentRoutes,
   ...configRoutes,

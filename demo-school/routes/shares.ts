@@ -1,4 +1,5 @@
 import { formatDay } from "../clock.ts";
+import { clockInDetail } from "../clockIns.ts";
 import { qrCode } from "../qrCode.ts";
 import { type Call, find, get, insert, int, post, refuse, text } from "../router.ts";
 import { chatOf } from "../trainingClasses.ts";
@@ -111,7 +112,8 @@ export const shareRoutes = [
     };
   }),
 
-  get("api/app/clockIn/share/poster/:id", ({ data, params, origin }) => {
+  get("api/app/clockIn/share/poster/:id", (call) => {
+    const { data, params, origin } = call;
     const activity = find(data.clockIns, params.id, "打卡活动");
     return {
       title: activity.title,
@@ -120,13 +122,9 @@ export const shareRoutes = [
       money_award: `${activity.bonus / 100}元`,
       start_date: formatDay(activity.start_time),
       end_date: formatDay(activity.end_time),
-      join_num: `${activity.user_num}人`,
+      join_num: `${clockInDetail(call, activity).user_num}人`,
     };
   }),
-
-  get("api/app/clockIn/take/info/:id", ({ data, params }) =>
-    find(data.clockIns, params.id, "打卡活动"),
-  ),
 
   /** The signature that the web build needs to set its share card inside WeChat. */
   post("api/app/getWechatSign", ({ data, body, now }) => ({

@@ -136,6 +136,7 @@ export function wareOf(call: Call, line: Line): Ware {
     }
     case CLOCK_IN: {
       const challenge = find(data.clockIns, id, "打卡活动");
+      if (challenge.is_cancelled) refuse("活动已取消");
       if (challenge.end_time < now) refuse("活动已结束");
       const { title, cover_img, price } = challenge;
       return { ...PLAIN, title, cover_img, price };
