@@ -19,13 +19,6 @@ type PackRecord = Call["data"]["lessonPacks"][string];
 /** 1 on sale, 2 taken off, 3 not yet on sale. */
 export const isOnSale = ({ status }: { status: number }): boolean => status === 1;
 
-/** A fixed amount that affiliates earn with a thing. */
-export const commissionOf = (commission: number) => ({
-  commission_type: 0,
-  commission_rate: 0,
-  commission,
-});
-
 export const flag = (value: unknown) => (value ? 1 : 0);
 
 export const teacherName = ({ data }: Call, id: number): string =>

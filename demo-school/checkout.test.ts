@@ -210,3 +210,22 @@ test("a group that isn't full in time gives back its money, its pieces and its p
   expect(data).toMatchObject({ pay_status: 5, group_status: 3, refund_price: paid });
   expect(await taken()).toEqual([pieces - 1, places - 1]);
 });
+
+test("an affiliate earns with what is bought by whoever came by the affiliate's link", async () => {
+  const affiliate = token;
+  const centre = async () =>
+    (await school.ask("GET", "api/app/distribute/center", undefined, affiliate)).data;
+  const before = await centre();
+  token = await school.openSession(8);
+  await school.ask("GET", "api/distribute/item/bind/1", undefined, token);
+  const { data } = await post("api/app/order/downOrder", order([[114, 1]]));
+  expect(await centre()).toMatchObject({ income: before.income });
+  await pay(data.order_number);
+  const commission = 10560;
+  expect(await centre()).toMatchObject({
+    income: before.income + commission,
+    with_drawable: before.with_drawable + commission,
+  });
+  const sales = await school.ask("GET", "api/distribute/order?pay_status=2", undefined, affiliate);
+  expect(sales.data.list[0]).toMatchObject({ product_name: "二级建造师·建筑实务精讲", commission });
+});

@@ -160,6 +160,7 @@ export function accountData(clock: Clock) {
       { ...emptyAttribute(3, 3), attr_val: "小学语文老师" },
     ],
   } satisfies Partial<Learner>);
+  Object.assign(learners[7] as Learner, { auth_name: "周远山", auth_num: "330108199003074512" });
   // Whoever signs in as this learner is asked for the school's details first.
   (learners[3] as Learner).need_collect_data = true;
 

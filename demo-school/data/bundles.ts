@@ -53,7 +53,6 @@ export interface CoursePackage {
   status: number;
   course_service: { name: string; description: string }[];
   detail: string;
-  commission_rate: number;
 }
 
 /** Lesson hours with a teacher, bought in advance. */
@@ -282,7 +281,6 @@ export function bundleData(clock: Clock) {
       status: 1,
       course_service: PACKAGE_SERVICE,
       detail: richText(about),
-      commission_rate: 12,
       ...rest,
     };
   };

@@ -42,7 +42,6 @@ export interface Course {
   created_at: number;
   course_details: string;
   service: { name: string; description: string }[];
-  commission_rate: number;
   /** Printed materials are shipped to whoever buys it. */
   is_materials: number;
   /** 1 when it is sold only as a part of something else. */
@@ -147,7 +146,6 @@ export function courseData(clock: Clock) {
       created_at: clock.at(-30 - (id % 17) * 9, "10:00"),
       course_details: richText(about),
       service: kind === LIVE ? [ANSWERS, REPLAY, REFUND] : [ANSWERS, REFUND],
-      commission_rate: 10,
       is_materials: 0,
       is_allow_sold: 0,
       contract: 0,

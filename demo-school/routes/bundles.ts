@@ -1,6 +1,5 @@
 import {
   classCard,
-  commissionOf,
   couponsFor,
   courseCard,
   endOf,
@@ -12,6 +11,7 @@ import {
   packageCard,
   packCard,
 } from "../cards.ts";
+import { commissionOn } from "../commissions.ts";
 import type { LessonPack } from "../data/bundles.ts";
 import { jointDiscounts } from "../offers.ts";
 import { type Call, find, get, int, paged, refuse } from "../router.ts";
@@ -63,7 +63,7 @@ export const bundleRoutes = [
       },
       coupon: item.price && !isOwn ? couponsFor(call, 5, item.id) : [],
       recommend: [],
-      distribute_item: item.commission ? commissionOf(item.commission) : null,
+      distribute_item: commissionOn(data, item.id, call.learner?.id),
     };
   }),
 
@@ -89,7 +89,7 @@ export const bundleRoutes = [
   get("api/app/packageCourse/:id", (call) => {
     const { data } = call;
     const item = find(data.coursePackages, call.params.id, "课程包");
-    const { commission_rate, detail, course_service } = item;
+    const { detail, course_service } = item;
     return {
       ...packageCard(call, item),
       ...{ detail, course_service },
@@ -105,7 +105,7 @@ export const bundleRoutes = [
           avatar: teachers[0]?.teacher_avatar ?? "",
         };
       }),
-      distribute_item: { commission_type: 1, commission_rate, commission: 0 },
+      distribute_item: commissionOn(data, item.id, call.learner?.id),
     };
   }),
 
@@ -131,9 +131,9 @@ export const bundleRoutes = [
     return paged(packs.map(packCard), query);
   }),
 
-  get("api/app/classpack/packdetail/:id", ({ data, params }) => {
+  get("api/app/classpack/packdetail/:id", ({ data, params, learner }) => {
     const pack = find(data.lessonPacks, params.id, "课时包");
-    return { ...pack, distribute_item: pack.commission ? commissionOf(pack.commission) : null };
+    return { ...pack, distribute_item: commissionOn(data, pack.id, learner?.id) };
   }),
 
   get("api/app/discount/course/discounts/:id", (call) => {

@@ -10,6 +10,7 @@ import {
   owns,
   packageCard,
 } from "../cards.ts";
+import { commissionOn } from "../commissions.ts";
 import { contractOf } from "../contracts.ts";
 import type { Course } from "../data/courses.ts";
 import type { GroupOffer } from "../data/groupBuys.ts";
@@ -116,9 +117,7 @@ export const courseRoutes = [
         teacher_name: real_name,
         avatar,
       })),
-      distribute_item: course.price
-        ? { commission_type: 1, commission_rate: course.commission_rate, commission: 0 }
-        : null,
+      distribute_item: commissionOn(data, course.id, call.learner?.id),
     };
   }),
 

@@ -1,6 +1,16 @@
-import { classCard, courseCard, goodsCard, lessonsOf, packageCard, packCard } from "../cards.ts";
+import {
+  classCard,
+  courseCard,
+  goodsCard,
+  isOnSale,
+  lessonsOf,
+  packageCard,
+  packCard,
+} from "../cards.ts";
 import { createClock, formatDay } from "../clock.ts";
+import { affiliateSales, commissionOn, earnedWith } from "../commissions.ts";
 import type { DistributeOrder } from "../data/distribution.ts";
+import { drawPosters, INVITATION, subjectOf } from "../posters.ts";
 import {
   type Call,
   del,
@@ -22,7 +32,8 @@ const WAITING = 1;
 const APPROVED = 2;
 const REFUSED = 3;
 const REMOVED = 4;
-const PAID = 2;
+const UNPAID = 1;
+const REFUNDED = 5;
 const MINIMUM = 1000;
 
 function distributor(call: Call) {
@@ -35,10 +46,13 @@ function distributor(call: Call) {
 const total = (orders: DistributeOrder[], field: "commission" | "parent_commission") =>
   orders.reduce((sum, order) => sum + order[field], 0);
 
+/** Paid, and not given back. */
+const counts = ({ pay_status }: DistributeOrder) => pay_status > UNPAID && pay_status !== REFUNDED;
+
 /** Paid orders of a distributor and of those invited, within a time. */
 function earnings({ data }: Call, distributorId: number, from = 0, to = Number.POSITIVE_INFINITY) {
-  const paid = Object.values(data.distributeOrders).filter(
-    (order) => order.pay_status === PAID && order.created_at >= from && order.created_at < to,
+  const paid = affiliateSales(data).filter(
+    (order) => counts(order) && order.created_at >= from && order.created_at < to,
   );
   const own = paid.filter((order) => order.distributor_id === distributorId);
   const invited = paid.filter(
@@ -65,7 +79,7 @@ function balance(call: Call) {
       .filter(({ audit_status }) => statuses.includes(audit_status))
       .reduce((left, { amount }) => left + amount, 0);
   const income = earnings(call, learner.id).all;
-  return { income, incarnate_income: income - sum([0, 1]), incarnated: sum([1]) };
+  return { income, incarnate_income: Math.max(0, income - sum([0, 1])), incarnated: sum([1]) };
 }
 
 const startOfDay = (now: number, days = 0) => createClock(new Date(now * 1000)).at(days);
@@ -76,51 +90,52 @@ function startOfMonth(now: number, months = 0): number {
 }
 
 /** What can be promoted, by the kind's number in the paths. */
-function promoted(call: Call, kind: number) {
-  const { data } = call;
-  const withRate = <T extends { price: number }>(item: T, commission_rate: number) => ({
-    ...item,
-    commission_rate,
-    commission: Math.round((item.price * commission_rate) / 100),
-  });
+function promoted(call: Call, kind: number): Record<string, unknown>[] {
+  const { data, learner } = call;
+  const paying = <T extends { id: number }>(item: T, price: number) => {
+    const pays = commissionOn(data, item.id, learner?.id);
+    return pays ? [{ ...item, ...pays, commission: earnedWith(pays, price) }] : [];
+  };
   switch (kind) {
     case 0:
       return Object.values(data.courses)
-        .filter((course) => course.price > 0)
-        .map((course) => ({
-          ...withRate(courseCard(call, course), course.commission_rate),
-          periods_num: lessonsOf(call, course.id).length,
-        }));
+        .filter((course) => isOnSale(course) && !course.is_allow_sold)
+        .flatMap((course) => {
+          const periods_num = lessonsOf(call, course.id).length;
+          return paying({ ...courseCard(call, course), periods_num }, course.price);
+        });
     case 1:
-      return Object.values(data.goods)
-        .filter((goods) => goods.price > 0)
-        .map((goods) =>
-          withRate(goodsCard(call, goods), Math.round((goods.commission / goods.price) * 100)),
-        );
+      return Object.values(data.goods).flatMap((goods) =>
+        paying(goodsCard(call, goods), goods.price),
+      );
     case 2:
       return Object.values(data.classes)
-        .filter((item) => item.price > 0)
-        .map((item) => ({
-          ...withRate(classCard(call, item), Math.round((item.commission / item.price) * 100)),
-          course_number: item.course_ids.length,
-        }));
+        .filter(({ state, buy_online_switch }) => state === "running" && buy_online_switch !== 2)
+        .flatMap((item) => {
+          const { student_num: sales_num, course_ids } = item;
+          const counts = { sales_num, course_number: course_ids.length };
+          return paying({ ...classCard(call, item), ...counts }, item.price);
+        });
     case 3:
-      return Object.values(data.lessonPacks).map((item) => ({
-        ...withRate(
-          { ...packCard(item), price: item.sale_price },
-          Math.round((item.commission / item.sale_price) * 100),
-        ),
-        discount_price: item.sale_price,
-      }));
+      return Object.values(data.lessonPacks)
+        .filter(isOnSale)
+        .flatMap((item) => {
+          const saved = Math.max(0, item.original_price - item.sale_price);
+          return paying({ ...packCard(item), discount_price: saved }, item.sale_price);
+        });
     case 4:
-      return Object.values(data.coursePackages).map((item) => ({
-        ...withRate(packageCard(call, item), item.commission_rate),
-        name: item.package_name,
-      }));
+      return Object.values(data.coursePackages)
+        .filter(isOnSale)
+        .flatMap((item) =>
+          paying({ ...packageCard(call, item), name: item.package_name }, item.price),
+        );
     default:
       return refuse("暂不支持推广该类商品");
   }
 }
+
+/** Things of one kind pay all in the same way. */
+const commissionTypeOf = (kind: number) => (kind === 0 || kind === 4 ? 1 : 0);
 
 const account = (call: Call) => {
   const found = find(call.data.withdrawAccounts, call.params.id, "账户");
@@ -219,8 +234,8 @@ export const distributionRoutes = [
       .filter((other) => other.parent_uid === learner_id)
       .map((other) => {
         const { id, nickname, avatar } = find(call.data.learners, other.learner_id, "学员");
-        const orders = Object.values(call.data.distributeOrders).filter(
-          (order) => order.distributor_id === id && order.pay_status === PAID,
+        const orders = affiliateSales(call.data).filter(
+          (order) => order.distributor_id === id && counts(order),
         );
         return {
           id,
@@ -242,11 +257,9 @@ export const distributionRoutes = [
       .flatMap((customer) => {
         const person = data.learners[customer.learner_id];
         if (!person || !`${person.nickname} ${person.mobile}`.includes(words)) return [];
-        const orders = Object.values(data.distributeOrders).filter(
+        const orders = affiliateSales(data).filter(
           (order) =>
-            order.distributor_id === learner_id &&
-            order.customer_id === person.id &&
-            order.pay_status === PAID,
+            order.distributor_id === learner_id && order.customer_id === person.id && counts(order),
         );
         return [
           {
@@ -255,7 +268,7 @@ export const distributionRoutes = [
             nickname: person.nickname,
             mobile: person.mobile,
             recent_order_time: Math.max(0, ...orders.map((order) => order.created_at)),
-            distribute_member_status: data.distributors[person.id]?.status ?? 0,
+            distribute_member_status: data.distributors[person.id]?.status === APPROVED ? 2 : 1,
             total: orders.length,
             total_price: orders.reduce((sum, order) => sum + order.order_price, 0),
           },
@@ -268,7 +281,7 @@ export const distributionRoutes = [
     const { learner_id } = distributor(call);
     const { data, query } = call;
     const invited = query.invite_order === "1";
-    const orders = Object.values(data.distributeOrders)
+    const orders = affiliateSales(data)
       .filter((order) =>
         invited
           ? data.distributors[order.distributor_id]?.parent_uid === learner_id
@@ -279,7 +292,6 @@ export const distributionRoutes = [
       .sort((left, right) => right.created_at - left.created_at)
       .map((order) => ({
         ...order,
-        order_id: order.id,
         order_number: `${formatDay(order.created_at).replaceAll("-", "")}${String(order.id).padStart(6, "0")}`,
         nickname: data.learners[order.customer_id]?.nickname ?? "",
         mobile: data.learners[order.customer_id]?.mobile ?? "",
@@ -289,20 +301,24 @@ export const distributionRoutes = [
   }),
 
   get("api/distribute/item", (call) => {
-    const best = (kind: number) => promoted(call, kind).slice(0, 3);
+    const best = (kind: number) =>
+      promoted(call, kind)
+        .toSorted((left, right) => int(right.sales_num) - int(left.sales_num))
+        .slice(0, 3);
     return {
       course: best(0),
       goods: best(1),
       classes: best(2),
       packs: best(3),
       pack_courses: best(4),
-      commission_type: 1,
+      commission_type: 0,
     };
   }),
 
   get("api/distribute/item/all/:kind", (call) => {
     const { query, params } = call;
-    let items: Record<string, unknown>[] = promoted(call, int(params.kind));
+    const kind = int(params.kind);
+    let items = promoted(call, kind);
     if (int(query.course_type))
       items = items.filter((item) => item.course_type === int(query.course_type));
     for (const field of ["price", "commission", "sales_num"]) {
@@ -310,12 +326,15 @@ export const distributionRoutes = [
       if (direction)
         items = items.toSorted((left, right) => direction * (int(left[field]) - int(right[field])));
     }
-    return { ...paged(items, query), commission_type: 1 };
+    return { ...paged(items, query), commission_type: commissionTypeOf(kind) };
   }),
 
   get("api/distribute/item/share/:item/:kind/:source", (call) => {
     distributor(call);
-    return { img_src: Object.values(call.data.posters).map((poster) => poster.img) };
+    const { data, params } = call;
+    const isInvitation = int(params.source) === 0;
+    const subject = isInvitation ? INVITATION : subjectOf(data, params.item);
+    return { img_src: drawPosters(call, subject ?? refuse("该商品暂不支持推广")) };
   }),
 
   /** Ties the learner to the distributor whose link was opened. */
@@ -366,12 +385,15 @@ export const distributionRoutes = [
     const amount = /^\d+(\.\d{1,2})?$/.test(text(body.amount))
       ? Math.round(Number(body.amount) * 100)
       : 0;
+    const learner = signedIn(call);
+    if (group_id === 3 && !learner.auth_num) refuse("请先完成实名认证");
+    if (group_id === 1 && !text(body.invoice_url)) refuse("请上传发票");
     if (!amount) refuse("提现金额不正确");
     if (amount < MINIMUM) refuse(`单次提现不能少于 ${MINIMUM / 100} 元`);
     if (amount > balance(call).incarnate_income) refuse("可提现金额不足");
     const target = data.withdrawAccounts[int(body.incarnate_account_id)];
     if (target?.learner_id !== learner_id) refuse("请选择提现账户");
-    checkSmsCode(call, signedIn(call).mobile, "login", body.code);
+    checkSmsCode(call, learner.mobile, "login", body.code);
     insert(data.withdrawals, {
       learner_id,
       amount,

@@ -1,13 +1,5 @@
-import {
-  commissionOf,
-  couponsFor,
-  courseCard,
-  ebookCard,
-  existing,
-  flag,
-  goodsCard,
-  owns,
-} from "../cards.ts";
+import { couponsFor, courseCard, ebookCard, existing, flag, goodsCard, owns } from "../cards.ts";
+import { commissionOn } from "../commissions.ts";
 import type { ShopClass } from "../data/shop.ts";
 import { type Call, find, get, int, ownedBy, paged, refuse, signedIn } from "../router.ts";
 
@@ -62,7 +54,7 @@ function ebookDetail(call: Call, id: unknown) {
     },
     is_buy: flag(isOwn),
     couponList: fields.price && !isOwn ? couponsFor(call, 6, fields.id) : [],
-    distribute_item: fields.price ? commissionOf(Math.round(fields.price / 10)) : null,
+    distribute_item: commissionOn(call.data, fields.id, call.learner?.id),
   };
 }
 
@@ -95,7 +87,7 @@ export const shopRoutes = [
       details: detail,
       coupon: [],
       couponList: fields.price ? couponsFor(call, 2, fields.id) : [],
-      distribute_item: fields.price ? commissionOf(fields.commission) : null,
+      distribute_item: commissionOn(data, fields.id, call.learner?.id),
     };
   }),
 

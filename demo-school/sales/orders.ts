@@ -1,3 +1,4 @@
+import { creditAffiliate } from "../commissions.ts";
 import type { Order, OrderItem, Refund } from "../data/orders.ts";
 import { type Call, envelope, find, insert, int, ownedBy, refuse, signedIn } from "../router.ts";
 import { type Bill, CLOCKIN, GROUP, readLines, reckon } from "./bill.ts";
@@ -168,6 +169,7 @@ export function placeOrder(call: Call): Order {
   });
   for (const { claim } of bill.lines) if (claim) claim.used_at = now;
   countSales(call, order, 1);
+  creditAffiliate(call, order);
   if (amountDue(order) === 0) payOrder(call, order, FREE);
   return order;
 }

@@ -1,0 +1,85 @@
+import type { DistributeOrder } from "./data/distribution.ts";
+import type { Data } from "./data/index.ts";
+import type { Order } from "./data/orders.ts";
+import { type Call, insert } from "./router.ts";
+
+/** What affiliates earn: learners who bring the school its customers. */
+
+export interface Commission {
+  /** 0 an amount in fen, 1 a rate in percent of what is paid. */
+  commission_type: number;
+  commission: number;
+  commission_rate: number;
+}
+
+const APPROVED = 2;
+const BOUND = 1;
+
+const levelOf = ({ distributors, distributeLevels }: Data, affiliate = 0) =>
+  distributeLevels[distributors[affiliate]?.level ?? 1];
+
+/** What a thing pays to an affiliate: for courses a rate that grows with the level. Others see that of the first. */
+export function commissionOn(data: Data, id: unknown, affiliate?: number): Commission | null {
+  const key = String(id);
+  const rated = data.courses[key] ?? data.coursePackages[key];
+  if (rated) {
+    const commission_rate = levelOf(data, affiliate)?.commission_rate ?? 0;
+    return rated.price ? { commission_type: 1, commission: 0, commission_rate } : null;
+  }
+  const ebook = data.ebooks[key];
+  const fixed = data.goods[key] ?? data.classes[key] ?? data.lessonPacks[key];
+  const price = ebook?.price ?? (fixed && ("sale_price" in fixed ? fixed.sale_price : fixed.price));
+  const commission = ebook ? Math.round(ebook.price / 10) : (fixed?.commission ?? 0);
+  return price && commission ? { commission_type: 0, commission, commission_rate: 0 } : null;
+}
+
+/** In fen, for `count` pieces that cost `paid` together. */
+export function earnedWith(commission: Commission | null, paid: number, count = 1): number {
+  if (!commission) return 0;
+  const { commission_type, commission: amount, commission_rate } = commission;
+  return commission_type === 1 ? Math.round((paid * commission_rate) / 100) : amount * count;
+}
+
+/** What affiliates have sold, as it stands now. */
+export const affiliateSales = ({ distributeOrders, orders }: Data): DistributeOrder[] =>
+  Object.values(distributeOrders).map((sale) => {
+    const order = orders[sale.order_id];
+    if (!order) return sale;
+    const { order_status, pay_status, ship_status, pay_type } = order;
+    return { ...sale, order_status, pay_status, ship_status, pay_type };
+  });
+
+/** Notes who has brought the order, if anybody has. */
+export function creditAffiliate({ data, now }: Call, order: Order) {
+  const bond = Object.values(data.customers).find(
+    ({ learner_id, status }) => learner_id === order.learner_id && status === BOUND,
+  );
+  const affiliate = bond && data.distributors[bond.distributor_id];
+  const [first] = order.items;
+  if (affiliate?.status !== APPROVED || !first) return;
+  const { learner_id: distributor_id, parent_uid } = affiliate;
+  const commission = order.items.reduce(
+    (sum, { shop_id, paid_price, product_number }) =>
+      sum + earnedWith(commissionOn(data, shop_id, distributor_id), paid_price, product_number),
+    0,
+  );
+  if (!commission) return;
+  const inviteRate = parent_uid ? (levelOf(data, parent_uid)?.invite_rate ?? 0) : 0;
+  insert(data.distributeOrders, {
+    distributor_id,
+    customer_id: order.learner_id,
+    order_id: order.id,
+    product_name: order.title,
+    cover_img: first.cover_img,
+    shop_type: first.shop_type,
+    order_price: order.order_price,
+    ship_price: order.ship_price,
+    order_status: order.order_status,
+    pay_status: order.pay_status,
+    ship_status: order.ship_status,
+    pay_type: order.pay_type,
+    commission,
+    parent_commission: Math.round((order.order_price * inviteRate) / 100),
+    created_at: now,
+  });
+}
