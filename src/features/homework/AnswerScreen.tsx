@@ -3,7 +3,7 @@ import type { Id } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
-import { PracticeType } from "../../school/practise/practiseVocabulary";
+import { HWSTATUS, PracticeType } from "../../school/practise/practiseVocabulary";
 import type { QuesApi, Submission } from "../../ui/question/QuesApi";
 import { Question } from "../../ui/question/Question";
 import { HomeworkApi } from "./HomeworkApi";
@@ -35,6 +35,10 @@ const submissionOf = (id: Id): Submission => ({
     const refusal = await HomeworkApi.answerSubmit({ answer_time, report_id: id });
     if (!refusal) sendEvent(HOMEWORK_DONE);
     return refusal;
+  },
+  async isTakenIn() {
+    const { hw_status } = await HomeworkApi.scantran(id);
+    return hw_status === HWSTATUS.NOREVIEW || hw_status === HWSTATUS.ISREVIEW;
   },
   onSubmitted: () => globalRouter.replace("homeworkReport", { id }),
 });

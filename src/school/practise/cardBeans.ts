@@ -1,7 +1,6 @@
-import { action, makeObservable, observable, observableRef } from "mobx";
+import { action, makeObservable, observable } from "mobx";
 import { beanList, isRecord, listOf, plainToClass, toRecord } from "../../core/beans";
 import { YesOrNoEnum } from "../common/constants";
-import type { Answer } from "./Answer";
 import { ISDONE, PracticeModeKeyENUM } from "./practiseVocabulary";
 
 /** The answer card: a number for each question of a report. */
@@ -16,17 +15,13 @@ export class CardItemBean {
   is_sign: number = YesOrNoEnum.NO;
   is_review: number = YesOrNoEnum.NO;
   question_type = 0;
-  /** The answer that the app itself has graded, where the school keeps no report; it lives as long as the page. */
-  answer?: Answer = undefined;
 
   constructor() {
     makeObservable(this, {
       status: observable,
       is_sign: observable,
-      answer: observableRef,
       setStatus: action,
       setSign: action,
-      grade: action,
     });
   }
 
@@ -36,11 +31,6 @@ export class CardItemBean {
 
   setSign(is_sign: number): void {
     this.is_sign = is_sign;
-  }
-
-  grade(answer: Answer): void {
-    this.answer = answer;
-    this.status = answer.status;
   }
 }
 

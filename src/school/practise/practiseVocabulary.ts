@@ -9,6 +9,7 @@ export const QuestionTypeKey = {
   MATERIAL: 6,
   FILLBLANK: 7,
 } as const;
+export type QuestionTypeKey = (typeof QuestionTypeKey)[keyof typeof QuestionTypeKey];
 
 export const QuestionType: Record<number, string> = {
   [QuestionTypeKey.SINGLECHOICE]: "单选",

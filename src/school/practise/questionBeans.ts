@@ -110,18 +110,6 @@ export class QuestionBean {
   child: QuestionBean[] = [];
   children: QuestionBean[] = [];
 
-  get isSingle(): boolean {
-    const { ques_type } = this;
-    return ques_type === QuestionTypeKey.SINGLECHOICE || ques_type === QuestionTypeKey.JUDGMENT;
-  }
-
-  get isMultiple(): boolean {
-    const { ques_type } = this;
-    return (
-      ques_type === QuestionTypeKey.MULTIPLECHOICE || ques_type === QuestionTypeKey.INDEFINITECHOICE
-    );
-  }
-
   /** The ids of the right options. */
   get rightIds(): number[] {
     return listFrom(this.right_answer).flatMap((option) =>

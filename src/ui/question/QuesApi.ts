@@ -43,6 +43,8 @@ export interface QuesApi {
 export interface Submission {
   /** Takes the seconds used. */
   submit: (time: number) => Promise<ResponseEnvelope | null>;
+  /** Whether the school has the work already. Nobody asks for it unless something was refused. */
+  isTakenIn: () => Promise<boolean>;
   /** The work is in, and its page still in front: leads on to the report. */
   onSubmitted: () => void;
 }

@@ -87,6 +87,7 @@ export class TestQuestionStore {
         if (!refusal) sendEvent(ExamDetailRefreshKey, true);
         return refusal;
       },
+      isTakenIn: async () => (await ExamApi.getReport(id)).submit_time > 0,
       onSubmitted: () => globalRouter.replace("practiseExamReport", { id }),
     };
   }

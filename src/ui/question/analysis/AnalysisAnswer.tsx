@@ -3,40 +3,15 @@ import { View } from "react-native";
 import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
-import {
-  ANSWERSTATUS,
-  lettersOf,
-  PracticeType,
-  QuestionTypeKey,
-} from "../../../school/practise/practiseVocabulary";
+import { ANSWERSTATUS, lettersOf, PracticeType } from "../../../school/practise/practiseVocabulary";
 import { Text } from "../../kit/Text";
 import { useQuestion } from "../QuestionContext";
-import { FileRow } from "./FileRow";
 import { analysisStyles, Section } from "./Section";
 
 const { text, right, wrong } = analysisStyles;
 
-/** The right answer and the learner's, for all but short answers. */
-export const AnalysisAnswer = observer(function AnalysisAnswer() {
-  const { question } = useQuestion();
-  const { ques_type, review_file_url, review_file_name } = question;
-  return (
-    <>
-      {ques_type === QuestionTypeKey.FILLBLANK ? <Blanks /> : <Letters />}
-      <ReviewFile url={review_file_url} name={review_file_name} />
-    </>
-  );
-});
-
-/** A teacher's correction. */
-export const ReviewFile = ({ url, name }: { url: string; name: string }) =>
-  url ? (
-    <Section label="批改附件">
-      <FileRow url={url} name={name} />
-    </Section>
-  ) : null;
-
-const Letters = observer(function Letters() {
+/** The right options and the learner's. */
+export const Letters = observer(function Letters() {
   const { question, answer, options } = useQuestion();
   return (
     <View style={globalStyles.rowItemCenter}>
@@ -53,7 +28,8 @@ const Letters = observer(function Letters() {
   );
 });
 
-const Blanks = observer(function Blanks() {
+/** What each blank accepts, and what the learner has written. */
+export const Blanks = observer(function Blanks() {
   const { question, answer, options, isSelfCheck } = useQuestion();
   const { rightBlanks, detail } = question;
   // The school has graded each blank, unless it keeps no report.

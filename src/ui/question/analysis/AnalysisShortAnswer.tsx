@@ -1,31 +1,30 @@
 import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
 import { Image, View } from "react-native";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { routeTo } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { PracticeType } from "../../../school/practise/practiseVocabulary";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import { HOMEWORKANSWERSTATUS, PracticeType } from "../../../school/practise/practiseVocabulary";
 import { HtmlText } from "../../html/HtmlText";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { useQuestion } from "../QuestionContext";
+import type { QuestionStore } from "../store/QuestionStore";
+import { AnalysisShortReview } from "./AnalysisShortReview";
 import { FileRow } from "./FileRow";
 import { analysisStyles, Missing, Section } from "./Section";
 
 /** The learner's short answer, what a teacher says to it, and the reference. */
-export const AnalysisShortAnswer = observer(function AnalysisShortAnswer({
-  children,
-}: {
-  children?: ReactNode;
-}) {
-  const { question, answer, options } = useQuestion();
+export const AnalysisShortAnswer = observer(function AnalysisShortAnswer() {
+  const store = useQuestion();
+  const { question, answer, options } = store;
   // Behind a scanned code nobody was asked to answer.
   const isAsked = options.type !== PracticeType.SUBJECT;
   return (
     <>
       {isAsked || !answer.isEmpty ? <OwnAnswer /> : null}
-      {children}
+      {isReviewed(store) ? <AnalysisShortReview /> : null}
       <Section label={itn("ReferAnswer")}>
         {question.reference ? (
           <HtmlText html={question.reference} />
@@ -36,6 +35,11 @@ export const AnalysisShortAnswer = observer(function AnalysisShortAnswer({
     </>
   );
 });
+
+const isReviewed = ({ options, activeCard, question }: QuestionStore) =>
+  options.type === PracticeType.HOMEWORK
+    ? activeCard.status === HOMEWORKANSWERSTATUS.REVIEW
+    : options.type === PracticeType.TEST && question.is_review === YesOrNoEnum.YES;
 
 /** The school may have made HTML of what was typed. Without it "a<b" and the lines stay as they were. */
 const MARKUP = /<(\/|p|br|div|span|img)\b|&(lt|gt|amp|nbsp|quot|#39);/i;

@@ -5,8 +5,8 @@ import { readAttachments } from "../../../school/practise/questionBeans";
 import { HtmlText } from "../../html/HtmlText";
 import { Text } from "../../kit/Text";
 import { useQuestion } from "../QuestionContext";
-import { ReviewFile } from "./AnalysisAnswer";
 import { FileRow } from "./FileRow";
+import { ReviewFile } from "./ReviewFile";
 import { analysisStyles, Missing, Section } from "./Section";
 
 /** What a teacher says to a short answer. */

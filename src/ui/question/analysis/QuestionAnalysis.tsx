@@ -3,35 +3,31 @@ import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { YesOrNoEnum } from "../../../school/common/constants";
 import {
   HOMEWORKANSWERSTATUS,
   HWSTATUS,
   PracticeType,
-  QuestionTypeKey,
 } from "../../../school/practise/practiseVocabulary";
 import { HtmlText } from "../../html/HtmlText";
 import { Text } from "../../kit/Text";
 import { useQuestion } from "../QuestionContext";
 import type { QuestionStore } from "../store/QuestionStore";
-import { AnalysisAnswer } from "./AnalysisAnswer";
 import { AnalysisFacility } from "./AnalysisFacility";
 import { AnalysisPoint } from "./AnalysisPoint";
-import { AnalysisShortAnswer } from "./AnalysisShortAnswer";
-import { AnalysisShortReview } from "./AnalysisShortReview";
 import { AnalysisSmallCourse } from "./AnalysisSmallCourse";
 import { FileRow } from "./FileRow";
+import { ReviewFile } from "./ReviewFile";
 import { analysisStyles, Missing, Section } from "./Section";
 
 /** The right answer beside the learner's, and all that explains it. A material itself has no answer. */
 export const QuestionAnalysis = observer(function QuestionAnalysis() {
-  const { question } = useQuestion();
+  const { question, kind } = useQuestion();
   const { datum, small_course } = question;
-  const isMaterial = question.ques_type === QuestionTypeKey.MATERIAL;
-  if (isMaterial && datum.length + small_course.length === 0) return null;
+  const hasAnswer = kind.Solution !== undefined;
+  if (!hasAnswer && datum.length + small_course.length === 0) return null;
   return (
     <View style={[styles.sheet, question.parent_ques_stem ? styles.onWhite : null]}>
-      {isMaterial ? null : <Solution />}
+      {hasAnswer ? <Solution /> : null}
       {datum.length > 0 ? (
         <Section label="题目资料">
           {datum.map(({ file_url, file_name }) => (
@@ -40,30 +36,25 @@ export const QuestionAnalysis = observer(function QuestionAnalysis() {
         </Section>
       ) : null}
       <AnalysisSmallCourse smallCourse={small_course} />
-      {isMaterial ? null : <Facts />}
+      {hasAnswer ? <Facts /> : null}
     </View>
   );
 });
 
 /** What explains a homework's short answer would do the learner's work, until a teacher has seen it. */
-const isPending = ({ question, options, activeCard }: QuestionStore) =>
-  question.ques_type === QuestionTypeKey.BRIEFANSWER &&
+const isPending = ({ kind, options, activeCard }: QuestionStore) =>
+  kind.isMarked &&
   options.type === PracticeType.HOMEWORK &&
   activeCard.status === HOMEWORKANSWERSTATUS.NOREVIEW;
 
 const Solution = observer(function Solution() {
   const store = useQuestion();
-  const { question, options, activeCard } = store;
-  const isMarked =
-    options.type === PracticeType.HOMEWORK
-      ? activeCard.status === HOMEWORKANSWERSTATUS.REVIEW
-      : options.type === PracticeType.TEST && question.is_review === YesOrNoEnum.YES;
+  const { question, kind } = store;
   return (
     <>
-      {question.ques_type === QuestionTypeKey.BRIEFANSWER ? (
-        <AnalysisShortAnswer>{isMarked ? <AnalysisShortReview /> : null}</AnalysisShortAnswer>
-      ) : (
-        <AnalysisAnswer />
+      {kind.Solution ? <kind.Solution /> : null}
+      {kind.isMarked ? null : (
+        <ReviewFile url={question.review_file_url} name={question.review_file_name} />
       )}
       {isPending(store) ? null : (
         <Section label={itn("analysis")}>
@@ -94,14 +85,12 @@ const Facts = observer(function Facts() {
 
 /** How well others do. Of homework that waits for its marks nothing is known yet. */
 const Rate = observer(function Rate() {
-  const { question, options } = useQuestion();
+  const { question, kind, options } = useQuestion();
   const { type, status } = options;
   const isHomework = type === PracticeType.HOMEWORK;
   const isUnknown = isHomework
     ? Number(status) === HWSTATUS.NOREVIEW
-    : question.ques_type === QuestionTypeKey.BRIEFANSWER ||
-      type === PracticeType.CLOCK ||
-      type === PracticeType.TEST;
+    : kind.isMarked || type === PracticeType.CLOCK || type === PracticeType.TEST;
   if (isUnknown) return null;
   return (
     <Section

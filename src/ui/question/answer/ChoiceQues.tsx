@@ -11,9 +11,9 @@ import { useQuestion } from "../QuestionContext";
 
 /** The options of a question: circles where one of them can be chosen, squares where several can. */
 export const ChoiceQues = observer(function ChoiceQues() {
-  const { question } = useQuestion();
+  const { question, kind } = useQuestion();
   return (
-    <View style={styles.list} role={question.isMultiple ? "group" : "radiogroup"} aria-label="选项">
+    <View style={styles.list} role={kind.isOneTap ? "radiogroup" : "group"} aria-label="选项">
       {question.ques_option.map((option) => (
         <Option key={option.id} option={option} />
       ))}
@@ -22,19 +22,22 @@ export const ChoiceQues = observer(function ChoiceQues() {
 });
 
 const Option = observer(function Option({ option }: { option: QuestionOptionBean }) {
-  const { question, answer, isRevealed, choose } = useQuestion();
-  const { isMultiple } = question;
+  const { kind, answer, isLocked, choose } = useQuestion();
   const isChosen = answer.chosen.includes(option.id);
   return (
     <Touchable
       style={styles.row}
-      role={isMultiple ? "checkbox" : "radio"}
+      role={kind.isOneTap ? "radio" : "checkbox"}
       aria-checked={isChosen}
-      clickEnable={!isRevealed}
+      clickEnable={!isLocked}
       onPress={() => choose(option.id)}
     >
       <View
-        style={[styles.mark, isMultiple ? styles.square : styles.circle, isChosen && styles.chosen]}
+        style={[
+          styles.mark,
+          kind.isOneTap ? styles.circle : styles.square,
+          isChosen && styles.chosen,
+        ]}
       >
         <Text style={[styles.letter, isChosen && styles.chosenLetter]}>{letterOf(option.id)}</Text>
       </View>

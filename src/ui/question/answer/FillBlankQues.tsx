@@ -9,7 +9,10 @@ import { useQuestion } from "../QuestionContext";
 
 /** One field for each blank. */
 export const FillBlankQues = observer(function FillBlankQues() {
-  const { answer, options, fill } = useQuestion();
+  const { answer, question, options, isRevealed, isConfirmed, isLocked, fill } = useQuestion();
+  // Who only looks at a question sees its blanks, until they were confirmed.
+  const isOnlySeen = options.type === PracticeType.SUBJECT;
+  if (isOnlySeen ? isConfirmed || question.is_done : isRevealed) return null;
   return (
     <View style={styles.list}>
       {answer.blanks.map((blank, index) => {
@@ -23,7 +26,7 @@ export const FillBlankQues = observer(function FillBlankQues() {
               placeholder={hint}
               aria-label={hint}
               value={blank}
-              editable={options.type !== PracticeType.SUBJECT}
+              editable={!isOnlySeen && !isLocked}
               onChangeText={(text) => fill(index, text)}
             />
           </View>

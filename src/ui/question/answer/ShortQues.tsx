@@ -12,7 +12,8 @@ import { useQuestion } from "../QuestionContext";
 
 /** An answer in the learner's own words, with pictures, and in homework with files. */
 export const ShortQues = observer(function ShortQues() {
-  const { answer, options, question, write } = useQuestion();
+  const { answer, options, question, isRevealed, isLocked, write } = useQuestion();
+  if (isRevealed) return null;
   const setPictures = (pictures: readonly UploadedPicture[]) =>
     write({ images: pictures.map(({ path }) => path) });
   return (
@@ -23,6 +24,7 @@ export const ShortQues = observer(function ShortQues() {
         placeholder={itn("pleaseInputAnswer")}
         aria-label={itn("pleaseInputAnswer")}
         value={answer.content}
+        editable={!isLocked}
         onChangeText={(content) => write({ content })}
       />
       <ImageUploader

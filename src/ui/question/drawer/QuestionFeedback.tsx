@@ -9,7 +9,6 @@ import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
-import { QuestionTypeKey } from "../../../school/practise/practiseVocabulary";
 import { SplitLinePosition } from "../../kit/SplitLine";
 import { Text, TextInput } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
@@ -114,11 +113,10 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
 });
 
 /** Only who can see the right answer may find it wrong. */
-function kindsOf({ question, options, card }: QuestionStore): number[] {
+function kindsOf({ kind, options, card }: QuestionStore): number[] {
   const { QUESSTEM, OPTIONS, ANSWER, PARSING } = CorrectErrorType;
-  const isShort = question.ques_type === QuestionTypeKey.BRIEFANSWER;
   const isGraded = cardModeOf(options, card) === CARDMODE.SPECIAL;
-  return [QUESSTEM, ...(isShort ? [] : [OPTIONS]), ...(isGraded ? [ANSWER, PARSING] : [])];
+  return [QUESSTEM, ...(kind.isMarked ? [] : [OPTIONS]), ...(isGraded ? [ANSWER, PARSING] : [])];
 }
 
 const styles = {

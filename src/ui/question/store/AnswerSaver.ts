@@ -1,9 +1,9 @@
 import { showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { globalStore } from "../../../school/globalStore";
-import { Answer } from "../../../school/practise/Answer";
 import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 import { QuestionBean } from "../../../school/practise/questionBeans";
+import { Answer } from "../kinds/Answer";
 import type { Options } from "../QuesApi";
 import { UnsavedAnswers } from "./UnsavedAnswers";
 
@@ -28,9 +28,16 @@ export class AnswerSaver {
     this.unsaved = new UnsavedAnswers(`unsaved_${user_id}_${options.type}_${options.report_id}`);
   }
 
-  /** Answers of an earlier visit go out first. */
-  async sendOld(): Promise<void> {
-    if (await this.unsaved.send(this.submit)) showToast("上次没来得及保存的答案已经保存");
+  /** Answers of an earlier visit go out first. True when the school has refused one. */
+  async sendOld(): Promise<boolean> {
+    const { isSaved, isRefused } = await this.unsaved.send(this.submit);
+    if (isSaved) showToast("上次没来得及保存的答案已经保存");
+    return isRefused;
+  }
+
+  /** The time is over: what the school refuses doesn't hold back the others. */
+  async sendAll(): Promise<void> {
+    await this.unsaved.send(this.submit);
   }
 
   /** A question is shown as the school has it. */
@@ -63,18 +70,25 @@ export class AnswerSaver {
     else this.unsaved.drop(record.question_id);
   }
 
-  /** Saves what has changed; with `is_confirm` also what has not. Gives the refusal when there was one. */
-  async save(is_confirm: number): Promise<ResponseEnvelope | null> {
-    let isWanted = is_confirm > 0 || this.answer.files.length > 0;
+  /** Saves what has changed, and when it `isWanted` also what has not. Gives the refusal when there was one. */
+  async save(is_confirm = 0, isWanted = false): Promise<ResponseEnvelope | null> {
+    let isDue = isWanted;
     // The learner may go on writing while an answer is on its way.
-    while (isWanted || this.isChanged) {
-      isWanted = false;
-      const content = contentOf(this.answer);
+    while (isDue || this.isChanged) {
+      isDue = false;
       const record = this.record(is_confirm);
-      const refusal = await this.submit(record);
-      if (refusal) return refusal;
-      this.saved = content;
-      this.unsaved.drop(record.question_id);
+      const before = this.saved;
+      this.saved = contentOf(this.answer);
+      const refusal = await this.submit(record).catch((failure) => {
+        // It may have arrived all the same.
+        this.saved = this.saved === before ? before : "";
+        throw failure;
+      });
+      if (refusal) {
+        this.saved = before;
+        return refusal;
+      }
+      this.unsaved.settle(record);
     }
     return null;
   }
@@ -85,7 +99,7 @@ export class AnswerSaver {
     const record = this.record(0);
     this.unsaved.keep(record);
     this.submit(record).then(
-      (refusal) => refusal || this.unsaved.drop(record.question_id),
+      (refusal) => refusal || this.unsaved.settle(record),
       (failure) => isEnvelope(failure) || showToast("网络不佳，答案已存在本机，下次进入时自动保存"),
     );
   }

@@ -1,4 +1,5 @@
 import { isEnvelope } from "../../../core/http/HttpClient";
+import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { showFailure } from "../../../core/http/showFailure";
 import { oneAtATime } from "../../../core/oneAtATime";
 import type { Submission } from "../QuesApi";
@@ -9,7 +10,7 @@ interface Page {
   submission: Submission | undefined;
   clock: QuestionClock;
   dialog: OneDialog;
-  /** Saves the answer on show; false when the school refuses it. */
+  /** Saves what isn't saved yet; false when the learner has to do something about it first. */
   save: () => Promise<boolean>;
   /** The school refuses the work because the free answers are used up. */
   onLimit: () => void;
@@ -29,32 +30,44 @@ export class HandIn {
     this.page.dialog.show({ message, onConfirm: () => void this.send() });
   }
 
-  /** With `isOver` because there is no time left. */
-  send = oneAtATime((isOver?: boolean) => this.page.cover(this.sendNow(isOver === true)));
+  send = oneAtATime(() => this.page.cover(this.sendNow()));
 
-  private async sendNow(isOver: boolean): Promise<void> {
+  private async sendNow(): Promise<void> {
     const { submission, clock, save, onLimit } = this.page;
     if (!submission || this.isDone) return;
     try {
       if (!(await save())) return;
-      if (await submission.submit(clock.used)) {
-        onLimit();
-        return;
-      }
-      this.isDone = true;
-      clock.stop();
-      if (clock.isFocused) submission.onSubmitted();
+      if (await submission.submit(clock.used)) onLimit();
+      else this.finish();
     } catch (failure) {
-      if (isOver && !isEnvelope(failure)) this.offerAgain();
+      if (isEnvelope(failure) && (await this.isTakenIn())) return;
+      if (clock.isOver && !isSessionOver(failure)) this.offerAgain(isEnvelope(failure));
       else showFailure(failure);
     }
   }
 
-  private offerAgain(): void {
+  /** Whether the school has the work already: its answer was lost, or another device was quicker. The report follows. */
+  async isTakenIn(): Promise<boolean> {
+    const { submission } = this.page;
+    if (!submission || this.isDone) return this.isDone;
+    const isTakenIn = await submission.isTakenIn().catch(() => false);
+    if (isTakenIn) this.finish();
+    return isTakenIn;
+  }
+
+  private finish(): void {
+    const { submission, clock } = this.page;
+    this.isDone = true;
+    clock.stop();
+    if (clock.isFocused) submission?.onSubmitted();
+  }
+
+  private offerAgain(isRefused: boolean): void {
     this.page.dialog.show({
-      message: "网络不佳，还没有交卷。已作答的内容不会丢失，请稍后重新交卷",
+      message: `${isRefused ? "" : "网络不佳，"}还没有交卷。已作答的内容不会丢失，请稍后重新交卷`,
+      cancelText: "稍后",
       confirmText: "重新交卷",
-      onConfirm: () => void this.send(true),
+      onConfirm: () => void this.send(),
     });
   }
 
@@ -64,3 +77,7 @@ export class HandIn {
     if (isFocused && this.isDone) this.page.submission?.onSubmitted();
   }
 }
+
+/** After the next sign-in the page hands in by itself. */
+const isSessionOver = (failure: unknown) =>
+  isEnvelope(failure) && failure.code === HttpCodeEnum.LOGIN_TIME_OUT;

@@ -14,41 +14,55 @@ interface Listener {
 interface Start {
   /** Seconds used before. */
   used: number;
-  /** Seconds to go; the clock counts up without them. */
+  /** Seconds that the learner has left. With neither this nor `closesAt` the clock counts up. */
   left?: number;
+  /** When it ends for everybody, Unix seconds. */
+  closesAt?: number;
 }
 
-/** The clock of the answering page. It moves while the page is in front. */
+export const now = () => Math.floor(Date.now() / 1000);
+
+/** The clock of the answering page. It moves while the page is in front; a fixed end comes nearer all the same. */
 export class QuestionClock {
-  /** Seconds left when counting down, else seconds used. */
-  time = 0;
-  isDown = false;
   isFocused = true;
-  private start = 0;
-  private usedBefore = 0;
+  /** There is no time left. */
+  isOver = false;
+  private start: Start = { used: 0 };
+  /** Seconds counted on this page. */
+  private spent = 0;
+  private now = 0;
   private interval: ReturnType<typeof setInterval> | undefined;
   /** When the app left the foreground, in ms. */
   private awaySince = 0;
 
   constructor(private readonly listener: Listener) {
-    makeAutoObservable<this, "listener" | "interval" | "start" | "usedBefore" | "awaySince">(
+    makeAutoObservable<this, "listener" | "interval" | "awaySince">(
       this,
-      { listener: false, interval: false, start: false, usedBefore: false, awaySince: false },
+      { listener: false, interval: false, awaySince: false },
       { autoBind: true },
     );
   }
 
-  begin({ used, left }: Start): void {
-    this.isDown = left !== undefined;
-    this.time = Math.max(0, left ?? used);
-    this.start = this.time;
-    this.usedBefore = used;
+  begin(start: Start): void {
+    this.start = start;
+    this.spent = 0;
     this.run();
+  }
+
+  /** Seconds left when counting down, else seconds used. */
+  get time(): number {
+    const { left = Number.POSITIVE_INFINITY, closesAt = Number.POSITIVE_INFINITY } = this.start;
+    if (!this.isDown) return this.used;
+    return this.isOver ? 0 : Math.max(0, Math.min(left - this.spent, closesAt - this.now));
+  }
+
+  get isDown(): boolean {
+    return this.start.left !== undefined || this.start.closesAt !== undefined;
   }
 
   /** Seconds that the work has taken so far. */
   get used(): number {
-    return this.usedBefore + Math.abs(this.time - this.start);
+    return this.start.used + this.spent;
   }
 
   get isRunning(): boolean {
@@ -57,30 +71,31 @@ export class QuestionClock {
 
   private run(): void {
     clearInterval(this.interval);
+    this.now = now();
     this.interval = setInterval(this.tick, TICK);
   }
 
   private tick(): void {
     if (this.isDown && this.time <= END) {
-      this.stop();
+      this.finish();
       this.listener.onEnd();
       return;
     }
     this.listener.onTick(this);
-    if (this.isFocused && this.interval !== undefined) this.move(1);
-  }
-
-  private move(seconds: number): void {
-    this.time = this.isDown ? Math.max(0, this.time - seconds) : this.time + seconds;
+    if (this.interval === undefined) return;
+    this.now = now();
+    if (this.isFocused) this.spent += 1;
   }
 
   setFocus(isFocused: boolean): void {
     this.isFocused = isFocused;
   }
 
-  /** All the time is used. */
+  /** The time is over, and what was left of it counts as used. */
   finish(): void {
-    if (this.isDown) this.time = 0;
+    if (this.isDown) this.spent += this.time;
+    this.isOver = true;
+    this.stop();
   }
 
   stop(): void {
@@ -99,7 +114,7 @@ export class QuestionClock {
 
   resume(): void {
     if (this.awaySince === 0) return;
-    this.move(Math.max(0, Math.floor((Date.now() - this.awaySince) / 1000)));
+    this.spent += Math.max(0, Math.floor((Date.now() - this.awaySince) / 1000));
     this.awaySince = 0;
     this.run();
   }

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeAutoObservable, observable, observableRef } from "mobx";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { orRefusal } from "../../../core/http/orRefusal";
@@ -6,18 +6,18 @@ import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
-import { Answer } from "../../../school/practise/Answer";
 import { CardBean, CardItemBean, CardSectionBean } from "../../../school/practise/cardBeans";
 import {
   ANSWERSTATUS,
   ISDONE,
   PracticeModeKeyENUM,
   PracticeType,
-  QuestionTypeKey,
 } from "../../../school/practise/practiseVocabulary";
 import { QuestionBean } from "../../../school/practise/questionBeans";
 import { prepareHtml } from "../../html/CommonWebComponent";
 import { picks } from "../../upload/picks";
+import { Answer } from "../kinds/Answer";
+import { kindOf, type QuestionKind } from "../kinds/questionKinds";
 import { PracticeHelper } from "../PracticeHelper";
 import type { Options, QuesApi, Submission } from "../QuesApi";
 import { isCollectAndErrorType, SheetModalKey } from "../questionVocabulary";
@@ -27,11 +27,14 @@ import { HandIn } from "./HandIn";
 import { OneDialog } from "./OneDialog";
 import { QuestionSource } from "./QuestionSource";
 import { TimeLimit } from "./TimeLimit";
+import { isFinal } from "./UnsavedAnswers";
 
 /** The learner sees the option as chosen before the next question comes, ms. */
 const LOOK = 100;
 /** A question stands before the next one is asked for, ms. */
 const DRAWING = 50;
+/** What is tapped sooner after a question has come was meant for what stood there before, ms. */
+const SEEING = 350;
 /** Shorter waits go unmentioned, ms. */
 const PATIENCE = 400;
 
@@ -60,6 +63,8 @@ export class QuestionStore {
   sheet: SheetModalKey = SheetModalKey.CLOSE;
   /** The learner waits for the school. */
   isWaiting = false;
+  /** The answer on show is being graded. */
+  private isChecking = false;
 
   /** What the learner has drawn on the scratch pad, by question. */
   readonly drawings = new Map<number, readonly string[]>();
@@ -70,7 +75,10 @@ export class QuestionStore {
   readonly handIn: HandIn;
   private readonly source: QuestionSource | undefined;
   private readonly saver: AnswerSaver | undefined;
+  /** The answers that the app itself has graded, where the school keeps no report. They live as long as the page. */
+  private readonly graded = observable.map<CardItemBean, Answer>([], { deep: false });
   private moving: Promise<void> | null = null;
+  private comesAt = 0;
   private isLeft = false;
   private advance: ReturnType<typeof setTimeout> | undefined;
 
@@ -86,21 +94,24 @@ export class QuestionStore {
       options,
       dialog,
       isExercise: () => this.isExercise,
-      onOver: () => void this.handIn.send(true),
+      onOver: () => void this.handIn.send(),
     });
     const { clock } = this.limit;
     this.handIn = new HandIn({
       submission,
       clock,
       dialog,
-      save: () => this.save(),
+      save: () => this.saveAll(),
       onLimit: () => PracticeHelper.showLimitOf(options.type),
       cover: (work) => this.cover(work),
     });
     if (quesApi) this.source = new QuestionSource(quesApi, options);
     if (quesApi?.singleSubmit && !options.isAnalysis)
       this.saver = new AnswerSaver(quesApi.singleSubmit, options, () => clock.used);
-    makeAutoObservable<this, "mounting" | "source" | "saver" | "moving" | "isLeft" | "advance">(
+    makeAutoObservable<
+      this,
+      "mounting" | "source" | "saver" | "graded" | "moving" | "comesAt" | "isLeft" | "advance"
+    >(
       this,
       {
         card: observableRef,
@@ -115,7 +126,9 @@ export class QuestionStore {
         mounting: false,
         source: false,
         saver: false,
+        graded: false,
         moving: false,
+        comesAt: false,
         isLeft: false,
         advance: false,
       },
@@ -127,6 +140,10 @@ export class QuestionStore {
     return new CardWalk(this.card, this.mounting.onlyShowError === true);
   }
 
+  get kind(): QuestionKind {
+    return kindOf(this.question);
+  }
+
   /** Answers are revealed one by one. */
   get isExercise(): boolean {
     return this.card.mode === PracticeModeKeyENUM.TEST;
@@ -134,12 +151,17 @@ export class QuestionStore {
 
   /** The app itself has graded the answer. */
   get isDone(): boolean {
-    return this.activeCard.answer !== undefined;
+    return this.graded.has(this.activeCard);
   }
 
   /** The right answer shows, and the learner's can't be changed any more. */
   get isRevealed(): boolean {
     return Boolean(this.options.isAnalysis) || this.isDone || this.isConfirmed;
+  }
+
+  /** The answer can't be changed now. */
+  get isLocked(): boolean {
+    return this.isRevealed || this.isChecking || this.limit.clock.isOver;
   }
 
   get isConfirmed(): boolean {
@@ -148,12 +170,16 @@ export class QuestionStore {
 
   // Loading
 
-  /** Fetches the card and the first question. */
+  /** Fetches the card and the first question. Once they are there, a new sign-in changes nothing of what the learner sees. */
   async load(): Promise<void> {
     const { quesApi, options } = this.mounting;
     if (!quesApi) return;
+    if (this.activeCard.sort > 0) {
+      await this.goOn();
+      return;
+    }
     prepareHtml().catch(() => {});
-    await this.saver?.sendOld();
+    if ((await this.saver?.sendOld()) && (await this.handIn.isTakenIn())) return;
     if (this.saver && !options.isContinue) this.source?.prepareFirst();
     const card = await orRefusal(quesApi.cardApi());
     this.setCard(isEnvelope(card) ? new CardBean() : card);
@@ -168,6 +194,13 @@ export class QuestionStore {
     if (isStart && this.card.sections.length > 1) this.introduce();
   }
 
+  /** The session has ended under the learner, who has signed in again. Meanwhile the school may have taken the work in. */
+  private async goOn(): Promise<void> {
+    if (!this.saver) return;
+    if (this.limit.clock.isOver) await this.handIn.send();
+    else if (!(await this.handIn.isTakenIn())) await this.saver.sendOld().catch(() => {});
+  }
+
   private setCard(card: CardBean): void {
     this.card = card;
     if (!this.source || !this.saver) return;
@@ -180,13 +213,16 @@ export class QuestionStore {
   private async open(item: CardItemBean): Promise<void> {
     const question = await this.source?.get(item);
     if (isEnvelope(question)) this.leaveAtLimit();
-    else if (question) this.show(item, question);
+    // The learner may have changed the answer before while this question was on its way.
+    else if (question && (await this.save())) this.show(item, question);
   }
 
   private show(item: CardItemBean, question: QuestionBean): void {
+    clearTimeout(this.advance);
+    this.noteMove();
     this.activeCard = item;
     this.question = question;
-    this.answer = item.answer ?? new Answer(question);
+    this.answer = this.graded.get(item) ?? new Answer(question);
     this.collectId = question.collect_id;
     this.saver?.watch(question, this.answer);
     setTimeout(this.prepareNext, DRAWING);
@@ -199,28 +235,39 @@ export class QuestionStore {
 
   // Answering
 
+  /** Something else stands under the finger now. */
+  noteMove(): void {
+    this.comesAt = Date.now();
+  }
+
+  /** A tap counts for what the learner has seen. Who only reads may turn the pages as quickly as they like. */
+  private hasSeen(): boolean {
+    return Boolean(this.options.isAnalysis) || Date.now() - this.comesAt >= SEEING;
+  }
+
   /** A tap on an option. */
   choose(id: number): void {
-    const { question, answer } = this;
-    if (this.isRevealed) return;
-    if (question.isMultiple) answer.toggle(id);
-    else answer.choose(id);
+    const { kind, answer } = this;
+    if (this.isLocked || !this.hasSeen()) return;
+    if (kind.isOneTap) answer.choose(id);
+    else answer.toggle(id);
     this.noteAnswer();
-    if (question.isMultiple || !this.source) return;
+    if (!kind.isOneTap || !this.source) return;
     if (this.isSelfCheck) {
       this.check();
       return;
     }
     clearTimeout(this.advance);
-    this.advance = setTimeout(this.onNextQuestion, LOOK);
+    this.advance = setTimeout(this.goNext, LOOK);
   }
 
   fill(index: number, text: string): void {
-    if (this.isRevealed) return;
+    if (this.isLocked) return;
     this.answer.fill(index, text);
     this.noteAnswer();
   }
 
+  /** A picture that was chosen in time may arrive later. */
   write(part: Parameters<Answer["write"]>[0]): void {
     if (this.isRevealed) return;
     this.answer.write(part);
@@ -229,8 +276,8 @@ export class QuestionStore {
 
   private noteAnswer(): void {
     if (!this.saver) return;
-    const isShort = this.question.ques_type === QuestionTypeKey.BRIEFANSWER;
-    this.activeCard.setStatus(isShort && this.answer.isEmpty ? ISDONE.NODONE : ISDONE.DONE);
+    const isCleared = this.kind.isMarked && this.answer.isEmpty;
+    this.activeCard.setStatus(isCleared ? ISDONE.NODONE : ISDONE.DONE);
     // A picture may arrive after the learner has left.
     if (this.isLeft) this.saver.leave();
     else this.saver.keep();
@@ -238,18 +285,39 @@ export class QuestionStore {
 
   /** Grades the answer, where the school keeps no report. */
   check(): void {
-    this.move(async () => {
-      const { activeCard, answer, isRevealed } = this;
-      const { ErrorCount, removeError } = this.mounting.quesApi ?? {};
-      if (isRevealed) return;
-      if (await ErrorCount?.()) {
-        this.leaveAtLimit();
-        return;
-      }
-      activeCard.grade(answer);
-      if (answer.status === ANSWERSTATUS.RIGHT)
-        removeError?.(activeCard.question_id, true).catch(() => {});
-    });
+    this.move(() => this.lock(this.checkNow));
+  }
+
+  private async checkNow(): Promise<void> {
+    const { activeCard, answer, isRevealed } = this;
+    const { ErrorCount, removeError } = this.mounting.quesApi ?? {};
+    if (isRevealed) return;
+    if (await ErrorCount?.()) {
+      this.leaveAtLimit();
+      return;
+    }
+    this.grade(activeCard, answer);
+    if (answer.status === ANSWERSTATUS.RIGHT)
+      removeError?.(activeCard.question_id, true).catch(() => {});
+  }
+
+  private grade(item: CardItemBean, answer: Answer): void {
+    this.graded.set(item, answer);
+    item.setStatus(answer.status);
+  }
+
+  /** What is being graded stays as it is. */
+  private async lock(work: () => Promise<void>): Promise<void> {
+    this.setChecking(true);
+    try {
+      await work();
+    } finally {
+      this.setChecking(false);
+    }
+  }
+
+  private setChecking(isChecking: boolean): void {
+    this.isChecking = isChecking;
   }
 
   /** The learner takes the question off the mistakes. */
@@ -263,15 +331,30 @@ export class QuestionStore {
     this.move(this.confirmNow);
   }
 
-  private async confirmNow(): Promise<void> {
-    if (await this.save(YesOrNoEnum.YES)) await this.open(this.activeCard);
+  private confirmNow(): Promise<void> {
+    return this.lock(async () => {
+      if (await this.save(YesOrNoEnum.YES, true)) await this.open(this.activeCard);
+    });
   }
 
   /** False when the learner has no free answers left. */
-  private async save(is_confirm = 0): Promise<boolean> {
-    const refusal = await this.saver?.save(is_confirm);
+  private async save(is_confirm = 0, isWanted = false): Promise<boolean> {
+    const refusal = await this.saver?.save(is_confirm, isWanted);
     if (refusal) this.leaveAtLimit();
     return !refusal;
+  }
+
+  /** Before another question comes, or the work goes in. What was skipped is no answer that could be confirmed. */
+  private saveStep(): Promise<boolean> {
+    const { kind, answer } = this;
+    const isConfirmed = kind.isOneTap && !answer.isEmpty;
+    return this.save(isConfirmed ? YesOrNoEnum.YES : 0, kind.isOneTap);
+  }
+
+  private async saveAll(): Promise<boolean> {
+    if (!this.limit.clock.isOver) return this.save();
+    await this.saver?.sendAll();
+    return true;
   }
 
   /** The free answers are used up. */
@@ -282,14 +365,18 @@ export class QuestionStore {
   // Moving
 
   onNextQuestion(): void {
+    if (this.hasSeen()) this.goNext();
+  }
+
+  private goNext(): void {
     this.move(async () => {
-      const { question, activeCard } = this;
+      const { kind, activeCard } = this;
       const next = this.walk.neighbour(activeCard, 1);
-      if (question.isSingle && this.isExercise && this.saver && !this.isRevealed) {
+      if (kind.isOneTap && this.isExercise && this.saver && !this.isRevealed) {
         await this.confirmNow();
       } else if (!next && this.isSelfCheck && !this.isDone) {
         showToast("当前已是最后一题！");
-      } else if (await this.save(question.isSingle ? YesOrNoEnum.YES : 0)) {
+      } else if (await this.saveStep()) {
         if (!next) {
           this.setModal(SheetModalKey.CARD);
           return;
@@ -301,6 +388,7 @@ export class QuestionStore {
   }
 
   onPrevQuestion(): void {
+    if (!this.hasSeen()) return;
     const previous = this.walk.neighbour(this.activeCard, -1);
     if (previous) this.jumpQuestion(previous);
     else showToast(`${itn("thisIsTheFirstProblem")}！`);
@@ -327,6 +415,11 @@ export class QuestionStore {
 
   /** One at a time: what is tapped meanwhile counts for nothing. */
   private move(steps: () => Promise<void>): void {
+    if (this.limit.clock.isOver) {
+      // All that is left to do.
+      if (!this.limit.isTooLate) void this.handIn.send();
+      return;
+    }
     if (this.moving || !picks.areDone()) return;
     clearTimeout(this.advance);
     this.moving = this.cover(steps().catch(this.tellFailure)).finally(() => {
@@ -344,7 +437,8 @@ export class QuestionStore {
     }
   }
 
-  private tellFailure(failure: unknown): void {
+  private async tellFailure(failure: unknown): Promise<void> {
+    if (this.saver && isFinal(failure) && (await this.handIn.isTakenIn())) return;
     if (isEnvelope(failure) || !this.saver) showFailure(failure);
     else showToast("网络不佳，已作答的内容不会丢失，请稍后再试");
   }
@@ -361,6 +455,7 @@ export class QuestionStore {
   }
 
   setModal(sheet: SheetModalKey): void {
+    this.noteMove();
     this.sheet = sheet;
   }
 

@@ -4,7 +4,7 @@ import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { PracticeHelper } from "../PracticeHelper";
 import type { Options } from "../QuesApi";
 import type { OneDialog } from "./OneDialog";
-import { QuestionClock } from "./QuestionClock";
+import { now, QuestionClock } from "./QuestionClock";
 
 const FIVE_MINUTES = 300;
 const HALF_AN_HOUR = 1800;
@@ -17,11 +17,9 @@ interface Page {
   dialog: OneDialog;
   /** Each answer is revealed at once: the work counts as an exercise, not as an exam. */
   isExercise: () => boolean;
-  /** Saves the answer on show and hands the work in. */
+  /** Saves what isn't saved and hands the work in. */
   onOver: () => void;
 }
-
-const now = () => Math.floor(Date.now() / 1000);
 
 /** How long the learner may answer: by the paper's own limit, until the exam closes, or until the homework is due. */
 export class TimeLimit {
@@ -32,44 +30,46 @@ export class TimeLimit {
   });
   /** Of homework, Unix seconds. */
   private deadline: number | undefined;
-  private wasInTime = false;
+  /** The homework was due before the learner came. */
+  isTooLate = false;
   private isWarned = false;
-  private isOver = false;
 
   constructor(private readonly page: Page) {}
 
   /** The first question says how much time there is. */
   begin(limit_time: number, answer_time: number, homeworkDeadline: number): void {
-    if (this.clock.isRunning || this.isOver) return;
-    const { type, accessEndTime = 0 } = this.page.options;
+    if (this.clock.isRunning || this.clock.isOver) return;
+    const { type, accessEndTime } = this.page.options;
     if (type === PracticeType.HOMEWORK) {
       this.deadline = homeworkDeadline;
-      this.wasInTime = homeworkDeadline > now();
+      this.isTooLate = homeworkDeadline <= now();
       this.clock.begin({ used: 0 });
       return;
     }
-    const ends = [
-      ...(limit_time ? [limit_time - answer_time] : []),
-      ...(accessEndTime ? [accessEndTime - now()] : []),
-    ];
-    this.clock.begin({ used: answer_time, left: ends.length > 0 ? Math.min(...ends) : undefined });
+    this.clock.begin({
+      used: answer_time,
+      left: limit_time ? limit_time - answer_time : undefined,
+      closesAt: accessEndTime || undefined,
+    });
   }
 
   private warnOfEnd(): void {
     const { isDown, isFocused, time } = this.clock;
-    if (!isDown || !isFocused || time !== FIVE_MINUTES) return;
+    // A fixed end may come two seconds nearer between two ticks.
+    const isNear = time === FIVE_MINUTES || time === FIVE_MINUTES - 1;
+    if (!isDown || !isFocused || !isNear || this.isWarned) return;
+    this.isWarned = true;
     this.warn(`本场${this.page.isExercise() ? "练习" : "考试"}时间剩余5分钟，请尽快作答`);
   }
 
   private checkDeadline(deadline: number): void {
     const left = deadline - now();
-    if (!this.wasInTime) {
-      this.clock.stop();
-      this.isOver = true;
+    if (this.isTooLate) {
+      this.clock.finish();
       showToast("作业截止日期已过，即将返回");
       PracticeHelper.leaveSoon(READING_TIME.homework);
     } else if (left <= 0) {
-      this.clock.stop();
+      this.clock.finish();
       this.end("作业截止提交时间已到，系统已为您自动提交作业", "homework");
     } else if (left <= HALF_AN_HOUR && !this.isWarned) {
       this.isWarned = true;
@@ -84,11 +84,7 @@ export class TimeLimit {
 
   /** Goes on even when the learner has left the page meanwhile. */
   private end(text: string, kind: keyof typeof READING_TIME): void {
-    this.isOver = true;
     showToast(text);
-    setTimeout(() => {
-      this.clock.finish();
-      this.page.onOver();
-    }, READING_TIME[kind]);
+    setTimeout(this.page.onOver, READING_TIME[kind]);
   }
 }

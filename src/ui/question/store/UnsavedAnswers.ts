@@ -4,12 +4,18 @@ import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 
+interface Outcome {
+  isSaved: boolean;
+  isRefused: boolean;
+}
+
 /**
  * The answers of a report that the school doesn't have yet, kept on the device. They outlive a dead network, a reload and
  * a closed app, and go out when the report is opened again.
  */
 export class UnsavedAnswers {
   private answers: Record<string, SavedAnswer> = {};
+  private isRead = false;
 
   constructor(private readonly key: string) {}
 
@@ -25,28 +31,39 @@ export class UnsavedAnswers {
     else void StorageHelper.deleteItem(this.key);
   }
 
-  /** Sends what an earlier visit has left, and tells whether any of it was saved. Rejects while the school is out of reach. */
-  async send(submit: (answer: SavedAnswer) => Promise<ResponseEnvelope | null>): Promise<boolean> {
-    const stored = await StorageHelper.get(this.key);
-    if (!isRecord(stored)) return false;
-    this.answers = stored as Record<string, SavedAnswer>;
-    let isSaved = false;
+  /** The school has the answer, unless the learner has changed it since. */
+  settle({ question_id, user_answer, attachments }: SavedAnswer): void {
+    const kept = this.answers[question_id];
+    if (kept?.user_answer === user_answer && kept.attachments === attachments)
+      this.drop(question_id);
+  }
+
+  /** Sends all, also those of an earlier visit. Rejects while the school is out of reach; a refusal holds back none. */
+  async send(submit: (answer: SavedAnswer) => Promise<ResponseEnvelope | null>): Promise<Outcome> {
+    if (!this.isRead) {
+      const stored = await StorageHelper.get(this.key);
+      if (isRecord(stored))
+        this.answers = { ...(stored as Record<string, SavedAnswer>), ...this.answers };
+      this.isRead = true;
+    }
+    const outcome = { isSaved: false, isRefused: false };
     for (const answer of Object.values(this.answers)) {
       try {
         // Who has no free answers left keeps it until there are some.
         if (await submit(answer)) continue;
-        isSaved = true;
+        outcome.isSaved = true;
       } catch (failure) {
         if (!isFinal(failure)) throw failure;
+        outcome.isRefused = true;
       }
-      this.drop(answer.question_id);
+      this.settle(answer);
     }
-    return isSaved;
+    return outcome;
   }
 }
 
 /** The school has looked at the answer and doesn't want it, such as for work that was handed in. */
-const isFinal = (failure: unknown) =>
+export const isFinal = (failure: unknown): boolean =>
   isEnvelope(failure) &&
   [HttpCodeEnum.ERROR_INTERCEPT, HttpCodeEnum.SHOW_ALERT, HttpCodeEnum.SHOW_OTHER].some(
     (code) => code === failure.code,

@@ -1,7 +1,7 @@
+import { readCard } from "../../../school/practise/cardBeans";
+import { ANSWERSTATUS, QuestionTypeKey } from "../../../school/practise/practiseVocabulary";
+import { readQuestion } from "../../../school/practise/questionBeans";
 import { Answer } from "./Answer";
-import { readCard } from "./cardBeans";
-import { ANSWERSTATUS, QuestionTypeKey } from "./practiseVocabulary";
-import { readQuestion } from "./questionBeans";
 
 const { SINGLECHOICE, MULTIPLECHOICE, FILLBLANK, BRIEFANSWER } = QuestionTypeKey;
 const { RIGHT, ERROR, NODONE, NOSUPORT } = ANSWERSTATUS;

@@ -1,0 +1,81 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { ANSWERSTATUS, lettersOf } from "../../../school/practise/practiseVocabulary";
+import type { AttachmentBean, QuestionBean } from "../../../school/practise/questionBeans";
+import { kindOf } from "./questionKinds";
+
+/** What a learner answers to one question. Which of the fields count depends on its kind. */
+export class Answer {
+  /** The ids of the chosen options, in the order in which they were chosen. */
+  chosen: readonly number[] = [];
+  blanks: readonly string[] = [];
+  content = "";
+  /** Addresses of the pictures in a short answer. */
+  images: readonly string[] = [];
+  files: readonly AttachmentBean[] = [];
+
+  /** Begins with what the school has stored. */
+  constructor(private readonly question: QuestionBean) {
+    Object.assign(this, kindOf(question).read(question));
+    makeAutoObservable<this, "question">(
+      this,
+      {
+        question: false,
+        chosen: observableRef,
+        blanks: observableRef,
+        images: observableRef,
+        files: observableRef,
+      },
+      { autoBind: true },
+    );
+  }
+
+  choose(id: number): void {
+    this.chosen = [id];
+  }
+
+  /** Adds an option, or takes it out again. */
+  toggle(id: number): void {
+    this.chosen = this.chosen.includes(id)
+      ? this.chosen.filter((chosen) => chosen !== id)
+      : [...this.chosen, id];
+  }
+
+  fill(index: number, text: string): void {
+    this.blanks = this.blanks.map((blank, place) => (place === index ? text : blank));
+  }
+
+  write(part: Partial<Pick<Answer, "content" | "images" | "files">>): void {
+    Object.assign(this, part);
+  }
+
+  get isEmpty(): boolean {
+    const { chosen, blanks, content, images, files } = this;
+    return (
+      !content && [chosen, blanks.filter(Boolean), images, files].every(({ length }) => !length)
+    );
+  }
+
+  /** As the school stores it. */
+  get text(): string {
+    return kindOf(this.question).write(this);
+  }
+
+  /** The files go beside the answer. */
+  get attachments(): string {
+    return this.files.length > 0 ? JSON.stringify(this.files) : "";
+  }
+
+  get letters(): string {
+    return lettersOf(this.chosen);
+  }
+
+  isRightBlank(index: number): boolean {
+    const text = this.blanks[index];
+    return Boolean(text && this.question.rightBlanks[index]?.includes(text));
+  }
+
+  /** Grades the answer here, for questions that no report is kept of. */
+  get status(): number {
+    return this.isEmpty ? ANSWERSTATUS.NODONE : kindOf(this.question).grade(this, this.question);
+  }
+}
