@@ -211,11 +211,14 @@ export function ebookCard(call: Call, item: Ebook) {
   };
 }
 
-/** 1 liked, 2 withdrawn or never. */
-export function articleCard({ data, learner }: Call, article: Article) {
+export function articleCard({ data, learner, now }: Call, article: Article) {
   const { content: _, ...fields } = article;
   return {
     ...fields,
+    comment_num: Object.values(data.articleComments).filter(
+      ({ article_id, created_at }) => article_id === article.id && created_at <= now,
+    ).length,
+    /** 2 for no more; the server knows no difference to never. */
     is_lick: learner && data.articleLikes[`${learner.id}-${article.id}`] ? 1 : 2,
   };
 }

@@ -11,6 +11,7 @@ import { certificateData } from "./certificates.ts";
 import { classLifeData } from "./classLife.ts";
 import { clockInData } from "./clockIns.ts";
 import { coinData } from "./coins.ts";
+import { communityData } from "./community.ts";
 import { configData } from "./config.ts";
 import { consultationData } from "./consultations.ts";
 import { couponData } from "./coupons.ts";
@@ -56,6 +57,7 @@ export function createData(clock: Clock) {
     ...classLifeData(clock),
     ...clockInData(clock),
     ...coinData(clock),
+    ...communityData(clock),
     ...configData(clock),
     ...consultationData(clock),
     ...couponData(clock),

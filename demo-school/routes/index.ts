@@ -12,6 +12,7 @@ import { checkoutRoutes } from "./checkout.ts";
 import { clockInRoutes } from "./clockIns.ts";
 import { coinRoutes } from "./coins.ts";
 import { commentRoutes } from "./comments.ts";
+import { communityRoutes } from "./community.ts";
 import { configRoutes } from "./config.ts";
 import { consultationRoutes } from "./consultations.ts";
 import { contractRoutes } from "./contracts.ts";
@@ -26,6 +27,7 @@ import { loginRoutes } from "./login.ts";
 import { messageRoutes } from "./messages.ts";
 import { microLessonRoutes } from "./microLessons.ts";
 import { myClassRoutes } from "./myClasses.ts";
+import { newsRoutes } from "./news.ts";
 import { orderRoutes } from "./orders.ts";
 import { pageRoutes } from "./pages.ts";
 import { paperRoutes } from "./papers.ts";
@@ -59,6 +61,7 @@ export const routes: Route[] = [
   ...clockInRoutes,
   ...coinRoutes,
   ...commentRoutes,
+  ...communityRoutes,
   ...configRoutes,
   ...consultationRoutes,
   ...contractRoutes,
@@ -73,6 +76,7 @@ export const routes: Route[] = [
   ...messageRoutes,
   ...microLessonRoutes,
   ...myClassRoutes,
+  ...newsRoutes,
   ...orderRoutes,
   ...pageRoutes,
   ...periodBookingRoutes,

@@ -1,5 +1,6 @@
 import { formatDay } from "../clock.ts";
 import { clockInDetail } from "../clockIns.ts";
+import { media } from "../data/media.ts";
 import { qrCode } from "../qrCode.ts";
 import { type Call, find, get, insert, int, post, refuse, text } from "../router.ts";
 import { chatOf } from "../trainingClasses.ts";
@@ -20,6 +21,10 @@ function content(
     case 3: {
       const article = find(data.articles, id, "资讯");
       return [article.title, article.description, article.thumb_img];
+    }
+    case 4: {
+      const { title, content, resources } = find(data.posts, id, "帖子");
+      return [title || "圈子里的新帖子", content.slice(0, 60), resources[0] ?? media("logo.png")];
     }
     case 5: {
       const teacher = find(data.teachers, id, "讲师");
