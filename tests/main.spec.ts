@@ -29,7 +29,7 @@ test("a visitor signs in from the own page and finds everything there", async ({
   await expect(page).toHaveURL("/home/person");
   await expect(page.getByText("林小满")).toBeVisible();
   await expect(page.getByRole("button", { name: /^[1-9]\d* 我的课程$/ })).toBeVisible();
-  await expect(button(page, "1280 我的麦粒")).toBeVisible();
+  await expect(button(page, "1280 我的积分")).toBeVisible();
   await button(page, "我的订单").click();
   await expect(page).toHaveURL(/order_list/);
 });

@@ -43,7 +43,7 @@ export function configData(clock: Clock) {
       price_svg: "",
       private_domain: "",
     },
-    point_info: { point_name: "麦粒" },
+    point_info: { point_name: "积分" },
     common_setting: {
       allow_student_register: 1,
       is_send_sms: 0,
@@ -153,7 +153,7 @@ const DEPOSIT = `# 押金说明
 
 const CANCELLATION = `# 注销后会发生什么
   一、您将无法再登录本账号，也无法找回任何学习记录、证书和错题。
-  二、账号内未使用的课程、优惠券、麦粒和会员权益将一并清除，不予退款。
+  二、账号内未使用的课程、优惠券、积分和会员权益将一并清除，不予退款。
   三、您的头像、昵称和手机号会被删除，已发布的评价将显示为“已注销用户”。
   # 注销前请确认
   没有进行中的订单和退款；没有未完成的提现；已下载需要保留的证书。`;

@@ -18,7 +18,7 @@ export interface Coupon {
   /** How often one learner may claim it. */
   limit: number;
   /** Where it is offered. */
-  source: "centre" | "newcomer" | "login" | "order" | "share";
+  source: "centre" | "newcomer" | "login" | "order" | "share" | "points";
 }
 
 export interface CouponClaim {
@@ -109,6 +109,45 @@ export function couponData(clock: Clock) {
     valid_end: clock.at(-30, "23:59"),
     source: "login",
   });
+  const exchanged = { source: "points" } as const;
+  add(1012, {
+    name: "课程满减券",
+    ...exchanged,
+    discounted_price: 3000,
+    full_reduction: 19900,
+  });
+  add(1013, {
+    name: "文具立减券",
+    ...exchanged,
+    dis_type: 2,
+    discounted_price: 1000,
+    full_reduction: 2900,
+  });
+  add(1014, {
+    name: "带班课专享券",
+    ...exchanged,
+    dis_type: 5,
+    scope_type: 3,
+    item_ids: [201, 202, 203],
+    discounted_price: 20000,
+    full_reduction: 98000,
+    ...season,
+  });
+  add(1015, {
+    name: "电子书立减券",
+    ...exchanged,
+    dis_type: 6,
+    discounted_price: 500,
+    full_reduction: 990,
+  });
+  add(1016, {
+    name: "一对一试听券",
+    ...exchanged,
+    dis_type: 4,
+    discounted_price: 5000,
+    full_reduction: 9950,
+    valid_day: 90,
+  });
 
   const couponClaims: Record<string, CouponClaim> = {};
   const claim = (id: number, coupon_id: number, claimed: number, used: number, days: number) => {
@@ -128,5 +167,6 @@ export function couponData(clock: Clock) {
   claim(3, 1005, -20, -18, 10);
   claim(4, 1011, -80, 0, -30);
   claim(5, 1008, -2, 0, 28);
+  claim(6, 1013, -4, -2, 26);
   return { coupons, couponClaims };
 }

@@ -22,18 +22,21 @@ import { examData } from "./exams.ts";
 import { groupBuyData } from "./groupBuys.ts";
 import { homeData } from "./home.ts";
 import { homeworkData } from "./homework.ts";
+import { libraryData } from "./library.ts";
 import { messageData } from "./messages.ts";
 import { microLessonData } from "./microLessons.ts";
 import { newsData } from "./news.ts";
 import { orderData } from "./orders.ts";
 import { pageData } from "./pages.ts";
 import { paperData } from "./papers.ts";
+import { pointData } from "./points.ts";
 import { practiceData } from "./practice.ts";
 import { questionnaireData } from "./questionnaires.ts";
 import { questionData } from "./questions.ts";
 import { scannedCodeData } from "./scannedCodes.ts";
 import { shopData } from "./shop.ts";
 import { studyData } from "./study.ts";
+import { studyCardData } from "./studyCards.ts";
 import { teacherReviewData } from "./teacherReviews.ts";
 import { teacherData } from "./teachers.ts";
 import { uploadData } from "./uploads.ts";
@@ -68,11 +71,13 @@ export function createData(clock: Clock) {
     ...groupBuyData(clock),
     ...homeData(),
     ...homeworkData(clock, bank.questions),
+    ...libraryData(clock),
     ...messageData(clock),
     ...microLessonData(),
     ...newsData(clock),
     ...orderData(clock),
     ...pageData(),
+    ...pointData(clock),
     ...bank,
     ...papers,
     ...practiceData(clock, bank.questions, papers.papers, examAttempts),
@@ -80,6 +85,7 @@ export function createData(clock: Clock) {
     ...scannedCodeData(),
     ...shopData(),
     ...studyData(clock),
+    ...studyCardData(clock),
     ...teacherData(),
     ...teacherReviewData(clock),
     ...uploadData(),

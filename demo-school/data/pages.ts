@@ -150,7 +150,7 @@ export function pageData() {
 /** Has everything that the school's editor can put on a page. */
 const SEASON_OFFER = `${richText(`! banner-2.jpg
     # 开学季，一起重新开始
-    活动期间报名任意带班课，赠送错题本一册；邀请一位朋友同学，双方各得 200 麦粒。
+    活动期间报名任意带班课，赠送错题本一册；邀请一位朋友同学，双方各得 200 积分。
     # 报得早，省得多`)}
   <table style="width:100%;border-collapse:collapse;text-align:center">
     <tr style="background:#fff4df"><th style="padding:10px">报名时间</th><th>立减</th><th>再送</th></tr>

@@ -118,8 +118,32 @@ export const SIGNED_ORDER = 14;
 export const WAITING_GROUP_ORDER = 15;
 export const FULL_GROUP_ORDER = 16;
 export const DONE_GROUP_ORDER = 19;
+/** Goods that points bought. */
+export const EXCHANGED_ORDERS = { sent: 21, waiting: 22, received: 23 };
 
-export function sampleOrders({ now, at }: Clock) {
+function exchangedOrders({ at }: Clock): Order[] {
+  const exchanged = (id: number, created_at: number, line: Line, state: Partial<Order>) => {
+    const made = order(id, created_at, [line], {
+      ...{ order_type: 6, pay_type: 10, other_discount: line[3], order_price: 0, ship_price: 0 },
+      ...state,
+    });
+    for (const item of made.items) Object.assign(item, { discount_price: line[3], paid_price: 0 });
+    return made;
+  };
+  return [
+    exchanged(EXCHANGED_ORDERS.sent, at(-3, "21:05"), [GOODS, 602, "禾屿错题本 活页款", 2990], {
+      ...{ order_status: 1, ship_status: 3 },
+      ...{ shipped_at: at(-2, "16:20"), logistics_no: "SF1024668800268" },
+    }),
+    exchanged(EXCHANGED_ORDERS.waiting, at(-1, "19:20"), [GOODS, 607, "考研英语真题手译本", 3600], {
+      ...{ order_status: 1, ship_status: 1 },
+    }),
+    exchanged(EXCHANGED_ORDERS.received, at(-26, "12:40"), CALCULATOR, {}),
+  ];
+}
+
+export function sampleOrders(clock: Clock) {
+  const { now, at } = clock;
   const sent = at(-2, "16:20");
   const orders = [
     // Not among what tests buy.
@@ -195,6 +219,7 @@ export function sampleOrders({ now, at }: Clock) {
     order(20, now - 300, [[1, 105, "教资面试·试讲与结构化小班", 99000]], {
       ...{ order_type: 5, order_status: 1, pay_status: 1, pay_type: 0, pay_time: 0, spell_id: 7 },
     }),
+    ...exchangedOrders(clock),
   ];
 
   // One course of the package has been given back.

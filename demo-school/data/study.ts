@@ -138,16 +138,11 @@ export function studyData(clock: Clock) {
     104: { code_type: 2, code_title: "", code_img: "https://work.weixin.qq.com/ca/heyu-jiaozi" },
   };
 
-  const signIns: Record<string, { learner_id: number; day: string }> = {};
-  for (const days of [-1, -2, -3, -5]) {
-    signIns[`1-${clock.day(days)}`] = { learner_id: 1, day: clock.day(days) };
-  }
   return {
     purchases,
     progress,
     enrolments,
     studyGroups,
     leaves: {} as Record<string, Leave>,
-    signIns,
   };
 }

@@ -17,6 +17,7 @@ import {
   text,
 } from "../router.ts";
 import { type Bill, GROUP, reckon, usableCoupons } from "../sales/bill.ts";
+import { exchange, POINTS } from "../sales/exchange.ts";
 import { orderCard } from "../sales/orderCard.ts";
 import {
   amountDue,
@@ -209,6 +210,7 @@ export const checkoutRoutes = [
   }),
 
   post("api/app/order/downOrder", (call) => {
+    if (int(call.body.order_type) === POINTS) return exchange(call);
     const order = placeOrder(call);
     const { id, order_number, order_price, spell_id, group_id } = order;
     const is_zero_buy = amountDue(order) === 0 ? 1 : 0;

@@ -1,11 +1,9 @@
 import { classCard, couponCard, courseCard, ebookCard, goodsCard } from "../cards.ts";
-import type { Learner } from "../data/account.ts";
 import type { Coupon } from "../data/coupons.ts";
 import {
   type Call,
   find,
   get,
-  insert,
   int,
   ownedBy,
   paged,
@@ -14,25 +12,17 @@ import {
   signedIn,
   text,
 } from "../router.ts";
+import { grant } from "../sales/delivery.ts";
 
 const COURSE = 1;
 const GOODS = 2;
 const CLASSES = 5;
 const EBOOK = 6;
 
-export function grant({ data, now }: Call, coupon: Coupon, learner: Learner) {
-  insert(data.couponClaims, {
-    coupon_id: coupon.id,
-    learner_id: learner.id,
-    claimed_at: now,
-    used_at: 0,
-    expires_at: coupon.valid_type === 1 ? now + coupon.valid_day * 86400 : coupon.valid_end,
-  });
-}
-
 function claim(call: Call, coupon: Coupon) {
   const learner = signedIn(call);
   const card = couponCard(call, coupon);
+  if (coupon.source === "points") refuse("请到积分商城兑换");
   if (card.status === 2) refuse("优惠券已过期");
   if (!card.is_can_get) refuse("您已领取过该优惠券");
   grant(call, coupon, learner);

@@ -23,6 +23,7 @@ import { examRoutes } from "./exams.ts";
 import { groupBuyRoutes } from "./groupBuys.ts";
 import { homeRoutes } from "./home.ts";
 import { homeworkRoutes } from "./homework.ts";
+import { libraryRoutes } from "./library.ts";
 import { loginRoutes } from "./login.ts";
 import { messageRoutes } from "./messages.ts";
 import { microLessonRoutes } from "./microLessons.ts";
@@ -33,6 +34,7 @@ import { pageRoutes } from "./pages.ts";
 import { paperRoutes } from "./papers.ts";
 import { periodBookingRoutes } from "./periodBookings.ts";
 import { playRoutes } from "./play.ts";
+import { pointRoutes } from "./points.ts";
 import { practiceRoutes } from "./practice.ts";
 import { practiceHomeRoutes } from "./practiceHome.ts";
 import { questionListRoutes } from "./questionLists.ts";
@@ -43,6 +45,7 @@ import { scheduleRoutes } from "./schedule.ts";
 import { shareRoutes } from "./shares.ts";
 import { shopRoutes } from "./shop.ts";
 import { studyRoutes } from "./study.ts";
+import { studyCardRoutes } from "./studyCards.ts";
 import { teacherRoutes } from "./teachers.ts";
 import { uploadRoutes } from "./uploads.ts";
 import { vipRoutes } from "./vip.ts";
@@ -72,6 +75,7 @@ export const routes: Route[] = [
   ...groupBuyRoutes,
   ...homeRoutes,
   ...homeworkRoutes,
+  ...libraryRoutes,
   ...loginRoutes,
   ...messageRoutes,
   ...microLessonRoutes,
@@ -81,6 +85,7 @@ export const routes: Route[] = [
   ...pageRoutes,
   ...periodBookingRoutes,
   ...playRoutes,
+  ...pointRoutes,
   ...paperRoutes,
   ...practiceRoutes,
   ...practiceHomeRoutes,
@@ -92,6 +97,7 @@ export const routes: Route[] = [
   ...shareRoutes,
   ...shopRoutes,
   ...studyRoutes,
+  ...studyCardRoutes,
   ...teacherRoutes,
   ...uploadRoutes,
   ...vipRoutes,

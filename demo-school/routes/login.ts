@@ -3,7 +3,7 @@ import { createLearner, type Learner } from "../data/account.ts";
 import { media } from "../data/media.ts";
 import { attributeForm, saveProfile } from "../profile.ts";
 import { type Call, envelope, get, int, nextId, post, refuse, signedIn, text } from "../router.ts";
-import { grant } from "./coupons.ts";
+import { grant } from "../sales/delivery.ts";
 
 const PASSWORD = 1;
 const SMS_CODE = 2;

@@ -27,7 +27,7 @@ function listed<T extends Ware>(
 }
 
 /** The classes as the app lists them; the id 0 stands for a whole class. */
-const classTree = (classes: Record<string, ShopClass>, name: "name" | "title") =>
+export const classTree = (classes: Record<string, ShopClass>, name: "name" | "title") =>
   Object.values(classes).map(({ id, name: text, child }) => ({
     id,
     [name]: text,

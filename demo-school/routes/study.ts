@@ -1,6 +1,5 @@
 import { endOf, owns } from "../cards.ts";
 import { earnedWith } from "../certificates.ts";
-import { formatDay } from "../clock.ts";
 import { contractOf } from "../contracts.ts";
 import type { Course } from "../data/courses.ts";
 import type { Exam } from "../data/exams.ts";
@@ -261,13 +260,5 @@ export const studyRoutes = [
         exam_title: test_title,
       }));
     return [...lessons, ...exams];
-  }),
-
-  get("api/app/user/integral/isSign", (call) => {
-    const learner = signedIn(call);
-    return {
-      is_sign: call.data.signIns[`${learner.id}-${formatDay(call.now)}`] ? 1 : 0,
-      total_integral: learner.points,
-    };
   }),
 ];

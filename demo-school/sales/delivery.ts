@@ -1,3 +1,5 @@
+import type { Learner } from "../data/account.ts";
+import type { Coupon } from "../data/coupons.ts";
 import type { Group } from "../data/groupBuys.ts";
 import type { Order, OrderItem } from "../data/orders.ts";
 import type { ItemKind } from "../data/study.ts";
@@ -91,4 +93,14 @@ function own(call: Call, order: Order, kind: ItemKind, item_id: number) {
     (kind === "course" && data.courses[item_id]?.contract) ||
     (kind === "class" && data.classes[item_id]?.has_contract);
   if (hasContract) order.sign_status = 0;
+}
+
+export function grant({ data, now }: Call, coupon: Coupon, learner: Learner) {
+  insert(data.couponClaims, {
+    coupon_id: coupon.id,
+    learner_id: learner.id,
+    claimed_at: now,
+    used_at: 0,
+    expires_at: coupon.valid_type === 1 ? now + coupon.valid_day * 86400 : coupon.valid_end,
+  });
 }

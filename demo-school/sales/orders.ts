@@ -15,7 +15,7 @@ const PAID = 2;
 const CLOSED = 3;
 const REFUNDED = 5;
 const CANCELLED = 12;
-const FREE = 10;
+export const FREE = 10;
 
 /** Of a group. */
 const WAITING = 2;
@@ -116,7 +116,8 @@ function itemsOf(bill: Bill): OrderItem[] {
   }));
 }
 
-export function placeOrder(call: Call): Order {
+/** `gift` is how an order is paid that costs the learner no money. */
+export function placeOrder(call: Call, gift?: number): Order {
   const { data, body, now } = call;
   const learner = signedIn(call);
   // First of all, since the coupon of the earlier order is spent.
@@ -126,7 +127,7 @@ export function placeOrder(call: Call): Order {
       lines.some((line) => line.shop_id === item.shop_id && line.shop_type === item.shop_type),
     ),
   );
-  const bill = reckon(call);
+  const bill = gift ? withoutPrice(reckon(call)) : reckon(call);
   const ships = bill.lines.some(({ ware }) => ware.ships);
   const address = ships ? find(data.addresses, body.address_id, "收货地址") : undefined;
   if (address && address.learner_id !== learner.id) refuse("请选择收货地址");
@@ -169,10 +170,20 @@ export function placeOrder(call: Call): Order {
   });
   for (const { claim } of bill.lines) if (claim) claim.used_at = now;
   countSales(call, order, 1);
-  creditAffiliate(call, order);
-  if (amountDue(order) === 0) payOrder(call, order, FREE);
+  if (!gift) creditAffiliate(call, order);
+  if (amountDue(order) === 0) payOrder(call, order, gift ?? FREE);
   return order;
 }
+
+const withoutPrice = (bill: Bill): Bill => ({
+  ...bill,
+  ...{ discount: bill.price, vip: 0, total: 0, ship_price: 0 },
+  lines: bill.lines.map((line) => ({
+    ...line,
+    discount: line.price,
+    ware: { ...line.ware, saved: 0 },
+  })),
+});
 
 /** Takes the pieces and places of an order from the stock, or gives them back. */
 function countSales({ data }: Call, order: Order, sign: 1 | -1) {
