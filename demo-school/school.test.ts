@@ -21,6 +21,16 @@ function encipher(password: string): string {
 const learner = { type: 1, mobile: "13800000001", password: encipher("Abc-1234") };
 
 describe("control requests", () => {
+  test.each([
+    ["http://school.test", 200],
+    ["http://evil.test", 403],
+    ["http://school.test:81", 403],
+    ["null", 403],
+  ])("a page of %s gets %i", async (origin, status) => {
+    const response = await school.fetch("http://school.test/demo/data", { headers: { origin } });
+    expect(response.status).toBe(status);
+  });
+
   test("a canned answer serves its number of requests, then the school answers again", async () => {
     await school.answer({ path: "api/app/nav", code: 301, msg: "系统维护中", times: 2 });
     await school.answer({ path: "api/app/nav", status: 502, text: "<html>" });
@@ -149,15 +159,43 @@ test("a withdrawal lowers the balance, and more than the balance is refused", as
   expect(await withdraw(String(before / 100))).toBe(201);
 });
 
-test("pictures are addressed at the host that was asked, uploads included", async () => {
-  const form = new FormData();
-  form.append("file[]", new Blob(["picture"], { type: "image/png" }), "猫.png");
-  const response = await school.fetch("http://10.0.0.5:8080/api/app/public/images", {
-    method: "POST",
-    body: form,
+describe("uploads", () => {
+  async function upload(type: string, token?: string) {
+    const form = new FormData();
+    form.append("file[]", new Blob(["picture"], { type }), "猫.png");
+    const response = await school.fetch("http://10.0.0.5:8080/api/app/public/images", {
+      method: "POST",
+      headers: { authorization: `Bearer ${token}` },
+      body: form,
+    });
+    return response.json();
+  }
+
+  test("they are addressed at the host that was asked", async () => {
+    const { data } = await upload("image/png", await school.openSession());
+    expect(data[0].originalName).toBe("猫.png");
+    expect(data[0].path).toMatch("http://10.0.0.5:8080/demo/uploads/");
+    const response = await school.fetch(data[0].path);
+    expect(response.headers.get("content-type")).toBe("image/png");
+    expect(await response.text()).toBe("picture");
   });
-  const [{ path, originalName }] = (await response.json()).data;
-  expect(originalName).toBe("猫.png");
-  expect(path).toMatch("http://10.0.0.5:8080/demo/uploads/");
-  expect(await (await school.fetch(path)).text()).toBe("picture");
+
+  test.each(["text/html", "image/svg+xml", "application/xhtml+xml", "image/png, text/html", ""])(
+    "a browser takes one of the type %j for a mere file",
+    async (type) => {
+      const { data } = await upload(type, await school.openSession());
+      const { headers } = await school.fetch(data[0].path);
+      expect(headers.get("content-type")).toBe("application/octet-stream");
+      expect(headers.get("x-content-type-options")).toBe("nosniff");
+    },
+  );
+
+  test("who isn't signed in sends none, and gets no leave to", async () => {
+    expect((await upload("image/png")).code).toBe(202);
+    expect((await ask("POST", "api/app/public/file", { file: { base64: "" } })).code).toBe(202);
+    expect((await ask("GET", "api/app/upload/signature?filename=a")).code).toBe(202);
+    const body = { signature: "", file: { base64: "" } };
+    expect((await ask("POST", "api/storage", body)).code).toBe(201);
+    expect((await school.data()).uploads).toEqual({});
+  });
 });

@@ -23,13 +23,15 @@ export interface School {
   handle(request: SchoolRequest): Promise<SchoolReply>;
 }
 
-const CORS = {
+const HEADERS = {
   "access-control-allow-origin": "*",
   "access-control-allow-methods": "GET, POST, PUT, PATCH, DELETE",
   "access-control-allow-headers":
     "DeviceType, DeviceId, schoolid, Authorization, Content-Type, Access-Control-Expose-Headers, Access-Control-Allow-Origin",
   "access-control-expose-headers": "date",
   "access-control-max-age": "600",
+  // What a learner has sent is nothing but what it is served as.
+  "x-content-type-options": "nosniff",
 };
 
 /** A school with a state of its own, which answers the whole API from memory. */
@@ -37,7 +39,7 @@ export function createSchool(): School {
   const state = freshState();
   return {
     async handle(request) {
-      const headers = { ...CORS, date: new Date().toUTCString() };
+      const headers = { ...HEADERS, date: new Date().toUTCString() };
       if (request.method === "OPTIONS") return { status: 204, headers, body: "" };
       const { status, type, body } = await answer(state, request);
       return {
@@ -48,6 +50,9 @@ export function createSchool(): School {
     },
   };
 }
+
+/** What learners send may be shown; as a page it would run in the school's name. */
+const SAFE_TYPES = /^((image|audio|video)\/[\w.-]+|application\/pdf|text\/plain)$/;
 
 interface Answer {
   status: number;
@@ -72,9 +77,14 @@ async function answer(state: SchoolState, request: SchoolRequest): Promise<Answe
   const upload = state.data.uploads[/^\/demo\/uploads\/(\d+)$/.exec(path)?.[1] ?? ""];
   if (upload) {
     const bytes = Buffer.from(upload.base64, "base64");
-    return { status: 200, type: upload.type || "application/octet-stream", body: bytes };
+    const type = SAFE_TYPES.test(upload.type) ? upload.type : "application/octet-stream";
+    return { status: 200, type, body: bytes };
   }
   if (path.startsWith("/demo/")) {
+    // Any site that is open in the same browser could ask.
+    if (headers.origin && !headers.origin.endsWith(`//${headers.host}`)) {
+      return json(403, new Envelope(403, "Only the school's own pages may steer it"));
+    }
     const control = answerControl(state, method, path, body);
     return json(control.status, control.body);
   }

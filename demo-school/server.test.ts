@@ -1,6 +1,8 @@
+import { once } from "node:events";
 import { mkdir, mkdtemp, rm, writeFile } from "node:fs/promises";
 import { request } from "node:http";
-import { tmpdir } from "node:os";
+import { connect } from "node:net";
+import { networkInterfaces, tmpdir } from "node:os";
 import { join } from "node:path";
 import { gunzipSync } from "node:zlib";
 import { type SchoolServer, startServer } from "./server.ts";
@@ -72,6 +74,24 @@ test.each([
   const reply = await get("/demo/media/lesson.mp4", { range });
   expect(reply.status).toBe(status);
   expect(reply.body).toHaveLength(length);
+});
+
+test("only this machine reaches it, at both of its addresses", async () => {
+  const addresses = Object.values(networkInterfaces()).flatMap((found) => found ?? []);
+  const reached = addresses
+    .filter(({ scopeid }) => !scopeid)
+    .map(async ({ address, internal }) => {
+      const socket = connect(server.port, address);
+      const isOpen = await once(socket, "connect").then(
+        () => true,
+        () => false,
+      );
+      socket.destroy();
+      return { address, isOpen, internal };
+    });
+  for (const { internal, ...machine } of await Promise.all(reached)) {
+    expect(machine).toEqual({ ...machine, isOpen: internal });
+  }
 });
 
 test("a taken port is named", async () => {

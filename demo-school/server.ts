@@ -1,6 +1,13 @@
+import { once } from "node:events";
 import { readFile, stat } from "node:fs/promises";
-import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
-import type { AddressInfo } from "node:net";
+import {
+  createServer,
+  type IncomingMessage,
+  type RequestListener,
+  type Server,
+  type ServerResponse,
+} from "node:http";
+import { type AddressInfo, isIPv6 } from "node:net";
 import { extname, join, normalize, resolve, sep } from "node:path";
 import { promisify } from "node:util";
 import { gzip } from "node:zlib";
@@ -37,12 +44,17 @@ const TYPES: Record<string, string> = {
   ".woff2": "font/woff2",
 };
 
-/** Serves one school, its pictures and the web build. Port 0 takes a free one. */
+/**
+ * Serves one school, its pictures and the web build. Port 0 takes a free one. Without a host only this machine reaches
+ * it.
+ */
 export async function startServer({
   port,
+  host = "",
   webRoot,
 }: {
   port: number;
+  host?: string;
   webRoot: string;
 }): Promise<SchoolServer> {
   const school = createSchool();
@@ -82,33 +94,62 @@ export async function startServer({
       : sendText(response, 404, `There is no web build in ${webRoot} yet`);
   }
 
-  const server = createServer((request, response) => {
+  const onRequest = (request: IncomingMessage, response: ServerResponse) => {
     answer(request, response).catch((error: unknown) => {
       console.error(error);
       if (!response.headersSent) sendText(response, 500, "The school server failed");
       else response.destroy();
     });
-  });
+  };
 
-  await new Promise<void>((done, fail) => {
-    server.once("error", (error: NodeJS.ErrnoException) => {
-      const taken = error.code === "EADDRINUSE";
-      fail(taken ? new Error(`Port ${port} is already in use. Choose another with PORT=…`) : error);
-    });
-    server.listen(port, done);
+  const servers = await listen(onRequest, port, host).catch((error: unknown) => {
+    throw isTaken(error)
+      ? new Error(`Port ${port} is already in use. Choose another with PORT=…`)
+      : error;
   });
-  const { port: chosen } = server.address() as AddressInfo;
-
+  const chosen = portOf(servers[0]);
+  const isEverywhere = ["", "0.0.0.0", "::"].includes(host);
   return {
-    url: `http://localhost:${chosen}`,
+    url: `http://${isEverywhere ? "localhost" : isIPv6(host) ? `[${host}]` : host}:${chosen}`,
     port: chosen,
-    close: () =>
-      new Promise((done) => {
-        server.close(() => done());
+    async close() {
+      for (const server of servers) {
+        server.close();
         server.closeAllConnections();
-      }),
+      }
+      await Promise.all(servers.map((server) => once(server, "close")));
+    },
   };
 }
+
+const portOf = (server: Server) => (server.address() as AddressInfo).port;
+
+/** Without a host at both addresses that "localhost" may mean. */
+async function listen(
+  answer: RequestListener,
+  port: number,
+  host: string,
+): Promise<[Server, ...Server[]]> {
+  const first = await listenAt(answer, port, host || "127.0.0.1");
+  if (host) return [first];
+  try {
+    return [first, await listenAt(answer, portOf(first), "::1")];
+  } catch (error) {
+    // Not every machine has IPv6.
+    if (!isTaken(error)) return [first];
+    first.close();
+    if (port === 0) return listen(answer, port, host);
+    throw error;
+  }
+}
+
+async function listenAt(answer: RequestListener, port: number, host: string): Promise<Server> {
+  const server = createServer(answer).listen(port, host);
+  await once(server, "listening");
+  return server;
+}
+
+const isTaken = (error: unknown) => (error as NodeJS.ErrnoException).code === "EADDRINUSE";
 
 function decodePath(url: string): string {
   const path = url.split("?")[0] ?? "/";

@@ -56,6 +56,18 @@ test("a web page opens inside the app, and nothing else does", async ({ page, ba
   }
 });
 
+test("a foreign page never stands under the school's address", async ({ page, baseURL }) => {
+  const foreign = "https://evil.example/login";
+  const nested = path("webView", { uri: foreign });
+  await page.goto("/");
+  for (const uri of [foreign, baseURL + nested, `${baseURL}/${nested}`]) {
+    await page.goto(path("webView", { uri }));
+    await expect(page).toHaveURL(foreign);
+    await page.goBack();
+    await expect(page).toHaveURL("/");
+  }
+});
+
 test("pictures are turned, enlarged, moved and closed", async ({ page }) => {
   const names = ["course-101.jpg", "course-102.jpg", "course-103.jpg"];
   const images = JSON.stringify(names.map((name) => ({ url: `/demo/media/${name}` })));

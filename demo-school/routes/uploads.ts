@@ -1,5 +1,9 @@
+import { randomUUID } from "node:crypto";
 import type { Data } from "../data/index.ts";
-import { get, insert, isRecord, post, refuse, text } from "../router.ts";
+import { get, insert, isRecord, post, refuse, signedIn, text } from "../router.ts";
+
+/** The storage knows no learners, only this. */
+const SIGNATURE = randomUUID();
 
 /** Keeps a file of a form and gives the path under which it can be seen. */
 function keep(data: Data, file: unknown): string {
@@ -10,7 +14,9 @@ function keep(data: Data, file: unknown): string {
 }
 
 export const uploadRoutes = [
-  post("api/app/public/images", ({ data, body }) => {
+  post("api/app/public/images", (call) => {
+    signedIn(call);
+    const { data, body } = call;
     const files = Array.isArray(body["file[]"]) ? body["file[]"] : [body["file[]"]];
     return files.map((file: unknown) => ({
       path: keep(data, file),
@@ -18,21 +24,28 @@ export const uploadRoutes = [
     }));
   }),
 
-  post("api/app/public/file", ({ data, body }) => ({ path: keep(data, body.file) })),
+  post("api/app/public/file", (call) => {
+    signedIn(call);
+    return { path: keep(call.data, call.body.file) };
+  }),
 
   // Large files go straight to the storage host, which here is the school itself.
-  get("api/app/upload/signature", ({ query, origin }) => ({
-    host: `${origin}/api/storage`,
-    dir: `uploads/${text(query.filename)}`,
-    accessid: "demo-access",
-    policy: "demo-policy",
-    signature: "demo-signature",
-    callback: "demo-callback",
-    domain: `${origin}/demo/uploads`,
-  })),
+  get("api/app/upload/signature", (call) => {
+    signedIn(call);
+    const { query, origin } = call;
+    return {
+      host: `${origin}/api/storage`,
+      dir: `uploads/${text(query.filename)}`,
+      accessid: "demo-access",
+      policy: "demo-policy",
+      signature: SIGNATURE,
+      callback: "demo-callback",
+      domain: `${origin}/demo/uploads`,
+    };
+  }),
 
   post("api/storage", ({ data, body }) => {
-    if (body.signature !== "demo-signature") refuse("上传凭证无效");
+    if (body.signature !== SIGNATURE) refuse("上传凭证无效");
     return { filename: keep(data, body.file).replace("/demo/uploads/", "") };
   }),
 ];

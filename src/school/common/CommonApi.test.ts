@@ -1,5 +1,5 @@
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
-import { openStores } from "../testStores";
+import { openStores, signIn } from "../testStores";
 import { CommonApi } from "./CommonApi";
 
 const file = new File(["text"], "notes.txt", { type: "text/plain" });
@@ -12,6 +12,8 @@ beforeEach(() => {
 test("pictures are uploaded together, and none not at all", async () => {
   expect(await CommonApi.uploadImages([])).toEqual([]);
   expect(await school.requests()).toEqual([]);
+  await signIn(school);
+  await school.forgetRequests();
   const uploaded = await CommonApi.uploadImages([file, new File(["b"], "other.txt")]);
   expect(uploaded.map(({ originalName }) => originalName)).toEqual(["notes.txt", "other.txt"]);
   // The platform writes the type of a form, with its boundary.
@@ -20,6 +22,7 @@ test("pictures are uploaded together, and none not at all", async () => {
 });
 
 test("a large file goes to the storage host, after its fields", async () => {
+  await signIn(school);
   const signature = await CommonApi.getAppUploadSignNature(file.name);
   const { filename } = await CommonApi.postAppUploadFile(signature, file);
   expect(await (await fetch(`${signature.domain}/${filename}`)).text()).toBe("text");

@@ -9,10 +9,13 @@ const ENTITIES: Record<string, string> = {
 
 /** The text of a fragment that is one paragraph without any markup in it; null for all others. */
 export function plainText(html: string): string | null {
-  const text = html
-    .trim()
-    .replace(/^<p>([\s\S]*)<\/p>$/i, "$1")
-    .replace(/\s*<br ?\/?>\s*/gi, "\n");
+  const paragraph = html.trim().replace(/^<p>([\s\S]*)<\/p>$/i, "$1");
+  const lines = paragraph.split(/<br ?\/?>/i);
+  // Not in one pattern: a long row of spaces would keep it busy for seconds.
+  const text = lines
+    .map((line, index) => (index > 0 ? line.trimStart() : line))
+    .map((line, index) => (index < lines.length - 1 ? line.trimEnd() : line))
+    .join("\n");
   const isMarkedUp = /[<>]/.test(text) || /&(?!(?:nbsp|lt|gt|amp|quot|#39);)/.test(text);
   return isMarkedUp ? null : text.replace(/&(.+?);/g, (_, name: string) => ENTITIES[name] ?? "");
 }

@@ -3,7 +3,7 @@ import { useState } from "react";
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../../core/dialogs/overlays";
 import type { AttachmentBean } from "../../school/practise/questionBeans";
-import { openStores } from "../../school/testStores";
+import { openStores, signIn } from "../../school/testStores";
 import { Provider } from "../kit/Provider";
 import { FilePickerHelper } from "./FilePickerHelper";
 import { FileUploader } from "./FileUploader";
@@ -35,6 +35,8 @@ async function openChoice() {
 
 beforeEach(async () => {
   ({ school } = openStores());
+  await signIn(school);
+  await school.forgetRequests();
   await render(
     <Provider>
       <Homework />

@@ -24,8 +24,9 @@ async function choose(...names: string[]) {
   await waitFor(() => expect(screen.queryByText("从手机相册选择")).toBeNull());
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   ({ school } = openStores());
+  await school.change({ sessions: { pending: { learner_id: 3, created_at: 0 } } });
   onUploadComplete.mockReset();
 });
 
