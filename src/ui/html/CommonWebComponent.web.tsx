@@ -23,8 +23,7 @@ export function CommonWebComponent(props: CommonWebProps) {
   return <Fragment key={props.needClearView ? props.html : ""} {...props} />;
 }
 
-// What the fragment places on the screen stays inside its own box.
-const CSS = `.rich-text { contain: layout; display: flow-root; }${richTextCss(".rich-text")}`;
+const CSS = `.rich-text { display: flow-root; }${richTextCss(".rich-text")}`;
 
 function Fragment({
   html = "",
@@ -114,7 +113,11 @@ function useCleaner(): boolean {
 
 const styles = StyleSheet.create({
   // A table wider than the page, or a text higher than `maxHeight`, can be moved.
-  frame: { overflow: "auto" as "scroll" },
+  frame: {
+    overflow: "auto" as "scroll",
+    // What the fragment places on the screen stays inside its box. On the fragment itself this would stop the moving.
+    ...({ contain: "layout" } as object),
+  },
   page: { flex: 1 },
   top: { marginTop: 0 },
 });

@@ -1,20 +1,33 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useContext, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { QuestionAnalysis } from "./analysis/QuestionAnalysis";
 import { QuesOption } from "./answer/QuesOption";
 import { QuestionStem } from "./answer/QuestionStem";
 import { QuestionContext, useQuestion } from "./QuestionContext";
+import { ShowPart } from "./QuestionPage";
 import { type Mounting, QuestionStore } from "./store/QuestionStore";
+import { usePictures } from "./usePictures";
 
 /** A question with its answer, and once that is revealed with the analysis. */
 export const QuestionContent = observer(function QuestionContent() {
-  const { isRevealed } = useQuestion();
+  const { question, isRevealed, noteMove } = useQuestion();
+  const hasPictures = usePictures(question);
+  const [wasRevealed] = useState(isRevealed);
+  const showPart = useContext(ShowPart);
   return (
     <>
-      <QuestionStem />
-      <QuesOption />
-      {isRevealed ? <QuestionAnalysis /> : null}
+      <View onLayout={noteMove}>
+        <QuestionStem />
+      </View>
+      {hasPictures ? <QuesOption /> : null}
+      {isRevealed ? (
+        <View
+          onLayout={wasRevealed ? undefined : ({ nativeEvent }) => showPart(nativeEvent.layout)}
+        >
+          <QuestionAnalysis />
+        </View>
+      ) : null}
     </>
   );
 });

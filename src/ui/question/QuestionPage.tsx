@@ -1,5 +1,11 @@
-import { type ReactNode, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { createContext, type ReactNode, useRef, useState } from "react";
+import {
+  type LayoutRectangle,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+} from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { SloganView } from "../page/SloganView";
@@ -22,17 +28,44 @@ export function QuestionPage({ material, number, children }: Props) {
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
       {material ? <MaterialPane content={material} maxHeight={height} /> : null}
-      <ScrollView
-        key={number}
-        style={[globalStyles.flex, material ? styles.part : null]}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
+      <Sheet key={number} isPart={material !== ""}>
         {children}
-        <SloganView needShowSchool />
-      </ScrollView>
+      </Sheet>
     </View>
+  );
+}
+
+/** How much of a part that has come is worth seeing at once. */
+const WORTH_SEEING = 170;
+
+/** Brings the beginning of a part of the page into view. */
+export const ShowPart = createContext<(part: LayoutRectangle) => void>(() => {});
+
+function Sheet({ isPart, children }: { isPart: boolean; children: ReactNode }) {
+  const scroll = useRef<ScrollViewInstance>(null);
+  const view = useRef({ top: 0, height: 0 }).current;
+  const showPart = ({ y, height }: LayoutRectangle) => {
+    const top = y + Math.min(height, WORTH_SEEING) - view.height;
+    if (top > view.top) scroll.current?.scrollTo({ y: top, animated: true });
+  };
+  return (
+    <ScrollView
+      ref={scroll}
+      style={[globalStyles.flex, isPart && styles.part]}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent }) => {
+        view.top = nativeEvent.contentOffset.y;
+      }}
+      onLayout={({ nativeEvent }) => {
+        view.height = nativeEvent.layout.height;
+      }}
+    >
+      <ShowPart value={showPart}>{children}</ShowPart>
+      <SloganView needShowSchool />
+    </ScrollView>
   );
 }
 

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { AppState } from "react-native";
 import { overlays } from "../../../core/dialogs/overlays";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
+import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, press, shown, wait } from "../../../shell/testApp";
 
@@ -43,9 +45,10 @@ test("answers are saved on the way through a paper, each as far as it takes", as
   const saved = await bodies(school, "storeQuestion");
   expect(saved).toMatchObject([
     { question_id: 12001, user_answer: "1", is_confirm: 1 },
-    { question_id: 12004, user_answer: "" },
-    { question_id: 12004, user_answer: "" },
-    { question_id: 12008, user_answer: "" },
+    // What was skipped can still be answered where answers are confirmed one by one.
+    { question_id: 12004, user_answer: "", is_confirm: 0 },
+    { question_id: 12004, user_answer: "", is_confirm: 0 },
+    { question_id: 12008, user_answer: "", is_confirm: 0 },
   ]);
   // The next part of the paper says what it is about.
   await press(/少选、多选、错选均不得分/);
@@ -57,6 +60,33 @@ test("answers are saved on the way through a paper, each as far as it takes", as
   await press("上一题");
   expect((await bodies(school, "storeQuestion")).slice(saved.length)).toMatchObject([
     { question_id: 12003, user_answer: "3,1", is_confirm: 0 },
+  ]);
+});
+
+test("a second tap doesn't count for a question that came under the finger", async () => {
+  const { school } = await openPaper();
+  await fireEvent.press(screen.getByText("会计主体"));
+  await wait(150);
+  expect(screen.getByText(/买了一台制冰机/)).toBeTruthy();
+  await fireEvent.press(screen.getAllByRole("radio")[0] as never);
+  await fireEvent.press(screen.getByText("下一题"));
+  await wait(1000);
+  expect(screen.getByText(/买了一台制冰机/)).toBeTruthy();
+  expect(await bodies(school, "storeQuestion")).toMatchObject([{ question_id: 12001 }]);
+});
+
+test("an answer that is changed while another question comes is saved as well", async () => {
+  const { school, report_id } = await openPaper();
+  await fireEvent.press(screen.getByLabelText("答题卡"));
+  await wait(400);
+  await school.answer({ path: `/api/app/practice/question/${report_id}`, delay: 900 });
+  await fireEvent.press(screen.getByLabelText("第10题"));
+  await wait(500);
+  await fireEvent.press(screen.getByText("会计主体"));
+  await wait(1500);
+  expect(screen.getByText(/有借必有/)).toBeTruthy();
+  expect(await bodies(school, "storeQuestion")).toMatchObject([
+    { question_id: 12001, user_answer: "1" },
   ]);
 });
 
@@ -204,12 +234,44 @@ test("who leaves in the last seconds has handed in all the same, and stays where
   expect(shown()).toBe(page);
 });
 
-test("without a network at the end the work can be handed in later", async () => {
+test("at the end the paper is locked, and without a network it can be handed in later", async () => {
   const { school } = await openPaper({ limit_time: 3600, answer_time: 3594 });
   await school.answer({ path: "/api/app/practice/storeReport", status: 502, text: "<html>" });
   await wait(8000);
-  await press("重新交卷");
+  await press("稍后");
+  await press("会计主体");
+  expect(await bodies(school, "storeQuestion")).toEqual([]);
+  await press("交卷");
   expect(shown()).toBe("practiseReport");
+});
+
+test("a last answer that the school refuses doesn't hold back the others", async () => {
+  const { school } = await openPaper({ limit_time: 3600, answer_time: 3594 });
+  await press("下一题", "下一题", "下一题");
+  await press(/少选、多选、错选均不得分/);
+  await press("会计分期");
+  await school.answer({ path: "/api/app/practice/storeQuestion", code: 201, msg: "答案太长" });
+  await wait(5000);
+  expect(await bodies(school, "storeReport")).toHaveLength(1);
+  expect(shown()).toBe("practiseReport");
+});
+
+test("work that the school has taken in already leads to its report", async () => {
+  const { school, report_id } = await openPaper();
+  await school.change({ practiceReports: { [report_id]: { submit_time: 1 } } });
+  await press("会计主体");
+  expect(shown()).toBe("practiseReport");
+});
+
+test("who signs in again goes on where they were", async () => {
+  const { school } = await openPaper({ limit_time: 3600 });
+  await press("下一题");
+  const left = seconds(screen.getByText(/^00:59/).props.children);
+  await act(async () => sendEvent(LoginEvent.LoginSuccess));
+  await wait(1000);
+  expect(screen.getByText(/买了一台制冰机/)).toBeTruthy();
+  expect(left - seconds(screen.getByText(/^00:59/).props.children)).toBe(1);
+  await school.settled();
 });
 
 test("who has no free answers left is told, and goes back on cancelling", async () => {

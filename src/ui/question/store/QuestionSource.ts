@@ -1,4 +1,3 @@
-import { Image } from "react-native";
 import { plainToClass } from "../../../core/beans";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { CardItemBean } from "../../../school/practise/cardBeans";
@@ -6,6 +5,7 @@ import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { type QuestionBean, readQuestion } from "../../../school/practise/questionBeans";
 import { prepareHtml } from "../../html/CommonWebComponent";
 import type { Options, QuesApi } from "../QuesApi";
+import { fetchPictures, fragmentsOf } from "../usePictures";
 
 type Reply = QuestionBean | ResponseEnvelope;
 
@@ -65,10 +65,6 @@ export class QuestionSource {
 /** Pictures and markup take their time, which the learner spends on the question before. */
 function prepareContent(reply: Reply): void {
   if (isEnvelope(reply)) return;
-  const options = reply.ques_option.map(({ content }) => content);
-  const fragments = [reply.parent_ques_stem, reply.ques_stem, ...options];
-  prepareHtml(fragments).catch(() => {});
-  for (const [, address] of fragments.join("").matchAll(/<img[^>]+src="([^"]+)"/g)) {
-    if (address) Image.prefetch(address).catch(() => {});
-  }
+  prepareHtml(fragmentsOf(reply)).catch(() => {});
+  void fetchPictures(reply);
 }

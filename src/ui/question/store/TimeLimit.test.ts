@@ -37,13 +37,14 @@ test.each([
   expect([clock.time, clock.used]).toEqual([later, used]);
 });
 
-test("the clock stands still while another page is in front", () => {
-  const { clock } = begin(PracticeType.PAPER, { limit: 3600 });
+test("while another page is in front the clock stands still, but an exam closes all the same", () => {
+  const { clock } = begin(PracticeType.TEST, { limit: 3600, closesIn: 3605 });
   clock.setFocus(false);
   pass(10);
+  expect([clock.time, clock.used]).toEqual([3595, 0]);
   clock.setFocus(true);
   pass(5);
-  expect(clock.time).toBe(3595);
+  expect([clock.time, clock.used]).toEqual([3590, 5]);
 });
 
 test("an app that leaves the foreground in two steps counts both", () => {
