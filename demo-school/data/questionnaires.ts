@@ -40,6 +40,8 @@ export interface QuestionnaireAnswer {
   created_at: number;
 }
 
+const PARAGRAPH = 14;
+
 const options = (texts: string) => [
   ...texts.split(" ").map((content, index) => ({ id: index + 1, content })),
   { id: 0, content: "其他" },
@@ -48,7 +50,7 @@ const options = (texts: string) => [
 type Field = [kind: number, title: string, more?: Partial<QuestionnaireField>];
 
 const FIELDS: Field[] = [
-  [14, "关于你", { tips: "只用来安排学习计划，不会给别人看。" }],
+  [PARAGRAPH, "关于你", { tips: "只用来安排学习计划，不会给别人看。" }],
   [8, "怎么称呼你？", { is_required: 1 }],
   [9, "手机号", { is_required: 1 }],
   [10, "邮箱"],
@@ -68,6 +70,7 @@ export function questionnaireData() {
   const questionnaires: Record<string, Questionnaire> = {};
   const add = (code: string, name: string, fields: Field[], more: Partial<Questionnaire> = {}) => {
     const id = 18001 + Object.keys(questionnaires).length;
+    let number = 0;
     questionnaires[id] = {
       id,
       code,
@@ -84,7 +87,7 @@ export function questionnaireData() {
         component_type,
         question_title,
         tips: "",
-        sort: index + 1,
+        sort: component_type === PARAGRAPH ? 0 : ++number,
         is_required: 0,
         options: [],
         user_answer: "",

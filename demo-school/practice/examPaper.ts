@@ -12,9 +12,11 @@ export function examPaper(call: Call, exam: Exam, report: PracticeReport) {
   const entries = entriesOf(call, report);
   const { test_status } = resultOf(call, exam, report);
   const question: (Record<string, unknown> & { children?: object[] })[] = [];
+  const isMarked = (of: (typeof entries)[number]) =>
+    of.question.ques_type === SHORT && test_status === MARKED && isAnswered(of.stored);
   let material = 0;
-  for (const [index, { question: own, stored, score }] of entries.entries()) {
-    const isMarked = own.ques_type === SHORT && test_status === MARKED && isAnswered(stored);
+  for (const [index, entry] of entries.entries()) {
+    const { question: own, stored, score } = entry;
     const shown = {
       ...openQuestion(call, own),
       ...analysis(call, own, stored, score),
@@ -23,7 +25,7 @@ export function examPaper(call: Call, exam: Exam, report: PracticeReport) {
       score,
       user_answer: stored?.user_answer ?? "",
       attachments: stored?.attachments ?? "",
-      ...(isMarked && {
+      ...(isMarked(entry) && {
         is_review: 1,
         get_score: String(teachersMark(score)),
         remark: "结论先行，条理清楚；例子再具体一点就更好了。",
@@ -43,7 +45,7 @@ export function examPaper(call: Call, exam: Exam, report: PracticeReport) {
   }
   return {
     question,
-    card_info: cellsOf(report, entries, true),
+    card_info: cellsOf(report, entries, true, isMarked),
     report_info: { test_name: exam.test_title, test_status },
   };
 }

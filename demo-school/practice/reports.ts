@@ -219,16 +219,20 @@ export function cellsOf(
   report: PracticeReport,
   entries: ReturnType<typeof entriesOf>,
   isGraded: boolean,
+  isMarked: (entry: ReturnType<typeof entriesOf>[number]) => unknown = () => false,
 ) {
-  const cells = entries.map(({ section, question, status }, index) => ({
-    sort: index + 1,
-    question_id: question.id,
-    question_type: question.ques_type,
-    section_id: section + 1,
-    status: isGraded ? status : status === 3 ? 3 : 2,
-    is_sign: report.marked_ids.includes(question.id) ? 1 : 2,
-    is_review: 2,
-  }));
+  const cells = entries.map((entry, index) => {
+    const { section, question, status } = entry;
+    return {
+      sort: index + 1,
+      question_id: question.id,
+      question_type: question.ques_type,
+      section_id: section + 1,
+      status: isGraded ? status : status === 3 ? 3 : 2,
+      is_sign: report.marked_ids.includes(question.id) ? 1 : 2,
+      is_review: isMarked(entry) ? 1 : 2,
+    };
+  });
   if (report.type !== PAPER && report.type !== EXAM) return cells;
   return report.sections.flatMap(({ name, introduce }, section) => {
     const child = cells.filter(({ section_id }) => section_id === section + 1);

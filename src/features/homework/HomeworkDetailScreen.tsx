@@ -9,6 +9,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { NoOrYesEnum, YesOrNoEnum } from "../../school/common/constants";
 import { ClassLiveStatusText } from "../../school/course/courseVocabulary";
+import { HWSTATUS } from "../../school/practise/practiseVocabulary";
 import { Text } from "../../ui/kit/Text";
 import { FooterButton } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
@@ -16,7 +17,7 @@ import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
 import { HomeworkApi } from "./HomeworkApi";
 import type { HomeworkBean } from "./homeworkBeans";
-import { DEADLINE } from "./homeworkVocabulary";
+import { DEADLINE, HOMEWORK_DONE } from "./homeworkVocabulary";
 import { lessonOf } from "./lessonOf";
 
 /** What there is to do, and the way to do it. */
@@ -29,6 +30,8 @@ export default function HomeworkDetailScreen(props: ScreenProps<"homeworkDetail"
       <LoadDataContainerView
         onFetch={() => HomeworkApi.getDetail(id)}
         onLoadSuccess={(loaded) => setDetail(loaded)}
+        refreshKeys={HOMEWORK_DONE}
+        keepsContent
         style={styles.page}
       >
         {detail ? (
@@ -36,14 +39,24 @@ export default function HomeworkDetailScreen(props: ScreenProps<"homeworkDetail"
             <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
               <Detail detail={detail} />
             </ScrollView>
-            <FooterButton
-              title={itn("immediatelyAnswerQuestion")}
-              onSubmit={() => routeTo("answer", { id })}
-            />
+            <Action detail={detail} />
           </>
         ) : null}
       </LoadDataContainerView>
     </>,
+  );
+}
+
+function Action({ detail: { id, status } }: { detail: HomeworkBean }) {
+  if (status === HWSTATUS.HASWITHDRAWN) return null;
+  // The answering page itself turns back who comes too late.
+  return status === HWSTATUS.NOREVIEW || status === HWSTATUS.ISREVIEW ? (
+    <FooterButton title="查看报告" onSubmit={() => routeTo("homeworkReport", { id })} />
+  ) : (
+    <FooterButton
+      title={itn("immediatelyAnswerQuestion")}
+      onSubmit={() => routeTo("answer", { id })}
+    />
   );
 }
 

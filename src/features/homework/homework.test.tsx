@@ -22,6 +22,8 @@ test("homework is answered, handed in and gone from the list", async () => {
   for (let step = 0; step < 3; step++) {
     await act(async () => globalRouter.goBack());
     await wait(1000);
+    // The homework's page has nothing to answer any more.
+    expect(screen.queryByText("立即答题")).toBeNull();
   }
   expect(shown()).toBe("homework");
   expect(screen.getByText("待提交(2)")).toBeTruthy();

@@ -2,7 +2,7 @@ import { screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
-import { openAsLearner, openScreen, press, shown } from "../../../shell/testApp";
+import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
 test("who signs up for a free exam can sit it at once", async () => {
   await openAsLearner("practiseExamDetail", { id: 915 });
@@ -34,6 +34,15 @@ test("an exam that asks for courses names them before anybody signs up", async (
 test("an exam that hasn't begun can't be entered", async () => {
   await openAsLearner("practiseExamDetail", { id: 901 });
   await press(screen.getByText(/开考$/).props.children);
+  expect([shown(), overlays.toast?.text]).toEqual(["practiseExamDetail", "不可进入~"]);
+});
+
+test("an exam that closes takes nobody in, even before the school says so", async () => {
+  const school = await openAsLearner("practiseExamDetail", { id: 906 });
+  const closesAt = (await school.data()).exams[906]?.end_time ?? 0;
+  await school.answer({ path: "/api/app/test/testPublicInfo/906", delay: 9000 });
+  await wait(closesAt * 1000 + 600 - Date.now());
+  await press("开始考试");
   expect([shown(), overlays.toast?.text]).toEqual(["practiseExamDetail", "不可进入~"]);
 });
 

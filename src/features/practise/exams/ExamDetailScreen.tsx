@@ -36,11 +36,13 @@ export default observer(function ExamDetailScreen(props: ScreenProps<"practiseEx
   const { id = 0, report_id, share_source } = globalRouter.getParams(props);
   const [store] = useState(() => new ExamDetailStore(id, Number(report_id) || 0));
   const container = useRef<LoadDataContainerHandle>(null);
-  const reload = () => void container.current?.loadData(false);
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const { exam } = store;
-  useNextMoment(exam, reload);
+  useNextMoment(exam, () => {
+    store.passMoment();
+    void container.current?.loadData(false);
+  });
 
   return wrapWithBottomSafe(
     <View style={styles.page}>
@@ -91,14 +93,14 @@ const isGone = ({ status, view_exam, report_title }: ExamInfoBean) =>
 const A_DAY = 86_400_000;
 
 /** An exam opens and closes while the learner looks at it: the page then asks again. */
-function useNextMoment(exam: ExamInfoBean | undefined, reload: () => void): void {
+function useNextMoment(exam: ExamInfoBean | undefined, onMoment: () => void): void {
   useEffect(() => {
     if (exam?.test_time_type !== 1) return undefined;
     const waits = [exam.start_time, exam.end_time]
       .map((time) => time * 1000 + 500 - Date.now())
       .filter((wait) => wait > 0 && wait < A_DAY);
     if (waits.length === 0) return undefined;
-    const timer = setTimeout(reload, Math.min(...waits));
+    const timer = setTimeout(onMoment, Math.min(...waits));
     return () => clearTimeout(timer);
   }, [exam]);
 }

@@ -28,6 +28,7 @@ export class ExamDetailStore {
   exam?: ExamInfoBean = undefined;
   /** 1 when members pay nothing for exams. */
   vipType = 0;
+  private hasEnded = false;
 
   /** `reportId` is the attempt to go on with, 0 for none. */
   constructor(
@@ -48,11 +49,19 @@ export class ExamDetailStore {
   private show(vipType: number, exam: ExamInfoBean): void {
     this.vipType = vipType;
     this.exam = exam;
+    this.hasEnded = false;
   }
 
   /** Whether the action of the page can't be taken now. */
   get isClosed(): boolean {
-    return CLOSED.includes(this.exam?.exam_button ?? 0);
+    return this.hasEnded || CLOSED.includes(this.exam?.exam_button ?? 0);
+  }
+
+  /** The exam opens or closes while the learner looks at it. Nobody begins any more, even before the school says so. */
+  passMoment(): void {
+    const { exam_button, end_time = 0 } = this.exam ?? {};
+    this.hasEnded =
+      exam_button === ExamStatusEnum.Join && end_time > 0 && end_time * 1000 <= Date.now();
   }
 
   act = () => this.once(this.enter);

@@ -5,6 +5,7 @@ import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { INDEXSCREEN_REFRESH, PractiseRefreshKey } from "../../../core/events/eventNames";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import type { CampusBean } from "../../../school/campus/CampusStore";
@@ -43,19 +44,21 @@ export const PractiseHeaderView = observer(function PractiseHeaderView({
       },
     });
   return (
-    <View style={styles.row}>
-      {campuses.length > 1 ? (
-        <Touchable style={styles.campus} onPress={choose}>
-          <Text style={styles.name} numberOfLines={1}>
-            {currentSchool?.school ? `${currentSchool.school} >` : "选择访问校区"}
-          </Text>
+    <View style={styles.bar}>
+      <View style={styles.row}>
+        {campuses.length > 1 ? (
+          <Touchable style={styles.campus} onPress={choose}>
+            <Text style={styles.name} numberOfLines={1}>
+              {currentSchool?.school ? `${currentSchool.school} >` : "选择访问校区"}
+            </Text>
+          </Touchable>
+        ) : (
+          <View />
+        )}
+        <Touchable style={styles.record} onPress={() => routeTo("practiseRecord")}>
+          <Text style={styles.link}>{itn("practiseRecord")}</Text>
         </Touchable>
-      ) : (
-        <View />
-      )}
-      <Touchable style={styles.record} onPress={() => routeTo("practiseRecord")}>
-        <Text style={styles.link}>{itn("practiseRecord")}</Text>
-      </Touchable>
+      </View>
     </View>
   );
 });
@@ -71,7 +74,8 @@ function visit(campus: CampusBean): void {
 }
 
 const styles = ScaledStyleSheet.create({
-  row: { ...globalStyles.rowItemBetweenCenter, height: 44, backgroundColor: "#fff" },
+  bar: { backgroundColor: "#fff" },
+  row: { ...column, ...globalStyles.rowItemBetweenCenter, height: 44 },
   campus: { flexShrink: 1, height: "100%", justifyContent: "center", paddingHorizontal: 15 },
   name: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
   record: { height: "100%", justifyContent: "center", paddingHorizontal: 15 },

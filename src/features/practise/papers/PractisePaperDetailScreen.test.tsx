@@ -31,6 +31,14 @@ test.each([
   expect(shown()).toBe(paper === "立即练习" ? "practisePaperInfo" : "practisePaperDetail");
 });
 
+test.each([
+  [990, "会员价"],
+  [0, "会员免费"],
+])("what costs members %i isn't called otherwise", async (price, mark) => {
+  await openPackage({ type: 6, price, original_price: 1990 });
+  expect(screen.getAllByLabelText(/^会员(价|免费)$/).map(({ props }) => props.alt)).toEqual([mark]);
+});
+
 test("a free package is the learner's at once, and leads to its papers", async () => {
   await openAsLearner("practisePaperDetail", { id: 1102 });
   await press("立即解锁");

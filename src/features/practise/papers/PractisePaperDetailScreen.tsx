@@ -17,6 +17,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { BackView } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { MemberMark } from "../../../ui/price/memberPrices";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
 import { LoadState } from "../../../ui/states/LoadState";
@@ -67,7 +68,7 @@ const Head = ({ item }: { item: PaperPackageBean }) => (
   <View style={styles.head}>
     <View style={styles.title}>
       <Text style={styles.name}>{item.name}</Text>
-      <Mark type={item.show.type} />
+      <Mark item={item} />
     </View>
     <Text style={styles.description}>{item.description}</Text>
   </View>
@@ -76,10 +77,11 @@ const Head = ({ item }: { item: PaperPackageBean }) => (
 const MARKS: Record<number, [picture: PictureKey, text: string, width: number]> = {
   [showTypeEnum.Deblocking]: ["module_practise_deblocking", "已解锁", 48],
   [showTypeEnum.VipFree]: ["module_practise_deblocking", "已解锁", 48],
-  [showTypeEnum.VipPirce]: ["module_practise_vip_free", "会员免费", 72],
 };
 
-function Mark({ type }: { type: number }) {
+function Mark({ item }: { item: PaperPackageBean }) {
+  const { type, price } = item.show;
+  if (type === showTypeEnum.VipPirce) return <MemberMark isFree={price <= 0} />;
   if (type === showTypeEnum.OnlyLook) return <Text style={styles.closed}>{itn("noOpen")}</Text>;
   const mark = MARKS[type];
   if (!mark) return null;

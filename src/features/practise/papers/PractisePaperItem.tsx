@@ -9,6 +9,7 @@ import type { PaperPackageBean } from "../../../school/practise/practiseBeans";
 import { showTypeEnum } from "../../../school/practise/practiseVocabulary";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { MemberMark } from "../../../ui/price/memberPrices";
 import { PriceView } from "../../../ui/price/PriceView";
 
 interface Props {
@@ -72,7 +73,7 @@ function PriceState({ item: { price, vip_price, show }, vipType }: Props) {
     case showTypeEnum.VipPirce:
       return (
         <>
-          <Image source={image("module_practise_vip_free")} style={styles.free} alt="会员免费" />
+          <MemberMark isFree={vip_price <= 0} />
           <From price={vip_price} />
         </>
       );
@@ -106,7 +107,6 @@ const styles = ScaledStyleSheet.create({
   arrow: { width: 8, height: 12 },
   discount: { width: 50, height: 15 },
   unlocked: { width: 48, height: 18 },
-  free: { width: 72, height: 18 },
   about: { fontSize: 13, color: globalColors.mainColor },
   from: { flexDirection: "row", alignItems: "baseline", gap: 2 },
 });
