@@ -1,5 +1,6 @@
 import { registerFeature } from "../core/feature";
 import { setGlobalStore } from "../school/globalStore";
+import { offerOrderCoupons } from "../school/main/offerOrderCoupons";
 import { ports } from "../school/ports";
 import { RootStore } from "../school/RootStore";
 import { features } from "./features";
@@ -11,6 +12,7 @@ export function startUp(): void {
   features.forEach(registerFeature);
   fillPorts();
   setGlobalStore(new RootStore());
+  offerOrderCoupons();
 }
 
 /** Dialogs that the lower floors ask for; their code comes when the first of them opens. */

@@ -1,6 +1,14 @@
 import { Text } from "react-native";
 import { navigationRef } from "../router/navigationRef";
-import { closeModal, MODAL_KEY, showAlert, showConfirm, showModal, showToast } from "./dialogs";
+import {
+  closeModal,
+  MODAL_KEY,
+  showAlert,
+  showConfirm,
+  showModal,
+  showToast,
+  whenFree,
+} from "./dialogs";
 import { ModalManager } from "./ModalManager";
 import { overlays } from "./overlays";
 
@@ -63,4 +71,16 @@ test("options of a dialog replace its whole presentation, but not its mask", () 
 test("an empty text is no notice", () => {
   showToast("");
   expect(overlays.toast).toBeNull();
+});
+
+test("what nobody has asked for waits until the learner has closed what is open", () => {
+  showModal("优惠券");
+  whenFree(() => showModal("公众号"));
+  whenFree(() => showModal("问卷"));
+  const seen = [1, 2, 3].map(() => {
+    const { children } = dialog() ?? {};
+    closeModal();
+    return children;
+  });
+  expect(seen).toEqual(["优惠券", "公众号", "问卷"]);
 });

@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import type { ReactNode } from "react";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 import { isWeb } from "../platform/platform";
@@ -97,6 +98,10 @@ export const isAlertOpen = (key: number): boolean =>
   overlays.alerts.some((alert) => alert.key === key);
 
 export const closeAlert = (key: number): void => overlays.removeAlert(key);
+
+/** For what nobody has asked for: it opens once the learner has closed what is open at its host. */
+export const whenFree = (show: () => void, key: string = MODAL_KEY): void =>
+  void when(() => !overlays.dialogs.get(key)?.visible, show);
 
 function open(key: string, options: ModalOptions): void {
   overlays.openDialog(key, options);

@@ -1,14 +1,11 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
-import { plainToClass } from "../../core/beans";
 import { overlays } from "../../core/dialogs/overlays";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
 import { CommonApi } from "../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../school/common/constants";
-import { CouponBean } from "../../school/coupon/CouponBean";
 import { globalStore } from "../../school/globalStore";
-import { ports } from "../../school/ports";
 import { openStores } from "../../school/testStores";
 import { openScreen, wait } from "../../shell/testApp";
 
@@ -86,18 +83,6 @@ test("the back key leaves the app when it is pressed twice on the tabs", async (
   await act(async () => globalRouter.push("courseDetail", { id: 1 }));
   await pressBack();
   expect(isTaken).toBe(false);
-});
-
-test("a paid order offers the coupons that it has earned", async () => {
-  ports.showCouponSheet = jest.fn();
-  const { school } = openStores();
-  await openScreen("home");
-  const coupons = [plainToClass(CouponBean, { id: 1 })];
-  await school.answer({ path: "api/app/orderCoupon/8", data: [] });
-  await school.answer({ path: "api/app/orderCoupon/9", data: coupons });
-  for (const payment of [undefined, {}, { id: 8 }, { id: 9 }]) sendEvent("PAY_END_EVENT", payment);
-  await wait(100);
-  expect(jest.mocked(ports.showCouponSheet).mock.calls).toEqual([[3, coupons, false]]);
 });
 
 test("a push message that starts the app waits for the tabs, and opens its screen once", async () => {

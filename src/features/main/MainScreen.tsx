@@ -1,20 +1,16 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
-import { isRecord } from "../../core/beans";
 import { addEventListener } from "../../core/events/EventListenerHelper";
-import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { UrlHelper } from "../../core/host/UrlHelper";
 import { isWeb } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
-import { CouponActionEnum } from "../../school/coupon/CouponBean";
 import { NewCourseTypeEnum } from "../../school/course/periodVocabulary";
 import { globalStore } from "../../school/globalStore";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { MainApi } from "../../school/main/MainApi";
 import { mainStore } from "../../school/main/MainStore";
 import { mainTabs } from "../../school/navigation/mainTabs";
-import { ports } from "../../school/ports";
 import { ScreenFrame } from "../../ui/page/ScreenFrame";
 import {
   type LoadDataContainerHandle,
@@ -43,11 +39,9 @@ export function MainScreen() {
     };
     if (isKnown && !mainStore.isNavListOwn()) void renewTabs();
     void mainStore.requestRecordSDKData();
-    const payments = addEventListener(PAY_END_EVENT, offerOrderCoupons);
     const logins = addEventListener(LoginEvent.LoginRefresh, () => void renewTabs());
     const leaveHost = followHost();
     return () => {
-      payments.remove();
       logins.remove();
       leaveHost();
     };
@@ -111,11 +105,3 @@ const SchoolTabs = observer(function SchoolTabs() {
     </TabNavigator>
   );
 });
-
-function offerOrderCoupons(payment: unknown): void {
-  const id = isRecord(payment) ? payment.id : undefined;
-  if (!id) return;
-  void mainStore.getOrderCouponList(String(id), (coupons) => {
-    if (coupons.length > 0) ports.showCouponSheet(CouponActionEnum.CLAIM, coupons, false);
-  });
-}

@@ -1,10 +1,8 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { Id } from "../../core/beans";
 import { format } from "../../core/dates/format";
 import { NativeAction } from "../../core/host/NativeAction";
 import { deviceModel } from "../../core/platform/device";
 import { isIOS, isWeb } from "../../core/platform/platform";
-import type { CouponBean } from "../coupon/CouponBean";
 import { globalStore } from "../globalStore";
 import { MainApi } from "./MainApi";
 import { TabBarStyleEnum, type TabBean, TabWrapperBean } from "./mainVocabulary";
@@ -60,11 +58,6 @@ class MainStore {
     } catch {
       // Statistics only; nobody waits for them.
     }
-  }
-
-  /** Hands over the coupons that an order earned; none when they can't be read. */
-  async getOrderCouponList(orderId: Id, callback: (coupons: CouponBean[]) => void): Promise<void> {
-    callback(await MainApi.getOrderCoupon(orderId).catch(() => []));
   }
 }
 

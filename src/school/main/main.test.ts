@@ -63,10 +63,3 @@ test("the start record names learner, device and versions", async () => {
     start_time: expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/),
   });
 });
-
-test("coupons that can't be read are none", async () => {
-  await school.answer({ path: "api/app/orderCoupon/7", code: 500 });
-  const show = jest.fn();
-  await mainStore.getOrderCouponList(7, show);
-  expect(show).toHaveBeenCalledWith([]);
-});

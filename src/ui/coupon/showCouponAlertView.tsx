@@ -1,4 +1,4 @@
-import { IMAGE_MODAL_KEY, MODAL_KEY, showBottomModal } from "../../core/dialogs/dialogs";
+import { IMAGE_MODAL_KEY, MODAL_KEY, showBottomModal, whenFree } from "../../core/dialogs/dialogs";
 import { CouponActionEnum, type CouponBean } from "../../school/coupon/CouponBean";
 import { CouponSheet } from "./CouponSheet";
 
@@ -13,9 +13,6 @@ export function showCouponAlertView(
   onAction?: () => void,
 ): void {
   const host = action === CouponActionEnum.KNOWN ? IMAGE_MODAL_KEY : MODAL_KEY;
-  showBottomModal(
-    <CouponSheet given={coupons} {...{ action, clickUseEnable, host, onAction }} />,
-    undefined,
-    host,
-  );
+  const sheet = <CouponSheet given={coupons} {...{ action, clickUseEnable, host, onAction }} />;
+  whenFree(() => showBottomModal(sheet, undefined, host), host);
 }

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { Image, View } from "react-native";
+import { whenFree } from "../../../core/dialogs/dialogs";
 import { addEventListener } from "../../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image } from "../../../core/pictures/images";
@@ -111,7 +112,7 @@ function syncPhoneCalendar(announce: boolean): void {
 /** After a purchase: the way to the school's WeChat account. */
 function showPoster(): void {
   const poster = globalStore.configStore.get_mp_poster();
-  if (poster) showQrCode({ imageUrl: poster, showTopImages: true });
+  if (poster) whenFree(() => showQrCode({ imageUrl: poster, showTopImages: true }));
 }
 
 const styles = ScaledStyleSheet.create({
