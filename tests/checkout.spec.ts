@@ -43,6 +43,7 @@ test("whoever refuses to pay, or goes back, can still pay the same order once", 
   await expect(page.getByText("付款失败")).toBeVisible();
   await page.goBack();
 
+  await expect(page.getByText("还没有收到您的付款")).toBeVisible();
   await button(page, "其他方式支付").click();
   await page.getByRole("radio", { name: "微信支付" }).click();
   await button(page, "提交订单").click();

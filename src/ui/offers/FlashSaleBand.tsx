@@ -10,43 +10,50 @@ import { CountdownView } from "./CountdownView";
 
 interface Props {
   sale: ShopDisCountBean;
+  /** What is sold. Its own record has the price until that of the sale has come. */
+  item: { price: number; limit_time_price: number };
   /** Shows the former price also when it is 0. */
   isFormerShown?: boolean;
 }
 
 /** In place of the price while a flash sale runs. */
-export const FlashSaleBand = ({ sale, isFormerShown = false }: Props) => (
-  <Backdrop picture="module_course_image_flash_sale_price_bg" style={styles.band}>
-    <View style={styles.row}>
-      <PriceView
-        price={sale.discount_price}
-        fontSize={24}
-        color="#fff"
-        isNeedShowFree={false}
-        isEntityPrice={!isIOS()}
-      />
-      <Image
-        source={image("module_course_icon_flash_sale_price")}
-        style={styles.badge}
-        alt="限时购"
-      />
-    </View>
-    <View style={globalStyles.rowItemBetweenCenter}>
-      <PriceView
-        isMidLinePrice
-        isAlwaysShowPrice={isFormerShown}
-        isNeedShowFree={false}
-        price={sale.price}
-        fontSize={12}
-        color="#fff"
-        isEntityPrice={!isIOS()}
-      />
-      {sale.end_time > 0 ? (
-        <CountdownView endTime={sale.end_time * 1000} style={styles.countdown} />
-      ) : null}
-    </View>
-  </Backdrop>
-);
+export function FlashSaleBand({ sale, item, isFormerShown = false }: Props) {
+  const { price, discount_price } = sale.id
+    ? sale
+    : { ...item, discount_price: item.limit_time_price || undefined };
+  return (
+    <Backdrop picture="module_course_image_flash_sale_price_bg" style={styles.band}>
+      <View style={styles.row}>
+        <PriceView
+          price={discount_price}
+          fontSize={24}
+          color="#fff"
+          isNeedShowFree={false}
+          isEntityPrice={!isIOS()}
+        />
+        <Image
+          source={image("module_course_icon_flash_sale_price")}
+          style={styles.badge}
+          alt="限时购"
+        />
+      </View>
+      <View style={globalStyles.rowItemBetweenCenter}>
+        <PriceView
+          isMidLinePrice
+          isAlwaysShowPrice={isFormerShown}
+          isNeedShowFree={false}
+          price={price}
+          fontSize={12}
+          color="#fff"
+          isEntityPrice={!isIOS()}
+        />
+        {sale.end_time > 0 ? (
+          <CountdownView endTime={sale.end_time * 1000} style={styles.countdown} />
+        ) : null}
+      </View>
+    </Backdrop>
+  );
+}
 
 const styles = ScaledStyleSheet.create({
   band: { height: 64, justifyContent: "center", gap: 2, paddingHorizontal: 15 },

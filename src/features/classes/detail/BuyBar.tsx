@@ -41,7 +41,7 @@ export function BuyBar({ info, sale }: Props) {
   };
   return (
     <>
-      {info.isOnSale() ? <FlashSaleNumberView data={sale} /> : null}
+      {info.isOnSale() && sale.id ? <FlashSaleNumberView data={sale} /> : null}
       <BottomBuyAction>
         <NormalBottomAction
           buyText={ClassesHelper.normalBuyText(info)}

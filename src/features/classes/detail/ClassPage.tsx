@@ -74,7 +74,7 @@ function BaseInfo({ info, sale }: Omit<Props, "coupons">) {
   const facts = [`共${info.course_num}门课程`, info.course_classify_name, info.grade_name];
   return (
     <View style={styles.block}>
-      {isOnSale ? <FlashSaleBand sale={sale} /> : null}
+      {isOnSale ? <FlashSaleBand sale={sale} item={info} /> : null}
       <View style={styles.lines}>
         {isOnSale || info.isBuy() ? null : (
           <View style={styles.prices}>

@@ -18,6 +18,7 @@ export class ClassesDetailInfoBean {
   price = 0;
   underlined_price = 0;
   is_limit_time = 0;
+  limit_time_price = 0;
   student_num = 0;
   /** Places, and those taken. */
   compilation_num = 0;

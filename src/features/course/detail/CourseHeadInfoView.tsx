@@ -44,7 +44,11 @@ export function CourseHeadInfoView({
   return (
     <View style={styles.block}>
       {isOnSale ? (
-        <FlashSaleBand sale={shopDiscountInfo} isFormerShown={data.underlined_price !== 0} />
+        <FlashSaleBand
+          sale={shopDiscountInfo}
+          item={data}
+          isFormerShown={data.underlined_price !== 0}
+        />
       ) : null}
       <View style={styles.lines}>
         {data.isBuy() || isOnSale ? null : <Prices course={data}>{signUps}</Prices>}

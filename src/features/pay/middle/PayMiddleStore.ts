@@ -1,3 +1,4 @@
+import { makeAutoObservable } from "mobx";
 import type { Id } from "../../../core/beans";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { showFailure } from "../../../core/http/showFailure";
@@ -11,6 +12,7 @@ import type { PayOrderBean } from "../../../school/pay/payBeans";
 import { rememberPaid, tellBought, tellPageHost, toOrder } from "../../../school/pay/toOrder";
 
 const POLL_EVERY = 1000;
+const MOST_POLLS = 30;
 
 const ignore = () => {};
 
@@ -31,12 +33,26 @@ function kindOfOrder({ group_id, items }: PayOrderBean): number {
   return KINDS[items[0]?.shop_type ?? 0] ?? OrderTypeEnum.COURSE;
 }
 
+const isPaid = ({ pay_status }: PayOrderBean): boolean => pay_status > PayStatusEnum.UNPAID;
+
 /** Asks for the state of a payment until the server confirms it, and then leads on. */
 export class PayMiddleStore {
+  /** What is known of a payment that the school hasn't confirmed. */
+  notice = "";
+  /** The school isn't asked any more. */
+  isOver = false;
+
   private readonly timer: ReturnType<typeof setInterval>;
+  private polls = 0;
+  /** The page has led on, or was left. */
   private isDone = false;
 
   constructor(private readonly params: Received<"payMiddle">) {
+    makeAutoObservable<this, "params" | "timer" | "polls" | "isDone">(
+      this,
+      { params: false, timer: false, polls: false, isDone: false },
+      { autoBind: true },
+    );
     // The next second asks again.
     this.timer = setInterval(() => this.checkPay().catch(ignore), POLL_EVERY);
   }
@@ -46,10 +62,16 @@ export class PayMiddleStore {
   }
 
   private async checkPay(): Promise<void> {
+    if (++this.polls > MOST_POLLS) return this.askOrder();
     const { payment_number, pay_type = "" } = this.params;
     if (!payment_number) return;
     const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
-    if (this.isDone || isEnvelope(reply)) return;
+    if (this.isDone) return;
+    if (isEnvelope(reply)) {
+      // A browser comes back here also from a payment that was refused or given up. A phone has seen it succeed.
+      if (isWeb() && !this.isOver) this.tell("还没有收到您的付款，若已支付请稍候");
+      return;
+    }
     this.stop();
     rememberPaid();
     const group_id = Number(reply.group_id);
@@ -61,22 +83,36 @@ export class PayMiddleStore {
     refreshOrders();
   }
 
-  payAnotherWay = (): void => {
+  /** The school has had time enough: what it says of the order counts. */
+  private async askOrder(): Promise<void> {
+    clearInterval(this.timer);
+    const order = await PayApi.getOrderInfo(this.orderId).catch(ignore);
+    if (this.isDone) return;
+    if (order && isPaid(order)) this.showOrder(order);
+    else this.tell(order ? "订单尚未支付" : "暂时无法确认支付结果，请稍后再试", true);
+  }
+
+  private tell(notice: string, isOver = false): void {
+    Object.assign(this, { notice, isOver });
+  }
+
+  payAnotherWay(): void {
     this.dispose();
     globalRouter.replace("pay", { order_id: this.orderId });
-  };
+  }
+
+  async getOrder(): Promise<void> {
+    const order = await PayApi.getOrderInfo(this.orderId).catch(showFailure);
+    if (order && !this.isDone) this.showOrder(order);
+  }
 
   /** To the order, or to what a paid one has opened. */
-  getOrder = async (): Promise<void> => {
-    const order = await PayApi.getOrderInfo(this.orderId).catch(showFailure);
-    if (!order || this.isDone) return;
+  private showOrder(order: PayOrderBean): void {
     this.dispose();
     tellPageHost({ ...order, order_id: this.orderId, type: "payMiddle" });
     const type = order.items[0]?.shop_type;
-    // A phone comes here when WeChat or Alipay has the money, a browser also after a refusal.
-    const isPaid = !isWeb() || order.pay_status > PayStatusEnum.UNPAID;
     // What a group buys comes when it is full.
-    const isBought = isPaid && !Number(order.group_id);
+    const isBought = isPaid(order) && !Number(order.group_id);
     if (isBought && (type === ShopTypeEnum.VIP || type === ShopTypeEnum.PAPER_PACKAGE))
       globalRouter.replace("openSuccess", { type });
     else
@@ -85,7 +121,7 @@ export class PayMiddleStore {
         order_type: kindOfOrder(order),
       });
     if (isBought) tellBought(type, this.orderId);
-  };
+  }
 
   private stop(): void {
     this.isDone = true;
@@ -93,9 +129,9 @@ export class PayMiddleStore {
   }
 
   /** Whoever leaves without an answer may have paid all the same. */
-  dispose = (): void => {
+  dispose(): void {
     if (this.isDone) return;
     this.stop();
     refreshOrders();
-  };
+  }
 }

@@ -106,15 +106,37 @@ test.each([
   expect(screen.queryByText("立即支付")).toBeNull();
 });
 
-test("a membership that WeChat has the money for is open, though the school hasn't heard of it", async () => {
+test("a membership counts as bought once the school has the money, not when the learner says so", async () => {
   const { school } = openStores();
   await signIn(school);
   const order_id = await placeOrder(1, 20, { type: 3, type_open_number: 1 });
   await openScreen("payMiddle", { order_id });
+  await press("已完成支付");
+  expect(shown()).toBe("orderDetail");
+
+  await school.change({ orders: { [order_id]: { pay_status: 2 } } });
+  await act(async () => globalRouter.replace("payMiddle", { order_id } as never));
   await school.forgetRequests();
   await press("已完成支付");
   expect(shown()).toBe("openSuccess");
   expect(await school.requests("GET", `/api/app/orderCoupon/${order_id}`)).toHaveLength(1);
+});
+
+test.each([
+  { pay_status: 1, at: "payMiddle" },
+  { pay_status: 2, at: "orderDetail" },
+])("after half a minute the order tells how the payment ended: %j", async (end) => {
+  const { school } = openStores();
+  await signIn(school);
+  const order_id = await placeOrder(107, 2);
+  await school.answer({ path: "api/pay/sync/notify", code: 203, times: 99 });
+  await openScreen("payMiddle", { order_id, pay_type: "wx", payment_number: "1" });
+  await wait(20_000);
+  await school.change({ orders: { [order_id]: { pay_status: end.pay_status, order_status: 2 } } });
+  expect(screen.getByLabelText("正在确认支付结果")).toBeVisible();
+  await wait(11_000);
+  expect(shown()).toBe(end.at);
+  expect(screen.queryAllByText("订单尚未支付")).toHaveLength(end.pay_status === 1 ? 1 : 0);
 });
 
 test("the way to a paid order leads to the same offers as the list of orders", async () => {
