@@ -31,6 +31,8 @@ export interface PayParams extends RouteParams {
   shop_id?: Id;
   /** 1 for goods, which are paid in money everywhere. */
   isEntityPay?: number;
+  /** The amount that the learner has agreed to, in fen. The page tells when the order costs more. */
+  expected?: number;
 }
 
 declare module "../../core/router/routes" {

@@ -25,7 +25,7 @@ function refreshMembership(): void {
 /** What memberships the school sells, and the learner's own. */
 export default observer(function VipScreen() {
   const [store] = useState(() => new VipStore());
-  const { isLoading, isOpening, curPrice } = store;
+  const { canOpen, curPrice } = store;
   useNextScreens("payConfirm");
   return wrapWithBottomSafe(
     <>
@@ -35,18 +35,14 @@ export default observer(function VipScreen() {
         keepsContent
         initView={VipOutline}
         loadingView={VipOutline}
-        onFetch={store.requestData}
+        onFetch={store.load}
       >
         <ScrollView style={globalStyles.flex} showsVerticalScrollIndicator={false}>
           <VipTop />
           <VipBottom store={store} />
         </ScrollView>
       </LoadDataContainerView>
-      <VipFooterButton
-        price={curPrice?.price}
-        isWaiting={isLoading || isOpening}
-        onPress={store.openVip}
-      />
+      <VipFooterButton price={curPrice?.price} isWaiting={!canOpen} onPress={store.openVip} />
     </>,
   );
 });

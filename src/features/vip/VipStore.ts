@@ -22,8 +22,6 @@ export const isSamePeriod = (left: VipPriceItemBean, right?: VipPriceItemBean): 
 
 /** What the school sells as memberships, and what of it the learner has chosen. */
 export class VipStore {
-  /** For the first time. */
-  isLoading = true;
   /** The school is asked whether the learner may have the chosen membership. */
   isOpening = false;
   vipLevels: VipLevelItemBean[] = [];
@@ -41,21 +39,16 @@ export class VipStore {
     );
   }
 
+  /** Not before there is something to open, and once at a time. */
+  get canOpen(): boolean {
+    return this.curLevel.id > 0 && !this.isOpening;
+  }
+
   get vipCoursesInfo(): VipCoursesInfoBean {
     return this.courses[this.curLevel.id] ?? new VipCoursesInfoBean();
   }
 
-  async requestData(): Promise<void> {
-    try {
-      await this.load();
-    } finally {
-      runInAction(() => {
-        this.isLoading = false;
-      });
-    }
-  }
-
-  private async load(): Promise<void> {
+  async load(): Promise<void> {
     const { accountStore, configStore, personStore } = globalStore;
     if (configStore.configs.vip_setting?.switch_state === PAGE_OFF) {
       showToast("无此页面");
@@ -111,7 +104,7 @@ export class VipStore {
 
   /** Leads to the checkout, unless the school refuses: a lower level, say, while a higher one runs. */
   async openVip(): Promise<void> {
-    if (this.isOpening || !requireSignIn()) return;
+    if (!this.canOpen || !requireSignIn()) return;
     const wanted = {
       id: this.curLevel.id,
       type: ShopTypeEnum.VIP,

@@ -109,6 +109,15 @@ test("a lower level is refused while a higher one runs", async () => {
   expect([has("会员有效期内不支持开通更低等级会员"), shown()]).toEqual([true, "vip"]);
 });
 
+test("nothing is opened while no membership has come", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "api/app/vip/all_vip_info", status: 500 });
+  await openScreen("vip");
+  await press("立即开通");
+  expect(await school.requests("POST", "/api/app/order/shopInfo")).toEqual([]);
+});
+
 test("a school without levels has nothing but the learner's own state", async () => {
   const { school } = openStores();
   await school.change({ vipLevels: null });

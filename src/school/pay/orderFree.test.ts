@@ -13,5 +13,5 @@ test("what has a price by now isn't taken for a gift", async () => {
   // The membership that covered the course has ended.
   await school.change({ memberships: null });
   expect(await orderFree({ shop_id: 103, shop_type: 1 })).toBeUndefined();
-  expect(redirect).toHaveBeenCalledWith("pay", { order_id: 2, type: 0 });
+  expect(redirect).toHaveBeenCalledWith("pay", { order_id: 2, type: 0, expected: 0 });
 });

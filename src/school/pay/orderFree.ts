@@ -23,6 +23,6 @@ export async function orderFree(
     return undefined;
   }
   if (order.is_zero_buy || !order.order_price) return order;
-  globalRouter.redirect("pay", { order_id: order.id, type: 0 });
+  globalRouter.redirect("pay", { order_id: order.id, type: 0, expected: 0 });
   return undefined;
 }

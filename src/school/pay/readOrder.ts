@@ -16,14 +16,10 @@ export function readOrder(params: Received<"payConfirm">): PayConfirmBean {
     isEntityGoods: String(params.isEntityGoods) === "true",
   });
   if (Number(order.spell_id)) order.order_type = OrderTypeReqEnum.Group;
-  if (isOnSale(params)) {
+  if (Number(params.is_limit_time) === 1) {
     order.is_limit_time = 1;
     order.order_type = OrderTypeReqEnum.ShopDiscount;
   }
   order.shop_infos = params.shop_infos || JSON.stringify(order.getShopInfos());
   return order;
 }
-
-/** A text comes from an address. The page that is loaded again there names the discount, which still holds. */
-const isOnSale = ({ is_limit_time, time_discount_id }: Received<"payConfirm">): boolean =>
-  is_limit_time === 1 || (Number(is_limit_time) === 1 && Number(time_discount_id) > 0);

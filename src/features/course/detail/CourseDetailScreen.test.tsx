@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { openStores } from "../../../school/testStores";
+import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
 async function openCourse(id: number, params: object = {}) {
@@ -40,6 +40,23 @@ test.each([
   expect(screen.getByText(reason, { exact: false })).toBeTruthy();
   await press(text);
   expect([shown(), overlays.toast?.text]).toEqual(["courseDetail", toast]);
+});
+
+test("a flash sale that the school doesn't tell more of has the price that the course names", async () => {
+  const { school } = openStores();
+  await school.answer({ path: "api/app/discountActivity/getShopDisCount", status: 500 });
+  await openScreen("courseDetail", { id: 106 });
+  expect(screen.getByText("269")).toBeVisible();
+});
+
+test("a member isn't offered a membership before the school has told of theirs", async () => {
+  const { school } = openStores();
+  await school.answer({ path: "api/app/vip/user_info", delay: 3000, times: 9 });
+  await signIn(school);
+  await openScreen("courseDetail", { id: 103 });
+  expect(screen.queryByText("立即开通")).toBeNull();
+  await wait(3000);
+  expect(screen.getByText(/^您已是.*，可以免费学习该课程/)).toBeVisible();
 });
 
 test("a free course is the learner's at once, even if the school doesn't answer any more", async () => {

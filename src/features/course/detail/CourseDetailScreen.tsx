@@ -6,6 +6,7 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { DetailContextContext } from "../../../school/course/CourseInfoBean";
 import { COURSEDETAILKEY } from "../../../school/course/courseVocabulary";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
+import { globalStore } from "../../../school/globalStore";
 import { GroupContextContext } from "../../../ui/group/GroupContext";
 import { DetailBody } from "../../../ui/offers/DetailBody";
 import { BackView } from "../../../ui/page/BackView";
@@ -38,7 +39,10 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
           <EmptyPageView title="课程" onPress={() => globalRouter.push("courseList")} />
         ) : (
           <DetailContextContext
-            value={{ courseData: store.courseInfo, isVipUser: store.vipUserInfo.isRunning() }}
+            value={{
+              courseData: store.courseInfo,
+              isVipUser: globalStore.personStore.vipInfo.isRunning(),
+            }}
           >
             <GroupContextContext
               value={{ spellGroupData: store.groupInfo, isShowGroup: store.isShowGroup() }}

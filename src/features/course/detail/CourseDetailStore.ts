@@ -20,8 +20,6 @@ import { GroupApi } from "../../../school/group/GroupApi";
 import { GroupBuyInfoBean, type OpenGroupBean } from "../../../school/group/groupBeans";
 import { StudyApi } from "../../../school/study/StudyApi";
 import type { CourseExamBean } from "../../../school/study/studyBeans";
-import { VipApi } from "../../../school/vip/VipApi";
-import { VipInfoBean } from "../../../school/vip/vipVocabulary";
 import { CourseHelper } from "../CourseHelper";
 
 type MainReplies = [detail: CourseDetailResponse, group: GroupBuyInfoBean];
@@ -43,7 +41,6 @@ export class CourseDetailStore {
   chapterOutlineData: ChapterBean[] = [];
   periodOutlineData: PeriodBean[] = [];
   certificateData: CertificateBean[] = [];
-  vipUserInfo = new VipInfoBean();
   examList: CourseExamBean[] = [];
   /** What sharing the course earns. */
   distribute: CommissionInfoBean | null = null;
@@ -67,7 +64,6 @@ export class CourseDetailStore {
         chapterOutlineData: observableRef,
         periodOutlineData: observableRef,
         certificateData: observableRef,
-        vipUserInfo: observableRef,
         examList: observableRef,
         distribute: observableRef,
       },
@@ -89,7 +85,7 @@ export class CourseDetailStore {
     void CourseApi.courseChapter(courseId).then(this.setOutline, ignore);
     this.keep(CourseApi.getCourseCertificate(courseId), "certificateData");
     // Asked for a guest, the server would lead to the sign-in.
-    if (globalStore.accountStore.isLogin) this.keep(VipApi.getVipInfo(), "vipUserInfo");
+    if (globalStore.accountStore.isLogin) globalStore.personStore.getVipInfo();
     this.keep(StudyApi.getExaminationListInfo(courseId), "examList");
     if (!this.courseInfo.id) this.comments.askEarly();
     const [detail, group] = await main;

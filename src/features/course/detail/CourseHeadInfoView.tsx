@@ -11,7 +11,6 @@ import { fullAddress } from "../../../school/address/AddressItemBean";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { isFace, isMultipleCourse, isPublicCourse } from "../../../school/course/courseLabels";
 import type { ShopDisCountBean } from "../../../school/course/offerBeans";
-import type { VipInfoBean } from "../../../school/vip/vipVocabulary";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -25,16 +24,10 @@ interface Props {
   data: CourseInfoBean;
   shopDiscountInfo: ShopDisCountBean;
   isHasCertificate: boolean;
-  vipUserInfo: VipInfoBean;
 }
 
 /** What a course costs this learner, and what it is in four lines. */
-export function CourseHeadInfoView({
-  data,
-  shopDiscountInfo,
-  isHasCertificate,
-  vipUserInfo,
-}: Props) {
+export function CourseHeadInfoView({ data, shopDiscountInfo, isHasCertificate }: Props) {
   const isOnSale = data.isLimitTime() && !data.isBuy();
   const signUps = (
     <Text style={styles.signUps}>
@@ -52,7 +45,7 @@ export function CourseHeadInfoView({
       ) : null}
       <View style={styles.lines}>
         {data.isBuy() || isOnSale ? null : <Prices course={data}>{signUps}</Prices>}
-        <VipBanner course={data} vipUserInfo={vipUserInfo} />
+        <VipBanner course={data} />
         <View style={styles.titleRow}>
           {isHasCertificate ? (
             <Image source={image("module_course_certificate")} style={styles.badge} alt="有证书" />

@@ -69,7 +69,6 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
               data={courseInfo}
               shopDiscountInfo={store.shopDiscountInfo}
               isHasCertificate={certificateData.length > 0}
-              vipUserInfo={store.vipUserInfo}
             />
           </DetailHead>
           <CourseActivity
@@ -136,7 +135,6 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
         <DetailBottomAction
           shopDiscountInfo={store.shopDiscountInfo}
           unionDisCountData={store.unionInfoArr}
-          vipUserInfo={store.vipUserInfo}
           onEnrolled={() => void store.onEnrolled()}
         />
       )}

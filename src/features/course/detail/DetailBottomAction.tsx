@@ -6,10 +6,10 @@ import { DetailContextContext } from "../../../school/course/CourseInfoBean";
 import { isPublicCourse } from "../../../school/course/courseLabels";
 import { CourseBuyStatus } from "../../../school/course/courseVocabulary";
 import type { DiscountBean, ShopDisCountBean } from "../../../school/course/offerBeans";
+import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PlayerHelper } from "../../../school/play/PlayerHelper";
 import { requireSignIn } from "../../../school/session/requireSignIn";
-import type { VipInfoBean } from "../../../school/vip/vipVocabulary";
 import { GroupBuyBottomAction } from "../../../ui/group/GroupBuyBottomAction";
 import { GroupBuyHint } from "../../../ui/group/GroupBuyHint";
 import { GroupContextContext } from "../../../ui/group/GroupContext";
@@ -25,18 +25,12 @@ import { showUnionChoice } from "./UnionChoice";
 interface Props {
   shopDiscountInfo: ShopDisCountBean;
   unionDisCountData: readonly DiscountBean[];
-  vipUserInfo: VipInfoBean;
   /** The learner has the course now, without a payment. */
   onEnrolled: () => void;
 }
 
 /** What the learner can do with the course: buy, renew, enrol free, join a group, or study. */
-export function DetailBottomAction({
-  shopDiscountInfo,
-  unionDisCountData,
-  vipUserInfo,
-  onEnrolled,
-}: Props) {
+export function DetailBottomAction({ shopDiscountInfo, unionDisCountData, onEnrolled }: Props) {
   const { courseData: course } = useContext(DetailContextContext);
   const { isShowGroup } = useContext(GroupContextContext);
   const { id, course_type: type, is_limit_time } = course;
@@ -46,7 +40,9 @@ export function DetailBottomAction({
 
   const inTurn = useOneAtATime();
   const joinAsMember = () =>
-    void inTurn(() => enrolAsMember(course, vipUserInfo.name)).catch(showFailure);
+    void inTurn(() => enrolAsMember(course, globalStore.personStore.vipInfo.name)).catch(
+      showFailure,
+    );
   const joinFree = (shopType: number) =>
     inTurn(async () => {
       if (await enrolFree(course, shopType)) onEnrolled();

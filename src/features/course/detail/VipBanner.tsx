@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { Image } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -6,26 +7,25 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { isPublicCourse } from "../../../school/course/courseLabels";
 import { globalStore } from "../../../school/globalStore";
-import type { VipInfoBean } from "../../../school/vip/vipVocabulary";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 
 /** The learner's membership doesn't cover the course, though another one does. */
 const NOT_COVERED = 2;
 
-interface Props {
-  course: CourseInfoBean;
-  vipUserInfo: VipInfoBean;
-}
-
 /** What a membership does for a course that isn't bought yet. */
-export function VipBanner({ course, vipUserInfo }: Props) {
+export const VipBanner = observer(function VipBanner({ course }: { course: CourseInfoBean }) {
+  const { accountStore, personStore, configStore } = globalStore;
   const level = course.vipData.firstVip?.name;
-  const isOffered = globalStore.configStore.commonSetting().vip_switch_state === 1;
+  const isOffered = configStore.commonSetting().vip_switch_state === 1;
   if (!level || !isOffered || course.isBuy() || isPublicCourse(course.course_type)) return null;
 
+  // A member mustn't be offered a membership while the school hasn't told.
+  if (accountStore.isLogin && !personStore.isVipInfoKnown) return null;
+
   const icon = <Image source={image("module_course_vip_logo")} style={styles.icon} alt="" />;
-  if (!vipUserInfo.isRunning()) {
+  const { vipInfo } = personStore;
+  if (!vipInfo.isRunning()) {
     return (
       <Touchable style={styles.banner} onPress={() => globalRouter.push("vip")}>
         {icon}
@@ -35,18 +35,17 @@ export function VipBanner({ course, vipUserInfo }: Props) {
       </Touchable>
     );
   }
-  const { name } = vipUserInfo;
   return (
     <Touchable style={styles.banner}>
       {icon}
       <Text style={styles.text}>
         {course.vipData.is_vip_course === NOT_COVERED
-          ? `您是${name}，不能免费学习该课程，如有疑问请咨询客服`
-          : `您已是${name}，可以免费学习该课程，快去报名吧`}
+          ? `您是${vipInfo.name}，不能免费学习该课程，如有疑问请咨询客服`
+          : `您已是${vipInfo.name}，可以免费学习该课程，快去报名吧`}
       </Text>
     </Touchable>
   );
-}
+});
 
 const styles = ScaledStyleSheet.create({
   banner: {

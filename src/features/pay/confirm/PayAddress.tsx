@@ -14,10 +14,11 @@ interface Props {
 }
 
 export const PayAddress = observer(function PayAddress({ store, chooseAddress }: Props) {
+  const { address } = store.delivery;
   return (
     <Card style={styles.card}>
       <AddressCard
-        address={store.address}
+        address={address}
         icon="module_pay_address"
         invitation={
           <Touchable onPress={chooseAddress} style={styles.invitation}>
@@ -29,7 +30,7 @@ export const PayAddress = observer(function PayAddress({ store, chooseAddress }:
           </Touchable>
         }
         arrow={
-          store.address ? (
+          address ? (
             <Touchable label="更换收货地址" style={styles.arrow} onPress={chooseAddress}>
               <Arrow />
             </Touchable>

@@ -31,7 +31,7 @@ export default function PayConfirmScreen(props: ScreenProps<"payConfirm">) {
   const [store] = useState(() => new PayConfirmStore(globalRouter.getParams(props)));
   useEffect(() => {
     const subscriptions = [
-      addEventListener(ChooseAddressEvent, (id) => void store.chooseAddress(id)),
+      addEventListener(ChooseAddressEvent, (id) => void store.delivery.choose(id)),
       addEventListener(AddressListRefresh, () => void store.loadAddress()),
     ];
     return () => {

@@ -96,6 +96,16 @@ test.each<Case>([
     due: 26900,
   },
   {
+    what: "a flash sale whose record hasn't come to the page before",
+    params: { id: 106, type: 1, is_limit_time: 1 },
+    due: 26900,
+  },
+  {
+    what: "what an address calls a flash sale",
+    params: { id: "107", type: "2", is_limit_time: "1" },
+    due: 44900,
+  },
+  {
     what: "a flash sale on a page that was loaded again",
     params: { id: "106", type: "1", is_limit_time: "1", time_discount_id: "1" },
     due: 26900,
@@ -180,13 +190,13 @@ test("another coupon on top of a flash sale leaves the sale's price", async () =
 test("goods go to the address that was chosen last, however slow it comes", async () => {
   const store = await open({ id: 602, type: 12 });
   await school.answer({ path: "api/app/address/2", delay: 60 });
-  const choices = [store.chooseAddress(2), store.chooseAddress(1), store.chooseAddress(2)];
+  const choices = [store.delivery.choose(2), store.delivery.choose(1), store.delivery.choose(2)];
   expect(await submit(store)).toBeNaN();
   await Promise.all(choices);
   await school.answer({ path: "api/app/address/1", status: 500 });
-  await store.chooseAddress(1);
+  await store.delivery.choose(1);
   expect(overlays.toast?.text).toContain("请检查网络");
-  expect(store.address?.id).toBe(2);
+  expect(store.delivery.address?.id).toBe(2);
   await submit(store);
   expect(Object.values((await school.data()).orders)).toMatchObject([{ address: { id: 2 } }]);
 });
@@ -230,10 +240,10 @@ async function giveUp(path: string, act: () => Promise<unknown>): Promise<void> 
 
 test("an answer that never comes gives way to what is shown, which can be ordered", async () => {
   const store = await open({ id: 602, type: 12 });
-  const before = store.address?.id;
+  const before = store.delivery.address?.id;
   await giveUp("api/app/order/shopInfo", () => store.setNum(2));
-  await giveUp("api/app/address/1", () => store.chooseAddress(1));
-  expect([store.order.num, store.amountDue, store.address?.id]).toEqual([1, 3590, before]);
+  await giveUp("api/app/address/1", () => store.delivery.choose(1));
+  expect([store.order.num, store.amountDue, store.delivery.address?.id]).toEqual([1, 3590, before]);
   await giveUp("api/app/order/downOrder", () => submit(store));
   expect(await submit(store)).toBe(3590);
 });
@@ -243,13 +253,14 @@ test("two presses place one order, and a later one leads to it", async () => {
   const submission = new SubmitStore(store, () => {});
   await Promise.all([submission.submit(), submission.submit()]);
   expect(await school.requests("POST", "/api/app/order/downOrder")).toHaveLength(1);
-  const placed = { order_id: 1, type: 2, shop_id: 107, isEntityPay: 0 };
+  const placed = { order_id: 1, type: 2, shop_id: 107, isEntityPay: 0, expected: 44900 };
   expect(replace).toHaveBeenCalledWith("pay", expect.objectContaining(placed));
 
   jest.useFakeTimers();
-  await submission.submit();
-  jest.advanceTimersByTime(1000);
+  const again = submission.submit();
+  await jest.advanceTimersByTimeAsync(1000);
   jest.useRealTimers();
+  await again;
   expect(replace).toHaveBeenLastCalledWith("orderDetail", { order_id: 1, order_type: 2 });
 });
 
@@ -258,6 +269,27 @@ test("what costs nothing leads straight to its place", async () => {
   const store = await open({ id: 3, type: 4 });
   expect([store.amountDue, await submit(store)]).toEqual([0, 0]);
   expect(follow).toHaveBeenLastCalledWith("appointmentRecordList", undefined, "redirect");
+});
+
+test("a seat that was just taken shows as taken, and leaves the rest of the choice", async () => {
+  const store = await open({ id: 902, type: 24 });
+  const { examRoom } = store;
+  pickSeat(examRoom);
+  const { place, room, seat } = examRoom;
+  const { examPlaces } = await school.data();
+  const rooms = examPlaces[place?.id ?? 0]?.rooms.map((one) =>
+    one.id === room?.id ? { ...one, taken: [...one.taken, seat?.seat_id] } : one,
+  );
+  await school.change({ examPlaces: { [place?.id ?? 0]: { rooms } } });
+
+  expect(await submit(store)).toBeNaN();
+  expect(overlays.toast?.text).toBe("这个座位刚被选走了，请另选一个");
+  expect(examRoom.room?.seat[5]).toMatchObject({ seat_id: seat?.seat_id, is_select: 1 });
+  expect([examRoom.place?.id, examRoom.seat, store.amountDue]).toEqual([
+    place?.id,
+    undefined,
+    3990,
+  ]);
 });
 
 test("a place in an exam room isn't ordered without its seat", async () => {

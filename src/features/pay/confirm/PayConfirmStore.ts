@@ -6,10 +6,9 @@ import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient
 import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
-import { AddressApi } from "../../../school/address/AddressApi";
-import type { AddressItemBean } from "../../../school/address/AddressItemBean";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import type { CouponBean } from "../../../school/coupon/CouponBean";
+import { CourseApi } from "../../../school/course/CourseApi";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
 import {
@@ -19,6 +18,7 @@ import {
 } from "../../../school/pay/PayConfirmBean";
 import { type AppliedCouponBean, PricedOrderBean } from "../../../school/pay/payBeans";
 import { readOrder } from "../../../school/pay/readOrder";
+import { AddressStore } from "./AddressStore";
 import { ExamRoomStore } from "./examRoom/ExamRoomStore";
 
 const LEAVE_AFTER = 1000;
@@ -38,17 +38,15 @@ export class PayConfirmStore {
   /** The coupons for the whole order, or for each item by its id. */
   coupons: CouponBean[] = [];
   mixedCoupons = new Map<string, CouponBean[]>();
-  address: AddressItemBean | undefined;
   clockinTitle = "";
   /** One piece of goods. */
   goodsPrice = 0;
-  examRoom = new ExamRoomStore(this.info);
+  readonly delivery = new AddressStore();
+  readonly examRoom = new ExamRoomStore(this.info);
   /** The amounts don't stand for the choice yet. */
   isPricing = true;
   /** The order is on its way, and stays as it is shown. */
   isPlacing = false;
-  /** The address has yet to come. */
-  isAddressAsked = false;
 
   /** What the amounts stand for. */
   private priced: PayConfirmBean;
@@ -56,31 +54,23 @@ export class PayConfirmStore {
   private isLoading = true;
   /** Counts the choices: the answer to an earlier one no longer matters. */
   private turn = 0;
-  private addressTurn = 0;
-  /** The address that was chosen last. */
-  private addressId: Id | undefined;
   private leaving: ReturnType<typeof setTimeout> | undefined;
 
   constructor(params: Received<"payConfirm">) {
     this.order = readOrder(params);
     this.priced = this.order;
-    makeAutoObservable<
-      this,
-      "priced" | "isLoading" | "turn" | "addressTurn" | "addressId" | "leaving"
-    >(
+    makeAutoObservable<this, "priced" | "isLoading" | "turn" | "leaving">(
       this,
       {
         order: observableRef,
         info: observableRef,
         coupons: observableRef,
         mixedCoupons: observableRef,
-        address: observableRef,
-        examRoom: observableRef,
+        delivery: false,
+        examRoom: false,
         priced: false,
         isLoading: false,
         turn: false,
-        addressTurn: false,
-        addressId: false,
         leaving: false,
       },
       { autoBind: true },
@@ -89,7 +79,7 @@ export class PayConfirmStore {
 
   /** What is shown isn't yet what the learner has chosen, or is being ordered. */
   get isWaiting(): boolean {
-    return this.isPricing || this.isPlacing || this.isAddressAsked;
+    return this.isPricing || this.isPlacing || this.delivery.isAsked;
   }
 
   get isAddressNeeded(): boolean {
@@ -123,6 +113,7 @@ export class PayConfirmStore {
     // Another learner may have signed in, who pays another price.
     this.isLoading = true;
     this.isPricing = true;
+    await this.findSale();
     const info = await atMost(ANSWER_LIMIT, PayApi.getShopInfo(this.order));
     if (turn !== this.turn) return;
     if (isEnvelope(info)) {
@@ -142,46 +133,32 @@ export class PayConfirmStore {
       );
   }
 
+  /** Whoever was quicker than the flash sale's own record knows only that there is one. */
+  private async findSale(): Promise<void> {
+    const { id, type, is_limit_time, time_discount_id } = this.order;
+    if (!is_limit_time || Number(time_discount_id)) return;
+    const kind = type === ShopTypeEnum.CLASSES ? "2" : "1";
+    const sale = await atMost(ANSWER_LIMIT, CourseApi.getShopDisCount(kind, id));
+    this.setSale(sale.id);
+  }
+
+  private setSale(time_discount_id: Id): void {
+    const sale = time_discount_id
+      ? { time_discount_id }
+      : { is_limit_time: 0, order_type: OrderTypeReqEnum.Normal };
+    this.order = this.changed(sale);
+  }
+
+  async loadAddress(): Promise<void> {
+    if (this.isAddressNeeded) await this.delivery.load();
+  }
+
   setPlacing(isPlacing: boolean): void {
     this.isPlacing = isPlacing;
   }
 
   setClockinTitle(title: string): void {
     this.clockinTitle = title;
-  }
-
-  /** Sends the order elsewhere. */
-  async chooseAddress(id: Id): Promise<void> {
-    this.addressId = id;
-    await this.takeAddress(AddressApi.getDetail(id));
-  }
-
-  /** The address that was chosen, as it stands now, or the learner's default one. */
-  async loadAddress(): Promise<void> {
-    if (!this.isAddressNeeded) return;
-    const find = (addresses: AddressItemBean[]) =>
-      addresses.find(({ id }) => id === this.addressId) ??
-      addresses.find(({ is_default }) => is_default === YesOrNoEnum.YES);
-    await this.takeAddress(AddressApi.getList().then(find));
-  }
-
-  /** A failure leaves the address that stood there before. */
-  private async takeAddress(answer: Promise<AddressItemBean | undefined>): Promise<void> {
-    const turn = ++this.addressTurn;
-    this.isAddressAsked = true;
-    let address = this.address;
-    try {
-      address = await atMost(ANSWER_LIMIT, answer);
-    } catch (failure) {
-      if (turn === this.addressTurn) showFailure(failure);
-    }
-    if (turn === this.addressTurn) this.setAddress(address);
-  }
-
-  private setAddress(address: AddressItemBean | undefined): void {
-    this.address = address;
-    this.addressId = address?.id;
-    this.isAddressAsked = false;
   }
 
   async setNum(num: number): Promise<void> {
@@ -223,6 +200,12 @@ export class PayConfirmStore {
     return Object.assign(new PricedOrderBean(), info, { order_price, items });
   }
 
+  /** The school has refused the order: what is shown may be out of date. */
+  async renew(): Promise<void> {
+    const { order } = this;
+    await this.choose(order, () => PayApi.getShopInfo(order));
+  }
+
   private changed(change: Partial<PayConfirmBean>): PayConfirmBean {
     return Object.assign(new PayConfirmBean(), this.order, change);
   }
@@ -257,8 +240,8 @@ export class PayConfirmStore {
     this.priced = Object.assign(new PayConfirmBean(), order, { shop_infos });
     this.order = this.priced;
     this.info = info;
-    this.goodsPrice ||= info.price / order.num;
-    if (this.examRoom.info.place_list !== info.place_list) this.examRoom = new ExamRoomStore(info);
+    this.goodsPrice = info.price / order.num;
+    this.examRoom.setInfo(info);
     this.isPricing = false;
   }
 
@@ -290,7 +273,7 @@ export class PayConfirmStore {
 
   dispose(): void {
     this.turn++;
-    this.addressTurn++;
+    this.delivery.dispose();
     clearTimeout(this.leaving);
   }
 }

@@ -93,24 +93,26 @@ export class SubmitStore {
     const isOnPage = globalRouter.followPage();
     try {
       const reply = await atMost(ANSWER_LIMIT, PayApi.submitOrder(this.request()));
-      if (isEnvelope(reply)) return this.leadToExisting(reply, isOnPage);
+      if (isEnvelope(reply)) await this.leadToExisting(reply, isOnPage);
       // Whoever has left meanwhile finds the order among the others.
-      if (isOnPage()) this.leadOn(order, reply);
+      else if (isOnPage()) this.leadOn(order, reply);
     } catch (failure) {
       showFailure(failure);
+      // Perhaps a seat or the last place is taken by now.
+      if (isEnvelope(failure)) await this.store.renew();
     }
     setPlacing(false);
   };
 
   /** Whether the order has all that it needs; otherwise the learner is told what is missing. */
   private isComplete(): boolean {
-    const { examRoom, isAddressNeeded, address } = this.store;
+    const { examRoom, isAddressNeeded, delivery } = this.store;
     const { isOffered, isJoining, isSeatPicked, place, seat } = examRoom;
     if (isOffered && isJoining && !place) {
       showToast("请选择线下考试考点信息!");
       return false;
     }
-    if (isAddressNeeded && !address) {
+    if (isAddressNeeded && !delivery.address) {
       showNoPromiseConfirm({
         title: "",
         message: "您还没有添加地址，请添加地址",
@@ -127,12 +129,12 @@ export class SubmitStore {
   }
 
   private request(): PlainRecord {
-    const { order, examRoom, isAddressNeeded, address } = this.store;
+    const { order, examRoom, isAddressNeeded, delivery } = this.store;
     const { order_type, shop_infos, is_limit_time, time_discount_id } = order;
     return {
       order_type,
       shop_infos,
-      address_id: isAddressNeeded ? address?.id : 0,
+      address_id: isAddressNeeded ? delivery.address?.id : 0,
       ...groupFields(order),
       ...packageFields(order),
       ...(is_limit_time === 1 && { time_discount_id }),
@@ -141,21 +143,21 @@ export class SubmitStore {
   }
 
   /** The learner has such an order already: its page takes the place of this one. */
-  private leadToExisting(refusal: ResponseEnvelope, isOnPage: () => boolean): void {
+  private async leadToExisting(refusal: ResponseEnvelope, isOnPage: () => boolean): Promise<void> {
     const { msg, order_id } = readExistingOrder(refusal);
     Toast.info(msg, 1);
+    if (!order_id) return this.store.renew();
+    await new Promise((resolve) => setTimeout(resolve, LEAVE_AFTER));
     const order_type = kindOf(this.store.order);
-    setTimeout(() => {
-      if (order_id && isOnPage()) globalRouter.replace("orderDetail", { order_id, order_type });
-      this.store.setPlacing(false);
-    }, LEAVE_AFTER);
+    if (isOnPage()) globalRouter.replace("orderDetail", { order_id, order_type });
   }
 
   private leadOn({ id: shop_id, type, spell_id }: PayConfirmBean, reply: PlacedOrderBean): void {
     const { id: order_id, is_zero_buy, group_id } = reply;
+    const { amountDue: expected } = this.store;
     if (!is_zero_buy) {
       const isEntityPay = type === ShopTypeEnum.GOODS ? 1 : 0;
-      globalRouter.replace("pay", { order_id, type, shop_id, ...reply, isEntityPay });
+      globalRouter.replace("pay", { order_id, type, shop_id, ...reply, isEntityPay, expected });
     } else if (Number(spell_id)) {
       globalRouter.replace("groupDetail", { group_id });
     } else {

@@ -65,6 +65,15 @@ test("whoever has paid for a group isn't asked for the money again by the list o
   expect(screen.queryByText("立即支付")).toBeNull();
 });
 
+test("a price that has risen since the checkout is said before the payment", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const order_id = await placeOrder(107, 2);
+  await openScreen("pay", { order_id, expected: 44900 });
+  expect(screen.getByText("价格有变动，比您确认订单时多")).toBeVisible();
+  expect(screen.getByText("50")).toBeVisible();
+});
+
 test("an order that was paid elsewhere can't be paid again", async () => {
   const { school } = openStores();
   await signIn(school);

@@ -37,6 +37,7 @@ export default function PayScreen(props: ScreenProps<"pay">) {
       <HeaderView title={itn("confirmPay")} />
       <LoadDataContainerView onFetch={store.load}>
         <ScrollView style={globalStyles.flex} contentContainerStyle={styles.column}>
+          <Rise store={store} />
           <ClockIn store={store} />
           <Order store={store} />
           <Methods store={store} />
@@ -47,6 +48,22 @@ export default function PayScreen(props: ScreenProps<"pay">) {
     </>,
   );
 }
+
+/** The price has risen between the checkout and the order. */
+const Rise = observer(function Rise({ store }: Props) {
+  if (!store.rise || store.end) return null;
+  return (
+    <View style={styles.rise} role="alert">
+      <Text style={styles.riseText}>价格有变动，比您确认订单时多</Text>
+      <PriceView
+        price={store.rise}
+        isEntityPrice={store.isEntityPay}
+        fontSize={14}
+        color={globalColors.priceColor}
+      />
+    </View>
+  );
+});
 
 const Amount = observer(function Amount({ store }: Props) {
   return (
@@ -173,6 +190,16 @@ const Bar = observer(function Bar({ store }: Props) {
 
 const styles = ScaledStyleSheet.create({
   column: { ...formColumn, flexGrow: 1, paddingHorizontal: 15 },
+  rise: {
+    ...globalStyles.rowCenter,
+    alignItems: "center",
+    gap: 4,
+    marginTop: 10,
+    paddingVertical: 10,
+    borderRadius: 8,
+    backgroundColor: "#FFF4EC",
+  },
+  riseText: { fontSize: 14, lineHeight: 20, color: globalColors.priceColor },
   title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
   notice: { marginTop: 6, fontSize: 12, lineHeight: 18, color: globalColors.supportColor },
   end: { textAlign: "center", fontSize: 15, color: globalColors.titleColor },

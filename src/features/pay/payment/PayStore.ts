@@ -60,6 +60,12 @@ export class PayStore {
     return this.order.order_type === OrderTypeRespEnum.CLOCKIN;
   }
 
+  /** What the order costs more than the learner has agreed to. */
+  get rise(): number {
+    const { expected } = this.params;
+    return expected === undefined ? 0 : Math.max(0, this.order.amountDue - Number(expected));
+  }
+
   /** What has become of an order that can't be paid any more. */
   get end(): string {
     const { order_status, pay_status } = this.order;

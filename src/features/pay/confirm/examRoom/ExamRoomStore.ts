@@ -10,17 +10,24 @@ import type {
 const seatTextOf = (room: ExamRoomBean, { seat_x, seat_y }: SeatBean) =>
   `${room.room_name} • ${seat_x}排${seat_y}列`;
 
-/** Whether and where the learner sits an exam in person. Each room remembers the seat picked in it. */
+/**
+ * Whether and where the learner sits an exam in person. Each room remembers the seat picked in it. All is kept by id,
+ * since the rooms come anew with every price.
+ */
 export class ExamRoomStore {
   isJoining = false;
-  place: ExamPlaceBean | undefined;
-  /** The seat, or the room alone while the learner looks for one. */
-  seatText = "";
-  private readonly rooms = new Map<ExamPlaceBean, ExamRoomBean>();
-  private readonly seats = new Map<ExamRoomBean, SeatBean>();
+  private placeId = 0;
+  private readonly roomIds = new Map<number, number>();
+  private readonly seatIds = new Map<number, number>();
+  /** Names the room in which the learner looks for a seat. */
+  private roomText = "";
 
-  constructor(readonly info: PricedOrderBean) {
-    makeAutoObservable(this, { info: false, place: observableRef }, { autoBind: true });
+  constructor(public info: PricedOrderBean) {
+    makeAutoObservable(this, { info: observableRef }, { autoBind: true });
+  }
+
+  setInfo(info: PricedOrderBean): void {
+    this.info = info;
   }
 
   get isOffered(): boolean {
@@ -36,13 +43,28 @@ export class ExamRoomStore {
     return this.isJoining ? this.info.bet_price : 0;
   }
 
-  /** The room on show. */
-  get room(): ExamRoomBean | undefined {
-    return this.place && (this.rooms.get(this.place) ?? this.place.room[0]);
+  get place(): ExamPlaceBean | undefined {
+    return this.info.place_list.find(({ id }) => id === this.placeId);
   }
 
+  /** The room on show. */
+  get room(): ExamRoomBean | undefined {
+    const shown = this.roomIds.get(this.placeId);
+    return this.place?.room.find(({ id }) => id === shown) ?? this.place?.room[0];
+  }
+
+  /** None any more once somebody else has taken it. */
   get seat(): SeatBean | undefined {
-    return this.room && this.seats.get(this.room);
+    const { room } = this;
+    const picked = room && this.seatIds.get(room.id);
+    return room?.seat.find(
+      ({ seat_id, is_select }) => seat_id === picked && is_select !== YesOrNoEnum.YES,
+    );
+  }
+
+  /** The seat, or the room alone while the learner looks for one. */
+  get seatText(): string {
+    return this.room && this.seat ? seatTextOf(this.room, this.seat) : this.roomText;
   }
 
   toggleJoining(): void {
@@ -50,20 +72,18 @@ export class ExamRoomStore {
   }
 
   /** Chooses a place, or gives up the chosen one. */
-  togglePlace(place: ExamPlaceBean): void {
-    this.place = this.place === place ? undefined : place;
-    this.seatText = this.room && this.seat ? seatTextOf(this.room, this.seat) : "";
+  togglePlace({ id }: ExamPlaceBean): void {
+    this.placeId = this.placeId === id ? 0 : id;
+    this.roomText = "";
   }
 
   showRoom(room: ExamRoomBean): void {
     if (!this.place || room === this.room) return;
-    this.rooms.set(this.place, room);
-    this.seatText = this.seat ? seatTextOf(room, this.seat) : room.room_name;
+    this.roomIds.set(this.placeId, room.id);
+    this.roomText = room.room_name;
   }
 
-  pickSeat(seat: SeatBean): void {
-    if (!this.room) return;
-    this.seats.set(this.room, seat);
-    this.seatText = seatTextOf(this.room, seat);
+  pickSeat({ seat_id }: SeatBean): void {
+    if (this.room) this.seatIds.set(this.room.id, seat_id);
   }
 }

@@ -50,7 +50,7 @@ const ExamOfflineItem = observer(function ExamOfflineItem({
   store,
   place,
 }: Props & { place: ExamPlaceBean }) {
-  const isChosen = store.place === place;
+  const isChosen = store.place?.id === place.id;
   return (
     <Touchable
       role="checkbox"
