@@ -158,9 +158,34 @@ export function accountData(clock: Clock) {
       { ...emptyAttribute(1, 1), attr_val: "13" },
       { ...emptyAttribute(2, 2), attr_val: "21,24" },
       { ...emptyAttribute(3, 3), attr_val: "小学语文老师" },
+      { ...emptyAttribute(4, 6), attr_val: "330108199805200021" },
+      {
+        ...emptyAttribute(5, 5),
+        province_id: 1,
+        province_name: "浙江省",
+        city_id: 2,
+        city_name: "杭州市",
+        district_id: 6,
+        district_name: "滨江区",
+        address: "江南大道 1088 号 6 幢 402 室",
+      },
+      {
+        ...emptyAttribute(6, 4),
+        attr_val: "明年春天拿到初级会计证书，\n再把教师资格证的面试一次考过。",
+      },
+      { ...emptyAttribute(7, 7), attr_val: String(clock.at(140, "09:00")) },
+      {
+        ...emptyAttribute(8, 8),
+        start_time: clock.at(0, "00:00"),
+        end_time: clock.at(90, "00:00"),
+      },
+      { ...emptyAttribute(9, 9), attr_val: media("avatar-1.jpg") },
+      {
+        ...emptyAttribute(10, 10),
+        attr_val: JSON.stringify([media("certificate-2.jpg"), media("certificate-5.jpg")]),
+      },
     ],
   } satisfies Partial<Learner>);
-  Object.assign(learners[7] as Learner, { auth_name: "周远山", auth_num: "330108199003074512" });
   // Whoever signs in as this learner is asked for the school's details first.
   (learners[3] as Learner).need_collect_data = true;
 

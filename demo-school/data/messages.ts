@@ -33,6 +33,17 @@ export interface Feedback {
   reply: { reply: string; reply_at: number } | "";
 }
 
+const FINISHED: [days: number, course: string][] = [
+  [-15, "资料分析速算五法"],
+  [-24, "会计基础入门"],
+  [-33, "普通话二甲突破营"],
+  [-47, "Excel 高效办公"],
+  [-58, "教育学核心概念速记"],
+  [-69, "经济法百题精讲"],
+  [-83, "申论小题规范作答"],
+  [-97, "零基础学 Python"],
+];
+
 export function messageData(clock: Clock) {
   const messages: Record<string, Message> = {};
   const add = (
@@ -81,6 +92,9 @@ export function messageData(clock: Clock) {
     message_link_content: "121",
   });
   add("course", -12, "您已连续学习七天，获得 50 积分。");
+  for (const [days, course] of FINISHED) {
+    add("course", days, `您已学完“${course}”的全部课时，记得给老师留下评价。`);
+  }
   add("contractSchedule", -2, "林若溪老师已确认您的试讲安排，上课地点为线上教室。", {
     teacher_id: 3,
   });
@@ -94,6 +108,19 @@ export function messageData(clock: Clock) {
     message_link_type: 3,
     message_link_content: "804",
   });
+  add("system", -2, "新的学习资料已上架，教资与会计的思维导图可以免费下载。", {
+    message_link_title: "去资料库看看",
+    message_link_type: 5,
+  });
+  add("system", -6, "学习顾问换到了新的服务台，报考和选课的问题可以直接问。", {
+    message_link_title: "联系学习顾问",
+    message_link_type: 4,
+    message_link_content: media("service.html"),
+  });
+  add("order", -1, "您有一笔订单还没有付款，再过一会儿就要自动关闭了。", {
+    template_id: "order_no_pay",
+    order_id: 1,
+  });
   add("order", -8, "您购买的“禾屿错题本 活页款”已发货，预计两天后送达。", {
     message_link_title: "查看商品",
     message_link_type: 2,
@@ -103,6 +130,12 @@ export function messageData(clock: Clock) {
   add("oto", -1, "您预约的“试讲一对一”将在后天 19:00 开始，请准备好教案。", {
     template_id: "oto_before_start",
   });
+  add("oto", -2, "林若溪老师给您留言了，点击查看沟通记录。", {
+    template_id: "oto_connect_new_msg",
+    course_id: 1,
+    teacher_id: 3,
+  });
+  add("oto", -6, "下周的约课已开放，热门时段先到先得。", { template_id: "oto_open_next_week" });
   add("messageComment", -2, "已经修好啦，更新后重新进入课程就能看到目录，谢谢你的反馈！", {
     message_link_content: "用平板看课的时候，课程目录挡住了字幕。",
     message_link_created_at: clock.at(-4, "21:12"),
@@ -112,6 +145,12 @@ export function messageData(clock: Clock) {
     message_link_content: "三百个文件名，以前改一下午，现在敲一行就好了。",
     message_link_created_at: clock.at(-7, "22:40"),
     message_link_content_id: ANSWERED_COMMENT,
+  });
+
+  add("courseComment", -16, "该评价已被删除", {
+    message_link_content: "讲得很细，就是第二章的音量有点小。",
+    message_link_created_at: clock.at(-18, "20:15"),
+    message_link_content_id: 0,
   });
 
   const feedbacks: Record<string, Feedback> = {

@@ -22,6 +22,12 @@ export function format(date: Date | number, pattern = "yyyy/MM/dd"): string {
   );
 }
 
+/** The day of a text such as "1998-05-20". */
+export function readDay(text: unknown): Date | undefined {
+  const date = new Date(`${String(text).slice(0, 10)}T00:00`);
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}
+
 export const formatTime = (seconds: number, pattern = "yyyy/MM/dd hh:mm:ss"): string =>
   format(seconds, pattern);
 

@@ -11,10 +11,10 @@ import { isAndroid } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { globalStore } from "../../school/globalStore";
+import { handlePushMessageRouter } from "../../school/navigation/pushTargets";
 import { NativePlayBridge } from "../../school/play/NativePlayBridge";
 import { uploadProgressServerManager } from "../../school/play/timingGuards";
 import { WatchProgressReporter } from "../../school/play/WatchProgressReporter";
-import { PushRouterHelper } from "./PushRouterHelper";
 
 /** What the host tells the app as long as it runs: its players, push messages and Android's back key. */
 export function followHost(): () => void {
@@ -27,7 +27,7 @@ export function followHost(): () => void {
   );
   const subscriptions = [
     ...(isAndroid() ? followAndroid() : followIOS()),
-    pushMessages.openWith(PushRouterHelper.handlePushMessageRouter),
+    pushMessages.openWith(handlePushMessageRouter),
   ];
   return () => {
     stopDomain();

@@ -1,4 +1,12 @@
-import { listOf, type PlainRecord, pageOf, plainToClass, toRecord } from "../../core/beans";
+import {
+  isRecord,
+  listFrom,
+  listOf,
+  type PlainRecord,
+  pageOf,
+  plainToClass,
+  toRecord,
+} from "../../core/beans";
 import { NativeAction } from "../../core/host/NativeAction";
 import { Http } from "../../core/http/Http";
 import { CommonApi } from "./CommonApi";
@@ -40,6 +48,13 @@ export class FeedbackBean {
   content_images: unknown = null;
   created_at = 0;
   reply = new FeedbackReplyBean();
+
+  /** Their addresses; one that is missing is empty. */
+  get pictures(): string[] {
+    return listFrom(this.content_images).map((picture) =>
+      String((isRecord(picture) ? picture.path : picture) ?? ""),
+    );
+  }
 }
 
 /** A detail that the school asks of its learners; `type` is an `AttrValTypeEnum` value. */

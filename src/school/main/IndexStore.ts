@@ -2,6 +2,7 @@ import { makeAutoObservable, reaction } from "mobx";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
 import { globalStore } from "../globalStore";
 import { MainApi } from "./MainApi";
+import type { MessageKindBean } from "./mainBeans";
 
 /** What the home page shares with the rest of the app. */
 export class IndexStore {
@@ -36,16 +37,17 @@ export class IndexStore {
   }
 
   async loadUnRadMsg(): Promise<void> {
-    const { accountStore } = globalStore;
-    if (!accountStore.isLogin) return;
-    const isStillSignedIn = accountStore.followSession();
-    try {
-      const kinds = await MainApi.getUnReadMsgList();
-      if (!isStillSignedIn()) return;
+    // The last count stays where no answer comes.
+    if (globalStore.accountStore.isLogin) await this.loadMessageKinds().catch(() => undefined);
+  }
+
+  /** Each kind of messages, with its latest one; counts the unread ones. */
+  async loadMessageKinds(): Promise<MessageKindBean[]> {
+    const isStillSignedIn = globalStore.accountStore.followSession();
+    const kinds = await MainApi.getUnReadMsgList();
+    if (isStillSignedIn())
       this.setUnReadMsgCount(kinds.reduce((sum, { not_read }) => sum + Number(not_read), 0));
-    } catch {
-      // The last count stays.
-    }
+    return kinds;
   }
 
   setUnReadMsgCount(count: number): void {

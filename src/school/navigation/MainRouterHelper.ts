@@ -45,9 +45,13 @@ export const MainRouterHelper = {
     }
   },
 
-  /** Opens the screen of a push message; "homeTab" is the first tab. */
-  pushMessageRouter(name: TabName | "homeTab", params: RouteParams = {}): void {
+  /** Opens the screen of a push message, or of a notice that the learner has tapped; "homeTab" is the first tab. */
+  pushMessageRouter(
+    name: TabName | "homeTab",
+    params: RouteParams = {},
+    open: "push" | "redirect" = "redirect",
+  ): void {
     if (name === "homeTab") globalRouter.switchTab(mainTabs()[0]?.name);
-    else MainRouterHelper.route(name, params, "redirect");
+    else MainRouterHelper.route(name, params, open);
   },
 };

@@ -16,12 +16,14 @@ interface Props {
   onFetch: () => Promise<string>;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<ViewStyle>;
+  /** What the app itself says above it. */
+  head?: ReactNode;
   /** Stands below the text once it has come. */
   children?: ReactNode;
 }
 
 /** A page on which the school has its say: rules, agreements. */
-export function TextPage({ title, onFetch, style, textStyle, children }: Props) {
+export function TextPage({ title, onFetch, style, textStyle, head, children }: Props) {
   const [html, setHtml] = useState("");
   return wrapWithBottomSafe(
     <>
@@ -35,6 +37,7 @@ export function TextPage({ title, onFetch, style, textStyle, children }: Props) 
         style={[styles.page, style]}
       >
         <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+          {head}
           {html ? (
             <View style={[formColumn, textStyle]}>
               <RichText nodes={html} loadTimeOut />

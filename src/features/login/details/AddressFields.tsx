@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { AreaSelect, type ChosenArea } from "../../../ui/form/AreaSelect";
-import { Block, Group } from "./Block";
+import { Block, Group } from "../../../ui/form/Block";
+import { LongText } from "../../../ui/form/LongText";
+import { ValueRow } from "../../../ui/form/ValueRow";
 import type { AttrsItemBean } from "./collectBeans";
-import { LongText } from "./LongText";
-import { ValueRow } from "./ValueRow";
 
 interface Props {
   attribute: AttrsItemBean;

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { formatTime } from "../../../core/dates/format";
 import { AttrValTypeEnum } from "../../../school/common/userAttributes";
+import { Block, Group } from "../../../ui/form/Block";
+import { LongText } from "../../../ui/form/LongText";
 import { AddressFields } from "./AddressFields";
-import { Block, Group } from "./Block";
 import { ChoiceRow } from "./ChoiceRow";
 import type { CollectUserInfoStore } from "./CollectUserInfoStore";
 import type { AttrsItemBean } from "./collectBeans";
 import { DateRow } from "./DateRow";
-import { LongText } from "./LongText";
 import { PictureField } from "./PictureField";
 import { TextRow } from "./TextRow";
 

@@ -3,11 +3,11 @@ import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
 import { AttrValTypeEnum } from "../../../school/common/userAttributes";
 import { OptionList } from "../../../ui/form/OptionList";
 import { PopupView } from "../../../ui/form/PopupView";
+import { ValueRow } from "../../../ui/form/ValueRow";
 import { PickerView } from "../../../ui/kit/PickerView";
 import { chosenNames } from "./answers";
 import type { CollectUserInfoStore } from "./CollectUserInfoStore";
 import type { AttrsItemBean } from "./collectBeans";
-import { ValueRow } from "./ValueRow";
 
 interface Props {
   store: CollectUserInfoStore;

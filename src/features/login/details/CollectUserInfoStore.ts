@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { isRecord, type PlainRecord, plainToClass, readRecord } from "../../../core/beans";
+import { readDay } from "../../../core/dates/format";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { showFailure } from "../../../core/http/showFailure";
@@ -56,7 +57,7 @@ export class CollectUserInfoStore {
       const { birthday, local_city } = form.fixed_attr;
       this.collectData = form;
       this.extraAttrItemList = [];
-      this.birthDate = dayOf(birthday?.user_value);
+      this.birthDate = readDay(birthday?.user_value);
       this.areaFullName = areaName(local_city?.user_value);
     });
   }
@@ -125,11 +126,6 @@ function fixedFields(form: Record<string, FixedItemBean>): PlainRecord | undefin
     }
   }
   return fields;
-}
-
-function dayOf(text: unknown): Date | undefined {
-  const date = new Date(`${String(text).slice(0, 10)}T00:00`);
-  return Number.isNaN(date.getTime()) ? undefined : date;
 }
 
 function areaName(area: unknown): string {

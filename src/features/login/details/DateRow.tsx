@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { SvlDatePicker } from "../../../ui/form/SvlDatePicker";
+import { ValueRow } from "../../../ui/form/ValueRow";
 import type { CollectUserInfoStore } from "./CollectUserInfoStore";
-import { ValueRow } from "./ValueRow";
 
 interface Props {
   store: CollectUserInfoStore;

@@ -9,13 +9,13 @@ import { Sex } from "../../../school/common/profileVocabulary";
 import { AreaSelect, type ChosenArea } from "../../../ui/form/AreaSelect";
 import { PopupView } from "../../../ui/form/PopupView";
 import { SettingItem } from "../../../ui/form/SettingItem";
+import { ValueRow } from "../../../ui/form/ValueRow";
 import { PickerView } from "../../../ui/kit/PickerView";
 import { ImageAlertPicker } from "../../../ui/upload/ImageAlertPicker";
 import type { CollectUserInfoStore } from "./CollectUserInfoStore";
 import type { FixedItemBean } from "./collectBeans";
 import { DateRow } from "./DateRow";
 import { TextRow } from "./TextRow";
-import { ValueRow } from "./ValueRow";
 
 interface FormProps {
   store: CollectUserInfoStore;

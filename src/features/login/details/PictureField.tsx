@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
+import { Block } from "../../../ui/form/Block";
 import { ImageUploader } from "../../../ui/upload/ImageUploader";
 import type { UploadedPicture } from "../../../ui/upload/UploaderStore";
 import { picturePaths } from "./answers";
-import { Block } from "./Block";
 import type { AttrsItemBean } from "./collectBeans";
 
 interface Props {

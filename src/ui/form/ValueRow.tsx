@@ -1,15 +1,23 @@
 import type { ComponentProps } from "react";
-import { globalColors } from "../../../core/style/colors";
-import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { SettingItem } from "../../../ui/form/SettingItem";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { SettingItem } from "./SettingItem";
 
 interface Props extends ComponentProps<typeof SettingItem> {
   value?: string;
+  /** Stands there without a value. */
+  placeholder?: string;
 }
 
 /** A row whose value is chosen elsewhere. Without a title the value stands in its place. */
-export function ValueRow({ title, value, isShowSplitLine = true, ...props }: Props) {
-  const text = value || "请选择";
+export function ValueRow({
+  title,
+  value,
+  placeholder = "请选择",
+  isShowSplitLine = true,
+  ...props
+}: Props) {
+  const text = value || placeholder;
   const style = value ? styles.chosen : styles.empty;
   const texts = title
     ? { title, rightText: text, rightTextStyle: style }

@@ -1,21 +1,24 @@
-import { globalColors } from "../../../core/style/colors";
-import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { TextInput } from "../../../ui/kit/Text";
+import type { StyleProp, TextStyle } from "react-native";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { TextInput } from "../kit/Text";
 
 interface Props {
   /** Read out, since the title stands apart. */
   label: string;
   placeholder?: string;
+  maxLength?: number;
   value: string;
   onChange: (value: string) => void;
+  style?: StyleProp<TextStyle>;
 }
 
 /** A field for several lines. */
-export const LongText = ({ label, placeholder = "请输入", value, onChange }: Props) => (
+export const LongText = ({ label, placeholder = "请输入", onChange, style, ...input }: Props) => (
   <TextInput
-    style={styles.input}
+    {...input}
+    style={[styles.input, style]}
     multiline
-    value={value}
     onChangeText={onChange}
     placeholder={placeholder}
     aria-label={label}

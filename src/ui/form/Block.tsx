@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { globalColors, globalStyles } from "../../../core/style/colors";
-import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { SplitLine } from "../../../ui/kit/SplitLine";
-import { Text } from "../../../ui/kit/Text";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { SplitLine } from "../kit/SplitLine";
+import { Text } from "../kit/Text";
 
 /** Rows under a band that names them. */
 export const Group = ({ title, children }: { title: string; children: ReactNode }) => (

@@ -1,6 +1,6 @@
 import { type PlainRecord, readRecord } from "../../core/beans";
 import type { RouteParams, TabName } from "../../core/router/routes";
-import { MainRouterHelper } from "../../school/navigation/MainRouterHelper";
+import { MainRouterHelper } from "./MainRouterHelper";
 
 /** Which screen a push message opens. The school and the host share these words. */
 
@@ -39,19 +39,15 @@ const DETAIL_ROUTES: Record<number, TabName | undefined> = {
   [DetailJumpTypeEnum.LIBRARY]: "libraryDetail",
 };
 
-export const PushRouterHelper = {
-  handlePushMessageRouter(payload?: unknown): void {
-    const message = readRecord(payload) ?? {};
-    if (message.template_type === "detail") {
-      PushRouterHelper.handleDetailPagePush(message);
-      return;
-    }
-    const target = TARGETS.get(message.template_type)?.(message);
-    if (target) MainRouterHelper.pushMessageRouter(...target);
-  },
+/** The screen of a push message, if it has one. */
+export function pushTarget(message: PlainRecord): Target | undefined {
+  const { template_type, jump_type, id } = message;
+  if (template_type !== "detail") return TARGETS.get(template_type)?.(message);
+  const route = DETAIL_ROUTES[Number(jump_type)];
+  return route && [route, { id }];
+}
 
-  handleDetailPagePush({ jump_type, id }: PlainRecord): void {
-    const route = DETAIL_ROUTES[Number(jump_type)];
-    if (route) MainRouterHelper.pushMessageRouter(route, { id });
-  },
-};
+export function handlePushMessageRouter(payload?: unknown): void {
+  const target = pushTarget(readRecord(payload) ?? {});
+  if (target) MainRouterHelper.pushMessageRouter(...target);
+}

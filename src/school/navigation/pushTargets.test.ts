@@ -1,5 +1,5 @@
-import { MainRouterHelper } from "../../school/navigation/MainRouterHelper";
-import { PushRouterHelper } from "./PushRouterHelper";
+import { MainRouterHelper } from "./MainRouterHelper";
+import { handlePushMessageRouter } from "./pushTargets";
 
 const open = jest.spyOn(MainRouterHelper, "pushMessageRouter").mockReturnValue();
 beforeEach(() => open.mockClear());
@@ -14,7 +14,7 @@ test.each([
   ['{"template_type":"order_no_pay","order_type":2}', ["orderList", { order_type: 2 }]],
   [{ template_type: "system_message" }, ["messageList"]],
 ])("%j opens %j", (message, target) => {
-  PushRouterHelper.handlePushMessageRouter(message);
+  handlePushMessageRouter(message);
   expect(open.mock.calls).toEqual([target]);
 });
 
@@ -24,6 +24,6 @@ test.each([
   { template_type: "SYSTEM_MESSAGE" },
   { template_type: "detail", jump_type: 0, id: 7 },
 ])("%j opens nothing", (message) => {
-  PushRouterHelper.handlePushMessageRouter(message);
+  handlePushMessageRouter(message);
   expect(open).not.toHaveBeenCalled();
 });
