@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../core/events/eventNames";
+import { ListenerKeyEvent } from "../../school/study/studyVocabulary";
 import { openStores } from "../../school/testStores";
 import { choiceTab, type FilterTab } from "../filter/filterTabs";
 import { Text } from "../kit/Text";
@@ -62,4 +63,13 @@ test("of two filters the one that was asked for last counts", async () => {
   expect(isShown("东区")).toBe(false);
   await act(async () => answers[1]?.(filter("西区", "年级")));
   expect(isShown("西区")).toBe(true);
+});
+
+test("another campus has its own filter and rows", async () => {
+  await open();
+  await act(async () => answers[0]?.(filter("东区", "年级")));
+  await act(async () => sendEvent(ListenerKeyEvent.SwitchOnlineSchool));
+  await act(async () => answers[1]?.(filter("西区", "年级")));
+  expect([isShown("东区"), isShown("西区"), isShown("台灯")]).toEqual([false, true, true]);
+  expect(onFetch).toHaveBeenCalledTimes(2);
 });

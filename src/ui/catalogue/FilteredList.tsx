@@ -7,6 +7,7 @@ import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { LoginEvent } from "../../school/login/loginVocabulary";
+import { ListenerKeyEvent } from "../../school/study/studyVocabulary";
 import { cardGround } from "../cards/CardFrame";
 import { DropdownMenuWrapper } from "../filter/DropdownMenuWrapper";
 import type { FilterTab, QueryParams } from "../filter/filterTabs";
@@ -30,7 +31,18 @@ const PATIENCE = 1000;
 const ANSWER_LIMIT = 15_000;
 
 /** A list under the filter that the school has for it, whose place is kept until it comes. */
-export function FilteredList<Item>({
+export function FilteredList<Item>(props: Props<Item>) {
+  const [visits, setVisits] = useState(0);
+  useEffect(() => {
+    const count = () => setVisits((before) => before + 1);
+    const visit = addEventListener(ListenerKeyEvent.SwitchOnlineSchool, count);
+    return () => visit.remove();
+  }, []);
+  // Another campus has other things, and sorts them otherwise.
+  return <CampusList key={visits} {...props} />;
+}
+
+function CampusList<Item>({
   loadFilter,
   needsFilter = false,
   tabLimit,

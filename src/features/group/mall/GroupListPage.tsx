@@ -4,6 +4,7 @@ import {
   GroupBuyTypeText,
   GroupBuyTypeVal,
 } from "../../../school/group/groupVocabulary";
+import { ListenerKeyEvent } from "../../../school/study/studyVocabulary";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { GroupBookItem, GroupCourseItem } from "./GroupRows";
@@ -19,6 +20,7 @@ export const GroupListPage = () => (
     {TABS.map(({ type, Row }) => (
       <RefreshListView
         key={type}
+        refreshKeys={ListenerKeyEvent.SwitchOnlineSchool}
         onFetch={(page) => GroupApi.groupList(GroupBuyTypeVal[type], page)}
         renderItem={({ item }) => <Row data={item} />}
       />

@@ -3,6 +3,7 @@ import { globalStore } from "../../../school/globalStore";
 import { GroupApi } from "../../../school/group/GroupApi";
 import { MyGroupsBean } from "../../../school/group/groupBeans";
 import { GroupBuyType } from "../../../school/group/groupVocabulary";
+import { ListenerKeyEvent } from "../../../school/study/studyVocabulary";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { GroupBookItem, GroupCourseItem } from "../mall/GroupRows";
@@ -20,6 +21,7 @@ export function MyGroupPageContainer() {
         callback={() => GroupApi.myGroup().then(setCounts, () => {})}
       />
       <RefreshListView
+        refreshKeys={ListenerKeyEvent.SwitchOnlineSchool}
         onFetch={GroupApi.groupLikeList}
         resultCovertToList={({ book, course }) => [...book, ...course]}
         renderItem={({ item }) =>
