@@ -8,7 +8,7 @@ import {
   ShopTypeEnum,
   SignStatusEnum,
 } from "../../../school/order/orderVocabulary";
-import { DescId, OrderDescHelper } from "../orderState";
+import { orderStates, stateOf } from "../orderState";
 
 /** What a learner can do with an order, in the order in which the buttons stand. */
 export type OrderAction =
@@ -25,23 +25,6 @@ export type OrderAction =
   | "pay"
   | "changeAddress"
   | "contract";
-
-const REFUND_SEEN = new Set<number>([
-  DescId.REFUND_APPLING,
-  DescId.REFUNDING,
-  DescId.REFUND_FAIL,
-  DescId.REFUNDED_CLOSE,
-  DescId.REFUND_PART,
-]);
-
-const REFUND_OPEN = new Set<number>([
-  DescId.UNSHIP,
-  DescId.GROUPED_UNSHIP,
-  DescId.SHIPED,
-  DescId.COMPLETE,
-  DescId.GROUPED_COMPLETE,
-  DescId.REFUND_PART,
-]);
 
 const REFUNDABLE = new Set<number>([
   OrderTypeEnum.COURSE,
@@ -62,37 +45,40 @@ interface Seen {
 }
 
 export function actionsOf(order: OrderBean, { orderType, hasService }: Seen): OrderAction[] {
-  const { id: state } = OrderDescHelper.getListDescData(order);
+  const state = stateOf(order);
   const { pay_type, shop_type, is_comment } = order;
   const isRefundable =
     order.source_from !== OTHER_SOURCE &&
     REFUNDABLE.has(orderType) &&
     order.order_price !== 0 &&
     pay_type !== PayTypeEnum.STUDY_CARD_EXCHANGE;
-  const isUnpaid = state === DescId.UNPAID;
+  const isUnpaid = state === orderStates.unpaid;
   const isGoods = shop_type === ShopTypeEnum.GOODS;
   const isRated = is_comment === YesOrNoEnum.YES;
 
   const conditions: Record<OrderAction, boolean> = {
-    refundRecord: REFUND_SEEN.has(state),
+    refundRecord: state.hasRefunds,
     service: hasService,
     groupDetail:
       Boolean(Number(order.spell_id)) &&
       order.pay_status >= PayStatusEnum.PAID &&
       order.group_status !== 0 &&
-      state !== DescId.REFUNDED_CLOSE,
-    inviteToGroup: state === DescId.GROUPING,
-    confirmShip: order.is_virtual === YesOrNoEnum.NO && state === DescId.SHIPED,
-    refundAgain: isRefundable && state === DescId.REFUND_FAIL,
+      state !== orderStates.refunded,
+    inviteToGroup: state === orderStates.grouping,
+    confirmShip: order.is_virtual === YesOrNoEnum.NO && state === orderStates.shipped,
+    refundAgain: isRefundable && state === orderStates.refundFailed,
     refund:
       isRefundable &&
       order.is_overtime === YesOrNoEnum.NO &&
       order.is_can_refund !== 0 &&
       pay_type !== PayTypeEnum.DONATE &&
       pay_type !== PayTypeEnum.OFFLINE &&
-      REFUND_OPEN.has(state),
+      state.mayRefund,
     rated: isGoods && isRated,
-    rate: isGoods && !isRated && (state === DescId.COMPLETE || state === DescId.GROUPED_COMPLETE),
+    rate:
+      isGoods &&
+      !isRated &&
+      (state === orderStates.complete || state === orderStates.groupedComplete),
     cancel: isUnpaid,
     pay: isUnpaid,
     changeAddress: order.ship_status !== ShipStatusEnum.NO_NEED,

@@ -5,7 +5,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { TimeLeft } from "../../../ui/form/TimeLeft";
 import { Text } from "../../../ui/kit/Text";
 import { formColumn } from "../../../ui/page/FooterButton";
-import { DescId } from "../orderState";
+import { orderStates } from "../orderState";
 import type { OrderDetailStore } from "./OrderDetailStore";
 
 interface Props {
@@ -19,7 +19,7 @@ export const Header = ({ store, onEnd }: Props) => (
   <View style={styles.band}>
     <Image source={image("module_order_bg_header")} style={styles.picture} alt="" />
     <View style={styles.column}>
-      <Text style={styles.title}>{store.state.text.detail_title}</Text>
+      <Text style={styles.title}>{store.state.title}</Text>
       <Text style={styles.more}>
         <More store={store} onEnd={onEnd} />
       </Text>
@@ -31,7 +31,7 @@ const NEVER = -1;
 
 function More({ store, onEnd }: Props) {
   const { state, deadline, order } = store;
-  if (state.id === DescId.UNPAID) {
+  if (state === orderStates.unpaid) {
     return (
       <>
         您的订单已提交，请在
@@ -43,7 +43,7 @@ function More({ store, onEnd }: Props) {
     );
   }
   const [parcel] = order.logistics_info;
-  if (state.id !== DescId.SHIPED || !parcel) return state.text.detail_more;
+  if (state !== orderStates.shipped || !parcel) return state.more;
   if (parcel.auto_confirm_at === NEVER) return "买家已发货，请尽快确认收货";
   return (
     <>

@@ -3,7 +3,7 @@ import type { Received } from "../../../core/router/routes";
 import { OrderApi } from "../../../school/order/OrderApi";
 import { OrderDetailBean } from "../../../school/order/orderBeans";
 import { titleOfMany } from "../OrderTitle";
-import { DescId, OrderDescHelper } from "../orderState";
+import { type OrderState, orderStates, stateOf } from "../orderState";
 
 /** One order, and the moment at which the school cancels it or takes its parcel for received. */
 export class OrderDetailStore {
@@ -32,7 +32,7 @@ export class OrderDetailStore {
   setOrder(order: OrderDetailBean): void {
     this.order = order;
     this.deadline =
-      this.state.id === DescId.SHIPED
+      this.state === orderStates.shipped
         ? (order.logistics_info[0]?.auto_confirm_at ?? 0)
         : Date.now() / 1000 + order.order_time_out;
   }
@@ -41,8 +41,8 @@ export class OrderDetailStore {
     return this.order.id !== 0;
   }
 
-  get state() {
-    return OrderDescHelper.getDetailDescData(this.order);
+  get state(): OrderState {
+    return stateOf(this.order);
   }
 
   /** The kind of what was bought. */
@@ -59,7 +59,7 @@ export class OrderDetailStore {
   async end(reload: () => void): Promise<void> {
     if (this.isEnded) return;
     this.isEnded = true;
-    const request = this.state.id === DescId.UNPAID ? OrderApi.cancelOrder : OrderApi.confirmShip;
+    const request = this.state === orderStates.unpaid ? OrderApi.cancelOrder : OrderApi.confirmShip;
     // The order shows what has become of it.
     await request(this.orderId).catch(() => {});
     reload();

@@ -11,7 +11,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { PriceView } from "../../../ui/price/PriceView";
 import { OrderButtonWrap } from "../actions/OrderButtonWrap";
 import { OrderTitle, titleOfMany } from "../OrderTitle";
-import { OrderDescHelper } from "../orderState";
+import { stateOf } from "../orderState";
 
 interface Props {
   order: OrderBean;
@@ -35,7 +35,7 @@ export function OrderItem({ order, onRefresh }: Props) {
           <Text style={[styles.text, globalStyles.flex]} numberOfLines={1}>
             订单编号：{order.order_number}
           </Text>
-          <Text style={styles.state}>{OrderDescHelper.getListDescData(order).text.list}</Text>
+          <Text style={styles.state}>{stateOf(order).list}</Text>
         </View>
         <OrderTitle
           spellId={order.spell_id}
