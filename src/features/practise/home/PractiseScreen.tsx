@@ -5,6 +5,7 @@ import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { PractiseRefreshKey } from "../../../core/events/eventNames";
 import { isPad } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { GET_SELECT_CURRENT_SCHOOL_HOME } from "../../../school/campus/CampusStore";
@@ -61,18 +62,20 @@ const Strip = observer(function Strip({ store }: Props) {
   if (!strip) return null;
   return (
     <View style={styles.strip}>
-      <SvlDefaultTabBar
-        tabs={strip.map(({ text = "" }) => ({ title: text }))}
-        activeTab={selectIndex}
-        goToTab={(index) => {
-          if (index !== selectIndex) selectValue(index);
-        }}
-        showBottomIcon
-        isPreviousFirst
-        maxPages={isPad() ? 8 : undefined}
-        tabWrapMarginRight={filterData ? PRACTISE_FILTER_WIDTH : 0}
-      />
-      {filterData ? <PractiseFilterButton filterData={filterData} onSelect={setFilter} /> : null}
+      <View style={column}>
+        <SvlDefaultTabBar
+          tabs={strip.map(({ text = "" }) => ({ title: text }))}
+          activeTab={selectIndex}
+          goToTab={(index) => {
+            if (index !== selectIndex) selectValue(index);
+          }}
+          showBottomIcon
+          isPreviousFirst
+          maxPages={isPad() ? 8 : undefined}
+          tabWrapMarginRight={filterData ? PRACTISE_FILTER_WIDTH : 0}
+        />
+        {filterData ? <PractiseFilterButton filterData={filterData} onSelect={setFilter} /> : null}
+      </View>
     </View>
   );
 });
