@@ -33,6 +33,7 @@ function fetchFrom(school: School): typeof fetch {
       headers: { host: url.host, ...Object.fromEntries(sent.entries()) },
       body: (init?.body ?? (request && (await request.text()))) as SchoolRequest["body"],
     });
+    init?.signal?.throwIfAborted();
     return new Response(status === 204 ? null : (body as BodyInit), { status, headers });
   };
 }

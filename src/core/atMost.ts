@@ -1,8 +1,15 @@
-/** What `work` brings, or a failure once that takes longer than `limit` (ms). Only the wait ends; the work goes on. */
-export async function atMost<Result>(limit: number, work: Promise<Result>): Promise<Result> {
+/**
+ * What `work` brings, or a failure once that takes longer than `limit` (ms). Only the wait ends; the work goes on, unless
+ * `giveUp` ends it, too.
+ */
+export async function atMost<Result>(
+  limit: number,
+  work: Promise<Result>,
+  giveUp = () => new Error("No answer in time"),
+): Promise<Result> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeUp = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error("No answer in time")), limit);
+    timer = setTimeout(() => reject(giveUp()), limit);
   });
   return Promise.race([work, timeUp]).finally(() => clearTimeout(timer));
 }

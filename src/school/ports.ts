@@ -13,11 +13,11 @@ export type RefreshCaptcha = (turn?: boolean, error?: string) => void;
 export interface Ports {
   /** Shows a new learner the initial password and settles once the notice is gone. */
   showInitialPassword: (password: string) => Promise<void>;
-  /** Asks for a picture captcha before an SMS code is sent. */
+  /** Asks for a picture captcha before an SMS code is sent; settles once the dialog is gone. */
   showSmsCaptcha: (
-    onConfirm: (refresh: RefreshCaptcha, answer: SmsCaptcha) => void,
+    onConfirm: (refresh: RefreshCaptcha, answer: SmsCaptcha) => Promise<void>,
     host: string,
-  ) => void;
+  ) => Promise<void>;
   /** The sheet with the coupons of a sign-in; `action` is a CouponActionEnum value. */
   showCouponSheet: (action: number, coupons: CouponBean[], clickUseEnable: boolean) => void;
 }

@@ -1,37 +1,24 @@
-import { overlays } from "./overlays";
-
-/** Which alerts and dialogs each route opened, so that they close when the route leaves the stack. */
+/** What each route opened over itself, so that it closes when the route leaves the stack. */
 
 interface RouteRecord {
   routeKey: string;
-  alertKeys: number[];
-  modalKeys: string[];
+  closeAll: (() => void)[];
 }
 
-let modalRecords: RouteRecord[] = [];
-
-const recordOf = (routeKey: string | undefined) =>
-  modalRecords.find((record) => record.routeKey === routeKey);
+let records: RouteRecord[] = [];
 
 export const ModalManager = {
   /** Takes the keys of the routes that are on the stack now. */
   setRouteKeys(keys: string[]): void {
-    const left = modalRecords.filter((record) => !keys.includes(record.routeKey)).reverse();
-    modalRecords = modalRecords.filter((record) => keys.includes(record.routeKey));
-    for (const record of left) {
-      record.alertKeys.forEach(overlays.removeAlert);
-      record.modalKeys.forEach(overlays.closeDialog);
-    }
-    for (const routeKey of keys) {
-      if (!recordOf(routeKey)) modalRecords.push({ routeKey, alertKeys: [], modalKeys: [] });
-    }
+    const left = records.filter((record) => !keys.includes(record.routeKey)).reverse();
+    records = keys.map(
+      (routeKey) =>
+        records.find((record) => record.routeKey === routeKey) ?? { routeKey, closeAll: [] },
+    );
+    for (const { closeAll } of left) for (const close of closeAll) close();
   },
 
-  setAlertKey(alertKey: number, routeKey: string | undefined): void {
-    recordOf(routeKey)?.alertKeys.push(alertKey);
-  },
-
-  setModalKey(hostKey: string, routeKey: string | undefined): void {
-    recordOf(routeKey)?.modalKeys.push(hostKey);
+  closeWith(routeKey: string | undefined, close: () => void): void {
+    records.find((record) => record.routeKey === routeKey)?.closeAll.push(close);
   },
 };

@@ -43,22 +43,31 @@ test("alerts and dialogs close when the route that opened them leaves the stack"
   expect(dialog()?.visible).toBe(false);
 });
 
-test("a confirm settles on its second button alone", async () => {
-  const settled = jest.fn();
-  void showConfirm({ message: "确定取消预约？" }).then(settled);
-  const [cancel, confirm] = overlays.alerts[0]?.buttons ?? [];
+test.each([
+  ["the first button", false, () => overlays.alerts[0]?.buttons[0]?.onPress?.()],
+  ["the second button", true, () => overlays.alerts[0]?.buttons[1]?.onPress?.()],
+  ["its page leaving", false, () => ModalManager.setRouteKeys(["home"])],
+])("a confirm ends by %s with %s", async (_, answer, end) => {
+  ModalManager.setRouteKeys(["home", "course"]);
+  openAt("course");
+  const answered = showConfirm({ message: "确定取消预约？" });
+  end();
+  expect(await answered).toBe(answer);
+});
 
-  cancel?.onPress?.();
-  await Promise.resolve();
-  expect(settled).not.toHaveBeenCalled();
-  confirm?.onPress?.();
-  await Promise.resolve();
-  expect(settled).toHaveBeenCalled();
+test("a dialog that was replaced can't close the one in its place", () => {
+  const closeFirst = showModal(<Text>沟通</Text>);
+  const closeSecond = showModal(<Text>请假</Text>);
+  closeFirst();
+  expect(dialog()?.visible).toBe(true);
+  closeSecond();
+  expect(dialog()?.visible).toBe(false);
 });
 
 test("options of a dialog replace its whole presentation, but not its mask", () => {
   showModal(<Text>规则</Text>, { popup: true });
   expect(dialog()).toEqual({
+    opening: expect.any(Number),
     maskClosable: true,
     popup: true,
     visible: true,

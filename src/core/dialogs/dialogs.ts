@@ -25,8 +25,8 @@ export interface ConfirmOptions {
   confirmText?: string;
   cancelStyle?: StyleProp<TextStyle>;
   confirmStyle?: StyleProp<TextStyle>;
-  onConfirm?: () => void;
-  onCancel?: () => void;
+  onConfirm?: () => unknown;
+  onCancel?: () => unknown;
   /** Closes with the route that is shown now. */
   autoClose?: boolean;
 }
@@ -34,14 +34,17 @@ export interface ConfirmOptions {
 const MASK: ViewStyle = { backgroundColor: "rgba(0,0,0,0.5)" };
 const FULL: ViewStyle = { width: "100%", height: "100%" };
 
-const currentRouteKey = () =>
-  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+const closeWithPage = (close: () => void) =>
+  ModalManager.closeWith(
+    navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined,
+    close,
+  );
 
 export function showToast(text: string): void {
   if (!checkEmpty(text)) overlays.showToast(String(text), 2);
 }
 
-/** An alert with one button; settles once it is pressed. */
+/** An alert with one button; settles once it is gone. */
 export function showAlert(
   message: ReactNode,
   title?: string,
@@ -54,43 +57,45 @@ export function showAlert(
       onPress?.();
       resolve();
     };
-    const key = overlays.alert(checkEmpty(title) ? "" : title, message, [
-      { text: confirmText, onPress: press },
-    ]);
-    if (register) ModalManager.setAlertKey(key, currentRouteKey());
+    const buttons = [{ text: confirmText, onPress: press }];
+    const key = overlays.alert(checkEmpty(title) ? "" : title, message, buttons, resolve);
+    if (register) closeWithPage(() => closeAlert(key));
   });
 }
 
 export const showNoTitleAlert = (message: ReactNode, onPress?: () => void): Promise<void> =>
   showAlert(message, "", onPress);
 
-/** An alert with two buttons; settles on confirm only. */
-export const showConfirm = ({ onConfirm, ...options }: ConfirmOptions): Promise<void> =>
+/** An alert with two buttons. Tells whether the learner has confirmed; when its page goes, they haven't. */
+export const showConfirm = (
+  options: Omit<ConfirmOptions, "onConfirm" | "onCancel">,
+): Promise<boolean> =>
   new Promise((resolve) => {
-    const confirm = () => {
-      onConfirm?.();
-      resolve();
-    };
-    showNoPromiseConfirm({ ...options, onConfirm: confirm });
+    const cancel = () => resolve(false);
+    showNoPromiseConfirm({ ...options, onConfirm: () => resolve(true), onCancel: cancel }, cancel);
   });
 
 /** The same for who doesn't wait; gives the key by which `closeAlert` takes it away. */
-export function showNoPromiseConfirm({
-  message,
-  title = itn("tip"),
-  cancelText = itn("cancel"),
-  confirmText = itn("confirm"),
-  cancelStyle = { color: "#666", fontSize: 16 },
-  confirmStyle = { color: globalColors.mainColor, fontSize: 16 },
-  onConfirm,
-  onCancel,
-  autoClose = true,
-}: ConfirmOptions): number {
-  const key = overlays.alert(title, message, [
+export function showNoPromiseConfirm(
+  {
+    message,
+    title = itn("tip"),
+    cancelText = itn("cancel"),
+    confirmText = itn("confirm"),
+    cancelStyle = { color: "#666", fontSize: 16 },
+    confirmStyle = { color: globalColors.mainColor, fontSize: 16 },
+    onConfirm,
+    onCancel,
+    autoClose = true,
+  }: ConfirmOptions,
+  onDismiss?: () => void,
+): number {
+  const buttons = [
     { text: cancelText, style: cancelStyle, onPress: onCancel },
     { text: confirmText, style: confirmStyle, onPress: onConfirm },
-  ]);
-  if (autoClose) ModalManager.setAlertKey(key, currentRouteKey());
+  ];
+  const key = overlays.alert(title, message, buttons, onDismiss);
+  if (autoClose) closeWithPage(() => closeAlert(key));
   return key;
 }
 
@@ -103,13 +108,22 @@ export const closeAlert = (key: number): void => overlays.removeAlert(key);
 export const whenFree = (show: () => void, key: string = MODAL_KEY): void =>
   void when(() => !overlays.dialogs.get(key)?.visible, show);
 
-function open(key: string, options: ModalOptions): void {
-  overlays.openDialog(key, options);
-  ModalManager.setModalKey(key, currentRouteKey());
+/** Closes the dialog that gave it, and none that has opened since in its place. */
+export type CloseOwn = () => void;
+
+function open(host: string, options: ModalOptions): CloseOwn {
+  const opening = overlays.openDialog(host, options);
+  const close = () => overlays.closeDialog(host, opening);
+  closeWithPage(close);
+  return close;
 }
 
 /** A dialog in the middle of the screen. Options given replace the whole presentation. */
-export function showModal(view: ReactNode, options?: ModalOptions, key: string = MODAL_KEY): void {
+export function showModal(
+  view: ReactNode,
+  options?: ModalOptions,
+  key: string = MODAL_KEY,
+): CloseOwn {
   const presentation = options ?? {
     transparent: true,
     maskStyle: MASK,
@@ -119,7 +133,7 @@ export function showModal(view: ReactNode, options?: ModalOptions, key: string =
       ...(isWeb() ? {} : { justifyContent: "center" }),
     },
   };
-  open(key, { maskClosable: true, ...presentation, children: view });
+  return open(key, { maskClosable: true, ...presentation, children: view });
 }
 
 /** A second dialog that can stand beside the one of `showModal`. */
@@ -127,14 +141,14 @@ export const showImageSelectModal = (
   view: ReactNode,
   options?: ModalOptions,
   key: string = IMAGE_MODAL_KEY,
-): void => showModal(view, options, key);
+): CloseOwn => showModal(view, options, key);
 
 export function showBottomModal(
   view: ReactNode,
   options?: ModalOptions,
   key: string = MODAL_KEY,
-): void {
-  open(key, {
+): CloseOwn {
+  return open(key, {
     maskClosable: true,
     children: view,
     popup: true,
@@ -149,8 +163,8 @@ export function showFullScreenModal(
   view: ReactNode,
   options?: ModalOptions,
   key: string = MODAL_KEY,
-): void {
-  open(key, {
+): CloseOwn {
+  return open(key, {
     children: view,
     maskClosable: true,
     maskStyle: MASK,
@@ -171,6 +185,7 @@ export function showStudyCustomAlertView(view: ReactNode): void {
   });
 }
 
+/** For a press in the dialog itself. After a wait another one may stand there: use what `showModal` gave. */
 export const closeModal = (key: string = MODAL_KEY): void => overlays.closeDialog(key);
 
 /** Changes the open dialog, for example its distance from the bottom. */

@@ -6,7 +6,7 @@ import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 export interface DialogButton {
   text: string;
-  onPress?: () => void;
+  onPress?: () => unknown;
   style?: StyleProp<TextStyle>;
 }
 
@@ -15,6 +15,8 @@ export interface AlertOverlay {
   title: string;
   message: ReactNode;
   buttons: DialogButton[];
+  /** It has gone without an answer, with its page. */
+  onDismiss?: () => void;
 }
 
 export interface ToastOverlay {
@@ -46,7 +48,7 @@ class Overlays {
   alerts: AlertOverlay[] = [];
   toast: ToastOverlay | null = null;
   /** The dialog of each host, by the key of the host. A closed one stays while it fades out. */
-  dialogs = new Map<string, ModalOptions>();
+  dialogs = new Map<string, ModalOptions & { opening: number }>();
   private lastKey = 0;
 
   constructor() {
@@ -58,23 +60,34 @@ class Overlays {
   }
 
   /** Shows an alert above those that are open; the key removes it. */
-  alert(title: string, message: ReactNode, buttons: DialogButton[]): number {
+  alert(
+    title: string,
+    message: ReactNode,
+    buttons: DialogButton[],
+    onDismiss?: () => void,
+  ): number {
     const key = ++this.lastKey;
-    this.alerts.push({ key, title, message, buttons });
+    this.alerts.push({ key, title, message, buttons, onDismiss });
     return key;
   }
 
-  removeAlert(key: number): void {
-    this.alerts = this.alerts.filter((alert) => alert.key !== key);
+  removeAlert(key: number, isAnswered = false): void {
+    const gone = this.alerts.find((alert) => alert.key === key);
+    this.alerts = this.alerts.filter((alert) => alert !== gone);
+    if (!isAnswered) gone?.onDismiss?.();
   }
 
-  openDialog(host: string, options: ModalOptions): void {
-    this.dialogs.set(host, { ...options, visible: true });
+  /** Opens a dialog in place of the host's last one. What it gives closes this one alone. */
+  openDialog(host: string, options: ModalOptions): number {
+    const opening = ++this.lastKey;
+    this.dialogs.set(host, { ...options, opening, visible: true });
+    return opening;
   }
 
-  closeDialog(host: string): void {
+  closeDialog(host: string, opening?: number): void {
     const dialog = this.dialogs.get(host);
-    if (dialog) this.dialogs.set(host, { ...dialog, visible: false });
+    if (!dialog || (opening !== undefined && dialog.opening !== opening)) return;
+    this.dialogs.set(host, { ...dialog, visible: false });
   }
 
   forgetDialog(host: string): void {

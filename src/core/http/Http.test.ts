@@ -7,6 +7,7 @@ import { globalRouter } from "../router/RouterManager";
 import { Http } from "./Http";
 import { isEnvelope } from "./HttpClient";
 import { orRefusal, refusalOf } from "./orRefusal";
+import { showFailure } from "./showFailure";
 
 let school: SchoolInMemory;
 
@@ -171,4 +172,26 @@ test.each([
   ["", ""],
 ])("the base address of the site %p is %p", (site, address) => {
   expect(HttpUpdateUrl.getTempBaseUrl(site)).toBe(address);
+});
+
+test.each([
+  ["reads", 15_000, () => Http.get("api/app/nav"), "请检查网络设置，或稍微再试"],
+  ["asks with a body", 15_000, () => Http.postToRead("api/app/nav"), "请检查网络设置，或稍微再试"],
+  [
+    "changes something",
+    30_000,
+    () => Http.getToChange("api/app/nav"),
+    "暂时没有收到回复，操作可能已经成功，请先查看结果再重试",
+  ],
+])("a call that %s ends after %d ms", async (_, limit, call, told) => {
+  jest.useFakeTimers();
+  globalThis.fetch = (_, init) =>
+    new Promise((_, reject) => init?.signal?.addEventListener("abort", () => reject(new Error())));
+  const ended = jest.fn();
+  call().catch(showFailure).then(ended);
+  await jest.advanceTimersByTimeAsync(limit - 1);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(ended).toHaveBeenCalled();
+  expect(overlays.toast?.text).toBe(told);
 });

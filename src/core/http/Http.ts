@@ -1,4 +1,4 @@
-import { HttpClient, type HttpOptions } from "./HttpClient";
+import { HttpClient, type HttpOptions, type Purpose } from "./HttpClient";
 import { HttpUtils } from "./HttpUtils";
 import { DataExchangeIntercept } from "./interceptors/DataExchangeIntercept";
 import { HttpHeaderIntercept } from "./interceptors/HttpHeaderIntercept";
@@ -6,15 +6,17 @@ import { LoadingIntercept } from "./interceptors/LoadingIntercept";
 import { RequestApiInterceptor } from "./interceptors/RequestApiInterceptor";
 import { ResponseCodeHandleIntercept } from "./interceptors/ResponseCodeHandleIntercept";
 import { TimeCalibrationIntercept } from "./interceptors/TimeCalibrationIntercept";
+import { TimeLimitIntercept } from "./interceptors/TimeLimitIntercept";
 
 /**
  * The way to the school's server. A call resolves to the payload of the answer. It rejects with the server's envelope
- * when it was refused, and with the platform's error when no answer came: `isEnvelope` tells them apart, and
+ * when it was refused, and with another error when no answer came in time: `isEnvelope` tells them apart, and
  * `showFailure` tells the learner of both. Who has an answer of their own to code 203 asks with `orRefusal`.
  */
 
 const client = new HttpClient([
   LoadingIntercept,
+  TimeLimitIntercept,
   DataExchangeIntercept,
   ResponseCodeHandleIntercept,
   HttpHeaderIntercept,
@@ -29,6 +31,14 @@ export const Http = {
 
   post: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
     Http.common(path, params, body, options).post(),
+
+  /** A question that the school wants as a POST. */
+  postToRead: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
+    Http.common(path, params, body, options).purpose("read").post(),
+
+  /** A change that the school wants as a GET. */
+  getToChange: (path: string, params?: object, options?: HttpOptions) =>
+    Http.common(path, params, undefined, options).purpose("change").get(),
 
   put: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
     Http.common(path, params, body, options).put(),
@@ -52,6 +62,7 @@ export class HttpRequestBuilder {
   private _useFormData = false;
   private _isOriginResponse = false;
   private _options: HttpOptions = {};
+  private _purpose?: Purpose;
 
   constructor(private readonly _url: string) {}
 
@@ -82,6 +93,12 @@ export class HttpRequestBuilder {
     return this;
   }
 
+  /** Needed where the method doesn't tell it. */
+  purpose(purpose: Purpose): this {
+    this._purpose = purpose;
+    return this;
+  }
+
   get(): Promise<unknown> {
     return this.commonReq("GET");
   }
@@ -106,7 +123,13 @@ export class HttpRequestBuilder {
       ...(method === "GET" ? {} : { body: this.encodedBody() }),
     };
     const address = HttpUtils.appendParams(this._url, this._params);
-    const { response, isOrigin } = await client.fetch(address, init, this._options);
+    const usual = method === "GET" ? "read" : this._useFormData ? "upload" : "change";
+    const { response, isOrigin } = await client.fetch(
+      address,
+      init,
+      this._purpose ?? usual,
+      this._options,
+    );
     // A caller that expects the payload alone would take the envelope for it, and a refusal for a success.
     if (isOrigin && !this._isOriginResponse) throw response;
     return response;

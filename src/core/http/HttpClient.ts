@@ -14,6 +14,8 @@ export interface ResponseEnvelope {
 export const isEnvelope = (value: unknown): value is ResponseEnvelope =>
   isRecord(value) && typeof value.code === "number";
 
+export type Purpose = "read" | "change" | "upload";
+
 /** What a caller may want otherwise for one call. */
 export interface HttpOptions {
   header?: Record<string, string>;
@@ -38,7 +40,11 @@ export interface HttpRequest {
     body?: string | FormData;
     /** The caller wants the whole envelope. */
     isOriginResponse?: boolean;
+    /** Ends the call. */
+    signal?: AbortSignal;
   };
+  /** What the call does, whatever its method says: it tells how long an answer may take. */
+  purpose: Purpose;
   extra: HttpOptions;
 }
 
@@ -81,9 +87,10 @@ export class HttpClient {
   async fetch(
     input: string,
     init: HttpRequest["init"],
+    purpose: Purpose,
     extra: HttpOptions = {},
   ): Promise<HttpResponse> {
-    const request = { input, init, extra };
+    const request = { input, init, purpose, extra };
     return new RealTaskChain(this.interceptors, 0, request).proceed(request);
   }
 }

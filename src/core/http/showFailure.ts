@@ -2,6 +2,7 @@ import { toRecord } from "../beans";
 import { showToast } from "../dialogs/dialogs";
 import { itn } from "../text/dictionary";
 import { HttpCodeEnum } from "./HttpCodeEnum";
+import { UnansweredChange } from "./interceptors/TimeLimitIntercept";
 
 /**
  * Tells why a request failed. The chain has shown many refusals already, and the same notice at the same moment
@@ -10,5 +11,6 @@ import { HttpCodeEnum } from "./HttpCodeEnum";
 export function showFailure(failure: unknown): void {
   const { code, msg } = toRecord(failure);
   if (code === HttpCodeEnum.SHOW_ALERT) return;
-  showToast(typeof msg === "string" && msg ? msg : itn("checkNet"));
+  const unanswered = failure instanceof UnansweredChange ? "mayHaveGoneThrough" : "checkNet";
+  showToast(typeof msg === "string" && msg ? msg : itn(unanswered));
 }

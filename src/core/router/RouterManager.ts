@@ -10,7 +10,7 @@ import { leaveNote, readNote } from "../platform/webEnvironment";
 import { pathOf } from "./linkPaths";
 import { navigationRef } from "./navigationRef";
 import type { Received, RouteName, RouteParams, Sent, TabName } from "./routes";
-import type { ScreenProps } from "./routeTable";
+import { RouteTable, type ScreenProps } from "./routeTable";
 
 /** The one way from screen to screen. Screens never touch the navigator themselves. */
 
@@ -24,6 +24,8 @@ export interface CurrentRoute {
 }
 
 const GUARD = 1000;
+/** How long (ms) a page takes to slide in. */
+const SLIDE = 400;
 let lastCall = Number.NEGATIVE_INFINITY;
 
 /** True for the second call of a double tap. Every call starts the time anew, dropped ones too. */
@@ -203,6 +205,14 @@ class RouterManager {
   followPage(): () => boolean {
     const page = this.getCurrentRoute()?.key;
     return () => this.getCurrentRoute()?.key === page;
+  }
+
+  /** Ends when the page that has just been opened is there: its code has come, and it has slid in. */
+  async pageStands(): Promise<void> {
+    const { name = "" } = this.getCurrentRoute() ?? {};
+    const screen = RouteTable[name]?.screen as { prepare?: () => Promise<unknown> } | undefined;
+    await screen?.prepare?.().catch(() => undefined);
+    await new Promise((resolve) => setTimeout(resolve, SLIDE));
   }
 
   /** True while the tab host is on top. */

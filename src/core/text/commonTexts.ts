@@ -14,6 +14,7 @@ export const commonTexts = {
   reload: "重试",
   newest: "最新",
   checkNet: "请检查网络设置，或稍微再试",
+  mayHaveGoneThrough: "暂时没有收到回复，操作可能已经成功，请先查看结果再重试",
   hottest: "最热",
   mobileNetError: "你的手机网络出问题啦~",
   priceAsc: "价格升序",

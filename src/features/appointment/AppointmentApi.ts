@@ -67,14 +67,14 @@ export const AppointmentApi = {
     is_next: 0 | 1;
   }) =>
     orRefusal(
-      Http.post("/api/app/teacher/invite", day).then((reply) =>
+      Http.postToRead("/api/app/teacher/invite", day).then((reply) =>
         listOf(SlotBean, toRecord(reply).otoCourseList),
       ),
     ),
 
   getInviteConfirm: (oto_course_id: Id) =>
     orRefusal(
-      Http.post("/api/app/oto/inviteConfirm", { oto_course_id }).then((reply) =>
+      Http.postToRead("/api/app/oto/inviteConfirm", { oto_course_id }).then((reply) =>
         plainToClass(BookingBean, reply),
       ),
     ),

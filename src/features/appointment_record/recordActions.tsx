@@ -46,7 +46,8 @@ export function enter({ id }: AppointmentRecordBean, status: number): void {
 
 export async function cancel({ id }: AppointmentRecordBean, onDone: () => void): Promise<void> {
   try {
-    await showConfirm({ message: String(await AppointmentRecordApi.cancel(id, 1)) });
+    const message = String(await AppointmentRecordApi.cancel(id, 1));
+    if (!(await showConfirm({ message }))) return;
     await AppointmentRecordApi.cancel(id, 0);
   } catch (failure) {
     showFailure(failure);

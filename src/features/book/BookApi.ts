@@ -28,5 +28,5 @@ export class BookDetailBean {
 
 export const BookApi = {
   bookDetail: async (book_id: Id) =>
-    plainToClass(BookDetailBean, await Http.post("api/app/bookCode", { book_id })),
+    plainToClass(BookDetailBean, await Http.postToRead("api/app/bookCode", { book_id })),
 };

@@ -41,11 +41,7 @@ const MobileRows = observer(function MobileRows({ answer }: Props) {
   const { field, content, code, setContent, setCode } = answer;
   const askForCode = async (start: StartCountDown) => {
     if (!answer.isMobilePass()) return;
-    await sendSmsCode({
-      mobile: content,
-      smsType: "landPageChannelLink",
-      host: SmsPopupModalKey,
-    });
+    if (!(await sendSmsCode(content, "landPageChannelLink", SmsPopupModalKey))) return;
     showToast("验证码已成功发送！");
     start(true);
   };

@@ -20,16 +20,18 @@ export const HomeworkApi = {
   // Answering; the card and the report are one reply.
 
   scantran: async (report_id: Id) =>
-    readCard(await Http.post("api/app/user/homework/scantron", { report_id })),
+    readCard(await Http.postToRead("api/app/user/homework/scantron", { report_id })),
   homworkReport: async (report_id: Id) =>
     plainToClass(
       HomeworkReportBean,
-      await Http.post("api/app/user/homework/scantron", { report_id }),
+      await Http.postToRead("api/app/user/homework/scantron", { report_id }),
     ),
   /** `page` is the question's number on the card. */
   question: (page: number, report_id: Id) =>
     orRefusal(
-      Http.post("/api/app/user/homework/question", { page, report_id }).then(readFirstQuestion),
+      Http.postToRead("/api/app/user/homework/question", { page, report_id }).then(
+        readFirstQuestion,
+      ),
     ),
   singleSubmit: (answer: SavedAnswer) =>
     refusalOf(Http.post("/api/app/user/homework/storeQuestion", answer)),

@@ -28,5 +28,5 @@ export class LaunchItemBean {
 export const LaunchApi = {
   getOpenUp: async () => plainToClass(LaunchItemBean, await Http.get("api/app/getOpenUp")),
 
-  openUpClick: (id: number) => Http.get(`api/app/openUpClick/${id}`),
+  openUpClick: (id: number) => Http.getToChange(`api/app/openUpClick/${id}`),
 };

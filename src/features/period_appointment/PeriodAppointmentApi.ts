@@ -132,7 +132,7 @@ export const PeriodAppointmentApi = {
     ),
 
   async getTeacherEvaluate(teacher_id: Id) {
-    const reply = await Http.post("/api/app/teacher/comment", undefined, { teacher_id });
+    const reply = await Http.postToRead("/api/app/teacher/comment", undefined, { teacher_id });
     return listOf(BookingReviewBean, toRecord(toRecord(reply).inviteComment).list);
   },
 

@@ -70,10 +70,10 @@ export type MarkRequest =
 export const AppointmentRecordApi = {
   /** `type` is 1 for lessons to come, 2 for those held and 3 for cancelled ones. */
   getList: async (query: { page: number; limit: number; type: number }) =>
-    pageOf(AppointmentRecordBean, await Http.post("api/app/oto/myInviteCourse/index", query)),
+    pageOf(AppointmentRecordBean, await Http.postToRead("api/app/oto/myInviteCourse/index", query)),
 
   /** With flag 1 the server only tells what the learner is to confirm; flag 0 cancels. */
-  cancel: (id: Id, flag: 0 | 1) => Http.get(path`api/app/oto/cancelInvite/${id}/${flag}`),
+  cancel: (id: Id, flag: 0 | 1) => Http.getToChange(path`api/app/oto/cancelInvite/${id}/${flag}`),
 
   otoCommentSend: async (request: MarkRequest) =>
     plainToClass(GivenMarkBean, await Http.post("api/app/oto/comment/send", request)),

@@ -63,7 +63,7 @@ export interface LessonParties {
 
 export const CommunicateApi = {
   async getInfo(parties: LessonParties): Promise<Communication> {
-    const reply = toRecord(await Http.post("api/app/oto/communicate/index", parties));
+    const reply = toRecord(await Http.postToRead("api/app/oto/communicate/index", parties));
     const groups = Object.values(toRecord(reply.communicate)).filter(Array.isArray);
     return {
       base_info: plainToClass(CommunicateInfoBean, reply.base_info),

@@ -1,6 +1,6 @@
 import { Linking } from "react-native";
 import { listOf } from "../../core/beans";
-import { showConfirm, showToast } from "../../core/dialogs/dialogs";
+import { showNoPromiseConfirm, showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
 import { settings } from "../../core/platform/settings";
 import { StorageHelper } from "../../core/storage/StorageHelper";
@@ -88,12 +88,12 @@ export const CalendarSyncHelper = {
     } else if (await isAuthorized()) {
       await createCalendar(callback);
     } else {
-      void showConfirm({
+      showNoPromiseConfirm({
         title: "未获得授权使用日历",
         message: `请在【设置】-【隐私】-【日历】中，打开“ ${NativeAction.getAppName()} ”的开关`,
         cancelText: "取消",
         confirmText: "去设置",
-        onConfirm: () => void Linking.openSettings(),
+        onConfirm: () => Linking.openSettings(),
       });
     }
   },

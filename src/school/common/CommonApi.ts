@@ -146,7 +146,7 @@ export const CommonApi = {
   getLiveLessonCalendar: () => Http.get("api/app/appCalendar"),
 
   getAppStudentRoomCode: async ({ type = 1, ...room }: RoomQuery) =>
-    toRecord(await Http.post("api/app/appStudentRoomCode", { ...room, type })),
+    toRecord(await Http.postToRead("api/app/appStudentRoomCode", { ...room, type })),
 
   /** The room of a one-to-one lesson, for the host. */
   getLiveRoomCode: async (id: Id) =>
@@ -179,5 +179,8 @@ export const CommonApi = {
 
   /** The signature with which this page may set its card inside WeChat. */
   getWechatSign: async () =>
-    plainToClass(WechatSignBean, await Http.post("api/app/getWechatSign", { url: pageUrl() })),
+    plainToClass(
+      WechatSignBean,
+      await Http.postToRead("api/app/getWechatSign", { url: pageUrl() }),
+    ),
 };

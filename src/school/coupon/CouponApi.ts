@@ -26,7 +26,7 @@ export const CouponApi = {
     Http.get("/api/app/couponGoods", query),
 
   receiveCoupon: async (id: number) =>
-    plainToClass(ClaimReply, await Http.get(path`api/app/userGetCoupon/${id}`)),
+    plainToClass(ClaimReply, await Http.getToChange(path`api/app/userGetCoupon/${id}`)),
   batchUserGetCoupon: (ids: Id[]) =>
     Http.post("api/app/batchUserGetCoupon", { coupon: ids.join(",") }),
 

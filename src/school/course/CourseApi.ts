@@ -38,7 +38,7 @@ export const CourseApi = {
     plainToClass(CourseDetailResponse, await Http.get(path`api/app/courseInfo/basis_id=${id}`)),
 
   async courseChapter(id: Id): Promise<Outline> {
-    const reply = await Http.post("api/app/courseChapter", { id });
+    const reply = await Http.postToRead("api/app/courseChapter", { id });
     const hasChapters = Array.isArray(reply) && isRecord(reply[0]) && "child" in reply[0];
     return {
       chapters: hasChapters ? listOf(ChapterBean, reply) : [],
@@ -47,7 +47,7 @@ export const CourseApi = {
   },
 
   courseComment: async (id: Id, page: number) =>
-    pageOf(CommentBean, await Http.post("api/app/courseComment", { id, page })),
+    pageOf(CommentBean, await Http.postToRead("api/app/courseComment", { id, page })),
 
   getCourseCertificate: async (id: Id) =>
     listOf(CertificateBean, await Http.get(path`api/app/cert/course/${id}`)),

@@ -54,7 +54,8 @@ export const ExamApi = {
     ),
 
   /** Signs the learner up for an exam that costs nothing. */
-  getApplyPublicTest: (examId: Id) => Http.get(path`api/app/test/applyPublicTest/${examId}`),
+  getApplyPublicTest: (examId: Id) =>
+    Http.getToChange(path`api/app/test/applyPublicTest/${examId}`),
 
   // Sitting it. `PractiseApi` has the questions, and takes the answers.
 
@@ -101,15 +102,15 @@ export const ExamApi = {
   getHomeworkScoreRanking: async (report_id: Id, type: Id) =>
     plainToClass(
       PointRankBean,
-      await Http.post("api/app/user/homework/scoreRank", { report_id, type }),
+      await Http.postToRead("api/app/user/homework/scoreRank", { report_id, type }),
     ),
 
   // What printed codes lead to: a question, and a whole paper
 
   getAppQuestionDetail: async (question_id: Id) =>
-    readQuestion(await Http.post("api/app/questionCode", { question_id })),
+    readQuestion(await Http.postToRead("api/app/questionCode", { question_id })),
   getAppExamDetail: async (exam_id: Id) =>
-    readScannedExam(await Http.post("api/app/examCode", { exam_id })),
+    readScannedExam(await Http.postToRead("api/app/examCode", { exam_id })),
   /** Unlocks it with the code that is printed beside. */
   exchangeQuestionCode: (question_id: Id, exchange_number: string) =>
     Http.post("api/app/exchangeQuestionCode", { question_id, exchange_number }),

@@ -55,11 +55,12 @@ describe("sending an SMS code", () => {
     InputCheckHelper.checkCountDownPress(onResult, "13800000001", "login", onFailure);
     await school.settled();
     expect(await requests()).toHaveLength(1);
-    expect(onResult.mock.calls).toEqual([[true]]);
+    expect(onResult).toHaveBeenLastCalledWith(true);
+    onResult.mockClear();
 
     InputCheckHelper.checkCountDownPress(onResult, "13800000001", "editMobile", onFailure);
     await school.settled();
-    expect(onResult).toHaveBeenCalledTimes(1);
+    expect(onResult).not.toHaveBeenCalled();
     expect(onFailure).toHaveBeenCalledTimes(1);
     expect(overlays.toast?.text).toBe("该手机号已绑定其他账号");
   });
@@ -67,16 +68,16 @@ describe("sending an SMS code", () => {
   test("a school that demands a captcha gets its answer with the request", async () => {
     demandCaptcha();
     const refresh = jest.fn();
-    let confirm = (_: SmsCaptcha) => {};
+    let confirm = async (_: SmsCaptcha) => {};
     ports.showSmsCaptcha = (onConfirm) => {
       confirm = (answer) => onConfirm(refresh, answer);
+      return new Promise(() => {});
     };
     InputCheckHelper.checkCountDownPress(onResult, "13800000001", "login", onFailure);
     await school.settled();
     expect(await requests()).toEqual([]);
 
-    confirm({ captcha: "9999", key: "k" });
-    await school.settled();
+    await expect(confirm({ captcha: "9999", key: "k" })).rejects.toMatchObject({ code: 201 });
     expect(await requests()).toEqual([
       ["/api/app/smsCode", { mobile: "13800000001", sms_type: "login", captcha: "9999", key: "k" }],
     ]);

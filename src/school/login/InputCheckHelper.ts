@@ -43,17 +43,19 @@ export const InputCheckHelper = {
    * Sends an SMS code, after a picture captcha where the school wants one. `onResult` hears true once the code is on
    * its way and false when the number is refused; `onFailure` hears of a failed send without a captcha.
    */
-  checkCountDownPress(
+  async checkCountDownPress(
     onResult: (isSent: boolean) => void,
     mobile: string,
     smsType: string,
     onFailure?: () => void,
-  ): void {
+  ): Promise<void> {
     Keyboard.dismiss();
     if (!InputCheckHelper.isMobilePass(mobile)) {
       onResult(false);
       return;
     }
-    void sendSmsCode({ mobile, smsType, onFailure }).then(() => onResult(true));
+    const isSent = await sendSmsCode(mobile, smsType);
+    if (isSent) onResult(true);
+    else if (isSent === undefined) onFailure?.();
   },
 };

@@ -1,59 +1,37 @@
-import { isRecord } from "../../core/beans";
-import { closeModal, MODAL_KEY } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
+import { toRecord } from "../../core/beans";
+import { MODAL_KEY } from "../../core/dialogs/dialogs";
+import { errand } from "../../core/errand";
 import { CommonApi } from "../common/CommonApi";
 import { globalStore } from "../globalStore";
-import { ports, type RefreshCaptcha } from "../ports";
+import { ports } from "../ports";
 
 const WRONG_CAPTCHA = "图形验证码错误，请重新输入";
 
-/** The number that a code is on its way to. A second press asks for no second code, but a corrected number gets its own. */
-let current: string | undefined;
+/**
+ * Sends an SMS code, after a picture captcha where the school wants one; `host` is the modal host that shows it. Gives
+ * true once the code is on its way, false when the learner has closed the captcha, and nothing when the school refused.
+ */
+export const sendSmsCode = errand(
+  async (_, mobile: string, smsType: string, host: string = MODAL_KEY): Promise<boolean> => {
+    if (smsType === "verifyOldMobile") await CommonApi.sendChangeMobileSmsCode();
+    else if (globalStore.configStore.isShowSendSmsVerify())
+      return sendWithCaptcha(mobile, smsType, host);
+    else await CommonApi.sendSmsCode(mobile, smsType);
+    return true;
+  },
+);
 
-interface SmsCode {
-  mobile: string;
-  smsType: string;
-  /** The modal host that shows the captcha. */
-  host?: string;
-  /** The code isn't on its way. The learner has been told why, and can try again. */
-  onFailure?: () => void;
-}
-
-/** Sends an SMS code, after a picture captcha where the school wants one. Settles once the code is on its way. */
-export const sendSmsCode = ({
-  mobile,
-  smsType,
-  host = MODAL_KEY,
-  onFailure,
-}: SmsCode): Promise<void> =>
-  new Promise((resolve) => {
-    const send = async (request: () => Promise<unknown>, refresh?: RefreshCaptcha) => {
-      if (current === mobile) return;
-      current = mobile;
+const sendWithCaptcha = (mobile: string, smsType: string, host: string) =>
+  new Promise<boolean>((resolve) => {
+    const gone = ports.showSmsCaptcha(async (refresh, answer) => {
       try {
-        await request();
-        if (current !== mobile) return;
-        closeModal(host);
-        resolve();
+        await CommonApi.sendSmsCode(mobile, smsType, { ...answer });
+        resolve(true);
       } catch (failure) {
-        if (current !== mobile) return;
-        showFailure(failure);
         // Each picture can be answered once, whatever the school refused.
-        const isWrong = isRecord(failure) && failure.msg === WRONG_CAPTCHA;
-        if (refresh) refresh(false, isWrong ? WRONG_CAPTCHA : "");
-        else onFailure?.();
-      } finally {
-        if (current === mobile) current = undefined;
+        refresh(false, toRecord(failure).msg === WRONG_CAPTCHA ? WRONG_CAPTCHA : "");
+        throw failure;
       }
-    };
-
-    if (smsType === "verifyOldMobile") {
-      void send(CommonApi.sendChangeMobileSmsCode);
-    } else if (globalStore.configStore.isShowSendSmsVerify()) {
-      ports.showSmsCaptcha((refresh, answer) => {
-        void send(() => CommonApi.sendSmsCode(mobile, smsType, { ...answer }), refresh);
-      }, host);
-    } else {
-      void send(() => CommonApi.sendSmsCode(mobile, smsType));
-    }
+    }, host);
+    gone.then(() => resolve(false));
   });

@@ -34,7 +34,7 @@ export const MainApi = {
   getWeChatList: async () => listOf(WeChatBean, await Http.get("api/app/weChat/weChatList")),
 
   /** Switches the reminders of lessons: "1" or "0". */
-  setMsgNotice: (is_msg_notice: string) => Http.get("api/app/msgNotice", { is_msg_notice }),
+  setMsgNotice: (is_msg_notice: string) => Http.getToChange("api/app/msgNotice", { is_msg_notice }),
 
   getHomeCountDown: async () =>
     plainToClass(HomeCountDownReply, await Http.get("api/app/config/down_setting")),
@@ -56,7 +56,7 @@ export const MainApi = {
     plainToClass(HomeWorkNumberBean, await Http.get("api/app/user/homework/listNum")),
 
   getUnReadMsgList: async () =>
-    listOf(MessageKindBean, await Http.post("api/app/message/classifyMessage")),
+    listOf(MessageKindBean, await Http.postToRead("api/app/message/classifyMessage")),
 
   /** The banners of the home page (1) or of the exams (2). */
   getBanner: async (type = 1) => listOf(BannerBean, await Http.get("api/app/banner", { type })),

@@ -30,14 +30,14 @@ export type GoodsComment = { goods_id: string; grade: number; content: string; o
 
 export const OrderApi = {
   getList: async (query: OrderQuery) =>
-    pageOf(OrderBean, await Http.post("api/app/myOrder", query)),
+    pageOf(OrderBean, await Http.postToRead("api/app/myOrder", query)),
 
   /** Group buys alone. */
   getGroupList: async (query: OrderQuery) =>
     pageOf(OrderBean, await Http.get("api/app/mySpellGroup/order", query)),
 
   async getDetail(order_id: Id): Promise<OrderDetailBean> {
-    const reply = await Http.post("api/app/myOrder/detail", { order_id });
+    const reply = await Http.postToRead("api/app/myOrder/detail", { order_id });
     const order = plainToClass(OrderDetailBean, reply);
     // Its group stands in a record of its own.
     return isSent(order.group_info) ? Object.assign(order, order.group_info) : order;
@@ -55,7 +55,7 @@ export const OrderApi = {
 
   /** Asks for money back; `items` is the JSON text of a list of `order_item_id` and `refund_num`. */
   applyRefund: (id: Id, request: { items: string; reason: string }) =>
-    Http.get(path`api/app/myOrder/application/${id}`, request),
+    Http.getToChange(path`api/app/myOrder/application/${id}`, request),
 
   async getRefundRecordList(orderNumber: Id): Promise<RefundRecordBean[]> {
     const reply = await Http.get(path`api/app/myOrder/refundDetail/${orderNumber}`);
@@ -65,7 +65,7 @@ export const OrderApi = {
   signContract: async (contract: ContractQuery) =>
     listOf(
       ContractBean,
-      await Http.post("api/app/contract-sign/sign", contract, {}, { showLoading: true }),
+      await Http.postToRead("api/app/contract-sign/sign", contract, {}, { showLoading: true }),
     ),
 
   /** The contracts of an order to look at, once they are signed. */

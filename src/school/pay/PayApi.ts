@@ -23,7 +23,7 @@ async function pay(type: "wx" | "ali" | "virtual", order_number: string): Promis
 export const PayApi = {
   getShopInfo: (order: PayConfirmBean) =>
     orRefusal(
-      Http.post("api/app/order/shopInfo", {
+      Http.postToRead("api/app/order/shopInfo", {
         shop_infos: order.shop_infos,
         order_type: order.order_type,
         discount_id: order.discountId,
@@ -38,7 +38,7 @@ export const PayApi = {
   async getMixedCoupon(
     items: { shop_id: Id; type: number; price: number; checked_coupon_id: 0 }[],
   ): Promise<Map<string, CouponBean[]>> {
-    const reply = await Http.post("api/app/userCouponMixedGoods", {
+    const reply = await Http.postToRead("api/app/userCouponMixedGoods", {
       shop_infos: JSON.stringify(items),
     });
     const lists = Object.entries(toRecord(reply));
@@ -48,7 +48,11 @@ export const PayApi = {
   getCouponList: async ({ id, type, num }: PayConfirmBean) =>
     listOf(
       CouponBean,
-      await Http.post("api/app/userCouponWithGoods", { shop_id: id, type, product_number: num }),
+      await Http.postToRead("api/app/userCouponWithGoods", {
+        shop_id: id,
+        type,
+        product_number: num,
+      }),
     ),
 
   selectCoupon: (choice: {
@@ -59,7 +63,7 @@ export const PayApi = {
     is_spell: 0 | 1;
   }) =>
     orRefusal(
-      Http.post("api/app/order/selectCoupon", choice).then((reply) =>
+      Http.postToRead("api/app/order/selectCoupon", choice).then((reply) =>
         plainToClass(RepricedOrderBean, reply),
       ),
     ),
@@ -77,7 +81,7 @@ export const PayApi = {
     refusalOf(Http.get(path`api/app/checkSpell/${spell_id}/${group_id}`)),
 
   getOrderInfo: async (order_id: Id) =>
-    plainToClass(PayOrderBean, await Http.post("api/app/myOrder/detail", { order_id })),
+    plainToClass(PayOrderBean, await Http.postToRead("api/app/myOrder/detail", { order_id })),
 
   getPayConfig: async () =>
     plainToClass(PayConfigBean, await Http.get("api/app/systemSet/available/payConfig")),
@@ -102,7 +106,7 @@ export const PayApi = {
 
   /** The paid order's record; an envelope while the payment is not confirmed. */
   getPaySyncNotify: (payment_number: string, pay_type: string) =>
-    orRefusal(Http.post("api/pay/sync/notify", { payment_number, pay_type }).then(toRecord)),
+    orRefusal(Http.postToRead("api/pay/sync/notify", { payment_number, pay_type }).then(toRecord)),
 
   getClassesQrcode: async (id: Id) =>
     plainToClass(ClassesQrcodeBean, await Http.get(path`api/app/stateSchool/class/qrcode/${id}`)),

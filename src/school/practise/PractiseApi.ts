@@ -63,7 +63,7 @@ export const PractiseApi = {
   /** `status` says which questions an analysis is about, a `REPORTTYPE` value. */
   getRandomCard: async (report_id: Id, status?: number) =>
     readCard(
-      await Http.post("/api/app/practice/scantron", {
+      await Http.postToRead("/api/app/practice/scantron", {
         type: status ? ScantronType.ISANALYSIS : ScantronType.ANSWER,
         report_id,
         status: status ?? "",
@@ -78,13 +78,15 @@ export const PractiseApi = {
 
   getRandomQuesAnalysis: (page: number, report_id: Id, type: number) =>
     orRefusal(
-      Http.post("api/app/practice/analysis", { page, report_id, type }).then(readFirstQuestion),
+      Http.postToRead("api/app/practice/analysis", { page, report_id, type }).then(
+        readFirstQuestion,
+      ),
     ),
 
   /** The right answer and all that explains it, to be laid over the question. */
   async singleAnalysis(question_id: Id, report_id: Id): Promise<PlainRecord> {
     const reply = await orRefusal(
-      Http.post("api/app/practice/getOneAnalysis", { question_id, report_id }),
+      Http.postToRead("api/app/practice/getOneAnalysis", { question_id, report_id }),
     );
     return isEnvelope(reply) ? {} : toRecord(reply);
   },
@@ -116,10 +118,10 @@ export const PractiseApi = {
     readCard(await Http.get("api/app/collect/quesCard", { type: 3, type_id: typeId })),
 
   collectQuestion: (ques_id: Id) =>
-    orRefusal(Http.post("api/app/myExam/quesDetail", { ques_id }).then(readQuestion)),
+    orRefusal(Http.postToRead("api/app/myExam/quesDetail", { ques_id }).then(readQuestion)),
 
   ErrorCard: async (group: PlainRecord) =>
-    readCard(await Http.post("api/app/myExam/errorCard", group)),
+    readCard(await Http.postToRead("api/app/myExam/errorCard", group)),
 
   /** Counts an answered mistake against the free answers. */
   ErrorCount: () => refusalOf(Http.post("api/app/question/error/setErrorCount")),
@@ -134,7 +136,10 @@ export const PractiseApi = {
     Http.post("api/app/myExam/rightRemove", { auto_remove_qb_wrong }),
 
   getMistakeData: async (type: number) =>
-    plainToClass(PractiseMistakeBean, await Http.post("api/app/myExam/errorRecord", { type })),
+    plainToClass(
+      PractiseMistakeBean,
+      await Http.postToRead("api/app/myExam/errorRecord", { type }),
+    ),
   getCollectionData: async () =>
     plainToClass(
       PractiseCollectionBean,
@@ -157,7 +162,7 @@ export const PractiseApi = {
   getPractisePointList: (query: PlainRecord = {}) => getTree("api/app/point/pointList", query),
 
   getRecordList: async (query: PlainRecord = {}) =>
-    pageOf(RecordBean, await Http.post("api/app/practice/record", query)),
+    pageOf(RecordBean, await Http.postToRead("api/app/practice/record", query)),
 
   // Papers
 
@@ -166,7 +171,7 @@ export const PractiseApi = {
   getPaperListDetail: async (id: Id) =>
     plainToClass(PaperPackageBean, await Http.get(path`api/app/practice/package/${id}`)),
   getPaperDetail: async (paper: { package_id: Id; exam_id: Id; report_id: Id }) =>
-    plainToClass(PaperInfoBean, await Http.post("api/app/practice/exam", paper)),
+    plainToClass(PaperInfoBean, await Http.postToRead("api/app/practice/exam", paper)),
   /** What a package costs on each level of membership. */
   paperVipDiscount: async (id: Id) =>
     listOf(PaperVipPriceBean, await Http.get(path`api/app/practice/discount/${id}`)),

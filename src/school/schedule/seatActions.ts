@@ -25,7 +25,7 @@ export async function askForLeave(
   { type, student_times_id }: Lesson,
   onDone: () => void,
 ): Promise<void> {
-  await showConfirm({ title: "", message: "请假后不能取消，确定请假吗？" });
+  if (!(await showConfirm({ title: "", message: "请假后不能取消，确定请假吗？" }))) return;
   try {
     await ScheduleApi.onLeave({ type: arrangeKind(type), student_times_id });
   } catch (failure) {

@@ -45,7 +45,7 @@ export const ShareApi = {
     listOf(ShareTemplateBean, await Http.get("api/app/shareTemplate/list")),
 
   loadShareTemplateCode: async (url = "") =>
-    plainToClass(ShareCodeBean, await Http.post("api/app/getBase64", { url })),
+    plainToClass(ShareCodeBean, await Http.postToRead("api/app/getBase64", { url })),
 
   clockInPosters: async (id: Id) =>
     plainToClass(ClockInShareBean, await Http.get(path`api/app/clockIn/share/poster/${id}`)),

@@ -41,7 +41,9 @@ const pageCards: Record<string, (id: string) => Promise<PageCard>> = {
     return card(real_name || teacher_name, detail.intro, avatar);
   },
   newsDetail: async (id) => {
-    const news = toRecord(await Http.post("api/app/information/detail", { information_id: id }));
+    const news = toRecord(
+      await Http.postToRead("api/app/information/detail", { information_id: id }),
+    );
     return card(news.title, news.description, news.thumb_img);
   },
   classesDetail: async (id) => {

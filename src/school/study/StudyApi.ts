@@ -65,7 +65,7 @@ export const StudyApi = {
 
   /** The course of one lesson. */
   getPeriodsDetail: async (periods_id: Id = 0) =>
-    studyDetail(await Http.post("api/app/periodsCode", { periods_id })),
+    studyDetail(await Http.postToRead("api/app/periodsCode", { periods_id })),
 
   getStudyCourseQrcode: async (courseId: Id = 0) =>
     plainToClass(StudyQrcodeBean, await Http.get(path`api/app/myStudy/courseQrcode/${courseId}`)),

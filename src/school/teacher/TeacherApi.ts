@@ -23,10 +23,13 @@ export const TeacherApi = {
     plainToClass(TeacherDetailBean, await Http.get(path`api/app/teacher/info/${id}`)),
 
   getMainCourse: async (page: number, teacher_id: Id) =>
-    pageOf(CourseItemBean, await Http.post("api/app/teacher/mainCourse", { teacher_id, page })),
+    pageOf(
+      CourseItemBean,
+      await Http.postToRead("api/app/teacher/mainCourse", { teacher_id, page }),
+    ),
 
   getCommentList: async (teacher_id: Id) =>
-    readReviews(await Http.post("api/app/teacher/comment", { teacher_id })),
+    readReviews(await Http.postToRead("api/app/teacher/comment", { teacher_id })),
 
   getTeacherList: async ({ page, attr_val_id, recommend }: TeacherQuery) =>
     pageOf(
@@ -50,7 +53,7 @@ export const TeacherApi = {
     readConsultPage(await Http.get("api/app/teacher/consult/index", { teacher_id, page, is_my })),
 
   /** Votes for a question, or takes the vote back. */
-  updateUpvoteStatus: (id: Id) => Http.get("api/app/teacher/consult/upvoteStatus", { id }),
+  updateUpvoteStatus: (id: Id) => Http.getToChange("api/app/teacher/consult/upvoteStatus", { id }),
 
   deleteTeacherConsult: (id: Id) => Http.delete(path`api/app/teacher/consult/userDelete/${id}`),
 

@@ -53,7 +53,7 @@ export class CommentStore {
 
   private async delete(): Promise<void> {
     const { data, type, onDelete, onRefreshList } = this.options;
-    await showConfirm({ message: "删除后，该内容将不再展示，是否确认？" });
+    if (!(await showConfirm({ message: "删除后，该内容将不再展示，是否确认？" }))) return;
     try {
       if (onDelete) await onDelete();
       else

@@ -60,7 +60,7 @@ export function CommunicatePage({
     return true;
   };
   const remove = async (recordId: Id) => {
-    await showConfirm({ message: "确定要删除吗" });
+    if (!(await showConfirm({ message: "确定要删除吗" }))) return;
     await onDelete(recordId).then(reload, showFailure);
   };
   return wrapWithBottomSafe(

@@ -19,7 +19,7 @@ interface Props {
   enable?: boolean;
   autoStart?: boolean;
   /** Starts the countdown itself, once what the press asks for has happened. */
-  onClick?: (start: StartCountDown) => void;
+  onClick?: (start: StartCountDown) => unknown;
   onEnd?: () => void;
   /** Hands out the start function, for an owner that starts the countdown without a press. */
   onCallBackStartCountDown?: (start: StartCountDown) => void;

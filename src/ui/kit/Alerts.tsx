@@ -20,8 +20,8 @@ function Alert({ alert: { key, title, message, buttons } }: { alert: AlertOverla
   useDialog(layer);
 
   const press = ({ onPress }: DialogButton) => {
-    overlays.removeAlert(key);
-    onPress?.();
+    overlays.removeAlert(key, true);
+    return onPress?.();
   };
   const isColumn = buttons.length > 2;
   return (

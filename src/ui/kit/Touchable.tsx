@@ -6,11 +6,13 @@ import {
   type ViewInstance,
   type ViewProps,
 } from "react-native";
+import { usePress } from "./usePress";
 
 export interface TouchableProps extends ViewProps {
   ref?: Ref<ViewInstance>;
-  onPress?: (event: GestureResponderEvent) => void;
-  onLongPress?: (event: GestureResponderEvent) => void;
+  /** Return the promise of what takes its time: until it ends the control is busy. */
+  onPress?: (event: GestureResponderEvent) => unknown;
+  onLongPress?: (event: GestureResponderEvent) => unknown;
   activeOpacity?: number;
   /** False ignores taps. */
   clickEnable?: boolean;
@@ -28,17 +30,24 @@ export function Touchable({
   style,
   ...props
 }: TouchableProps) {
+  const press = usePress(onPress);
+  const longPress = usePress(onLongPress);
   if (!onPress && !onLongPress) return <View aria-label={label} style={style} {...props} />;
+  const isBusy = press.isBusy || longPress.isBusy;
   return (
     <Pressable
       role="button"
       aria-label={label}
       // `disabled` would hand the tap on to whatever it stands in.
       aria-disabled={!clickEnable}
+      aria-busy={isBusy}
       {...props}
-      onPress={clickEnable ? onPress : undefined}
-      onLongPress={clickEnable ? onLongPress : undefined}
-      style={({ pressed }) => [style, pressed && clickEnable && { opacity: activeOpacity }]}
+      onPress={clickEnable ? press.onPress : undefined}
+      onLongPress={clickEnable ? longPress.onPress : undefined}
+      style={({ pressed }) => [
+        style,
+        (isBusy || (pressed && clickEnable)) && { opacity: activeOpacity },
+      ]}
     />
   );
 }

@@ -1,6 +1,7 @@
 import type { Ref } from "react";
 import { type KeyDownEvent, TouchableOpacity, View, type ViewInstance } from "react-native";
 import type { TouchableProps } from "./Touchable";
+import { usePress } from "./usePress";
 
 /** As on phones, with the keys that press it in a browser. */
 export function Touchable({
@@ -11,19 +12,26 @@ export function Touchable({
   clickEnable = true,
   label,
   role,
+  style,
   ...props
 }: TouchableProps) {
-  if (!onPress && !onLongPress) return <View {...{ ref, role }} aria-label={label} {...props} />;
+  const press = usePress(onPress);
+  const longPress = usePress(onLongPress);
+  if (!onPress && !onLongPress)
+    return <View {...{ ref, role, style }} aria-label={label} {...props} />;
+  const isBusy = press.isBusy || longPress.isBusy;
   const isButton = role === undefined || role === "button";
   return (
     <TouchableOpacity
       aria-label={label}
       aria-disabled={!clickEnable}
+      aria-busy={isBusy || undefined}
       {...props}
       {...(isButton ? { ref: asButton(ref) } : { ref, role, onKeyDownCapture: pressBySpace })}
       activeOpacity={clickEnable ? activeOpacity : 1}
-      onPress={clickEnable ? onPress : undefined}
-      onLongPress={clickEnable ? onLongPress : undefined}
+      style={isBusy ? [style, { opacity: activeOpacity }] : style}
+      onPress={clickEnable ? press.onPress : undefined}
+      onLongPress={clickEnable ? longPress.onPress : undefined}
     />
   );
 }

@@ -12,15 +12,17 @@ import { InputItemView } from "../form/InputItemView";
 import { Button } from "../kit/Button";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { useErrand } from "../kit/useErrand";
 
 interface Props {
   close: () => void;
   /** Call `refresh` when the answer was refused: each picture can be answered once. */
-  onConfirm: (refresh: RefreshCaptcha, answer: SmsCaptcha) => void;
+  onConfirm: (refresh: RefreshCaptcha, answer: SmsCaptcha) => Promise<void>;
+  onGone: () => void;
 }
 
 /** Asks for the four digits of a picture before an SMS code is sent. */
-export function SmsCodeVerify({ close, onConfirm }: Props) {
+export function SmsCodeVerify({ close, onConfirm, onGone }: Props) {
   const [captcha, setCaptcha] = useState<CaptchaBean>();
   const [digits, setDigits] = useState("");
   const [error, setError] = useState("");
@@ -46,6 +48,7 @@ export function SmsCodeVerify({ close, onConfirm }: Props) {
 
   useEffect(() => {
     load();
+    return onGone;
   }, []);
 
   const type = (text: string) => {
@@ -54,10 +57,14 @@ export function SmsCodeVerify({ close, onConfirm }: Props) {
     if (typed.length === 4) setError("");
   };
 
-  const confirm = () => {
-    if (digits.length < 4) setError("图形验证码不足4位，请重新输入");
-    else onConfirm(refresh, { captcha: digits, key: captcha?.key ?? "" });
-  };
+  const confirm = useErrand(async () => {
+    if (digits.length < 4) {
+      setError("图形验证码不足4位，请重新输入");
+      return;
+    }
+    await onConfirm(refresh, { captcha: digits, key: captcha?.key ?? "" });
+    close();
+  });
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ["0deg", "360deg"] });
   return (

@@ -31,13 +31,13 @@ test.each([
 });
 
 describe("the picture captcha", () => {
-  const onConfirm = jest.fn();
+  const onConfirm = jest.fn<Promise<void>, Parameters<Parameters<typeof showSmsCaptcha>[0]>>();
   const field = () => screen.getByLabelText("请输入图形验证码");
   const shown = () => field().props.value;
 
   beforeEach(async () => {
-    onConfirm.mockReset();
-    await act(async () => showSmsCaptcha(onConfirm, MODAL_KEY));
+    onConfirm.mockClear();
+    await act(async () => void showSmsCaptcha(onConfirm, MODAL_KEY));
   });
 
   test.each([
@@ -59,10 +59,11 @@ describe("the picture captcha", () => {
     expect(screen.getByText("图形验证码不足4位，请重新输入")).toBeTruthy();
     expect(onConfirm).not.toHaveBeenCalled();
 
+    onConfirm.mockRejectedValueOnce({ code: 201, msg: "图形验证码错误，请重新输入" });
     await fireEvent.changeText(field(), "1 2 34");
     expect(screen.queryByText("图形验证码不足4位，请重新输入")).toBeNull();
     await fireEvent.press(screen.getByText("确定"));
-    const [refresh, answer] = onConfirm.mock.calls[0];
+    const [refresh, answer] = onConfirm.mock.calls[0] as Parameters<typeof onConfirm>;
     expect(answer).toEqual({ captcha: "1234", key: expect.stringMatching(/.+/) });
 
     await act(async () => refresh(false, "图形验证码错误，请重新输入"));

@@ -1,4 +1,4 @@
-import { closeModal, showModal } from "../../core/dialogs/dialogs";
+import { showModal } from "../../core/dialogs/dialogs";
 import type { Ports } from "../../school/ports";
 import { InitialPassword } from "./InitialPassword";
 import { SmsCodeVerify } from "./SmsCodeVerify";
@@ -16,8 +16,10 @@ export const showInitialPassword: Ports["showInitialPassword"] = (password) =>
   );
 
 export const showSmsCaptcha: Ports["showSmsCaptcha"] = (onConfirm, host) =>
-  showModal(
-    <SmsCodeVerify close={() => closeModal(host)} onConfirm={onConfirm} />,
-    undefined,
-    host,
-  );
+  new Promise((resolve) => {
+    const close = showModal(
+      <SmsCodeVerify close={() => close()} onConfirm={onConfirm} onGone={resolve} />,
+      undefined,
+      host,
+    );
+  });

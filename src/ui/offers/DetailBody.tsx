@@ -2,7 +2,7 @@ import { type ComponentProps, type ComponentType, useEffect, useRef, useState } 
 import type { Id } from "../../core/beans";
 import { isEnvelope } from "../../core/http/HttpClient";
 import { globalStore } from "../../school/globalStore";
-import { RouteFocus } from "../page/RouteFocus";
+import { RouteFocus } from "../kit/RouteFocus";
 import { FailedPage } from "../states/FailedPage";
 import {
   type LoadDataContainerHandle,

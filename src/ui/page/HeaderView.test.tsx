@@ -3,8 +3,8 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { act, render, screen } from "@testing-library/react-native";
 import { navigationRef } from "../../core/router/navigationRef";
 import { globalRouter } from "../../core/router/RouterManager";
+import { RouteFocus } from "../kit/RouteFocus";
 import { HeaderView } from "./HeaderView";
-import { RouteFocus } from "./RouteFocus";
 
 const Stack = createStackNavigator();
 const Tabs = createStackNavigator();

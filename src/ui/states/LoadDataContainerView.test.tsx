@@ -39,7 +39,7 @@ test.each([
 test.each<[string, boolean, () => void, string]>([
   ["an event", false, () => sendEvent("COURSE_LIST_KEY"), LOADING],
   ["an event on a page that keeps its content", true, () => sendEvent("COURSE_LIST_KEY"), PAGE],
-  ["an event with true", false, () => sendEvent("COURSE_LIST_KEY", true), LOADING],
+  ["an event with true", false, () => sendEvent("COURSE_LIST_KEY", true), PAGE],
   ["an event with false", false, () => sendEvent("COURSE_LIST_KEY", false), PAGE],
   ["a sign-in", false, () => sendEvent(LoginEvent.LoginSuccess), PAGE],
 ])("%s loads again until the page leaves", async (_, keepsContent, happen, shown) => {

@@ -26,7 +26,7 @@ interface Props<Result> extends Omit<StateContainerProps, "loadState"> {
   /** Takes the result; the container stores nothing. */
   onLoadSuccess?: (result: Result, setLoadState: SetLoadState) => void;
   onLoadFail?: (error: unknown, setLoadState: SetLoadState) => void;
-  /** App events that load again: in place when their data is given and counts as false, else with the loading view. */
+  /** App events that load again: in place when they carry data, else with the loading view. */
   refreshKeys?: EventName | EventName[];
   /** A failure shows the content. */
   alwaysShowListView?: boolean;
@@ -115,7 +115,7 @@ export function LoadDataContainerView<Result>(props: Props<Result>): ReactNode {
     void loadData();
     const refresh = new RefreshListenerDelegate();
     refresh.registerListeners(latestProps.current.refreshKeys, (data) => {
-      void loadData(data === undefined || Boolean(data));
+      void loadData(data === undefined);
     });
     return () => {
       login.remove();

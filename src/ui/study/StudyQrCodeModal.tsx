@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** Shows a QR code or a poster, until the learner closes it. */
-export const showQrCode = (code: Props): void =>
+export const showQrCode = (code: Props) =>
   showModal(<StudyQrCodeModal {...code} />, {
     transparent: true,
     maskClosable: false,

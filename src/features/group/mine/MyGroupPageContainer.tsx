@@ -4,8 +4,8 @@ import { GroupApi } from "../../../school/group/GroupApi";
 import { MyGroupsBean } from "../../../school/group/groupBeans";
 import { GroupBuyType } from "../../../school/group/groupVocabulary";
 import { ListenerKeyEvent } from "../../../school/study/studyVocabulary";
+import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { GroupBookItem, GroupCourseItem } from "../mall/GroupRows";
 import { MyGroupHead } from "./MyGroupHead";
 

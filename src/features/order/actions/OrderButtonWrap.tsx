@@ -77,12 +77,11 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
   const isToSign = sign_status === SignStatusEnum.UN_SIGN;
 
   const change = (message: string, request: () => Promise<unknown>) =>
-    void showConfirm({ message }).then(() =>
-      inTurn(async () => {
-        await request();
-        onRefresh();
-      }).catch(showFailure),
-    );
+    void inTurn(async () => {
+      if (!(await showConfirm({ message }))) return;
+      await request();
+      onRefresh();
+    }).catch(showFailure);
 
   const openRefund = () => {
     const params = { order_id: id, order_type: orderType };

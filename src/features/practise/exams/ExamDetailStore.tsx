@@ -119,7 +119,7 @@ async function createReport(examId: number): Promise<number> {
 }
 
 const ask = (exam: ExamInfoBean, condition: ExamConditionBean) =>
-  showBottomModal(<ExamCondition name={exam.name} condition={condition} />);
+  void showBottomModal(<ExamCondition name={exam.name} condition={condition} />);
 
 /** A seat in an exam room is chosen at checkout, also where it costs nothing. */
 const isFree = ({ in_offline_test, price, is_vip, vip_price }: ExamInfoBean) =>

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { showConfirm } from "../../../core/dialogs/dialogs";
+import { showNoPromiseConfirm } from "../../../core/dialogs/dialogs";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
@@ -41,7 +41,7 @@ export default observer(function TestQuestionScreen(props: ScreenProps<"practise
 
 /** Answers are kept, and the attempt stays open. */
 const leave = () =>
-  void showConfirm({
+  showNoPromiseConfirm({
     title: "确定要退出考试吗？",
     message: "退出后可在有效期内再次进入考试， 继续之前的作答。",
     onConfirm: () => globalRouter.goBack(),

@@ -15,9 +15,9 @@ import {
   PractiseFilterButton,
 } from "../../../ui/filter/PractiseFilterButton";
 import { Modal } from "../../../ui/kit/Modal";
+import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { SvlDefaultTabBar } from "../../../ui/kit/SvlDefaultTabBar";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";

@@ -3,8 +3,8 @@ import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import {
   type LoadDataContainerHandle,

@@ -4,10 +4,10 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { PractiseType, PractiseTypeEnum } from "../../../school/practise/practiseVocabulary";
+import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { PractiseRecordItem } from "./PractiseRecordItem";
 

@@ -12,7 +12,7 @@ export interface ScannedBank {
 
 export const PointApi = {
   async getBankPointDetail(bank_id: Id): Promise<ScannedBank> {
-    const reply = toRecord(await Http.post("/api/app/bankCode", { bank_id }));
+    const reply = toRecord(await Http.postToRead("/api/app/bankCode", { bank_id }));
     return {
       is_exchange: Number(reply.is_exchange) || 0,
       img_url: String(toRecord(reply.bank_info).img_url ?? ""),

@@ -40,11 +40,12 @@ export function ConsultationFooter({ data, isDetail }: Props) {
       if (isDetail) sendEvent(CONSULTING_CENTER_REFRESH, true);
     });
   const remove = async () => {
-    await showConfirm({
+    const isSure = await showConfirm({
       title: "",
       message: "删除后，该内容将不再展示，确认要删除吗？",
       confirmText: "确认",
     });
+    if (!isSure) return;
     change(async () => {
       await TeacherApi.deleteTeacherConsult(id);
       if (isDetail) globalRouter.goBack();

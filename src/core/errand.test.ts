@@ -1,0 +1,65 @@
+import { overlays } from "./dialogs/overlays";
+import { errand } from "./errand";
+import { httpHooks } from "./http/httpHooks";
+import { globalRouter } from "./router/RouterManager";
+
+const place = { page: "" };
+beforeEach(() => {
+  place.page = "address";
+  overlays.toast = null;
+  jest
+    .spyOn(globalRouter, "getCurrentRoute")
+    .mockImplementation(() => ({ key: place.page, name: "addressEdit" }));
+  jest.spyOn(globalRouter, "pageStands").mockResolvedValue();
+});
+afterEach(() => jest.restoreAllMocks());
+
+function question() {
+  let answer = () => {};
+  let refuse = (_: unknown) => {};
+  const end = new Promise<void>((resolve, reject) => {
+    answer = resolve;
+    refuse = reject;
+  });
+  return { end, answer, refuse };
+}
+
+test("the same call joins the one under way, another one doesn't", async () => {
+  const ask = jest.fn(async (_: unknown, id: number) => id);
+  const open = errand(ask);
+  const press = { nativeEvent: {} };
+  const results = [open(1), open(...([1, press] as unknown as [number])), open(2)];
+  expect(await Promise.all(results)).toEqual([1, 1, 2]);
+  expect(ask).toHaveBeenCalledTimes(2);
+  await open(1);
+  expect(ask).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  ["stays", () => {}, ["back", "list"]],
+  ["goes elsewhere", () => Object.assign(place, { page: "home" }), ["list"]],
+  ["signs in as somebody else", () => Object.assign(httpHooks, { token: () => "other" }), ["list"]],
+])("who %s sees what belongs there when the answer comes", async (_, leave, done) => {
+  httpHooks.token = () => "own";
+  const { end, answer } = question();
+  const steps: string[] = [];
+  const save = errand(async (here) => {
+    await end;
+    here(() => steps.push("back"));
+    steps.push("list");
+  });
+  const saved = save();
+  leave();
+  answer();
+  await saved;
+  expect(steps).toEqual(done);
+});
+
+test("a failure is told, and the next try begins anew", async () => {
+  const { end, refuse } = question();
+  const save = errand(() => end);
+  const saved = save();
+  refuse({ code: 201, msg: "地址已满" });
+  expect(await saved).toBeUndefined();
+  expect(overlays.toast?.text).toBe("地址已满");
+});

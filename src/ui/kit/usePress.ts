@@ -1,0 +1,25 @@
+import { useRef, useState } from "react";
+import type { GestureResponderEvent } from "react-native";
+import { showFailure } from "../../core/http/showFailure";
+
+type Press = (event: GestureResponderEvent) => unknown;
+
+/**
+ * For controls: a handler that returns a promise keeps the control busy until that ends. Meanwhile it takes no second
+ * press. A failure is told.
+ */
+export function usePress(press: Press | undefined): { isBusy: boolean; onPress?: Press } {
+  const [isBusy, setBusy] = useState(false);
+  const work = useRef<Promise<unknown>>(undefined);
+  const onPress: Press = (event) => {
+    if (work.current) return;
+    const result = press?.(event);
+    if (!(result instanceof Promise)) return;
+    setBusy(true);
+    work.current = result.catch(showFailure).finally(() => {
+      work.current = undefined;
+      setBusy(false);
+    });
+  };
+  return { isBusy, onPress: press && onPress };
+}

@@ -1,0 +1,84 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { LoginEvent } from "../../school/login/loginVocabulary";
+import { Text } from "../kit/Text";
+import { LoadedView } from "./LoadedView";
+
+const LOADING = "数据正在加载中...";
+const settled = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const after = (ms: number, answer: () => unknown) => () =>
+  new Promise((resolve) => setTimeout(resolve, ms)).then(answer) as Promise<string>;
+const refuse = () => Promise.reject({ code: 201, msg: "该内容已下架" });
+const beSilent = () => Promise.reject(new TypeError("Network request failed"));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
+async function show(load: () => Promise<string>, isForm = false) {
+  const view = await render(
+    <LoadedView load={load} renewOn={["COURSE_LIST_KEY"]} isForm={isForm}>
+      {(content) => <Text>{content}</Text>}
+    </LoadedView>,
+  );
+  await settled();
+  return view;
+}
+
+const renew = async () => {
+  await act(async () => sendEvent("COURSE_LIST_KEY"));
+  await settled();
+};
+
+test.each([
+  ["a refusal", refuse, "该内容已下架"],
+  ["silence", beSilent, "你的手机网络出问题啦~"],
+])("%s is told, with a way to try again", async (_, answer, told) => {
+  await show(jest.fn(async () => "课程").mockImplementationOnce(answer));
+  expect(screen.getByText(told)).toBeTruthy();
+  await fireEvent.press(screen.getByText("重试"));
+  await settled();
+  expect(screen.getByText("课程")).toBeTruthy();
+});
+
+test.each([
+  ["stays while it loads again", () => new Promise<string>(() => {}), "课程"],
+  ["stays when no answer comes", beSilent, "课程"],
+  ["gives way to news", async () => "新课程", "新课程"],
+  ["gives way to a refusal", refuse, "该内容已下架"],
+])("what has come %s", async (_, answer, shown) => {
+  const load = jest.fn(answer).mockImplementationOnce(async () => "课程");
+  await show(load);
+  await renew();
+  expect(screen.getByText(shown)).toBeTruthy();
+});
+
+test("a sign-in loads again, but never what somebody writes into", async () => {
+  const load = jest.fn(async () => "课程");
+  const { unmount } = await show(load);
+  await act(async () => sendEvent(LoginEvent.LoginSuccess));
+  expect(load).toHaveBeenCalledTimes(2);
+  await unmount();
+  sendEvent(LoginEvent.LoginSuccess);
+  expect(load).toHaveBeenCalledTimes(2);
+
+  const loadForm = jest.fn(async () => "地址").mockImplementationOnce(refuse);
+  await show(loadForm, true);
+  await act(async () => sendEvent(LoginEvent.LoginSuccess));
+  await act(async () => sendEvent(LoginEvent.LoginSuccess));
+  expect(screen.getByText("地址")).toBeTruthy();
+  expect(loadForm).toHaveBeenCalledTimes(2);
+});
+
+test("of several answers the newest counts, and the first to come is shown", async () => {
+  const load = jest
+    .fn<Promise<string>, []>()
+    .mockImplementationOnce(after(1500, () => "old"))
+    .mockImplementationOnce(after(100, () => "new"))
+    .mockImplementation(() => new Promise(() => {}));
+  await show(load);
+  expect(screen.getByText(LOADING)).toBeTruthy();
+  await renew();
+  await renew();
+  expect(screen.getByText("new")).toBeTruthy();
+});

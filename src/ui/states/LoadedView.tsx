@@ -1,0 +1,152 @@
+import { Observer } from "mobx-react-lite";
+import {
+  type ComponentType,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import type { EventName } from "../../core/events/EventListenerHelper";
+import { isEnvelope } from "../../core/http/HttpClient";
+import { showFailure } from "../../core/http/showFailure";
+import { LoginEvent } from "../../school/login/loginVocabulary";
+import { RouteFocus } from "../kit/RouteFocus";
+import { FailedPage } from "./FailedPage";
+import { LoadingStateView } from "./LoadingStateView";
+import { PullToRefresh } from "./PullToRefresh";
+import { RefreshListenerDelegate } from "./RefreshListenerDelegate";
+
+export interface LoadedHandle {
+  /** Loads again; what is shown stays meanwhile. */
+  renew: () => Promise<void>;
+}
+
+interface Props<Content> {
+  ref?: Ref<LoadedHandle>;
+  /** Only reads: it runs again whenever there may be news. */
+  load: () => Promise<Content>;
+  /** Draws what has come; redraws by itself when a store that it reads has changed. */
+  children: (content: Content) => ReactNode;
+  /** When there may be news: the learner comes back to the page, or an app event. */
+  renewOn?: readonly ("return" | EventName)[];
+  /** Somebody writes into it, so that it isn't loaded again once it has come. */
+  isForm?: boolean;
+  /** Stands there until the content comes. */
+  outline?: ComponentType;
+  /** Takes the place of a content that the school refuses, or that never came. */
+  failedView?: (failure: unknown, retry: () => void) => ReactNode;
+  /** The learner can pull it down to load it again. */
+  canPull?: boolean;
+}
+
+/** What a page shows, or why there is nothing to show. */
+type Shown<Content> = { content: Content } | { failure: unknown } | undefined;
+
+/**
+ * What a page shows of the school. What has come stays while it loads again, and when no answer comes. A refusal takes
+ * its place, with its reason and a way to try again. After a sign-in it loads again.
+ */
+export function LoadedView<Content>(props: Props<Content>): ReactNode {
+  const {
+    children,
+    renewOn,
+    outline: Outline = LoadingStateView,
+    failedView = failedPage,
+    canPull = false,
+  } = props;
+  const latest = useRef(props);
+  latest.current = props;
+  const [shown, setShown] = useState<Shown<Content>>();
+  const [isPulled, setPulled] = useState(false);
+
+  const [page] = useState(() => {
+    let current: Shown<Content>;
+    const show = (next: Shown<Content>) => {
+      current = next;
+      setShown(next);
+    };
+
+    let newest = 0;
+    // What comes after a newer answer, or once the page has left, is out of date.
+    let answered = 0;
+    const load = async (isAskedFor = false) => {
+      const own = ++newest;
+      try {
+        const content = await latest.current.load();
+        if (own < answered) return;
+        answered = own;
+        show({ content });
+      } catch (failure) {
+        // A newer one may still bring the content.
+        if (own < newest || own < answered) return;
+        const stays = current && "content" in current && !isEnvelope(failure);
+        if (!stays) show({ failure });
+        else if (isAskedFor) showFailure(failure);
+      }
+    };
+
+    return {
+      renew: async () => {
+        const isWritten = latest.current.isForm && current && "content" in current;
+        if (isWritten) return;
+        if (current && "failure" in current) show(undefined);
+        await load();
+      },
+      retry: () => {
+        show(undefined);
+        void load();
+      },
+      pull: async () => {
+        setPulled(true);
+        await load(true);
+        setPulled(false);
+      },
+      leave: () => {
+        answered = newest + 1;
+      },
+    };
+  });
+  useImperativeHandle(props.ref, () => ({ renew: page.renew }), [page]);
+
+  useEffect(() => {
+    void page.renew();
+    const events = (latest.current.renewOn ?? []).filter((event) => event !== "return");
+    const news = new RefreshListenerDelegate();
+    news.registerListeners([LoginEvent.LoginSuccess, ...events], () => void page.renew());
+    return () => {
+      news.unRegisterListeners();
+      page.leave();
+    };
+  }, [page]);
+
+  const draw = () => {
+    if (!shown) return <Outline />;
+    if ("failure" in shown) return failedView(shown.failure, page.retry);
+    const content = <Observer>{() => children(shown.content)}</Observer>;
+    if (!canPull) return content;
+    return (
+      <ScrollView
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={page.pull} />}
+      >
+        {content}
+      </ScrollView>
+    );
+  };
+  return (
+    <>
+      {renewOn?.includes("return") ? <RouteFocus callback={page.renew} /> : null}
+      {draw()}
+    </>
+  );
+}
+
+const failedPage = (failure: unknown, retry: () => void) => (
+  <FailedPage msg={isEnvelope(failure) ? failure.msg : undefined} onRetry={retry} />
+);
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });
