@@ -59,7 +59,13 @@ const Dialogs = () => (
     <Sample title="SmsCodeVerify">
       <Button
         onPress={() =>
-          showModal(<SmsCodeVerify close={() => closeModal()} onConfirm={(refresh) => refresh()} />)
+          showModal(
+            <SmsCodeVerify
+              close={() => closeModal()}
+              onConfirm={async (refresh) => refresh()}
+              onGone={() => {}}
+            />,
+          )
         }
       >
         图形验证码
