@@ -105,6 +105,9 @@ test("a membership costs what its page says, and holds at once wherever it count
   await expect(page.getByText("付款成功")).toBeVisible();
   await button(page, "返回商家").click();
 
+  // Above it are the coupons that come with the order.
+  await expect(page.getByText("支付优惠")).toBeVisible();
+  await button(page, "关闭").click();
   await button(page, "会员专区").click();
   await expect(page.getByText("金穗会员")).toHaveCount(2);
   await page.goBack();
