@@ -111,20 +111,20 @@ export function couponData(clock: Clock) {
   });
   const exchanged = { source: "points" } as const;
   add(1012, {
-    name: "课程满减券",
+    name: "课程券 满199减30",
     ...exchanged,
     discounted_price: 3000,
     full_reduction: 19900,
   });
   add(1013, {
-    name: "文具立减券",
+    name: "文具券 满29减10",
     ...exchanged,
     dis_type: 2,
     discounted_price: 1000,
     full_reduction: 2900,
   });
   add(1014, {
-    name: "带班课专享券",
+    name: "带班课券 满980减200",
     ...exchanged,
     dis_type: 5,
     scope_type: 3,
@@ -134,14 +134,14 @@ export function couponData(clock: Clock) {
     ...season,
   });
   add(1015, {
-    name: "电子书立减券",
+    name: "电子书券 满10减5",
     ...exchanged,
     dis_type: 6,
     discounted_price: 500,
     full_reduction: 990,
   });
   add(1016, {
-    name: "一对一试听券",
+    name: "约课券 满100减50",
     ...exchanged,
     dis_type: 4,
     discounted_price: 5000,

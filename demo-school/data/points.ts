@@ -115,7 +115,7 @@ export function pointData(clock: Clock) {
   exchanged(19010, "考场专用计算器", clock.at(-26, "12:40"), EXCHANGED_ORDERS.received);
   exchanged(19007, "禾屿错题本 活页款", clock.at(-3, "21:05"), EXCHANGED_ORDERS.sent);
   exchanged(19011, "考研英语真题手译本", clock.at(-1, "19:20"), EXCHANGED_ORDERS.waiting);
-  exchanged(19019, "文具立减券", clock.at(-4, "08:15"));
+  exchanged(19019, "文具券 满29减10", clock.at(-4, "08:15"));
 
   earned(100, "注册奖励", clock.at(-390, "09:02"));
   earned(200, "邀请好友：木易", clock.at(-88, "10:26"));

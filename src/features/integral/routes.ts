@@ -1,14 +1,15 @@
+import type { Id } from "../../core/beans";
+
 declare module "../../core/router/routes" {
   interface Routes {
-    integral: AnyParams;
-    integralMall: AnyParams;
-    integralEarn: AnyParams;
-    exchangeRecord: AnyParams;
-    integralGoods: AnyParams;
-    IntegralCoupon: AnyParams;
-    integralSearch: AnyParams;
-    integralRule: AnyParams;
+    integral: object;
+    /** `key` is the place of the tab to open first. */
+    integralMall: { key?: number };
+    integralEarn: object;
+    exchangeRecord: object;
+    integralGoods: { id: Id; type?: number };
+    IntegralCoupon: { id: Id };
+    integralSearch: object;
+    integralRule: object;
   }
 }
-
-export {};

@@ -8,6 +8,7 @@ import {
   HomeCountDownReply,
   HomeFloorBean,
   HomeWorkNumberBean,
+  IntegralBean,
   MessageKindBean,
   NavBean,
   SignBean,
@@ -51,6 +52,8 @@ export const MainApi = {
 
   getSignAndIntegral: async () =>
     plainToClass(SignBean, await Http.get("api/app/user/integral/isSign")),
+
+  getIntegral: async () => plainToClass(IntegralBean, await Http.get("api/app/user/integral")),
 
   getHomeWorkNumber: async () =>
     plainToClass(HomeWorkNumberBean, await Http.get("api/app/user/homework/listNum")),

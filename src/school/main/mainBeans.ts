@@ -80,6 +80,11 @@ export class SignBean {
   total_integral = 0;
 }
 
+export class IntegralBean {
+  /** The balance of points. */
+  current = 0;
+}
+
 export class HomeWorkNumberBean {
   no_submit_num = 0;
 }

@@ -43,6 +43,8 @@ export class PersonStore {
   /** The school has told whether the learner is a member. */
   isVipInfoKnown = false;
   sign = new SignBean();
+  /** The balance of points that every page shows, once the school has told it. */
+  points: number | undefined = undefined;
   /** Homework not yet handed in. */
   homeWorkNumber = 0;
   /** Lessons and exams are written into the phone's calendar. */
@@ -85,6 +87,7 @@ export class PersonStore {
     this.vipInfo = new VipInfoBean();
     this.isVipInfoKnown = false;
     this.sign = new SignBean();
+    this.points = undefined;
     this.homeWorkNumber = 0;
   }
 
@@ -147,12 +150,17 @@ export class PersonStore {
     take(MainApi.getSignAndIntegral(), this.setSign).catch(ignore);
   }
 
+  /** Rejects when the school doesn't tell. */
+  loadPoints(): Promise<void> {
+    return take(MainApi.getIntegral(), ({ current }) => this.setPoints(current));
+  }
+
   /** The figure of a counter. */
   getEntryCount(index: number): number | undefined {
     if (!globalStore.accountStore.isLogin) return 0;
     const { courses, oto, course_number, integral, practice } = this.userCenter;
     const thisWeek = isIOS() ? course_number : integral;
-    return [courses, oto, thisWeek, this.sign.total_integral, practice][index];
+    return [courses, oto, thisWeek, this.points ?? 0, practice][index];
   }
 
   needCheckLogin({ route }: PersonEntry): boolean {
@@ -198,6 +206,11 @@ export class PersonStore {
 
   setSign(sign: SignBean): void {
     this.sign = sign;
+    this.points = sign.total_integral;
+  }
+
+  setPoints(points: number): void {
+    this.points = points;
   }
 
   setVipInfo(vipInfo: VipInfoBean): void {

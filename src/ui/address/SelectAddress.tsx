@@ -1,8 +1,6 @@
-import { useEffect, useState } from "react";
 import { Image, View } from "react-native";
 import type { Id } from "../../core/beans";
 import { closeModal } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
@@ -16,70 +14,75 @@ import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { formColumn } from "../page/FooterButton";
 import { SafeAreaBottomView } from "../page/wrapWithSafe";
+import { LoadedView } from "../states/LoadedView";
 import { AddressCard } from "./AddressCard";
 
 interface Props {
   /** The learner's default address without it. */
   addressId?: Id;
-  onExchange: (addressId: number) => void;
+  onExchange: (addressId: number) => unknown;
 }
 
 async function find(addressId: Id | undefined): Promise<AddressItemBean | undefined> {
   if (Number(addressId)) return AddressApi.getDetail(addressId as Id);
   const list = await AddressApi.getList();
-  return list.find(({ is_default }) => is_default === YesOrNoEnum.YES);
+  return list.find(({ is_default }) => is_default === YesOrNoEnum.YES) ?? list[0];
 }
 
-/**
- * The sheet that asks where an exchanged thing is to be sent. Another address comes back as `ChooseAddressEvent`: the
- * screen then shows the sheet again with its id.
- */
-export function SelectAddress({ addressId, onExchange }: Props) {
-  const [address, setAddress] = useState<AddressItemBean>();
-  useEffect(() => {
-    find(addressId).then(setAddress, showFailure);
-  }, [addressId]);
-
-  const choose = () => {
-    routeTo("addressList", { from: "study_card" });
-    closeModal();
-  };
-  return (
-    <View style={styles.sheet}>
-      <Text style={styles.title} role="heading">
-        收货地址
-      </Text>
-      <Touchable onPress={choose} label="选择收货地址">
-        <AddressCard
-          address={address}
-          icon="module_common_ic_address"
-          invitation={
-            <Image
-              source={image("module_study_card_tip_add_address")}
-              style={styles.invitation}
-              alt="添加收货地址"
-            />
-          }
-          arrow={
-            <Image source={image("module_common_ic_arrow_right")} style={styles.arrow} alt="" />
-          }
-        />
-      </Touchable>
-      <View style={styles.buttons}>
-        <Button style={styles.button} onPress={() => closeModal()}>
-          {itn("cancel")}
-        </Button>
-        <Button
-          type="primary"
-          style={styles.button}
-          onPress={() => address && onExchange(address.id)}
-        >
-          立即兑换
-        </Button>
-      </View>
-      <SafeAreaBottomView isBottomSafe />
+/** The sheet that asks where an exchanged thing is to be sent; `useAddressSheet` opens it. */
+export const SelectAddress = ({ addressId, onExchange }: Props) => (
+  <View style={styles.sheet}>
+    <Text style={styles.title} role="heading">
+      收货地址
+    </Text>
+    <View style={styles.content}>
+      <LoadedView load={() => find(addressId)}>
+        {(address) => (
+          <>
+            <Touchable onPress={choose} label="选择收货地址">
+              <AddressCard
+                address={address}
+                icon="module_common_ic_address"
+                invitation={
+                  <Image
+                    source={image("module_study_card_tip_add_address")}
+                    style={styles.invitation}
+                    alt="添加收货地址"
+                  />
+                }
+                arrow={
+                  <Image
+                    source={image("module_common_ic_arrow_right")}
+                    style={styles.arrow}
+                    alt=""
+                  />
+                }
+              />
+            </Touchable>
+            <View style={styles.buttons}>
+              <Button style={styles.button} onPress={() => closeModal()}>
+                {itn("cancel")}
+              </Button>
+              <Button
+                type="primary"
+                style={[styles.button, !address && styles.inert]}
+                disabled={!address}
+                onPress={() => address && onExchange(address.id)}
+              >
+                立即兑换
+              </Button>
+            </View>
+          </>
+        )}
+      </LoadedView>
     </View>
-  );
+    <SafeAreaBottomView isBottomSafe />
+  </View>
+);
+
+function choose(): void {
+  routeTo("addressList", { from: "study_card" });
+  closeModal();
 }
 
 const styles = ScaledStyleSheet.create({
@@ -97,8 +100,17 @@ const styles = ScaledStyleSheet.create({
     fontWeight: "bold",
     color: globalColors.titleColor,
   },
+  // Stands still while the address comes.
+  content: { minHeight: 155 },
   invitation: { width: 140, height: 34 },
   arrow: { width: 8, height: 14, marginLeft: 12 },
-  buttons: { flexDirection: "row", gap: 12, marginTop: 10, paddingHorizontal: 15 },
+  buttons: {
+    flexDirection: "row",
+    gap: 12,
+    marginTop: "auto",
+    paddingTop: 10,
+    paddingHorizontal: 15,
+  },
   button: { flex: 1 },
+  inert: { opacity: 0.5 },
 });

@@ -36,7 +36,10 @@ export const thresholdText = ({ full_reduction }: CouponBean): string =>
   `满${(full_reduction / 100).toFixed(2)}可用`;
 
 /** `label` stands before a range of dates: "有效期：2025.03.01 - 2025.03.31". */
-export const validityText = (coupon: CouponBean, label: string): string =>
+export const validityText = (
+  coupon: Pick<CouponBean, "valid_type" | "valid_day" | "valid_start" | "valid_end">,
+  label: string,
+): string =>
   coupon.valid_type === ValidTypeEnum.BY_DATE_RANGE
     ? `${label}${dayOf(coupon.valid_start)} - ${dayOf(coupon.valid_end)}`
     : `自领取之日起${coupon.valid_day}天内有效`;

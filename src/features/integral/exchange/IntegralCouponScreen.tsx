@@ -1,0 +1,108 @@
+import { Image, View } from "react-native";
+import { found } from "../../../core/beans";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { renderCommonScope } from "../../../ui/coupon/couponTexts";
+import { Text } from "../../../ui/kit/Text";
+import { DetailOutline } from "../../../ui/offers/DetailOutline";
+import { DescriptionSection } from "../../../ui/offers/sections";
+import { FooterButton } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { IntegralApi, type ShopDetailBean, Standing, scopeOf } from "../IntegralApi";
+import { Points } from "../Points";
+import { useExchange } from "./useExchange";
+
+/** A coupon that points buy. */
+export default function IntegralCouponScreen(props: ScreenProps<"IntegralCoupon">) {
+  const { id = 0 } = globalRouter.getParams(props);
+  useNextScreens("exchangeRecord");
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("IntegralCoupon")} />
+      <LoadedView
+        renewOn={["return"]}
+        outline={DetailOutline}
+        load={async () => found(await IntegralApi.getShopDetail(id))}
+      >
+        {(coupon) => (
+          <>
+            <SloganWrapper isNeedSlogan>
+              <View style={column}>
+                <Head coupon={coupon} />
+                <DescriptionSection title="详情" html={coupon.intro} />
+              </View>
+            </SloganWrapper>
+            <ExchangeBar coupon={coupon} />
+          </>
+        )}
+      </LoadedView>
+    </>,
+  );
+}
+
+interface Props {
+  coupon: ShopDetailBean;
+}
+
+function Head({ coupon }: Props) {
+  const scope = renderCommonScope(scopeOf(coupon));
+  return (
+    <View style={styles.head}>
+      <View style={styles.title}>
+        <Image source={image("module_integral_icon_coupon_title")} style={styles.icon} alt="" />
+        <Text style={styles.name} numberOfLines={2} role="heading">
+          {coupon.name}
+        </Text>
+      </View>
+      {scope ? <Text style={styles.line}>{scope}</Text> : null}
+      <View style={styles.foot}>
+        <Points count={coupon.exchange_price} isLarge />
+        <Text style={[styles.line, globalStyles.flex]}>剩余 {coupon.left()} 名额</Text>
+        <Text style={styles.line}>{coupon.sales_num}人已报名</Text>
+      </View>
+    </View>
+  );
+}
+
+const BUTTONS: Record<number, string> = {
+  [Standing.MAY_EXCHANGE]: "立即兑换",
+  [Standing.EXCHANGED]: "已兑换",
+};
+
+function ExchangeBar({ coupon }: Props) {
+  const exchange = useExchange(coupon);
+  const isInert = coupon.is_check !== Standing.MAY_EXCHANGE;
+  return (
+    <FooterButton
+      title={BUTTONS[coupon.is_check] ?? "无法满足条件"}
+      onSubmit={exchange}
+      btnProps={{ disabled: isInert }}
+      buttonStyle={isInert && styles.inert}
+    />
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  head: { gap: 10, padding: 15, backgroundColor: "#fff" },
+  title: { flexDirection: "row" },
+  icon: { width: 19, height: 18, marginTop: 4, marginRight: 8 },
+  name: {
+    flex: 1,
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  line: { fontSize: 13, lineHeight: 20, color: globalColors.quietColor },
+  foot: { flexDirection: "row", alignItems: "baseline", gap: 10 },
+  inert: { opacity: 0.5 },
+});

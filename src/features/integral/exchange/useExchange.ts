@@ -1,0 +1,29 @@
+import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalStore } from "../../../school/globalStore";
+import { readExistingOrder } from "../../../school/pay/payBeans";
+import { tellBought } from "../../../school/pay/toOrder";
+import { requireSignIn } from "../../../school/session/requireSignIn";
+import { useAddressSheet } from "../../../ui/address/useAddressSheet";
+import { useErrand } from "../../../ui/kit/useErrand";
+import { IntegralApi, type ShopDetailBean } from "../IntegralApi";
+
+/** Gives an item for the learner's points; what is sent by post asks for an address first. */
+export function useExchange(item: ShopDetailBean): () => unknown {
+  const exchange = useErrand(async (here, addressId?: number, closeSheet?: CloseOwn) => {
+    const refusal = await IntegralApi.exchange(item, addressId);
+    if (refusal) throw { ...refusal, msg: readExistingOrder(refusal).msg };
+    showToast("兑换成功");
+    here(() => {
+      closeSheet?.();
+      globalRouter.redirect("exchangeRecord");
+    });
+    tellBought(item.course_type, undefined);
+    await globalStore.personStore.loadPoints();
+  });
+  const askAddress = useAddressSheet(exchange);
+  return () => {
+    if (!requireSignIn()) return undefined;
+    return item.is_materials ? askAddress() : exchange();
+  };
+}

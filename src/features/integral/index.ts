@@ -1,0 +1,3 @@
+export { IntegralApi, MallKind } from "./IntegralApi";
+export { HeadPill, IntegralHeadView } from "./IntegralHeadView";
+export { MallsGoodsView } from "./MallsGoodsView";

@@ -1,0 +1,118 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { routeTo } from "../../../core/router/RouterManager";
+import { globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { Tabs } from "../../../ui/kit/Tabs";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { LedgerRow } from "../../../ui/list/LedgerRow";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { IntegralApi, type PointsEntryBean } from "../IntegralApi";
+import { usePoints } from "../usePoints";
+
+const INCOME = 1;
+
+/** The school knows them by their place, from 1 on. */
+const SIDES = [{ title: "积分收入" }, { title: "积分支出" }];
+
+/** The learner's points, and every movement of them. */
+export default function IntegralScreen() {
+  const [side, setSide] = useState(INCOME);
+  useNextScreens("integralMall", "integralEarn");
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <HeaderView title={itn("integral")} />
+      <BalanceCard />
+      <Tabs tabs={SIDES} onChange={(_, index) => setSide(index + 1)} />
+      <RefreshListView
+        key={side}
+        isColumn
+        enableRefresh={side !== INCOME}
+        onFetch={(page) => IntegralApi.getPointsRecord(page, side)}
+        renderItem={({ item }) => <Entry entry={item} />}
+      />
+    </View>,
+  );
+}
+
+const Entry = ({ entry }: { entry: PointsEntryBean }) => (
+  <LedgerRow
+    title={entry.remark}
+    time={entry.created_at}
+    change={`${entry.change_type === INCOME ? "+" : "-"}${entry.change_price}积分`}
+    isBright
+  />
+);
+
+const BalanceCard = observer(function BalanceCard() {
+  const points = usePoints();
+  return (
+    <View style={[column, styles.place]}>
+      <View style={styles.card}>
+        <Image
+          source={image("module_integral_detail")}
+          resizeMode="stretch"
+          style={styles.back}
+          alt=""
+        />
+        <Touchable style={styles.rules} onPress={() => routeTo("integralRule")}>
+          <Text style={styles.small}>积分规则</Text>
+        </Touchable>
+        <Text style={styles.unit} aria-live="polite">
+          <Text style={styles.points}>{points}</Text> 积分
+        </Text>
+        <View style={styles.buttons}>
+          <Touchable style={styles.button} onPress={() => routeTo("integralMall")}>
+            <Text style={styles.label}>积分兑换</Text>
+          </Touchable>
+          <Touchable style={styles.button} onPress={() => routeTo("integralEarn")}>
+            <Text style={styles.label}>积分赚取</Text>
+          </Touchable>
+        </View>
+      </View>
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: { ...globalStyles.flex, backgroundColor: "#fff" },
+  place: { padding: 15, paddingBottom: 5 },
+  card: {
+    height: 130,
+    paddingHorizontal: 20,
+    paddingVertical: 18,
+    justifyContent: "space-between",
+  },
+  back: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
+  rules: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    paddingVertical: 7,
+    paddingHorizontal: 12,
+    borderTopRightRadius: 12,
+    borderBottomLeftRadius: 12,
+    backgroundColor: "rgba(0, 0, 0, 0.16)",
+  },
+  small: { fontSize: 12, color: "#fff" },
+  unit: { fontSize: 13, color: "#fff" },
+  points: { fontSize: 32, lineHeight: 40, fontWeight: "bold" },
+  buttons: { flexDirection: "row", gap: 12 },
+  button: {
+    ...globalStyles.center,
+    height: 30,
+    paddingHorizontal: 18,
+    borderRadius: 15,
+    borderWidth: 1,
+    borderColor: "#fff",
+  },
+  label: { fontSize: 13, color: "#fff" },
+});

@@ -1,0 +1,52 @@
+import type { RefCallback } from "react";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Tabs } from "../../../ui/kit/Tabs";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { IntegralApi, type MallItemBean, MallKind } from "../IntegralApi";
+import { MallsGoodsView } from "../MallsGoodsView";
+import { IntegralCouponItem } from "./IntegralCouponItem";
+
+const TABS = [
+  { title: "热门好课", kind: MallKind.COURSE },
+  { title: "热门实物", kind: MallKind.GOODS },
+  { title: "优惠券", kind: MallKind.COUPON },
+];
+
+interface Props {
+  /** The tab to open first. */
+  defaultIndex?: number;
+  /** Finds items by their name. */
+  searchText?: string;
+  /** Receives each tab's list. */
+  listRef?: (kind: MallKind) => RefCallback<RefreshListHandle>;
+}
+
+/** Everything that points buy. */
+export const MallTabsView = ({ defaultIndex, searchText, listRef }: Props) => (
+  <Tabs tabs={TABS} initialPage={defaultIndex} tabBarTextStyle={styles.tab} style={styles.tabs}>
+    {TABS.map(({ title, kind }) => (
+      <RefreshListView
+        key={title}
+        ref={listRef?.(kind)}
+        enableRefresh={false}
+        contentContainerStyle={styles.list}
+        onFetch={(page) => IntegralApi.getPointsall(page, kind, searchText)}
+        renderItem={({ item }) => <MallItem item={item} kind={kind} />}
+      />
+    ))}
+  </Tabs>
+);
+
+const MallItem = ({ item, kind }: { item: MallItemBean; kind: MallKind }) =>
+  kind === MallKind.COUPON ? (
+    <IntegralCouponItem items={item} />
+  ) : (
+    <MallsGoodsView items={item} isGoods={kind === MallKind.GOODS} />
+  );
+
+const styles = ScaledStyleSheet.create({
+  tabs: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  tab: { fontSize: 14 },
+  list: { paddingBottom: 12 },
+});

@@ -1,0 +1,18 @@
+import { itn } from "../../../core/text/dictionary";
+import { TextPage } from "../../../ui/html/TextPage";
+import { SloganView } from "../../../ui/page/SloganView";
+import { TextTitleView } from "../../../ui/page/TextTitleView";
+import { IntegralApi } from "../IntegralApi";
+
+/** What the school has written about its points. */
+export default function IntegralRuleScreen() {
+  return (
+    <TextPage
+      title={itn("integralRule")}
+      head={<TextTitleView title="积分规则说明" />}
+      onFetch={IntegralApi.getRule}
+    >
+      <SloganView needShowSchool />
+    </TextPage>
+  );
+}

@@ -1,0 +1,16 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { globalStore } from "../../school/globalStore";
+
+/** The learner's balance, asked for anew whenever the page is shown. Call it under `observer`. */
+export function usePoints(): number | undefined {
+  const { accountStore, personStore } = globalStore;
+  const { isLogin } = accountStore;
+  useFocusEffect(
+    useCallback(() => {
+      // The last known one stays.
+      if (isLogin) personStore.loadPoints().catch(() => {});
+    }, [isLogin, personStore]),
+  );
+  return personStore.points;
+}
