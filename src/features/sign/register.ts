@@ -1,13 +1,15 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
+
+const screen = lazyScreen(() => import("./SignScreen"));
 
 export const sign = {
   routes: {
-    sign: { path: "sign", title: "签到", screen: NotBuiltScreen },
+    sign: { path: "sign", title: texts.sign, screen },
   },
   tabs: {
-    sign: { path: "sign", screen: NotBuiltScreen },
+    sign: { path: "sign", screen },
   },
   texts,
 } satisfies Feature;

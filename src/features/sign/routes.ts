@@ -1,6 +1,6 @@
 declare module "../../core/router/routes" {
   interface Routes {
-    sign: AnyParams;
+    sign: object;
   }
 }
 

@@ -1,0 +1,67 @@
+import type { ReactElement } from "react";
+import { Image, View } from "react-native";
+import { image } from "../../core/pictures/images";
+import { routeTo } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import { RefreshListView } from "../../ui/list/RefreshListView";
+import { IntegralApi, MallKind, MallsGoodsView } from "../integral";
+
+/** `key` is the tab of the mall that has them all. */
+async function loadSections() {
+  const [courses, goods] = await Promise.all([
+    IntegralApi.getPointsall(1, MallKind.COURSE),
+    IntegralApi.getPointsall(1, MallKind.GOODS),
+  ]);
+  return [
+    { title: "热门好课", key: 0, data: courses.list },
+    { title: "热门商品", key: 1, data: goods.list },
+  ];
+}
+
+/** What the learner's points could buy, under the rest of the page. */
+export const HotItems = ({ header }: { header: ReactElement }) => (
+  <RefreshListView
+    alwaysShowListView
+    enableRefresh={false}
+    enableLoadMore={false}
+    showEmptyView
+    ListHeaderComponent={header}
+    stickySectionHeadersEnabled={false}
+    contentContainerStyle={styles.list}
+    onFetch={loadSections}
+    renderSectionHeader={({ section: { title, key, data } }) =>
+      data.length > 0 ? <SectionHead title={title} mallTab={key} /> : null
+    }
+    renderItem={({ item }) => <MallsGoodsView items={item} isGoods={item.isGoods()} />}
+  />
+);
+
+const SectionHead = ({ title, mallTab }: { title: string; mallTab: number }) => (
+  <View style={styles.head}>
+    <View style={styles.bar} />
+    <Text style={styles.title} role="heading" aria-level={2}>
+      {title}
+    </Text>
+    <Touchable
+      style={styles.more}
+      label={`更多${title}`}
+      onPress={() => routeTo("integralMall", { key: mallTab })}
+    >
+      <Text style={styles.moreText}>更多</Text>
+      <Image source={image("module_main_go")} style={styles.arrow} alt="" />
+    </Touchable>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  list: { paddingBottom: 15 },
+  head: { ...globalStyles.rowItemCenter, height: 30, marginTop: 18, paddingLeft: 15 },
+  bar: { width: 2, height: 13, marginRight: 8, backgroundColor: globalColors.mainColor },
+  title: { flex: 1, fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
+  more: { ...globalStyles.rowItemCenter, height: "100%", paddingHorizontal: 15 },
+  moreText: { marginRight: 5, fontSize: 13, color: globalColors.quietColor },
+  arrow: { width: 6.5, height: 11 },
+});

@@ -1,0 +1,40 @@
+import { Image, StyleSheet, View } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+
+interface Props {
+  points: number;
+  onClose: () => void;
+}
+
+/** Tells what today's sign-in has earned, until it is closed. */
+export const SignCompleted = ({ points, onClose }: Props) => (
+  <View style={styles.cover} role="alertdialog" aria-label="签到成功" aria-modal>
+    <View>
+      <Image source={image("module_sign_bg_signed")} style={styles.picture} alt="签到成功" />
+      <View style={styles.text}>
+        <Text style={styles.earned}>恭喜获得{points}积分</Text>
+      </View>
+      <Touchable style={styles.close} label="关闭" hitSlop={12} onPress={onClose}>
+        <Image source={image("module_sign_close")} style={styles.icon} alt="" />
+      </Touchable>
+    </View>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    ...globalStyles.center,
+    zIndex: 1,
+    backgroundColor: "rgba(0, 0, 0, 0.5)",
+  },
+  picture: { width: 192, height: 219 },
+  text: { position: "absolute", top: 165, left: 0, right: 0 },
+  earned: { textAlign: "center", fontSize: 13, lineHeight: 20, color: "#fff" },
+  close: { position: "absolute", top: 0, right: -14 },
+  icon: { width: 20, height: 20 },
+});

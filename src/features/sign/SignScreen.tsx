@@ -1,0 +1,95 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect, useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { showModal } from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { column } from "../../core/style/column";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { CommonApi } from "../../school/common/CommonApi";
+import type { UserInfoBean } from "../../school/common/UserInfoBean";
+import { globalStore } from "../../school/globalStore";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { useNextScreens } from "../../ui/page/useNextScreens";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { LoadedView } from "../../ui/states/LoadedView";
+import { LoginInvitation } from "../../ui/states/LoginInvitation";
+import { HeadPill, IntegralHeadView } from "../integral";
+import { HotItems } from "./HotItems";
+import { SignCalendar } from "./SignCalendar";
+import { SignCompleted } from "./SignCompleted";
+import { SignStore } from "./SignStore";
+import { TitlePopup } from "./TitlePopup";
+
+/** Opening the page signs the learner in for today. */
+export default observer(function SignScreen() {
+  const { isLogin, user_id } = globalStore.accountStore;
+  useNextScreens("integralMall", "integralGoods");
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <HeaderView title={itn("sign")} />
+      {/* Another learner has days of their own. */}
+      {isLogin ? <SignPage key={user_id} /> : <LoginInvitation text="登录后签到领积分" />}
+    </View>,
+  );
+});
+
+const loadLearner = async () => {
+  const [learner] = await Promise.all([
+    CommonApi.getUserInfo(),
+    globalStore.personStore.loadPoints(),
+  ]);
+  return learner;
+};
+
+const SignPage = observer(function SignPage() {
+  const [store] = useState(() => new SignStore());
+  useFocusEffect(useCallback(() => void store.signInToday(), [store]));
+  useEffect(() => void store.loadMonth(), [store]);
+  return (
+    <View style={globalStyles.flex}>
+      <LoadedView load={loadLearner}>
+        {(learner) => <HotItems header={<Head store={store} learner={learner} />} />}
+      </LoadedView>
+      {store.earned === undefined ? null : (
+        <SignCompleted points={store.earned} onClose={() => store.setEarned()} />
+      )}
+    </View>
+  );
+});
+
+interface HeadProps {
+  store: SignStore;
+  learner: UserInfoBean;
+}
+
+const Head = observer(function Head({ store, learner }: HeadProps) {
+  return (
+    <View>
+      <Image source={image("module_sign_bg_img")} resizeMode="stretch" style={styles.back} alt="" />
+      <View style={[column, styles.learner]}>
+        <IntegralHeadView
+          img={learner.avatar}
+          name={learner.nickname}
+          integral={globalStore.personStore.points}
+          rightView={
+            <HeadPill
+              text="签到规则"
+              onPress={() => showModal(<TitlePopup title="签到规则" html={store.rules} />)}
+            />
+          }
+        />
+      </View>
+      <SignCalendar store={store} />
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
+  back: { ...StyleSheet.absoluteFill, bottom: undefined, width: "100%", height: 280 },
+  // The calendar lies over the lower part of the picture.
+  learner: { height: 103, justifyContent: "center" },
+});

@@ -1,0 +1,84 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { errand } from "../../core/errand";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { SIGN_INFO_REFRESH } from "../../core/events/eventNames";
+import { globalStore } from "../../school/globalStore";
+import { type Month, thisMonth } from "./Month";
+import { SignApi, type SignedDayBean } from "./SignApi";
+
+/** A learner signs in once, however many pages ask for it. */
+const signIn = errand((_here, _userId: number) => SignApi.signIn());
+
+/** A day by its numbers, however many zeros its text has. */
+const keyOf = (date: string) => date.split("-").map(Number).join("-");
+
+const today = () => new Date().toDateString();
+
+/** The sign-ins of one learner. */
+export class SignStore {
+  /** HTML. */
+  rules = "";
+  month: Month = thisMonth();
+  /** What today's sign-in has earned, until the learner has seen it. */
+  earned: number | undefined = undefined;
+  /** What each day has earned. Answers only add to it, so that they may come in any order. */
+  private readonly points = new Map<string, number>();
+  private signedOn = "";
+
+  constructor() {
+    makeAutoObservable<SignStore, "signedOn">(
+      this,
+      { month: observableRef, signedOn: false, signInToday: false },
+      { autoBind: true },
+    );
+  }
+
+  /** What a day of the month on show has earned; nothing when the learner didn't sign in. */
+  pointsOf(day: number): number | undefined {
+    return this.points.get(`${this.currentSignedDate}-${day}`);
+  }
+
+  /** As the school wants it: "2027-1". */
+  private get currentSignedDate(): string {
+    return `${this.month.year}-${this.month.month}`;
+  }
+
+  /** Signs the learner in, unless that is done for today. */
+  signInToday = errand(async () => {
+    if (this.signedOn === today()) return;
+    const { is_sign, sign_rules } = await SignApi.isSign();
+    runInAction(() => {
+      this.rules = sign_rules.point_sign_rule_info;
+    });
+    if (is_sign !== 1) {
+      const answer = signIn(globalStore.accountStore.user_id);
+      void this.loadMonth();
+      const signed = await answer;
+      if (!signed) return;
+      globalStore.personStore.loadPoints().catch(() => {});
+      this.addDays([signed]);
+      this.setEarned(signed.point);
+      sendEvent(SIGN_INFO_REFRESH);
+    }
+    this.signedOn = today();
+  });
+
+  setMonth(month: Month): void {
+    this.month = month;
+    void this.loadMonth();
+  }
+
+  setEarned(points?: number): void {
+    this.earned = points;
+  }
+
+  async loadMonth(): Promise<void> {
+    // Without an answer the days keep their plain numbers.
+    await SignApi.getCurrentMonthSignDay(this.currentSignedDate).then(this.addDays, () => {});
+  }
+
+  /** Of two records of a day the first one counts. */
+  private addDays(days: readonly SignedDayBean[]): void {
+    for (const { date, point } of [...days].reverse()) this.points.set(keyOf(date), point);
+  }
+}
