@@ -1,7 +1,7 @@
 declare module "../../core/router/routes" {
   interface Routes {
-    studyCardList: AnyParams;
-    studyCardExchange: AnyParams;
+    studyCardList: object;
+    studyCardExchange: object;
   }
 }
 

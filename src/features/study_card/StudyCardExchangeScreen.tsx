@@ -1,0 +1,99 @@
+import { useState } from "react";
+import { type TextInputProps, View } from "react-native";
+import { type CloseOwn, showToast } from "../../core/dialogs/dialogs";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { ShopTypeEnum } from "../../school/order/orderVocabulary";
+import { tellBought } from "../../school/pay/toOrder";
+import { useAddressSheet } from "../../ui/address/useAddressSheet";
+import { SplitLinePosition } from "../../ui/kit/SplitLine";
+import { Text, TextInput } from "../../ui/kit/Text";
+import { useErrand } from "../../ui/kit/useErrand";
+import { FooterButton, formColumn } from "../../ui/page/FooterButton";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { SloganWrapper } from "../../ui/page/SloganWrapper";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { StudyCardApi } from "./StudyCardApi";
+import { StudyCardListRefresh } from "./studyCardEvents";
+
+/** Takes the number and the password of a card, and where its contents are to be sent, if they are. */
+export default function StudyCardExchangeScreen() {
+  const [card, setCard] = useState({ card_number: "", card_pwd: "" });
+
+  const exchange = useErrand(async (here, addressId?: number, closeSheet?: CloseOwn) => {
+    await StudyCardApi.exchange(card, addressId);
+    showToast("兑换成功");
+    here(() => {
+      closeSheet?.();
+      globalRouter.goBack();
+    });
+    sendEvent(StudyCardListRefresh);
+    tellBought(ShopTypeEnum.NORMAL_COURSE, undefined);
+  });
+  const askAddress = useAddressSheet(exchange);
+  const submit = useErrand(async (here) => {
+    if (!card.card_number) return showToast("请输入学习卡号");
+    if (!card.card_pwd) return showToast("请输入学习卡密码");
+    const needsAddress = await StudyCardApi.checkExchange(card);
+    if (needsAddress) here(askAddress);
+    else await here(exchange);
+  });
+
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("studyCardExchange")} />
+      <SloganWrapper style={styles.page}>
+        <View style={styles.form}>
+          <Field
+            label="卡号："
+            placeholder="请输入学习卡号"
+            value={card.card_number}
+            onChangeText={(card_number) => setCard({ ...card, card_number })}
+          />
+          <Field
+            label="密码："
+            placeholder="请输入学习卡密码"
+            secureTextEntry
+            value={card.card_pwd}
+            onChangeText={(card_pwd) => setCard({ ...card, card_pwd })}
+            onSubmitEditing={() => void submit()}
+          />
+        </View>
+      </SloganWrapper>
+      <FooterButton title="立即兑换" onSubmit={submit} />
+    </>,
+  );
+}
+
+const Field = ({ label, ...input }: TextInputProps & { label: string }) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <TextInput
+      {...input}
+      aria-label={label.replace("：", "")}
+      autoCapitalize="none"
+      autoComplete="off"
+      autoCorrect={false}
+      spellCheck={false}
+      style={styles.input}
+    />
+    <SplitLinePosition />
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  page: { backgroundColor: globalColors.backgroundColor },
+  form: { ...formColumn, marginTop: 10, paddingHorizontal: 15, backgroundColor: "#fff" },
+  row: { ...globalStyles.rowItemCenter, height: 52 },
+  label: { width: 56, fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
+  input: {
+    flex: 1,
+    height: "100%",
+    padding: 0,
+    fontSize: 15,
+    color: globalColors.titleColor,
+  },
+});
