@@ -1,14 +1,21 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
 
+const list = lazyScreen(() => import("./list/LibraryScreen"));
+
+/** Documents to read and to take away. */
 export const library = {
   routes: {
-    library: { path: "library", title: "文库", screen: NotBuiltScreen },
-    libraryDetail: { path: "library_detail", title: "文档详情", screen: NotBuiltScreen },
+    library: { path: "library", title: texts.library, screen: list },
+    libraryDetail: {
+      path: "library_detail",
+      title: texts.library_detail,
+      screen: lazyScreen(() => import("./detail/LibraryDetailScreen")),
+    },
   },
   tabs: {
-    library: { path: "library", screen: NotBuiltScreen },
+    library: { path: "library", screen: list },
   },
   texts,
 } satisfies Feature;

@@ -1,8 +1,8 @@
+import type { Id } from "../../core/beans";
+
 declare module "../../core/router/routes" {
   interface Routes {
-    library: AnyParams;
-    libraryDetail: AnyParams;
+    library: object;
+    libraryDetail: { id: Id };
   }
 }
-
-export {};

@@ -15,20 +15,19 @@ export const shopOrders = (): FilterOption[] => [
 export const shopFilter = (
   order: { title: string; data: FilterOption[]; selectIndex: number },
   classes: readonly ShopClassesBean[],
-): FilterTab[] => [
-  { tabType: "single", queryKey: "order", ...order },
-  {
-    tabType: "double",
-    queryKey: "id",
-    title: itn("classify"),
-    selectIndex: new CheckedInfo(),
-    data: classes.map(({ id, name, child }) => ({
-      id,
-      title: name,
-      children: child.map((each) => ({ id: each.id, title: each.name })),
-    })),
-  },
-];
+): FilterTab[] => [{ tabType: "single", queryKey: "order", ...order }, classTab(classes)];
+
+export const classTab = (classes: readonly ShopClassesBean[]): FilterTab => ({
+  tabType: "double",
+  queryKey: "id",
+  title: itn("classify"),
+  selectIndex: new CheckedInfo(),
+  data: classes.map(({ id, name, child }) => ({
+    id,
+    title: name,
+    children: child.map((each) => ({ id: each.id, title: each.name })),
+  })),
+});
 
 /** Until an order is chosen, the school's own holds. */
 export function shopQuery({ id = 0, order = "" }: QueryParams) {

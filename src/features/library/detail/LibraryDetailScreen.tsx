@@ -1,0 +1,91 @@
+import { useRef } from "react";
+import { View } from "react-native";
+import { found } from "../../../core/beans";
+import { formatTime } from "../../../core/dates/format";
+import { openLink } from "../../../core/host/openLink";
+import { isWeb } from "../../../core/platform/platform";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { ShareContentType } from "../../../school/share/ShareApi";
+import { CommonWebComponent } from "../../../ui/html/CommonWebComponent";
+import { Button } from "../../../ui/kit/Button";
+import { FoldedText } from "../../../ui/kit/FoldedText";
+import { Text } from "../../../ui/kit/Text";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { ShareButton } from "../../../ui/share/ShareButton";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { type DocumentBean, LibraryApi } from "../LibraryApi";
+import { openOnce } from "./openOnce";
+
+/** A document: what it is about, and the file itself. */
+export default function LibraryDetailScreen(props: ScreenProps<"libraryDetail">) {
+  const { id = 0 } = globalRouter.getParams(props);
+  const hasOpened = useRef(false);
+  const load = async () => {
+    const [document, file] = await Promise.all([
+      LibraryApi.getLibraryDetail(id),
+      LibraryApi.getLibraryFileDownload(id),
+    ]);
+    if (isWeb() && !hasOpened.current) openOnce(id, file);
+    hasOpened.current = true;
+    return { document: found(document), file };
+  };
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <HeaderView
+        title={itn("library_detail")}
+        rightView={<ShareButton id={id} type={ShareContentType.DOCUMENT} />}
+      />
+      <LoadedView load={load}>
+        {({ document, file }) => (
+          <View style={[globalStyles.flex, column]}>
+            <Head document={document} />
+            {file ? <File uri={file} /> : null}
+          </View>
+        )}
+      </LoadedView>
+    </View>,
+  );
+}
+
+/** Browsers show no documents inside a page. */
+const File = ({ uri }: { uri: string }) =>
+  isWeb() ? (
+    <Button type="ghost" style={styles.open} onPress={() => openLink(uri)}>
+      打开文档
+    </Button>
+  ) : (
+    <CommonWebComponent uri={uri} loadTimeOut />
+  );
+
+const Head = ({ document }: { document: DocumentBean }) => (
+  <View style={styles.head}>
+    <Text style={styles.name} role="heading">
+      {document.name}
+    </Text>
+    <Text style={styles.line}>
+      {itn("author")}：{document.author}
+    </Text>
+    <Text style={styles.line}>
+      {formatTime(Number(document.created_at), "yyyy/MM/dd hh:mm")} |{" "}
+      {itn("browser_fmt", { number: document.views() })}
+    </Text>
+    {document.instruction ? (
+      <FoldedText style={styles.instruction}>{document.instruction}</FoldedText>
+    ) : null}
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: "#fff" },
+  head: { gap: 6, padding: 15 },
+  name: { fontSize: 20, lineHeight: 28, fontWeight: "bold", color: globalColors.titleColor },
+  line: { fontSize: 13, lineHeight: 20, color: globalColors.quietColor },
+  open: { alignSelf: "flex-start", marginHorizontal: 15, paddingHorizontal: 24 },
+  instruction: { fontSize: 14, lineHeight: 22, color: globalColors.contentColor },
+});

@@ -1,0 +1,16 @@
+import type { Id } from "../../../core/beans";
+import { openLink } from "../../../core/host/openLink";
+import { leaveNote, readNote } from "../../../core/platform/webEnvironment";
+
+const noteOf = (id: Id) => `file ${id}`;
+
+let cameBackFrom = readNote();
+
+/** A browser leaves the page for the file. Whoever comes back from it finds the page. */
+export function openOnce(id: Id, file: string): void {
+  const isBack = cameBackFrom === noteOf(id);
+  cameBackFrom = "";
+  if (isBack || !file) return;
+  leaveNote(noteOf(id));
+  openLink(file);
+}

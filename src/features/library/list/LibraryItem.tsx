@@ -1,0 +1,78 @@
+import { Image, View } from "react-native";
+import { formatTime } from "../../../core/dates/format";
+import { NATIVE_PATH } from "../../../core/host/hostVocabulary";
+import { NativeAction } from "../../../core/host/NativeAction";
+import { openLink } from "../../../core/host/openLink";
+import { image } from "../../../core/pictures/images";
+import { isAndroid, isWeb } from "../../../core/platform/platform";
+import { routeTo } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { requireSignIn } from "../../../school/session/requireSignIn";
+import { CardFrame } from "../../../ui/cards/CardFrame";
+import { SplitLinePosition } from "../../../ui/kit/SplitLine";
+import { Text } from "../../../ui/kit/Text";
+import { documentPicture } from "../documentPicture";
+import { type DocumentBean, LibraryApi } from "../LibraryApi";
+
+/** A document in the list. */
+export const LibraryItem = ({ data: document }: { data: DocumentBean }) => {
+  const picture = documentPicture(document.file_ext);
+  return (
+    <CardFrame onPress={() => open(document)} style={styles.row}>
+      <View style={styles.place}>
+        {picture ? (
+          <Image source={image(picture)} style={styles.picture} alt="" />
+        ) : (
+          <Text style={styles.ending} numberOfLines={1}>
+            {document.file_ext.toUpperCase()}
+          </Text>
+        )}
+      </View>
+      <View style={styles.column}>
+        <Text style={styles.name} numberOfLines={1}>
+          {document.name}
+        </Text>
+        <Text style={styles.note} numberOfLines={1}>
+          {itn("author")}：{document.author}
+        </Text>
+        <View style={styles.foot}>
+          <Text style={styles.note}>
+            {formatTime(Number(document.created_at), "yyyy/MM/dd hh:mm")}
+          </Text>
+          <Text style={styles.note}>{itn("browser_fmt", { number: document.views() })}</Text>
+        </View>
+        <SplitLinePosition />
+      </View>
+    </CardFrame>
+  );
+};
+
+/** Browsers open the file itself, Android the host's own page for it. */
+async function open({ id }: DocumentBean): Promise<void> {
+  if (!requireSignIn()) return;
+  const file = isWeb() ? await LibraryApi.getLibraryFileDownload(id) : "";
+  LibraryApi.addLibraryPv(id).catch(() => {});
+  if (isWeb()) openLink(file);
+  else if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.LIBRARY_DETAIL_PATH, { id });
+  else routeTo("libraryDetail", { id });
+}
+
+const styles = ScaledStyleSheet.create({
+  row: { flexDirection: "row", gap: 12 },
+  column: { flex: 1, paddingVertical: 15 },
+  place: {
+    ...globalStyles.center,
+    width: 44,
+    height: 44,
+    marginTop: 18,
+    borderRadius: 8,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  picture: { width: 32, height: 32 },
+  ending: { fontSize: 11, fontWeight: "bold", color: globalColors.quietColor },
+  name: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  note: { marginTop: 3, fontSize: 12, lineHeight: 17, color: globalColors.quietColor },
+  foot: { flexDirection: "row", justifyContent: "space-between", gap: 10 },
+});
