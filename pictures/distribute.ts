@@ -1,4 +1,4 @@
-import { blue, fire, grey, orange, pale, red, sun, white } from "./family/colours.ts";
+import { blue, grey, orange, pale, red, white } from "./family/colours.ts";
 import { line, onDisc, twoTone } from "./family/icons.ts";
 import { tag } from "./family/labels.ts";
 import { dot, forward, ring, tick, tickedDisc, triangle } from "./family/marks.ts";
@@ -6,12 +6,16 @@ import { backdrop, banner, card, scene } from "./family/scenes.ts";
 
 const stat = 28;
 
+/** Dark enough for small white texts. */
+const ember = "#D9600F";
+const coal = "#B8430A";
+
 export default {
   // grounds under white text
-  bg: backdrop([375, 116], sun, fire),
-  bg_income: backdrop([375, 200], sun, fire),
-  bg_level: backdrop([375, 84], sun, fire),
-  bg_withdraw: card(backdrop([345, 130], sun, fire), [345, 130]),
+  bg: backdrop([375, 116], ember, coal),
+  bg_income: backdrop([375, 200], ember, coal),
+  bg_level: backdrop([375, 84], ember, coal),
+  bg_withdraw: card(backdrop([345, 130], ember, coal), [345, 130]),
 
   bg_invite: banner("邀请好友", "一起赚佣金", "PeoplePlus", [165, 106]),
   bg_shop: banner("推广商品", "分享得收益", "MallBag", [165, 106], "#7DB8F7", blue),

@@ -41,6 +41,8 @@ export const links: Demanding & Partial<Routes> = {
   courseDetail: { id: 101 },
   custom: { id: 1 },
   discountDetail: { course_id: 101, discount_id: 1 },
+  distributeGoodsList: { type: 0 },
+  distributeInvitePost: { id: 101, dis_type: 0, source: 1 },
   eBooksDetail: { id: 701 },
   goodsDetail: { id: 601 },
   homeFloorDetail: { id: 1 },

@@ -1,5 +1,5 @@
 // Written by `npm run pictures`.
-export const version = "d0527c9c";
+export const version = "c88a58f3";
 
 /** The pictures that move. */
 export const moving: readonly string[] = [

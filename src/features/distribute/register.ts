@@ -1,47 +1,80 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
 
+/** Learners who promote the school's courses and goods, and earn with what they bring. */
 export const distribute = {
   routes: {
-    distribute: { path: "distribute", title: "分销中心", screen: NotBuiltScreen },
+    distribute: {
+      path: "distribute",
+      title: texts.distributeCenter,
+      screen: lazyScreen(() => import("./centre/DistributeScreen")),
+    },
     distributeRecruit: {
       path: "distribute_recruit",
-      title: "招募计划",
-      screen: NotBuiltScreen,
+      title: texts.distributeRecruit,
+      screen: lazyScreen(() => import("./recruitment/DistributeRecruitScreen")),
       loginBackRefresh: true,
     },
     distributeInvitePost: {
       path: "distribute_invite_post",
-      title: "推广商品",
-      screen: NotBuiltScreen,
+      title: texts.promoteGoods,
+      screen: lazyScreen(() => import("./invitation/DistributeInvitePostScreen")),
     },
     distributeInviteStatis: {
       path: "distribute_invite_statis",
-      title: "累计邀请",
-      screen: NotBuiltScreen,
+      title: texts.inviteStatis,
+      screen: lazyScreen(() => import("./invitation/DistributeInviteStatisScreen")),
     },
-    distributeLevel: { path: "distribute_level", title: "分销等级", screen: NotBuiltScreen },
-    distributeIncome: { path: "distribute_income", title: "我的收益", screen: NotBuiltScreen },
-    distributeOrder: { path: "distribute_order", title: "我的订单", screen: NotBuiltScreen },
-    distributeCustom: { path: "distribute_custom", title: "累计客户", screen: NotBuiltScreen },
-    distributeGoods: { path: "distribute_goods", title: "分销商品", screen: NotBuiltScreen },
+    distributeLevel: {
+      path: "distribute_level",
+      title: texts.distributeLevel,
+      screen: lazyScreen(() => import("./levels/DistributeLevelScreen")),
+    },
+    distributeIncome: {
+      path: "distribute_income",
+      title: texts.distributeIncome,
+      screen: lazyScreen(() => import("./sales/DistributeIncomeScreen")),
+    },
+    distributeOrder: {
+      path: "distribute_order",
+      title: texts.distributeOrder,
+      screen: lazyScreen(() => import("./sales/DistributeOrderScreen")),
+    },
+    distributeCustom: {
+      path: "distribute_custom",
+      title: texts.distributeCustom,
+      screen: lazyScreen(() => import("./customers/DistributeCustomScreen")),
+    },
+    distributeGoods: {
+      path: "distribute_goods",
+      title: texts.distributeGoods,
+      screen: lazyScreen(() => import("./goods/DistributeGoodsScreen")),
+    },
     distributeGoodsList: {
       path: "distribute_goods_list",
-      title: "分销商品",
-      screen: NotBuiltScreen,
+      title: texts.distributeGoods,
+      screen: lazyScreen(() => import("./goods/DistributeGoodsListScreen")),
     },
-    distributeWithdraw: { path: "distribute_withdraw", title: "提现", screen: NotBuiltScreen },
-    distributePayment: { path: "distribute_payment", title: "立即提现", screen: NotBuiltScreen },
+    distributeWithdraw: {
+      path: "distribute_withdraw",
+      title: texts.distributeWithdraw,
+      screen: lazyScreen(() => import("./withdrawal/DistributeWithdrawScreen")),
+    },
+    distributePayment: {
+      path: "distribute_payment",
+      title: texts.immediateWithdraw,
+      screen: lazyScreen(() => import("./withdrawal/DistributePaymentScreen")),
+    },
     distributePayChoose: {
       path: "distribute_pay_choose",
-      title: "提现账户",
-      screen: NotBuiltScreen,
+      title: texts.withdrawAccount,
+      screen: lazyScreen(() => import("./withdrawal/DistributePayChooseScreen")),
     },
     distributeAlipay: {
       path: "distribute_alipay",
-      title: "支付宝账户设置",
-      screen: NotBuiltScreen,
+      title: texts.alipayAccount,
+      screen: lazyScreen(() => import("./withdrawal/DistributeAlipayScreen")),
     },
   },
   texts,

@@ -77,16 +77,14 @@ export const DistributeOptionKeyDict: Record<DistributeOptionKeyEnum, string> = 
   cancel: "取消",
 };
 
-/** A withdrawal account was chosen: the withdrawal page reloads. */
+/** A withdrawal account was added, chosen or deleted, or is the default now. */
 export const DistributePaymentRefresh = "distributePaymentRefresh";
-/** A withdrawal account was added: the list of accounts reloads. */
-export const DistributePayChooseRefresh = "distributePayChooseRefresh";
-/** A withdrawal was submitted; data true. */
+/** Money was asked for, and the balance is another one; data true. */
 export const DistributeWithdrawalSuccess = "distributeWithdrawalSuccess";
 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
-    [DistributePaymentRefresh]: boolean | undefined;
-    [DistributePayChooseRefresh]: object;
+    [DistributePaymentRefresh]: undefined;
+    [DistributeWithdrawalSuccess]: true;
   }
 }

@@ -1,0 +1,32 @@
+import { Image } from "react-native";
+import { image } from "../../core/pictures/images";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Popover } from "../../ui/kit/Popover";
+import { Text } from "../../ui/kit/Text";
+
+/** A question mark in the upper right corner of a coloured ground. */
+export const HelpBubble = ({ text }: { text: string }) => (
+  <Popover
+    label="说明"
+    placement="bottom"
+    triggerStyle={styles.mark}
+    horizontalMargin={10}
+    overlay={<Text style={styles.text}>{text}</Text>}
+  >
+    <Image source={image("module_distribute_ic_help")} style={styles.icon} alt="" />
+  </Popover>
+);
+
+const styles = ScaledStyleSheet.create({
+  // Larger than the icon, so that a finger meets it.
+  mark: { top: 3, right: 3, padding: 12 },
+  icon: { width: 18, height: 18 },
+  text: {
+    maxWidth: 240,
+    padding: 8,
+    fontSize: 13,
+    lineHeight: 20,
+    color: globalColors.contentColor,
+  },
+});

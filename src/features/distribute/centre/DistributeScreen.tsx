@@ -1,0 +1,68 @@
+import { Image, ScrollView, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { DistributeApi } from "../../../school/distribute/DistributeApi";
+import {
+  DistributeWithdrawalSuccess,
+  InviteSourceEnum,
+} from "../../../school/distribute/distributeVocabulary";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganView } from "../../../ui/page/SloganView";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { IncomeView, TotalView } from "./Figures";
+import { BalanceView, UserView } from "./Head";
+
+const load = () => Promise.all([DistributeApi.getCenterData(), DistributeApi.getUserData()]);
+
+/** What a distributor has earned, and the way to everything about it. */
+export default function DistributeScreen(props: ScreenProps<"distribute">) {
+  const status = Number(globalRouter.getParamsByKey(props, "status"));
+  return wrapWithSafe(
+    <>
+      <HeaderView title={itn("distributeCenter")} />
+      <View style={globalStyles.flex}>
+        <LoadedView load={load} renewOn={[DistributeWithdrawalSuccess]}>
+          {([center, user]) => (
+            <ScrollView showsVerticalScrollIndicator={false}>
+              <UserView user={user} status={status} />
+              <View style={[column, styles.body]}>
+                <BalanceView center={center} />
+                <IncomeView center={center} />
+                <TotalView center={center} />
+                <ActionView />
+              </View>
+            </ScrollView>
+          )}
+        </LoadedView>
+      </View>
+      <SloganView needShowSchool />
+    </>,
+  );
+}
+
+const ActionView = () => (
+  <View style={styles.actions}>
+    <Touchable
+      label="邀请好友，一起赚佣金"
+      onPress={() => routeTo("distributeInvitePost", { source: InviteSourceEnum.INVITE_FRIEND })}
+    >
+      <Image source={image("module_distribute_bg_invite")} style={styles.action} alt="" />
+    </Touchable>
+    <Touchable label="推广商品，分享得收益" onPress={() => routeTo("distributeGoods")}>
+      <Image source={image("module_distribute_bg_shop")} style={styles.action} alt="" />
+    </Touchable>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  body: { paddingHorizontal: 15, paddingBottom: 20 },
+  actions: { flexDirection: "row", justifyContent: "center", gap: 8, marginTop: 20 },
+  action: { width: 165, height: 106 },
+});

@@ -1,0 +1,111 @@
+import { type Ref, type RefObject, useRef, useState } from "react";
+import { Image, View } from "react-native";
+import type { Id } from "../../../core/beans";
+import { image } from "../../../core/pictures/images";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { DistributeApi } from "../../../school/distribute/DistributeApi";
+import { DistributeCustomerStatusEnum } from "../../../school/distribute/distributeVocabulary";
+import { Tabs } from "../../../ui/kit/Tabs";
+import { TextInput } from "../../../ui/kit/Text";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { formColumn } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { DistributeCustomerItem } from "./DistributeCustomerItem";
+
+const tabs: { title: string; status: Id }[] = [
+  { title: "全部客户", status: "" },
+  { title: "有效客户", status: DistributeCustomerStatusEnum.BIND },
+  { title: "失效客户", status: DistributeCustomerStatusEnum.UNBIND },
+];
+
+/** The learners who are or were bound to the distributor. */
+export default function DistributeCustomScreen() {
+  const [typed, setTyped] = useState("");
+  const searched = useRef("");
+  const lists = useRef<(RefreshListHandle | null)[]>([]).current;
+  const shown = useRef(0);
+  const search = () => {
+    searched.current = typed;
+    lists[shown.current]?.onRefresh();
+  };
+  return wrapWithSafe(
+    <>
+      <HeaderView title={itn("distributeCustom")} />
+      <View style={styles.strip}>
+        <View style={[formColumn, styles.box]}>
+          <TextInput
+            value={typed}
+            onChangeText={setTyped}
+            onSubmitEditing={search}
+            placeholder="请输入昵称或手机号"
+            aria-label="请输入昵称或手机号"
+            enterKeyHint="search"
+            style={styles.input}
+          />
+          <Image source={image("module_common_ic_search")} style={styles.icon} alt="" />
+        </View>
+      </View>
+      <Tabs
+        tabs={tabs}
+        style={styles.tabs}
+        onChange={(_, index) => {
+          shown.current = index;
+        }}
+      >
+        {tabs.map(({ title, status }, index) => (
+          <CustomerList
+            key={title}
+            ref={(list) => {
+              lists[index] = list;
+            }}
+            status={status}
+            searched={searched}
+          />
+        ))}
+      </Tabs>
+    </>,
+  );
+}
+
+interface Props {
+  ref: Ref<RefreshListHandle>;
+  status: Id;
+  /** What was last searched for, on whichever tab. */
+  searched: RefObject<string>;
+}
+
+function CustomerList({ ref, status, searched }: Props) {
+  // Further pages go on with the search of the first.
+  const nickname = useRef("");
+  const getPage = (page: number) => {
+    if (page === 1) nickname.current = searched.current;
+    return DistributeApi.getCustomerData({ page, nickname: nickname.current, status });
+  };
+  return (
+    <RefreshListView
+      ref={ref}
+      onFetch={getPage}
+      contentContainerStyle={styles.list}
+      renderItem={({ item }) => <DistributeCustomerItem customer={item} />}
+    />
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  strip: { paddingTop: 8, paddingHorizontal: 15, backgroundColor: "#fff" },
+  box: {
+    ...globalStyles.rowItemCenter,
+    height: 36,
+    paddingHorizontal: 15,
+    borderWidth: 1,
+    borderRadius: 18,
+    borderColor: globalColors.splitLineDark,
+  },
+  input: { flex: 1, height: "100%", padding: 0, fontSize: 14, color: globalColors.titleColor },
+  icon: { width: 16, height: 16, marginLeft: 10 },
+  tabs: { backgroundColor: globalColors.backgroundColor },
+  list: { paddingTop: 10 },
+});

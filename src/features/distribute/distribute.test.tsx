@@ -1,0 +1,82 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { globalStore } from "../../school/globalStore";
+import { openStores, signIn } from "../../school/testStores";
+import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
+
+const has = (text: string | RegExp) => screen.queryByText(text) !== null;
+
+test("the income belongs to the marked period, also after quick choices and a failed one", async () => {
+  const school = await openAsLearner("distributeIncome");
+  const marked = () => screen.getByRole("tab", { selected: true });
+  const answer = (current_income: number, more: object) =>
+    school.answer({ path: "api/app/distribute/myIncome", data: { current_income }, ...more });
+  await answer(111, { delay: 2000 });
+  await answer(222, { delay: 500 });
+  await fireEvent.press(screen.getByText("昨日"));
+  await fireEvent.press(screen.getByText("本月"));
+  await wait(1000);
+  expect(marked()).toHaveTextContent("本月");
+  expect(has("2.22")).toBe(true);
+  await wait(2000);
+  expect(has("2.22")).toBe(true);
+
+  await answer(0, { code: 500 });
+  await press("上月");
+  expect(marked()).toHaveTextContent("昨日");
+  expect(has("1.11")).toBe(true);
+});
+
+test("further customers are those that were searched for, not what is being typed", async () => {
+  const school = await openAsLearner("distributeCustom");
+  const path = "api/app/distribute/customers";
+  const list = Array.from({ length: 10 }, (_, id) => ({ id, nickname: `学员${id}` }));
+  await school.answer({ path, data: { list, current_page: 1, last_page: 2 } });
+  const field = screen.getByLabelText("请输入昵称或手机号");
+  await fireEvent.changeText(field, "138");
+  await fireEvent(field, "submitEditing");
+  await wait(500);
+  await fireEvent.changeText(field, "1390");
+  await fireEvent(screen.getAllByTestId("list")[0] as never, "endReached");
+  await wait(500);
+  const asked = await school.requests("GET", `/${path}`);
+  expect(asked.slice(-2).map(({ query }) => query)).toEqual([
+    { page: "1", nickname: "138", status: "" },
+    { page: "2", nickname: "138", status: "" },
+  ]);
+});
+
+test.each([
+  [2, "申请成为分销员"],
+  [8, "审核中"],
+  [9, "审核失败"],
+  [10, "邀请好友加入"],
+])("learner %i sees %s", async (learner, text) => {
+  const { school } = openStores();
+  await signIn(school, learner);
+  await openScreen("distributeRecruit");
+  expect(has(text)).toBe(true);
+});
+
+test("an application names who has invited the learner, until it has arrived", async () => {
+  const { school } = openStores();
+  await signIn(school, 2);
+  await openScreen("distributeRecruit", { distribute_uid: "1" });
+  await school.answer({ path: "api/app/distribute/apply", method: "POST", code: 500 });
+  await press("申请成为分销员");
+  expect(globalStore.distributeStore.parentUid).toBe("1");
+  await press("申请成为分销员");
+  expect(has("审核中")).toBe(true);
+  expect(globalStore.distributeStore.parentUid).toBe("");
+  expect((await school.data()).distributors[2]).toMatchObject({ status: 1, parent_uid: 1 });
+});
+
+test("whoever is approved at once is in the centre, and doesn't come back to the application", async () => {
+  const { school } = openStores();
+  await signIn(school, 2);
+  await openScreen("distributeRecruit");
+  await school.answer({ path: "api/app/distribute/apply", method: "POST", data: null });
+  await school.change({ distributors: { 2: { learner_id: 2, status: 2, level: 1, group_id: 2 } } });
+  await press("申请成为分销员");
+  expect(shown()).toBe("distribute");
+  expect(has("已清退")).toBe(false);
+});

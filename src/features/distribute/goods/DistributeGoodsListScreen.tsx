@@ -1,0 +1,77 @@
+import { useRef, useState } from "react";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { OpenCourseType } from "../../../school/course/courseLabels";
+import { DistributeApi } from "../../../school/distribute/DistributeApi";
+import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
+import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
+import { type FilterTab, type QueryParams, SORT_STATUS } from "../../../ui/filter/filterTabs";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { PromotedItem } from "./PromotedItem";
+
+/** Everything of one kind that a distributor may promote. */
+export default function DistributeGoodsListScreen(props: ScreenProps<"distributeGoodsList">) {
+  const [kind] = useState(() => Number(globalRouter.getParams(props).type));
+  const [tabs] = useState(() => tabsOf(kind));
+  const choice = useRef<QueryParams>({});
+  const list = useRef<RefreshListHandle>(null);
+
+  const getPage = async (page: number) => {
+    const { commission_type, ...reply } = await DistributeApi.getGoodsList(kind, {
+      ...choice.current,
+      page,
+    });
+    return { ...reply, list: reply.list.map((item) => ({ item, commission_type })) };
+  };
+  return wrapWithSafe(
+    <>
+      <HeaderView title={itn("distributeGoods")} />
+      <DropdownMenuWrapper
+        data={tabs}
+        onSelectCallBack={(_, params) => {
+          choice.current = params;
+          list.current?.onRefresh();
+        }}
+      >
+        <RefreshListView
+          ref={list}
+          contentContainerStyle={styles.list}
+          onFetch={getPage}
+          renderItem={({ item: { item, commission_type } }) => (
+            <PromotedItem kind={kind} item={item} commissionType={commission_type} />
+          )}
+        />
+      </DropdownMenuWrapper>
+    </>,
+  );
+}
+
+const sortTab = (title: string, queryKey: string): FilterTab => ({
+  tabType: "sort",
+  title,
+  queryKey,
+  selectIndex: SORT_STATUS.INIT,
+});
+
+const tabsOf = (kind: number): FilterTab[] => [
+  ...(kind === ShareGoodsTypeEnum.COURSE
+    ? [
+        {
+          tabType: "single" as const,
+          title: "类型",
+          queryKey: "course_type",
+          selectIndex: -1,
+          data: [{ id: "", text: "全部" }, ...OpenCourseType()],
+        },
+      ]
+    : []),
+  sortTab("价格", "price"),
+  sortTab("佣金", "commission"),
+  sortTab("销量", "sales_num"),
+];
+
+const styles = ScaledStyleSheet.create({ list: { paddingTop: 10 } });

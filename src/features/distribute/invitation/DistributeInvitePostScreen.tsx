@@ -1,0 +1,162 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { Image, useWindowDimensions, View } from "react-native";
+import type { Id } from "../../../core/beans";
+import { NativeAction } from "../../../core/host/NativeAction";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { Received } from "../../../core/router/routes";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { DistributeApi } from "../../../school/distribute/DistributeApi";
+import type { CommissionInfoBean } from "../../../school/distribute/distributeBeans";
+import {
+  CommissionTypeEnum,
+  InviteSourceEnum,
+  ShareGoodsTypeEnum,
+} from "../../../school/distribute/distributeVocabulary";
+import { globalStore } from "../../../school/globalStore";
+import { Banner } from "../../../ui/kit/Banner";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { RouteFocus } from "../../../ui/page/RouteFocus";
+import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { PriceView } from "../../../ui/price/PriceView";
+import { LoadedView } from "../../../ui/states/LoadedView";
+
+/** The posters with which a distributor promotes a thing, or invites friends to become distributors. */
+export default function DistributeInvitePostScreen(props: ScreenProps<"distributeInvitePost">) {
+  const [subject] = useState(() => readParams(globalRouter.getParams(props)));
+  const isInvitation = subject.source === InviteSourceEnum.INVITE_FRIEND;
+  const title = itn(isInvitation ? "inviteFriend" : "promoteGoods");
+  useEffect(() => globalRouter.setTitle(props, title), []);
+  return wrapWithSafe(
+    <>
+      <HeaderView title={title} />
+      <RouteFocus
+        ignoreFirstFocus={false}
+        callback={() => void globalStore.indexStore.loadUnRadMsg()}
+      />
+      <LoadedView load={() => load(subject)}>
+        {({ posters, commission }) => (
+          <SloganWrapper isNeedSlogan style={styles.page}>
+            {commission ? <CommissionLine commission={commission} /> : null}
+            <Posters urls={posters} />
+            <View style={styles.tip}>
+              <Image source={image("module_distribute_ic_finger")} style={styles.finger} alt="" />
+              <Text style={styles.tipText}>长按图片保存至相册</Text>
+            </View>
+          </SloganWrapper>
+        )}
+      </LoadedView>
+    </>,
+  );
+}
+
+interface Subject {
+  id: Id;
+  type: number;
+  source: number;
+}
+
+const readParams = ({ id, dis_type, source }: Received<"distributeInvitePost">): Subject => ({
+  id: id ?? 0,
+  type: Number(dis_type ?? ShareGoodsTypeEnum.NONE),
+  source: Number(source ?? InviteSourceEnum.PROMOTE_GOODS),
+});
+
+async function load({ id, type, source }: Subject) {
+  const [posters, commission] = await Promise.all([
+    DistributeApi.getShareImage(id, type, source),
+    source === InviteSourceEnum.PROMOTE_GOODS ? commissionOf(type, id) : null,
+  ]);
+  return { posters, commission };
+}
+
+/** The school doesn't tell that of classes and course packages here. */
+async function commissionOf(type: number, id: Id): Promise<CommissionInfoBean | null> {
+  switch (type) {
+    case ShareGoodsTypeEnum.COURSE:
+      return DistributeApi.getCommissionInfoCourse(id);
+    case ShareGoodsTypeEnum.GOODS:
+      return DistributeApi.getCommissionInfoGoods(id);
+    case ShareGoodsTypeEnum.PERIOD:
+      return DistributeApi.getCommissionInfoPeriod(id);
+    default:
+      return null;
+  }
+}
+
+const CommissionLine = ({ commission: item }: { commission: CommissionInfoBean }) => (
+  <View style={styles.commission}>
+    <Text style={styles.commissionText}>分享可以赚取</Text>
+    {Number(item.commission_type) === CommissionTypeEnum.COMMISSION ? (
+      <PriceView price={item.commission} color={globalColors.mainColor} />
+    ) : (
+      <Text style={styles.rate}>{item.commission_rate}%</Text>
+    )}
+  </View>
+);
+
+const MARGIN = 23;
+const RATIO = 1.335;
+/** Wider ones would be larger than the window is high. */
+const WIDEST = 420;
+
+function Posters({ urls }: { urls: string[] }) {
+  const isFocused = useIsFocused();
+  const width = Math.min(useWindowDimensions().width - adapterSize(MARGIN) * 2, WIDEST);
+  const size = { width, height: width * RATIO };
+  const posters = urls.map((url, index) => (
+    <Touchable
+      key={url}
+      activeOpacity={1}
+      label={`第${index + 1}张海报，长按保存`}
+      onLongPress={() => void NativeAction.saveToCameraRoll(url)}
+    >
+      <Image source={{ uri: url }} style={[styles.poster, size]} resizeMode="stretch" alt="" />
+    </Touchable>
+  ));
+  return (
+    <View style={[styles.box, size]}>
+      {posters.length > 1 ? (
+        <Banner
+          infinite
+          autoplay={isFocused}
+          autoplayInterval={2000}
+          style={size}
+          dotStyle={styles.dot}
+          dotActiveStyle={styles.activeDot}
+        >
+          {posters}
+        </Banner>
+      ) : (
+        posters
+      )}
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { paddingHorizontal: MARGIN, backgroundColor: globalColors.backgroundColor },
+  commission: { ...globalStyles.rowCenter, gap: 4, marginTop: 20 },
+  commissionText: { fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
+  rate: { fontSize: 15, fontWeight: "bold", color: globalColors.mainColor },
+  box: {
+    alignSelf: "center",
+    marginTop: 20,
+    borderRadius: 6,
+    overflow: "hidden",
+    backgroundColor: globalColors.splitLine,
+  },
+  poster: { borderRadius: 6 },
+  dot: { width: 5, height: 5, marginBottom: 116, borderRadius: 2.5 },
+  activeDot: { width: 18 },
+  tip: { ...globalStyles.rowCenter, gap: 8, marginTop: 38, marginBottom: 30 },
+  finger: { width: 24, height: 24 },
+  tipText: { fontSize: 14, color: globalColors.contentColor },
+});

@@ -1,0 +1,130 @@
+import { useState } from "react";
+import { Image, ScrollView, View } from "react-native";
+import { showAlert } from "../../../core/dialogs/dialogs";
+import { image } from "../../../core/pictures/images";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import type { DistributeRecruitPlanBean } from "../../../school/distribute/distributeBeans";
+import {
+  DistributeApplyStatusEnum,
+  InviteSourceEnum,
+} from "../../../school/distribute/distributeVocabulary";
+import RichText from "../../../ui/html/RichText";
+import { Button } from "../../../ui/kit/Button";
+import { Text } from "../../../ui/kit/Text";
+import { FooterButton } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganView } from "../../../ui/page/SloganView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { DistributeRecruitStore } from "./DistributeRecruitStore";
+
+/** Where a learner reads how to become a distributor, applies, and follows the application. */
+export default function DistributeRecruitScreen(props: ScreenProps<"distributeRecruit">) {
+  const [store] = useState(() => new DistributeRecruitStore(globalRouter.getParams(props)));
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("distributeRecruit")} />
+      <View style={styles.page}>
+        <LoadedView load={store.load}>
+          {() => (store.plan ? <Plan plan={store.plan} store={store} /> : <Review store={store} />)}
+        </LoadedView>
+      </View>
+    </>,
+  );
+}
+
+interface Props {
+  store: DistributeRecruitStore;
+}
+
+const invite = () => routeTo("distributeInvitePost", { source: InviteSourceEnum.INVITE_FRIEND });
+
+const Plan = ({ plan, store }: Props & { plan: DistributeRecruitPlanBean }) => (
+  <>
+    <ScrollView style={globalStyles.flex} showsVerticalScrollIndicator={false}>
+      <View style={[column, styles.plan]}>
+        <Text style={styles.title} role="heading">
+          {plan.title}
+        </Text>
+        <RichText nodes={plan.content} />
+      </View>
+    </ScrollView>
+    <SloganView needShowSchool />
+    {store.status === DistributeApplyStatusEnum.SUCCESS ? (
+      <FooterButton title="邀请好友加入" onSubmit={invite} />
+    ) : (
+      <FooterButton title="申请成为分销员" onSubmit={store.apply} />
+    )}
+  </>
+);
+
+const Review = ({ store: { status, refuseReason, isOpenApply, apply } }: Props) => {
+  const isWaiting = status === DistributeApplyStatusEnum.WAIT;
+  return (
+    <ScrollView contentContainerStyle={styles.review} showsVerticalScrollIndicator={false}>
+      <Image
+        source={image(
+          isWaiting ? "module_distribute_status_check" : "module_distribute_status_fail",
+        )}
+        style={styles.picture}
+        alt=""
+      />
+      <Text style={styles.state} role="heading">
+        {isWaiting ? "审核中" : "审核失败"}
+      </Text>
+      <Text style={styles.hint}>
+        {isWaiting ? "您的申请已提交正在审核中，请耐心等待～" : "您的申请被驳回，请重新提交~"}
+      </Text>
+      {status === DistributeApplyStatusEnum.REJECT ? (
+        <View style={styles.buttons}>
+          <Button
+            type="ghost"
+            style={styles.button}
+            onPress={() => showAlert(refuseReason, itn("rejectReason"))}
+          >
+            查看驳回原因
+          </Button>
+          <Button type="primary" style={styles.button} disabled={!isOpenApply} onPress={apply}>
+            重新提交
+          </Button>
+        </View>
+      ) : null}
+      <SloganView needShowSchool />
+    </ScrollView>
+  );
+};
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: "#fff" },
+  plan: { padding: 15 },
+  title: {
+    marginBottom: 12,
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  review: { alignItems: "center", paddingTop: 100, paddingHorizontal: 15 },
+  picture: { width: 150, height: 150 },
+  state: {
+    marginTop: 16,
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
+  hint: {
+    marginTop: 8,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: "center",
+    color: globalColors.contentColor,
+  },
+  buttons: { flexDirection: "row", gap: 15, marginTop: 32 },
+  button: { width: 153, height: 44, borderRadius: 22 },
+});

@@ -1,0 +1,56 @@
+import { makeAutoObservable, runInAction } from "mobx";
+import { errand } from "../../../core/errand";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { Received } from "../../../core/router/routes";
+import { DistributeApi } from "../../../school/distribute/DistributeApi";
+import type { DistributeRecruitPlanBean } from "../../../school/distribute/distributeBeans";
+import { DistributeApplyStatusEnum } from "../../../school/distribute/distributeVocabulary";
+import { globalStore } from "../../../school/globalStore";
+
+const { NONE, SUCCESS, CLEAR } = DistributeApplyStatusEnum;
+
+/** The school's plan for distributors, and where the learner's application stands. */
+export class DistributeRecruitStore {
+  /** None while an application waits for an answer or has been refused. */
+  plan: DistributeRecruitPlanBean | undefined;
+  /** A `DistributeApplyStatusEnum`; a distributor whom the school has removed sees what the others see. */
+  status: number = NONE;
+  refuseReason = "";
+  isOpenApply = false;
+  private readonly shareSource: Received<"distributeRecruit">["share_source"];
+
+  constructor({ distribute_uid, share_source }: Received<"distributeRecruit">) {
+    if (distribute_uid) globalStore.distributeStore.parentUid = String(distribute_uid);
+    this.shareSource = share_source;
+    makeAutoObservable(this, { apply: false }, { autoBind: true });
+  }
+
+  async load(): Promise<void> {
+    const [isOpenApply] = await Promise.all([DistributeApi.isOpenApply(), this.loadStatus()]);
+    runInAction(() => {
+      this.isOpenApply = isOpenApply;
+    });
+  }
+
+  private async loadStatus(): Promise<void> {
+    const { status, refuse_reason } = await DistributeApi.getDistributeApplyResult();
+    const shown = status === CLEAR ? SUCCESS : status;
+    const hasPlan = shown === NONE || shown === SUCCESS;
+    const plan = hasPlan ? await DistributeApi.getRecruitContent() : undefined;
+    runInAction(() => {
+      this.status = shown;
+      this.plan = plan;
+      this.refuseReason = refuse_reason;
+    });
+  }
+
+  apply = errand(async (here) => {
+    const { distributeStore } = globalStore;
+    const inviter = distributeStore.parentUid;
+    await DistributeApi.apply(inviter);
+    if (distributeStore.parentUid === inviter) distributeStore.parentUid = "";
+    await this.loadStatus();
+    if (this.status === SUCCESS)
+      here(() => globalRouter.replace("distribute", { share_source: this.shareSource }));
+  });
+}

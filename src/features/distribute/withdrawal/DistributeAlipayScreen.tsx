@@ -1,0 +1,76 @@
+import { useState } from "react";
+import { Image, type TextInputProps, View } from "react-native";
+import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { DistributeApi, type SmsConfirmation } from "../../../school/distribute/DistributeApi";
+import { DistributePaymentRefresh } from "../../../school/distribute/distributeVocabulary";
+import { Text, TextInput } from "../../../ui/kit/Text";
+import { useErrand } from "../../../ui/kit/useErrand";
+import { Card } from "../../../ui/page/Card";
+import { FooterButton } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { askSmsCode } from "./DistributeSms";
+
+/** Adds an account to which the distributor can withdraw. */
+export default function DistributeAlipayScreen() {
+  const [name, setName] = useState("");
+  const [account, setAccount] = useState("");
+  // The sheet stays until the school has taken the code, which can be corrected there.
+  const add = useErrand(async (here, confirmation: SmsConfirmation, close: CloseOwn) => {
+    await DistributeApi.addWithdrawAccount({
+      ...confirmation,
+      incarnate_name: name,
+      incarnate_account: account,
+    });
+    showToast("添加成功");
+    close();
+    here(() => globalRouter.goBack());
+    sendEvent(DistributePaymentRefresh);
+  });
+  const submit = () => (name && account ? askSmsCode(add) : showToast("请填写完整"));
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("alipayAccount")} />
+      <SloganWrapper isNeedSlogan style={styles.page}>
+        <Image source={image("module_distribute_tag_alipay")} style={styles.logo} alt="支付宝" />
+        <Card style={styles.card}>
+          <Field label="姓名" placeholder="请输入真实姓名" value={name} onChangeText={setName} />
+          <View style={styles.line} />
+          <Field
+            label="支付宝"
+            placeholder="请输入手机号、邮箱格式的账号"
+            value={account}
+            onChangeText={setAccount}
+            autoCapitalize="none"
+            autoCorrect={false}
+          />
+        </Card>
+      </SloganWrapper>
+      <FooterButton title="确定" onSubmit={submit} />
+    </>,
+  );
+}
+
+const Field = ({ label, ...input }: TextInputProps & { label: string }) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <TextInput {...input} aria-label={label} style={styles.input} />
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  page: { paddingHorizontal: 15, backgroundColor: globalColors.backgroundColor },
+  logo: { width: 44, height: 44, alignSelf: "center", marginVertical: 24 },
+  card: { marginTop: 0, paddingVertical: 0 },
+  row: { ...globalStyles.rowItemCenter, height: 54 },
+  label: { width: 70, fontSize: 15, color: globalColors.titleColor },
+  input: { flex: 1, height: "100%", padding: 0, fontSize: 15, color: globalColors.titleColor },
+  line: { height: 1, backgroundColor: globalColors.splitLine },
+});

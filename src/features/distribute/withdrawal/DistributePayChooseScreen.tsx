@@ -1,0 +1,145 @@
+import { Image, View } from "react-native";
+import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
+import { errand } from "../../../core/errand";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { image } from "../../../core/pictures/images";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { YesOrNoExEnum } from "../../../school/common/constants";
+import { DistributeApi } from "../../../school/distribute/DistributeApi";
+import type { DistributeWithdrawAccountItemBean } from "../../../school/distribute/distributeBeans";
+import {
+  DistributeOptionKeyDict,
+  DistributeOptionKeyEnum,
+  DistributePaymentRefresh,
+} from "../../../school/distribute/distributeVocabulary";
+import { globalStore } from "../../../school/globalStore";
+import { ActionSheet } from "../../../ui/kit/ActionSheet";
+import { SplitLinePosition } from "../../../ui/kit/SplitLine";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { Card } from "../../../ui/page/Card";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { accountName, chosenAccount } from "./chosenAccount";
+import { confirmBySms } from "./DistributeSms";
+
+/** The accounts to which a distributor can withdraw. */
+export default function DistributePayChooseScreen() {
+  return wrapWithSafe(
+    <>
+      <HeaderView title={itn("withdrawAccount")} />
+      <LoadedView load={DistributeApi.getWithdrawAccountList} renewOn={[DistributePaymentRefresh]}>
+        {(accounts) => {
+          const chosen = chosenAccount(accounts, globalStore.distributeStore.alipayId);
+          return (
+            <SloganWrapper isNeedSlogan style={styles.page}>
+              <Card style={styles.card}>
+                <Touchable style={styles.row} onPress={() => routeTo("distributeAlipay")}>
+                  <Text style={styles.title}>支付宝</Text>
+                  <Text style={styles.add}>添加</Text>
+                </Touchable>
+                {accounts.map((account) => (
+                  <AccountRow
+                    key={account.id}
+                    account={account}
+                    isChosen={account.id === chosen?.id}
+                  />
+                ))}
+              </Card>
+            </SloganWrapper>
+          );
+        }}
+      </LoadedView>
+    </>,
+  );
+}
+
+interface Props {
+  account: DistributeWithdrawAccountItemBean;
+  isChosen: boolean;
+}
+
+const AccountRow = ({ account, isChosen }: Props) => (
+  <Touchable style={styles.row} onPress={() => showOptions({ account, isChosen })}>
+    <SplitLinePosition style={styles.line} />
+    <Image source={image("module_distribute_ic_choose_alipay")} style={styles.alipay} alt="" />
+    <Text style={styles.account}>{accountName(account)}</Text>
+    {isDefault(account) ? (
+      <Image
+        source={image("module_distribute_ic_choose_default")}
+        style={styles.badge}
+        alt="默认"
+      />
+    ) : null}
+    <View style={globalStyles.flex} />
+    {isChosen ? (
+      <Image source={image("module_distribute_ic_choosed")} style={styles.tick} alt="使用中" />
+    ) : null}
+  </Touchable>
+);
+
+const isDefault = ({ is_default }: DistributeWithdrawAccountItemBean) =>
+  is_default === YesOrNoExEnum.YES;
+
+function showOptions({ account, isChosen }: Props): void {
+  const { DEFAULT, CHECK, DELETE, CANCEL } = DistributeOptionKeyEnum;
+  const options = [
+    ...(isDefault(account) ? [] : [DEFAULT]),
+    ...(isChosen ? [] : [CHECK]),
+    DELETE,
+    CANCEL,
+  ];
+  showBottomModal(
+    <ActionSheet
+      options={options.map((option) => DistributeOptionKeyDict[option])}
+      onPress={(_, index) => {
+        closeModal();
+        const option = options[index];
+        if (option === DEFAULT) void setDefault(account.id);
+        if (option === CHECK) use(account.id);
+        if (option === DELETE) void remove(account.id);
+      }}
+    />,
+  );
+}
+
+const refreshAccounts = () => sendEvent(DistributePaymentRefresh);
+
+const setDefault = errand(async (_, id: number) => {
+  await DistributeApi.setDefaultWithdrawAccount(id);
+  refreshAccounts();
+});
+
+function use(id: number): void {
+  globalStore.distributeStore.alipayId = id;
+  globalRouter.goBack();
+  refreshAccounts();
+}
+
+const remove = errand(async (_, id: number) => {
+  const confirmation = await confirmBySms();
+  if (!confirmation) return;
+  await DistributeApi.deleteWithdrawAccount(id, confirmation);
+  const { distributeStore } = globalStore;
+  if (distributeStore.alipayId === id) distributeStore.alipayId = 0;
+  refreshAccounts();
+});
+
+const styles = ScaledStyleSheet.create({
+  page: { paddingHorizontal: 15, backgroundColor: globalColors.backgroundColor },
+  card: { paddingVertical: 0 },
+  row: { ...globalStyles.rowItemCenter, minHeight: 54 },
+  // Above each account.
+  line: { top: 0, bottom: "auto" },
+  title: { flex: 1, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  add: { fontSize: 14, color: globalColors.mainTextColor },
+  alipay: { width: 24, height: 24, marginRight: 10 },
+  account: { fontSize: 15, color: globalColors.titleColor },
+  badge: { width: 30, height: 16, marginLeft: 8 },
+  tick: { width: 16, height: 16 },
+});

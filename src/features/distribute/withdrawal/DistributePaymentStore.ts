@@ -1,0 +1,139 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
+import { errand } from "../../../core/errand";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { isEnvelope } from "../../../core/http/HttpClient";
+import { isAndroid, isWeb } from "../../../core/platform/platform";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { toFen, toFixPrice } from "../../../core/text/price";
+import { CommonApi } from "../../../school/common/CommonApi";
+import { DistributeApi, type SmsConfirmation } from "../../../school/distribute/DistributeApi";
+import {
+  type DistributeWithdrawAccountItemBean,
+  DistributeWithdrawBean,
+} from "../../../school/distribute/distributeBeans";
+import { DistributeWithdrawalSuccess } from "../../../school/distribute/distributeVocabulary";
+import { globalStore } from "../../../school/globalStore";
+import type { UploadedPicture } from "../../../ui/upload/UploaderStore";
+import { chosenAccount } from "./chosenAccount";
+import { confirmBySms } from "./DistributeSms";
+import { DistributorGroup } from "./payout";
+
+/** A withdrawal that a distributor fills in. */
+export class DistributePaymentStore {
+  info = new DistributeWithdrawBean();
+  account: DistributeWithdrawAccountItemBean | undefined;
+  /** In yuan, as it is typed and sent. */
+  price = "";
+  invoices: readonly UploadedPicture[] = [];
+  isUploading = false;
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { info: observableRef, account: observableRef, invoices: observableRef, submit: false },
+      { autoBind: true },
+    );
+  }
+
+  async load(): Promise<void> {
+    const [info, accounts] = await Promise.all([
+      DistributeApi.getWithdrawData(),
+      DistributeApi.getWithdrawAccountList(),
+    ]);
+    runInAction(() => {
+      this.info = info;
+      this.account = chosenAccount(accounts, globalStore.distributeStore.alipayId);
+    });
+  }
+
+  get hasAmount(): boolean {
+    return this.price !== "" && this.price !== "0";
+  }
+
+  /** None for what is no amount. */
+  get amount(): number | undefined {
+    return toFen(this.price);
+  }
+
+  setPrice(price: string): void {
+    this.price = price;
+  }
+
+  takeAll(): void {
+    const { incarnate_income } = this.info;
+    if (Number(incarnate_income)) this.price = String(toFixPrice(incarnate_income, 0));
+  }
+
+  setInvoices(invoices: readonly UploadedPicture[]): void {
+    this.invoices = invoices;
+  }
+
+  setUploading(isUploading: boolean): void {
+    this.isUploading = isUploading;
+  }
+
+  submit = errand(async (here) => {
+    if (this.info.group_id === DistributorGroup.TAXED && !(await isCertified())) {
+      await here(offerCertification);
+      return;
+    }
+    const fault = this.findFault();
+    if (fault) {
+      showToast(fault);
+      return;
+    }
+    const confirmation = await here(confirmBySms);
+    if (!confirmation) return;
+    try {
+      await this.send(confirmation);
+    } catch (failure) {
+      // Without an answer the money may be on its way.
+      if (!isEnvelope(failure)) refreshBalance();
+      throw failure;
+    }
+    showToast("提交成功");
+    refreshBalance();
+    here(() => globalRouter.goBack());
+  });
+
+  private send(confirmation: SmsConfirmation): Promise<unknown> {
+    return DistributeApi.withdraw({
+      ...confirmation,
+      amount: this.price,
+      incarnate_account_id: this.account?.id ?? 0,
+      invoice_url: this.invoices.map(({ path }) => path).join(","),
+      type: 1,
+      client: isAndroid() ? 1 : isWeb() ? 2 : 0,
+    });
+  }
+
+  private findFault(): string | undefined {
+    const { incarnate_date, min_incarnate, group_id } = this.info;
+    if (new Date().getDate() < incarnate_date) return `每月${incarnate_date}号之后可进行提现`;
+    if (!this.price) return "请输入提现金额";
+    if (this.amount === undefined) return "请输入正确的提现金额";
+    if (this.amount < min_incarnate) return "提取金额低于最低额度限制";
+    if (!this.account) return "请绑定提现账户";
+    if (group_id !== DistributorGroup.INVOICED) return undefined;
+    if (this.isUploading) return "发票正在上传，请稍候";
+    return this.invoices.length === 0 ? "请上传发票后再提现" : undefined;
+  }
+}
+
+const refreshBalance = () => sendEvent(DistributeWithdrawalSuccess, true);
+
+/** Asked when it matters: the learner may have been certified a moment ago. */
+async function isCertified(): Promise<boolean> {
+  const { auth_num, auth_name } = await CommonApi.getUserInfo();
+  return auth_num !== "" && auth_name !== "";
+}
+
+async function offerCertification(): Promise<void> {
+  const isWanted = await showConfirm({
+    title: "提现",
+    message: "当前没有实名认证，无法发起提现",
+    confirmText: "去实名认证",
+  });
+  if (isWanted) globalRouter.push("realName");
+}

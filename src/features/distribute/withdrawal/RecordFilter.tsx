@@ -1,0 +1,86 @@
+import { observer } from "mobx-react-lite";
+import { Image, View } from "react-native";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { HIDE_POPOVER_ALERT } from "../../../core/events/eventNames";
+import { image } from "../../../core/pictures/images";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { SvlDatePicker } from "../../../ui/form/SvlDatePicker";
+import { Popover } from "../../../ui/kit/Popover";
+import { SplitLine } from "../../../ui/kit/SplitLine";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { type DistributeWithdrawStore, FilterType } from "./DistributeWithdrawStore";
+
+interface Props {
+  store: DistributeWithdrawStore;
+  /** The first day (Unix seconds) of which there can be records. */
+  since: number;
+  onChange: () => void;
+}
+
+/** Chooses the year or the month of the records. */
+export const RecordFilter = observer(function RecordFilter({ store, since, onChange }: Props) {
+  const { period, filterType, currentDate } = store;
+  const choose = (type: FilterType) => {
+    store.setFilterType(type);
+    sendEvent(HIDE_POPOVER_ALERT);
+    onChange();
+  };
+  return (
+    <View style={styles.row}>
+      <SvlDatePicker
+        mode={filterType === FilterType.YEAR ? "year" : "month"}
+        minDate={new Date(since * 1000)}
+        maxDate={new Date()}
+        value={currentDate}
+        onChange={(date) => {
+          store.setCurrentDate(date);
+          onChange();
+        }}
+      >
+        <View style={styles.choice}>
+          <Text style={styles.period}>{period}</Text>
+          <Image source={image("module_distribute_ic_withdraw_down")} style={styles.down} alt="" />
+        </View>
+      </SvlDatePicker>
+      <Popover
+        triggerStyle={styles.filter}
+        horizontalMargin={10}
+        overlay={
+          <View>
+            <Entry type={FilterType.YEAR} onPress={choose} />
+            <SplitLine />
+            <Entry type={FilterType.MONTH} onPress={choose} />
+          </View>
+        }
+      >
+        <View style={styles.choice}>
+          <Text style={styles.filterText}>{names[filterType]}</Text>
+          <Image source={image("module_distribute_icon_filter_down")} style={styles.down} alt="" />
+        </View>
+      </Popover>
+    </View>
+  );
+});
+
+const names: Record<FilterType, string> = {
+  [FilterType.YEAR]: "按年筛选",
+  [FilterType.MONTH]: "按月筛选",
+};
+
+const Entry = ({ type, onPress }: { type: FilterType; onPress: (type: FilterType) => void }) => (
+  <Touchable style={styles.entry} onPress={() => onPress(type)}>
+    <Text style={styles.filterText}>{names[type]}</Text>
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  row: { ...globalStyles.rowItemBetweenCenter, height: 48, paddingHorizontal: 15 },
+  choice: { ...globalStyles.rowItemCenter, height: 48 },
+  period: { fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
+  down: { width: 10, height: 6, marginLeft: 6 },
+  filter: { position: "relative" },
+  filterText: { fontSize: 14, color: globalColors.contentColor },
+  entry: { ...globalStyles.center, height: 42, paddingHorizontal: 20 },
+});

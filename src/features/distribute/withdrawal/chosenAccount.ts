@@ -1,0 +1,17 @@
+import { YesOrNoExEnum } from "../../../school/common/constants";
+import type { DistributeWithdrawAccountItemBean } from "../../../school/distribute/distributeBeans";
+
+type Account = DistributeWithdrawAccountItemBean;
+
+/**
+ * The account that gets the money: the one chosen since the app was started, else the default one, else the only one.
+ * One that was chosen and is gone has no successor: money never goes where the learner hasn't sent it.
+ */
+export function chosenAccount(accounts: readonly Account[], chosenId: number): Account | undefined {
+  if (chosenId) return accounts.find(({ id }) => id === chosenId);
+  const standard = accounts.find(({ is_default }) => is_default === YesOrNoExEnum.YES);
+  return standard ?? (accounts.length === 1 ? accounts[0] : undefined);
+}
+
+export const accountName = ({ incarnate_account }: Account): string =>
+  `支付宝账号(${incarnate_account.slice(-4)})`;

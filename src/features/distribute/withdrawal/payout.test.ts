@@ -1,0 +1,12 @@
+import { payoutOf } from "./payout";
+
+test.each([
+  [3, 80000, 80000, 0],
+  [3, 80001, 64001, 16000],
+  [3, 80003, 64002, 16001],
+  [3, 100000, 80000, 20000],
+  [2, 100000, 100000, 0],
+  [1, 100000, 100000, 0],
+])("group %i gets of %i fen %i, and %i go to tax", (group, amount, received, tax) => {
+  expect(payoutOf(amount, group)).toEqual({ received, tax });
+});

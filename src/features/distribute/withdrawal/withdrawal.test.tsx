@@ -1,0 +1,129 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
+import { plainToClass } from "../../../core/beans";
+import { overlays } from "../../../core/dialogs/overlays";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { DistributeWithdrawAccountItemBean } from "../../../school/distribute/distributeBeans";
+import { openAsLearner, press, shown, wait } from "../../../shell/testApp";
+import { chosenAccount } from "./chosenAccount";
+
+const WITHDRAW = "/api/app/distribute/incarnate";
+
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+/** The first learner with the rules of another group. */
+async function openForm(group_id: number, info: object = {}): Promise<SchoolInMemory> {
+  const school = await openAsLearner("distributeWithdraw");
+  await school.change({ distributors: { 1: { group_id } } });
+  if (Object.keys(info).length > 0) {
+    const data = { incarnate_income: 129826, min_incarnate: 1000, incarnate_date: 1, group_id };
+    await school.answer({ path: "api/app/distribute/myIncarnated", data: { ...data, ...info } });
+  }
+  await press("立即提现");
+  return school;
+}
+
+async function confirm(code = "123456"): Promise<void> {
+  await press("获取验证码");
+  await type("请输入验证码", code);
+  await fireEvent.press(screen.getByText("确定"));
+}
+
+test.each<[amount: string, group: number, info: object, told: string]>([
+  ["", 2, {}, "请输入提现金额"],
+  ["1.2.3", 2, {}, "请输入正确的提现金额"],
+  ["9.99", 2, {}, "提取金额低于最低额度限制"],
+  ["4.34", 2, { min_incarnate: 435 }, "提取金额低于最低额度限制"],
+  ["20", 2, { incarnate_date: 32 }, "每月32号之后可进行提现"],
+  ["20", 1, {}, "请上传发票后再提现"],
+])("%p in group %i with %p is refused: %s", async (amount, group, info, told) => {
+  const school = await openForm(group, info);
+  await type("提现金额", amount);
+  await press("提现");
+  expect(overlays.toast?.text).toBe(told);
+  expect(await school.requests("POST")).toEqual([]);
+});
+
+test("a withdrawal goes out once, as it was typed, and lowers the balance", async () => {
+  const school = await openForm(2, { min_incarnate: 435 });
+  await type("提现金额", "4.35");
+  await press("提现");
+  await school.answer({ path: WITHDRAW.slice(1), method: "POST", data: null, delay: 2000 });
+  await confirm();
+  await wait(500);
+  await fireEvent.press(screen.getByText("提现"));
+  await wait(3000);
+  const sent = await school.requests("POST", WITHDRAW);
+  expect(sent.map(({ body }) => body)).toEqual([
+    {
+      mobile: "13800000001",
+      code: "123456",
+      amount: "4.35",
+      incarnate_account_id: 1,
+      invoice_url: "",
+      type: 1,
+      client: 1,
+    },
+  ]);
+  expect([shown(), overlays.toast?.text]).toEqual(["distributeWithdraw", "提交成功"]);
+});
+
+test("a learner is asked to be certified only while the school doesn't know the name", async () => {
+  const school = await openForm(3);
+  await type("提现金额", "1000");
+  expect(screen.getByText("¥800.00")).toBeTruthy();
+  await press("提现");
+  expect(overlays.alerts.map(({ message }) => message)).toEqual(["当前没有实名认证，无法发起提现"]);
+  await press("取消");
+  await school.change({ learners: { 1: { auth_name: "林小满", auth_num: "330108199805200021" } } });
+  await press("提现");
+  expect(screen.getByText("短信验证")).toBeTruthy();
+});
+
+test("an account that is added, chosen or deleted shows on the form at once", async () => {
+  const school = await openForm(2);
+  const added = async (account: string, code: string) => {
+    await press("添加");
+    await type("姓名", "林小满");
+    await type("支付宝", account);
+    await press("确定");
+    await press("获取验证码");
+    await type("请输入验证码", code);
+    await fireEvent.press(screen.getAllByText("确定").at(-1) as never);
+    await wait(1200);
+  };
+  await press("支付宝账号(0001)");
+  await added("xiaoman@heyu.example", "000000");
+  expect(shown()).toBe("distributeAlipay");
+  await type("请输入验证码", "123456");
+  await fireEvent.press(screen.getAllByText("确定").at(-1) as never);
+  await wait(1200);
+  expect(shown()).toBe("distributePayChoose");
+
+  await press("支付宝账号(mple)", "使用支付宝");
+  expect(shown()).toBe("distributePayment");
+  expect(screen.getByText("支付宝账号(mple)")).toBeTruthy();
+
+  await press("支付宝账号(mple)", "支付宝账号(mple)", "删除支付宝");
+  await confirm();
+  await wait(1200);
+  expect(Object.keys((await school.data()).withdrawAccounts)).not.toContain("4");
+  globalRouter.goBack();
+  await wait(1200);
+  expect(screen.queryByText("支付宝账号(mple)")).toBeNull();
+  expect(screen.getByText("支付宝账号(0001)")).toBeTruthy();
+});
+
+const account = (id: number, is_default = 0) =>
+  plainToClass(DistributeWithdrawAccountItemBean, { id, is_default });
+
+test.each([
+  ["the default one", [account(1), account(2, 1)], 0, 2],
+  ["the one that was chosen", [account(1, 1), account(2)], 2, 2],
+  ["the only one", [account(1)], 0, 1],
+  ["none of several", [account(1), account(2)], 0, undefined],
+  ["none in place of one that is gone", [account(1, 1)], 2, undefined],
+])("the money goes to %s", (_, accounts, chosen, id) => {
+  expect(chosenAccount(accounts, chosen)?.id).toBe(id);
+});

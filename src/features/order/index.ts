@@ -1,0 +1,1 @@
+export { OrderDescHelper } from "./orderState";
