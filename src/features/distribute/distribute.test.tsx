@@ -29,15 +29,14 @@ test("the income belongs to the marked period, also after quick choices and a fa
 test("further customers are those that were searched for, not what is being typed", async () => {
   const school = await openAsLearner("distributeCustom");
   const path = "api/app/distribute/customers";
-  const list = Array.from({ length: 10 }, (_, id) => ({ id, nickname: `学员${id}` }));
-  await school.answer({ path, data: { list, current_page: 1, last_page: 2 } });
+  // Too few rows to fill the screen.
+  const data = { list: [{ nickname: "木易" }], current_page: 1, last_page: 2 };
+  await school.answer({ path, data, delay: 1000 });
   const field = screen.getByLabelText("请输入昵称或手机号");
   await fireEvent.changeText(field, "138");
   await fireEvent(field, "submitEditing");
-  await wait(500);
   await fireEvent.changeText(field, "1390");
-  await fireEvent(screen.getAllByTestId("list")[0] as never, "endReached");
-  await wait(500);
+  await wait(2000);
   const asked = await school.requests("GET", `/${path}`);
   expect(asked.slice(-2).map(({ query }) => query)).toEqual([
     { page: "1", nickname: "138", status: "" },

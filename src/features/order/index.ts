@@ -1,1 +1,1 @@
-export { OrderDescHelper } from "./orderState";
+export { stateOf } from "./orderState";

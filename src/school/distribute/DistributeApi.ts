@@ -138,5 +138,5 @@ export const DistributeApi = {
   ) => Http.post("api/app/distribute/incarnate", request),
 
   /** Binds the learner to the distributor who shared a link. */
-  bindDistribute: (uid: Id) => Http.get(path`api/distribute/item/bind/${uid}`),
+  bindDistribute: (uid: Id) => Http.getToChange(path`api/distribute/item/bind/${uid}`),
 };

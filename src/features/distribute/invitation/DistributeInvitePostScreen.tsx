@@ -19,10 +19,10 @@ import {
 } from "../../../school/distribute/distributeVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { Banner } from "../../../ui/kit/Banner";
+import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { RouteFocus } from "../../../ui/page/RouteFocus";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { PriceView } from "../../../ui/price/PriceView";

@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from "mobx";
-import { showFailure } from "../../../core/http/showFailure";
+import { errand } from "../../../core/errand";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { DistributeIncomeBean } from "../../../school/distribute/distributeBeans";
 import { DistributeDateTypeEnum } from "../../../school/distribute/distributeVocabulary";
@@ -14,7 +14,7 @@ export class DistributeIncomeStore {
   private answered: DistributeDateTypeEnum = DistributeDateTypeEnum.TODAY;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable(this, { choose: false }, { autoBind: true });
   }
 
   /** None until the school has told of the period. */
@@ -32,18 +32,18 @@ export class DistributeIncomeStore {
     });
   }
 
-  async choose(period: DistributeDateTypeEnum): Promise<void> {
-    this.period = period;
+  choose = errand(async (_, period: DistributeDateTypeEnum) => {
+    this.mark(period);
     try {
       await this.load();
     } catch (failure) {
-      showFailure(failure);
-      this.leave(period);
+      // A period without its sums says nothing.
+      if (this.period === period && !this.sums) this.mark(this.answered);
+      throw failure;
     }
-  }
+  });
 
-  /** A period without its sums says nothing. */
-  private leave(period: DistributeDateTypeEnum): void {
-    if (this.period === period && !this.sums) this.period = this.answered;
+  private mark(period: DistributeDateTypeEnum): void {
+    this.period = period;
   }
 }

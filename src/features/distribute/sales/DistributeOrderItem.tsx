@@ -10,7 +10,7 @@ import { Cover } from "../../../ui/cards/Cover";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Amount } from "../../../ui/price/Amount";
-import { OrderDescHelper } from "../../order";
+import { stateOf } from "../../order";
 
 interface Props {
   order: DistributeOrderBean;
@@ -27,7 +27,7 @@ export function DistributeOrderItem({ order, orderType }: Props) {
       <View style={styles.head}>
         <Text style={styles.text}>下单时间：{formatDateSecond(order.created_at)}</Text>
         <Text style={[styles.text, (isUnpaid || isClosed) && styles.warning]}>
-          {OrderDescHelper.getListDescData(order).text.list}
+          {stateOf(order).list}
         </Text>
       </View>
       <SplitLine />

@@ -39,7 +39,7 @@ export default function DistributeAlipayScreen() {
     <>
       <HeaderView title={itn("alipayAccount")} />
       <SloganWrapper isNeedSlogan style={styles.page}>
-        <Image source={image("module_distribute_tag_alipay")} style={styles.logo} alt="支付宝" />
+        <Image source={image("module_distribute_tag_alipay")} style={styles.logo} alt="" />
         <Card style={styles.card}>
           <Field label="姓名" placeholder="请输入真实姓名" value={name} onChangeText={setName} />
           <View style={styles.line} />

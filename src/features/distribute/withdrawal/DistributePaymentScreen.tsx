@@ -56,7 +56,7 @@ const AccountRow = observer(function AccountRow({ store: { account } }: Props) {
   return (
     <Card>
       <Touchable style={globalStyles.rowItemCenter} onPress={() => routeTo("distributePayChoose")}>
-        <Text style={styles.label}>提现至</Text>
+        <Text style={[styles.label, globalStyles.flex]}>提现至</Text>
         {account ? (
           <Image
             source={image("module_distribute_ic_choose_alipay")}
@@ -151,14 +151,8 @@ const Invoices = observer(function Invoices({ store }: Props) {
 const styles = ScaledStyleSheet.create({
   page: { paddingHorizontal: 15, backgroundColor: globalColors.backgroundColor },
   label: { fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
-  alipay: { width: 20, height: 20, marginLeft: 12 },
-  account: {
-    flex: 1,
-    marginHorizontal: 8,
-    textAlign: "right",
-    fontSize: 14,
-    color: globalColors.contentColor,
-  },
+  alipay: { width: 20, height: 20 },
+  account: { marginHorizontal: 8, fontSize: 14, color: globalColors.contentColor },
   arrow: { width: 6, height: 11 },
   amount: {
     ...globalStyles.rowItemCenter,
