@@ -116,8 +116,8 @@ function decode(text: string): string {
   }
 }
 
-/** Parameters that must never stand in an address: identity numbers and codes that screens hand over. */
-const SECRET = new Set(["auth_num", "auth_name", "code", "old_sms_code", "bindBean"]);
+/** Parameters that must never stand in an address: numbers and codes that screens hand over. */
+const SECRET = new Set(["auth_num", "auth_name", "mobile", "code", "old_sms_code", "bindBean"]);
 
 /** The code of a questionnaire is what its link consists of. */
 const isHidden = (name: string, key: string) =>

@@ -1,14 +1,20 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
+
+const list = lazyScreen(() => import("./MessageListScreen"));
 
 export const message = {
   routes: {
-    messageList: { path: "message_list", title: "消息中心", screen: NotBuiltScreen },
-    messageDetail: { path: "message_detail", title: "消息通知", screen: NotBuiltScreen },
+    messageList: { path: "message_list", title: texts.messageCenter, screen: list },
+    messageDetail: {
+      path: "message_detail",
+      title: texts.messageNotice,
+      screen: lazyScreen(() => import("./MessageDetailScreen")),
+    },
   },
   tabs: {
-    messageList: { path: "messageList", screen: NotBuiltScreen },
+    messageList: { path: "messageList", screen: list },
   },
   texts,
 } satisfies Feature;

@@ -1,7 +1,10 @@
 declare module "../../core/router/routes" {
   interface Routes {
-    messageList: AnyParams;
-    messageDetail: AnyParams;
+    messageList: Record<never, never>;
+    messageDetail: {
+      /** A `MessageClassifyEnum` value. */
+      classify: string;
+    };
   }
 }
 

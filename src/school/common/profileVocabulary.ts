@@ -9,14 +9,11 @@ export const Sex: Record<number, string> = {
   [SexKey.SECRECY]: "保密",
 };
 
-/** The personal details have changed; data false. */
-export const PersonalInfoKey = "personalInfo";
 /** The learner's real name was submitted; data true. */
 export const REAL_NAME_REFRESH = "REAL_NAME_REFRESH";
 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
-    [PersonalInfoKey]: boolean | undefined;
     [REAL_NAME_REFRESH]: boolean | undefined;
   }
 }

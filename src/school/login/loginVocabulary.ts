@@ -31,6 +31,8 @@ export const INPUT_TYPE_PROP_CONFIG = {
   mobile: field("请输入手机号", 11, "tel-national"),
   smsCode: field("请输入验证码", 6, "one-time-code"),
   imageCode: field("", 4, "off"),
+  realName: field("请填写学员真实姓名", 18, "name", "default"),
+  idNumber: field("请填写学员真实身份证号", 18, "off", "default"),
 };
 export type InputType = keyof typeof INPUT_TYPE_PROP_CONFIG;
 

@@ -94,15 +94,19 @@ export class AccountStore {
   }
 
   async loadUseInfo(): Promise<void> {
-    if (!this.token) return;
+    // Where no answer comes, the profile stays as it was.
+    if (this.token) await this.renewUserInfo().catch(() => undefined);
+  }
+
+  async renewUserInfo(): Promise<void> {
     const isStillSignedIn = this.followSession();
     this.profile = CommonApi.getUserInfo();
-    try {
-      const userInfo = await this.profile;
-      if (isStillSignedIn()) this.setUserInfo(userInfo);
-    } catch {
-      // The profile stays as it was.
-    }
+    const userInfo = await this.profile;
+    if (isStillSignedIn()) this.setUserInfo(userInfo);
+  }
+
+  changeUserInfo(fields: Partial<UserInfoBean>): void {
+    this.userInfo = Object.assign(new UserInfoBean(), this.userInfo, fields);
   }
 
   loginSuccess(token: string, userId: number, isGuest: boolean): void {

@@ -46,7 +46,7 @@ const Visitor = () => (
 
 const Learner = observer(function Learner() {
   const { accountStore, personStore } = globalStore;
-  const { avatar, nickname } = personStore.userCenter;
+  const { avatar, nickname } = accountStore.userInfo;
   const openProfile = () => {
     if (isIOS() && accountStore.isGuest) {
       void showAlert("游客状态下,用户信息不可查看", "", undefined, true, "确认");

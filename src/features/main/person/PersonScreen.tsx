@@ -18,7 +18,7 @@ import { MenuGroup } from "./MenuGroup";
 
 /** The learner's own page: who they are, their figures, and the way to all their records. */
 export default observer(function PersonScreen() {
-  const { personStore, indexStore, distributeStore } = globalStore;
+  const { accountStore, personStore, indexStore, distributeStore } = globalStore;
   useState(personStore.init);
 
   useEffect(() => {
@@ -32,9 +32,10 @@ export default observer(function PersonScreen() {
 
   useFocusEffect(
     useCallback(() => {
-      personStore.getPersonInfo();
+      void accountStore.loadUseInfo();
+      personStore.getPersonInfo(undefined, accountStore.profile);
       void distributeStore.bindDistribute();
-    }, [personStore, distributeStore]),
+    }, [accountStore, personStore, distributeStore]),
   );
 
   const statusBar = getStatusBarHeight();

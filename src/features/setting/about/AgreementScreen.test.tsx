@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
-import { openStores } from "../../school/testStores";
-import { openScreen } from "../../shell/testApp";
+import { openStores } from "../../../school/testStores";
+import { openScreen } from "../../../shell/testApp";
 
 const CONTRACT = "/api/contract/get";
 const DEPOSIT = "/api/app/config/bet_explain";

@@ -1,0 +1,90 @@
+import { Image, StyleSheet, View } from "react-native";
+import { formatTimeByType } from "../../core/dates/format";
+import { openLink } from "../../core/host/openLink";
+import { image } from "../../core/pictures/images";
+import { routeTo } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { MainRouterHelper } from "../../school/navigation/MainRouterHelper";
+import { pushTarget } from "../../school/navigation/pushTargets";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import { MessageLinkTypeEnum as LinkType, type MessageBean } from "./MessageApi";
+
+/** A notice. It opens what its push message does, and its link something of its own. */
+export function MessageDetailItem({ message }: { message: MessageBean }) {
+  const { content, created_at, message_link_title, template_id, course_id, teacher_id } = message;
+  const [route, params] =
+    pushTarget({ template_type: template_id, id: course_id, teacher_id }) ?? [];
+  const isOpenable = route !== undefined && route !== "messageList";
+  return (
+    <View style={styles.message}>
+      <Text style={styles.time}>{formatTimeByType(created_at)}</Text>
+      <View style={styles.card}>
+        {isOpenable ? (
+          <Touchable
+            style={StyleSheet.absoluteFill}
+            label={`查看 ${content}`}
+            onPress={() => MainRouterHelper.pushMessageRouter(route, params, "push")}
+          />
+        ) : null}
+        <View style={[globalStyles.flex, styles.about]}>
+          <Text style={styles.content}>{content}</Text>
+          {message_link_title ? (
+            <Touchable style={styles.link} onPress={() => openMessageLink(message)}>
+              <Image source={image("module_message_ic_link")} style={styles.linkIcon} alt="" />
+              <Text style={styles.linkTitle}>{message_link_title}</Text>
+            </Touchable>
+          ) : null}
+        </View>
+        {isOpenable ? (
+          <Image source={image("module_common_ic_arrow_right")} style={styles.arrow} alt="" />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+function openMessageLink({ message_link_type, message_link_content }: MessageBean): void {
+  const id = message_link_content;
+  if (message_link_type === LinkType.COURSE_DETAIL) routeTo("courseDetail", { id });
+  if (message_link_type === LinkType.GOODS_DETAIL) routeTo("goodsDetail", { id });
+  if (message_link_type === LinkType.NEWS_DETAIL) routeTo("newsDetail", { id });
+  if (message_link_type === LinkType.CUSTOM) openLink(message_link_content);
+  if (message_link_type === LinkType.LIBRARY) routeTo("library");
+}
+
+const styles = ScaledStyleSheet.create({
+  message: { marginTop: 15 },
+  time: {
+    marginBottom: 10,
+    fontSize: 12,
+    lineHeight: 17,
+    textAlign: "center",
+    color: globalColors.quietColor,
+  },
+  card: {
+    ...globalStyles.rowItemCenter,
+    paddingHorizontal: 15,
+    paddingVertical: 14,
+    borderRadius: 10,
+    backgroundColor: "#fff",
+  },
+  // A press beside the link goes to the card.
+  about: { alignItems: "flex-start", pointerEvents: "box-none" },
+  content: {
+    fontSize: 13,
+    lineHeight: 20,
+    color: globalColors.contentColor,
+    pointerEvents: "none",
+  },
+  link: { ...globalStyles.rowItemCenter, gap: 5, marginBottom: -6, paddingVertical: 8 },
+  linkIcon: { width: 10, height: 10 },
+  linkTitle: {
+    flexShrink: 1,
+    fontSize: 12,
+    lineHeight: 17,
+    color: globalColors.mainTextColor,
+  },
+  arrow: { width: 7, height: 12, marginLeft: 12 },
+});

@@ -1,0 +1,131 @@
+import { observer } from "mobx-react-lite";
+import { useRef } from "react";
+import { Image, View } from "react-native";
+import { showConfirm } from "../../core/dialogs/dialogs";
+import { image, type PictureKey } from "../../core/pictures/images";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { column } from "../../core/style/column";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { globalStore } from "../../school/globalStore";
+import type { MessageKindBean } from "../../school/main/mainBeans";
+import { Badge } from "../../ui/kit/Badge";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import { useErrand } from "../../ui/kit/useErrand";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { SloganView } from "../../ui/page/SloganView";
+import { useNextScreens } from "../../ui/page/useNextScreens";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { type LoadedHandle, LoadedView } from "../../ui/states/LoadedView";
+import { MessageApi, MessageClassify, MessageClassifyEnum } from "./MessageApi";
+
+const KINDS: [classify: string, icon: PictureKey][] = [
+  [MessageClassifyEnum.COURSE, "module_message_ic_course"],
+  [MessageClassifyEnum.SCHEDULE, "module_message_ic_schedule"],
+  [MessageClassifyEnum.SYSTEM, "module_message_ic_system"],
+  [MessageClassifyEnum.ORDER, "module_message_ic_order"],
+  [MessageClassifyEnum.OTO, "module_message_ic_oto"],
+  [MessageClassifyEnum.MESSAGE_COMMENT, "module_message_ic_video_message"],
+  [MessageClassifyEnum.COURSE_COMMENT, "module_message_ic_course_message"],
+];
+
+/** The kinds of messages, each with its latest one and with how many are unread. */
+export default function MessageListScreen() {
+  const page = useRef<LoadedHandle>(null);
+  useNextScreens("messageDetail");
+  return wrapWithSafe(
+    <View style={globalStyles.flex}>
+      <HeaderView title={itn("message")} />
+      <LoadedView
+        ref={page}
+        load={globalStore.indexStore.loadMessageKinds}
+        renewOn={["return"]}
+        canPull
+      >
+        {(kinds) => (
+          <>
+            <View style={styles.list}>
+              <View style={column}>
+                <Unread onCleared={() => page.current?.renew()} />
+                {KINDS.map(([classify, icon]) => (
+                  <Kind
+                    key={classify}
+                    classify={classify}
+                    icon={icon}
+                    latest={kinds.find((kind) => kind.message_classify === classify)}
+                  />
+                ))}
+              </View>
+            </View>
+            <SloganView needShowSchool />
+          </>
+        )}
+      </LoadedView>
+    </View>,
+  );
+}
+
+const Unread = observer(function Unread({ onCleared }: { onCleared: () => unknown }) {
+  const count = globalStore.indexStore.unReadMsgCount;
+  const clear = useErrand(async () => {
+    if (!(await showConfirm({ message: "确认要清除所有的未读消息吗？" }))) return;
+    await MessageApi.clearRead();
+    await onCleared();
+  });
+  if (count === 0) return null;
+  return (
+    <View style={styles.unread}>
+      <Text style={styles.count}>
+        您有<Text style={styles.number}>{count}</Text>条未读消息
+      </Text>
+      <Touchable style={styles.clear} onPress={clear}>
+        <Image source={image("module_message_clear_read")} style={styles.clearIcon} alt="" />
+        <Text style={styles.count}>清除未读</Text>
+      </Touchable>
+    </View>
+  );
+});
+
+interface KindProps {
+  classify: string;
+  icon: PictureKey;
+  latest?: MessageKindBean;
+}
+
+const Kind = ({ classify, icon, latest }: KindProps) => (
+  <Touchable style={styles.kind} onPress={() => globalRouter.push("messageDetail", { classify })}>
+    <Image source={image(icon)} style={styles.icon} alt="" />
+    <View style={styles.texts}>
+      <View style={globalStyles.rowItemBetweenCenter}>
+        <Text style={styles.title}>{MessageClassify[classify]}</Text>
+        <Badge text={latest?.not_read} size={16} />
+      </View>
+      <Text style={styles.latest} numberOfLines={1}>
+        {latest ? latest.content : "暂无消息"}
+      </Text>
+    </View>
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  list: { backgroundColor: "#fff" },
+  unread: { ...globalStyles.rowItemBetweenCenter, height: 44, paddingHorizontal: 15 },
+  count: { fontSize: 13, color: globalColors.contentColor },
+  number: { color: globalColors.mainTextColor },
+  clear: { ...globalStyles.rowItemCenter, height: "100%", gap: 6 },
+  clearIcon: { width: 19, height: 19 },
+  kind: { ...globalStyles.rowItemCenter, paddingLeft: 15 },
+  icon: { width: 40, height: 40, marginRight: 12 },
+  texts: {
+    flex: 1,
+    gap: 6,
+    paddingVertical: 16,
+    paddingRight: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: globalColors.splitLine,
+  },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: "bold", color: globalColors.titleColor },
+  latest: { fontSize: 12, lineHeight: 17, color: globalColors.quietColor },
+});

@@ -1,0 +1,143 @@
+import { observer } from "mobx-react-lite";
+import { type ComponentProps, useEffect, useState } from "react";
+import { Image, ScrollView, View } from "react-native";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { NativeAction } from "../../core/host/NativeAction";
+import { image } from "../../core/pictures/images";
+import { isWeb } from "../../core/platform/platform";
+import { globalRouter } from "../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { ProtocolType } from "../../school/common/constants";
+import { COURSE_LIST_KEY } from "../../school/course/courseVocabulary";
+import { globalStore } from "../../school/globalStore";
+import { SettingItem } from "../../ui/form/SettingItem";
+import { Button } from "../../ui/kit/Button";
+import { Switch } from "../../ui/kit/Switch";
+import { Text } from "../../ui/kit/Text";
+import { formColumn } from "../../ui/page/FooterButton";
+import { HeaderView } from "../../ui/page/HeaderView";
+import { TypeEnum } from "../../ui/page/SloganView";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+
+/** The account, the app on this phone, and what the school has to say. */
+export default function SettingsScreen() {
+  useEffect(() => {
+    // Somebody may have been certified elsewhere.
+    void globalStore.accountStore.loadUseInfo();
+  }, []);
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("setting")} />
+      <ScrollView style={styles.page} contentContainerStyle={formColumn}>
+        <Rows />
+        <Button style={styles.logOut} onPress={logOut}>
+          退出登录
+        </Button>
+      </ScrollView>
+    </>,
+  );
+}
+
+function logOut(): void {
+  globalStore.accountStore.loginOut(false);
+  sendEvent(COURSE_LIST_KEY);
+  globalRouter.goBack();
+}
+
+interface Row extends ComponentProps<typeof SettingItem> {
+  title: string;
+  /** A browser has no host that could do it. */
+  isForPhones?: boolean;
+}
+
+const Rows = observer(function Rows() {
+  const { eyeProtect, switchProtectEye, msgNotice, switchMsgNotice } = globalStore.personStore;
+  const [cacheSize, setCacheSize] = useState(NativeAction.getCacheSize);
+  const { auth_name, auth_num } = globalStore.accountStore.userInfo;
+  const isCertified = Boolean(auth_name && auth_num);
+
+  const clearCache = () => {
+    if (!cacheSize) return;
+    NativeAction.clearCache();
+    setCacheSize("");
+  };
+  const open = globalRouter.push.bind(globalRouter);
+  const rows: Row[] = [
+    {
+      title: itn("clearCache"),
+      isForPhones: true,
+      rightText: cacheSize,
+      onPress: clearCache,
+    },
+    {
+      title: itn("registerAgreement"),
+      isForPhones: true,
+      onPress: () => open("agreement", { source: ProtocolType.REGISTER }),
+    },
+    {
+      title: itn("protectAgreement"),
+      isForPhones: true,
+      onPress: () => open("agreement", { source: ProtocolType.PROTECT }),
+    },
+    {
+      title: itn("currentVersion"),
+      isForPhones: true,
+      rightText: `V${NativeAction.getVersionName()}`,
+      onPress: () => open("currentVersion"),
+    },
+    {
+      title: itn("realName"),
+      rightView: <Certification isCertified={isCertified} />,
+      onPress: () => open(isCertified ? "certificationPassed" : "realName"),
+    },
+    {
+      title: itn("parentalSupervision"),
+      isForPhones: true,
+      onPress: () => open("parentalSupervision"),
+    },
+    { title: itn("passWord"), onPress: () => open("passWord", { setPwd: true }) },
+    { title: itn("myFeedback"), onPress: () => open("myFeedback") },
+    switchRow("系统日历提醒（课程、考试）", msgNotice, switchMsgNotice),
+    { title: itn("aboutUs"), onPress: () => open("aboutUs", { type: TypeEnum.ABOUTUS }) },
+    { title: itn("cancellation"), onPress: () => open("cancellation") },
+    switchRow("护眼模式", eyeProtect, switchProtectEye),
+  ];
+  return rows
+    .filter(({ isForPhones }) => !isForPhones || !isWeb())
+    .map(({ isForPhones: _, ...row }, index) => (
+      <SettingItem key={row.title} isShowSplitLine={index > 0} {...row} />
+    ));
+});
+
+const switchRow = (title: string, isOn: boolean, onChange: (isOn: boolean) => void): Row => ({
+  title,
+  isForPhones: true,
+  isShowRightArrow: false,
+  rightView: <Switch label={title} checked={isOn} onChange={onChange} />,
+});
+
+const Certification = ({ isCertified }: { isCertified: boolean }) =>
+  isCertified ? (
+    <View style={globalStyles.rowItemCenter}>
+      <Image source={image("module_setting_certified")} style={styles.badge} alt="" />
+      <Text style={styles.certified}>已认证</Text>
+    </View>
+  ) : (
+    <Text style={styles.uncertified}>去认证</Text>
+  );
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  badge: { width: 20, height: 14, marginRight: 6 },
+  certified: { fontSize: 14, color: globalColors.contentColor },
+  uncertified: { fontSize: 14, color: globalColors.mainTextColor },
+  logOut: {
+    height: 44,
+    marginHorizontal: 15,
+    marginVertical: 30,
+    borderRadius: 22,
+    backgroundColor: "#fff",
+  },
+});

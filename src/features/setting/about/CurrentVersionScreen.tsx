@@ -1,0 +1,66 @@
+import { useEffect, useState } from "react";
+import { Image, ScrollView, View } from "react-native";
+import { isRecord } from "../../../core/beans";
+import { NativeAction } from "../../../core/host/NativeAction";
+import { image } from "../../../core/pictures/images";
+import { isAndroid } from "../../../core/platform/platform";
+import { StorageHelper } from "../../../core/storage/StorageHelper";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { CONFIG_SYSTEM_WEB_CONFIG } from "../../../school/common/storageKeys";
+import { globalStore } from "../../../school/globalStore";
+import { SettingItem } from "../../../ui/form/SettingItem";
+import { Text } from "../../../ui/kit/Text";
+import { formColumn } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+
+/** The installed app: which one it is, and the ways to rate and to renew it. */
+export default function CurrentVersionScreen() {
+  const logo = useLogo();
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("currentVersion")} />
+      <ScrollView style={styles.page} contentContainerStyle={formColumn}>
+        <View style={styles.app}>
+          <Image
+            source={
+              logo && !NativeAction.isSaasSchool()
+                ? { uri: NativeAction.getImageSourceUrl(logo) }
+                : image("module_setting_default_logo_icon")
+            }
+            style={styles.logo}
+            alt=""
+          />
+          <Text style={styles.version}>版本号:V{NativeAction.getVersionName()}</Text>
+          {isAndroid() ? (
+            <Text style={styles.version}>code:{NativeAction.getVersionCode()}</Text>
+          ) : null}
+        </View>
+        <SettingItem title="去评分" onPress={NativeAction.goToAppScore} />
+        <SettingItem title="版本更新" isShowSplitLine onPress={NativeAction.checkAppUpdate} />
+      </ScrollView>
+    </>,
+  );
+}
+
+/** The school's logo, which the phone keeps for a start without network. */
+function useLogo(): string | undefined {
+  const [logo, setLogo] = useState(
+    globalStore.configStore.configs.system_webConfig?.mobile_logo ?? "",
+  );
+  useEffect(() => {
+    StorageHelper.get(CONFIG_SYSTEM_WEB_CONFIG).then((stored) => {
+      if (isRecord(stored)) setLogo(String(stored.mobile_logo ?? ""));
+    });
+  }, []);
+  return logo;
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  app: { alignItems: "center", gap: 8, paddingTop: 50, paddingBottom: 40 },
+  logo: { width: 72, height: 72, marginBottom: 8, borderRadius: 12 },
+  version: { fontSize: 14, lineHeight: 20, color: globalColors.contentColor },
+});

@@ -1,0 +1,45 @@
+import { ScrollView } from "react-native";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { SettingApi } from "../../../school/common/SettingApi";
+import { SettingItem } from "../../../ui/form/SettingItem";
+import { Text } from "../../../ui/kit/Text";
+import { formColumn } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadedView } from "../../../ui/states/LoadedView";
+
+const ABOUT =
+  "为了帮助学生使用手机时更加专注，避免其他软件的打扰，特提供家长监管功能的设置教程。请根据您的手机品牌，查看对应教程、设置家长监管。";
+
+/** The brands of phones for which the school explains parental supervision. */
+export default function ParentalSupervisionScreen() {
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("parentalSupervision")} />
+      <ScrollView style={styles.page} contentContainerStyle={formColumn}>
+        <Text style={styles.about}>{ABOUT}</Text>
+        <LoadedView load={SettingApi.getParentalSupervision}>
+          {(guides) =>
+            guides.map(({ device }, index) => (
+              <SettingItem
+                // biome-ignore lint/suspicious/noArrayIndexKey: a brand may stand there twice
+                key={index}
+                title={device}
+                isShowSplitLine={index > 0}
+                onPress={() => globalRouter.push("regulatoryDetails", { source: device })}
+              />
+            ))
+          }
+        </LoadedView>
+      </ScrollView>
+    </>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  about: { padding: 15, fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+});

@@ -1,0 +1,16 @@
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { itn } from "../../../core/text/dictionary";
+import { SettingApi } from "../../../school/common/SettingApi";
+import { TextPage } from "../../../ui/html/TextPage";
+
+/** How parents supervise the phones of one brand. */
+export default function RegulatoryDetailsScreen(props: ScreenProps<"regulatoryDetails">) {
+  const { source } = globalRouter.getParams(props);
+  const load = async () => {
+    const guides = await SettingApi.getParentalSupervision();
+    const own = guides.filter(({ device }) => device === source);
+    return own.map(({ supervision }) => supervision).join("");
+  };
+  return <TextPage title={itn("regulatoryDetails")} onFetch={load} />;
+}

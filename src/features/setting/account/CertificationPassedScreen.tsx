@@ -1,0 +1,87 @@
+import { observer } from "mobx-react-lite";
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { globalStore } from "../../../school/globalStore";
+import { Avatar } from "../../../ui/kit/Avatar";
+import { Text } from "../../../ui/kit/Text";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+
+/** The learner's legal name and identity number, as the school knows them. */
+export default observer(function CertificationPassedScreen() {
+  const { avatar, auth_name, auth_num } = globalStore.accountStore.userInfo;
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("realName")} />
+      <View style={styles.page}>
+        <View style={styles.card}>
+          <Image
+            source={image("module_setting_certify_pass_bg")}
+            style={styles.background}
+            resizeMode="stretch"
+            alt=""
+          />
+          <View style={styles.learner}>
+            <Avatar url={avatar} size={59} />
+            <View style={styles.texts}>
+              <View style={globalStyles.rowItemCenter}>
+                <Text style={[styles.text, styles.name]} numberOfLines={1}>
+                  {auth_name}
+                </Text>
+                <Image
+                  source={image("module_setting_certified")}
+                  style={styles.badge}
+                  tintColor="#fff"
+                  alt="已认证"
+                />
+              </View>
+              <Text style={styles.text}>{auth_num}</Text>
+            </View>
+          </View>
+          <View style={styles.protection}>
+            <Image
+              source={image("module_setting_certify_pass_protect")}
+              style={styles.shield}
+              alt=""
+            />
+            <Text style={styles.small}>个人隐私信息安全保障中</Text>
+          </View>
+        </View>
+        <View style={styles.help}>
+          <Image source={image("module_setting_question_to_cs")} style={styles.question} alt="" />
+          <Text style={styles.helpText}>如有疑问请联系客服</Text>
+        </View>
+      </View>
+    </>,
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, justifyContent: "space-between", backgroundColor: "#fff" },
+  card: {
+    width: 365,
+    maxWidth: "100%",
+    height: 205,
+    marginTop: 8,
+    alignSelf: "center",
+    justifyContent: "space-between",
+    paddingTop: 35,
+    paddingHorizontal: 30,
+    paddingBottom: 34,
+  },
+  background: { position: "absolute", top: 0, left: 0, width: "100%", height: 205 },
+  learner: { flexDirection: "row" },
+  texts: { flex: 1, gap: 15, marginLeft: 13 },
+  text: { fontSize: 14, lineHeight: 20, color: "#fff" },
+  name: { flexShrink: 1, marginRight: 9 },
+  badge: { width: 25, height: 18 },
+  protection: { ...globalStyles.rowItemCenter, gap: 5 },
+  shield: { width: 11, height: 14 },
+  small: { fontSize: 12, color: "#fff" },
+  help: { ...globalStyles.rowCenter, gap: 6, marginBottom: 52 },
+  question: { width: 14, height: 14 },
+  helpText: { fontSize: 12, color: globalColors.quietColor },
+});

@@ -1,0 +1,66 @@
+import { useEffect } from "react";
+import { Image, ScrollView, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { SettingApi } from "../../../school/common/SettingApi";
+import { globalStore } from "../../../school/globalStore";
+import { Button } from "../../../ui/kit/Button";
+import { Text } from "../../../ui/kit/Text";
+import { useErrand } from "../../../ui/kit/useErrand";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+
+const QUESTION =
+  "为防止误操作，请再次确认是否注销账号，并确认注销后的影响。我们对您的注销决定深表遗憾，最后善意地提醒您，注销账号为不可恢复的操作。";
+
+/** Asks for the last time, and closes the account. */
+export default function ConfirmCancellationScreen(props: ScreenProps<"confirmCancellation">) {
+  const code = String(globalRouter.getParams(props).code ?? "");
+  useEffect(() => {
+    // No address holds the code, so that it is gone after a reload.
+    if (!code) globalRouter.replace("mobileVerify");
+  }, []);
+
+  const toPerson = () => globalRouter.switchTab("person");
+  const cancel = useErrand(async (here) => {
+    await SettingApi.ConfirmCancellation(code);
+    here(toPerson);
+    globalStore.accountStore.loginOut(false);
+  });
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("confirmCancellation")} />
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <Image source={image("module_setting_remove")} style={styles.picture} alt="" />
+        <Text style={styles.question}>{QUESTION}</Text>
+        <View style={styles.buttons}>
+          <Button type="ghost" style={styles.button} onPress={cancel}>
+            确认注销
+          </Button>
+          <Button type="primary" style={styles.button} onPress={toPerson}>
+            放弃
+          </Button>
+        </View>
+      </ScrollView>
+    </>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: "#fff" },
+  content: { alignItems: "center", paddingTop: 30, paddingBottom: 30 },
+  picture: { width: 206, height: 140 },
+  question: {
+    width: 272,
+    marginTop: 12,
+    fontSize: 15,
+    lineHeight: 25,
+    color: globalColors.titleColor,
+  },
+  buttons: { flexDirection: "row", gap: 15, marginTop: 50 },
+  button: { width: 155 },
+});

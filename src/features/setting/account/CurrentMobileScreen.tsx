@@ -1,0 +1,53 @@
+import { observer } from "mobx-react-lite";
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { globalStore } from "../../../school/globalStore";
+import { Button } from "../../../ui/kit/Button";
+import { Text } from "../../../ui/kit/Text";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+
+/** The mobile number to which the account belongs. */
+export default observer(function CurrentMobileScreen() {
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("mobile")} />
+      <View style={styles.page}>
+        <View style={styles.number}>
+          <Image source={image("module_setting_mobile")} style={styles.phone} alt="" />
+          <Text style={styles.label}>当前绑定的手机号</Text>
+          <Text style={styles.mobile}>
+            {`+86\u00A0\u00A0\u00A0${globalStore.accountStore.userInfo.mobile}`}
+          </Text>
+        </View>
+        <Button
+          type="primary"
+          style={styles.change}
+          onPress={() => globalRouter.push("modifyMobileVerify")}
+        >
+          更换手机号
+        </Button>
+      </View>
+    </>,
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingTop: 80,
+    paddingBottom: 140,
+    backgroundColor: "#fff",
+  },
+  number: { alignItems: "center" },
+  phone: { width: 44, height: 44 },
+  label: { marginTop: 24, fontSize: 17, color: globalColors.titleColor },
+  mobile: { marginTop: 20, fontSize: 24, fontWeight: "bold", color: globalColors.titleColor },
+  change: { width: 160, height: 44, borderRadius: 22 },
+});

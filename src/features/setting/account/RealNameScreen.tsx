@@ -1,0 +1,53 @@
+import { useState } from "react";
+import type { TextInputProps } from "react-native";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { REAL_NAME_REFRESH } from "../../../school/common/profileVocabulary";
+import { SettingApi } from "../../../school/common/SettingApi";
+import { globalStore } from "../../../school/globalStore";
+import { InputItemView } from "../../../ui/form/InputItemView";
+import { Text } from "../../../ui/kit/Text";
+import { useErrand } from "../../../ui/kit/useErrand";
+import { AccountForm } from "./AccountForm";
+
+/** Tells the school the learner's legal name and identity number. */
+export default function RealNameScreen() {
+  const [name, setName] = useState("");
+  const [number, setNumber] = useState("");
+  const save = useErrand(async (here) => {
+    await SettingApi.setRealName(name, number);
+    globalStore.accountStore.changeUserInfo({ auth_name: name, auth_num: number });
+    showToast("实名认证成功");
+    sendEvent(REAL_NAME_REFRESH, true);
+    here(() => globalRouter.goBack());
+  });
+  return (
+    <AccountForm title={itn("realName")} submitText="保存" onSubmit={save}>
+      <Field inputType="realName" label="真实姓名" value={name} onChangeText={setName} />
+      <Field inputType="idNumber" label="身份证号" value={number} onChangeText={setNumber} />
+    </AccountForm>
+  );
+}
+
+interface FieldProps extends TextInputProps {
+  inputType: "realName" | "idNumber";
+  label: string;
+}
+
+const Field = ({ inputType, label, ...inputProps }: FieldProps) => (
+  <InputItemView
+    inputType={inputType}
+    containerStyle={styles.field}
+    leftView={<Text style={styles.label}>{label}</Text>}
+    inputProps={{ ...inputProps, "aria-label": label }}
+  />
+);
+
+const styles = ScaledStyleSheet.create({
+  field: { height: 58 },
+  label: { marginRight: 10, fontSize: 16, color: globalColors.titleColor },
+});

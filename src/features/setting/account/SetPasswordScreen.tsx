@@ -1,0 +1,87 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { View } from "react-native";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { masked } from "../../../core/text/masked";
+import { SettingApi } from "../../../school/common/SettingApi";
+import { globalStore } from "../../../school/globalStore";
+import { InputCheckHelper, TIP_PWD } from "../../../school/login/InputCheckHelper";
+import { MobileField } from "../../../ui/form/MobileField";
+import { SmsCodeField } from "../../../ui/form/SmsCodeField";
+import { TypedTextInput } from "../../../ui/form/TypedTextInput";
+import { Text } from "../../../ui/kit/Text";
+import { useErrand } from "../../../ui/kit/useErrand";
+import { AccountForm } from "./AccountForm";
+
+/** A new password, for who is signed in and for who has forgotten the old one. An SMS code proves the number. */
+export default observer(function SetPasswordScreen(props: ScreenProps<"passWord">) {
+  const { accountStore } = globalStore;
+  const params = globalRouter.getParams(props);
+  const [isOwn] = useState(String(params.setPwd) === "true" && accountStore.isLogin);
+  const [typedMobile, setMobile] = useState(String(params.mobile ?? ""));
+  const [code, setCode] = useState("");
+  const [password, setPassword] = useState("");
+  const mobile = isOwn ? accountStore.userInfo.mobile : typedMobile;
+
+  const submit = useErrand(async (here) => {
+    const { isMobileAndSmsCodePass, isPwdPass } = InputCheckHelper;
+    if (!isMobileAndSmsCodePass(mobile, code) || !isPwdPass(password, isOwn)) return;
+    await SettingApi.setPwd(mobile, password, code);
+    if (!isOwn) {
+      showToast("修改密码成功");
+      here(() => globalRouter.goBack());
+      return;
+    }
+    showToast("设置密码成功");
+    const isHere = here(() => true);
+    accountStore.loginOut();
+    if (isHere) accountStore.goLogin("replace");
+  });
+
+  const label = (text: string) => <Text style={styles.label}>{text}</Text>;
+  return (
+    <AccountForm title={itn("passWord")} submitText="确认" onSubmit={submit}>
+      <View style={styles.row}>
+        {isOwn ? (
+          <Text style={styles.own}>当前绑定手机号: {masked(mobile)}</Text>
+        ) : (
+          <MobileField value={mobile} onChangeText={setMobile} />
+        )}
+      </View>
+      <View style={styles.row}>
+        <SmsCodeField
+          mobile={mobile}
+          smsType="getPassword"
+          leftView={label("验证码")}
+          value={code}
+          onChangeText={setCode}
+        />
+      </View>
+      <View style={styles.row}>
+        <TypedTextInput
+          inputType="newPassWord"
+          leftView={label(isOwn ? "新密码" : "密码")}
+          inputProps={{
+            value: password,
+            onChangeText: setPassword,
+            onSubmitEditing: submit,
+            ...(isOwn ? {} : { placeholder: "请输入密码", maxLength: undefined }),
+          }}
+        />
+      </View>
+      <Text style={styles.tip}>{TIP_PWD}</Text>
+    </AccountForm>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  row: { height: 64, justifyContent: "flex-end" },
+  own: { fontSize: 15, lineHeight: 40, color: globalColors.titleColor },
+  label: { width: 60, fontSize: 15, color: globalColors.titleColor },
+  tip: { marginTop: 14, fontSize: 13, lineHeight: 18, color: globalColors.quietColor },
+});

@@ -1,0 +1,73 @@
+import { useState } from "react";
+import { ScrollView, View } from "react-native";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { SettingApi } from "../../../school/common/SettingApi";
+import { TextInput } from "../../../ui/kit/Text";
+import { useErrand } from "../../../ui/kit/useErrand";
+import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { ImageUploader } from "../../../ui/upload/ImageUploader";
+import { picks } from "../../../ui/upload/picks";
+import type { UploadedPicture } from "../../../ui/upload/UploaderStore";
+
+/** Tells the school what is wrong, or what is missing. */
+export default function FeedbackScreen() {
+  const [content, setContent] = useState("");
+  const [pictures, setPictures] = useState<readonly UploadedPicture[]>([]);
+  const submit = useErrand(async (here) => {
+    if (!picks.areDone()) return;
+    const paths = pictures.map(({ path }) => path);
+    await SettingApi.setFeedback(content, paths.length > 0 ? JSON.stringify(paths) : "");
+    showToast("反馈成功");
+    here(() => globalRouter.goBack());
+  });
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("feedback")} />
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={[formColumn, styles.form]}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        <View style={styles.box}>
+          <TextInput
+            style={styles.input}
+            multiline
+            maxLength={300}
+            value={content}
+            onChangeText={setContent}
+            placeholder="请输入您的问题或反馈......"
+            aria-label={itn("feedback")}
+          />
+        </View>
+        <ImageUploader showTip={false} onUploadComplete={setPictures} onDelete={setPictures} />
+      </ScrollView>
+      <FooterButton title="提交反馈" onSubmit={submit} />
+    </>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: "#fff" },
+  form: { gap: 20, padding: 16 },
+  box: {
+    height: 156,
+    padding: 12,
+    borderRadius: 5,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  input: {
+    flex: 1,
+    padding: 0,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlignVertical: "top",
+    color: globalColors.titleColor,
+  },
+});

@@ -1,0 +1,50 @@
+import { useRef } from "react";
+import { View } from "react-native";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { SettingApi } from "../../../school/common/SettingApi";
+import { RouteFocus } from "../../../ui/kit/RouteFocus";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { FooterButton } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { FeedbackItem } from "./FeedbackItem";
+
+/** What the learner has told the school, and what it has answered. A message leads to the entry that it is about. */
+export default function MyFeedbackScreen(props: ScreenProps<"myFeedback">) {
+  const list = useRef<RefreshListHandle>(null);
+  const wanted = useRef(globalRouter.getParams(props).id);
+  const load = async (page: number) => {
+    const feedbacks = await SettingApi.getMyFeedback(page);
+    const index = feedbacks.list.findLastIndex(({ id }) => id === Number(wanted.current));
+    wanted.current = undefined;
+    if (index > 0) setTimeout(() => list.current?._scrollToIndex(index), 500);
+    return feedbacks;
+  };
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("myFeedback")} />
+      <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
+      <View style={styles.page}>
+        <RefreshListView
+          ref={list}
+          isColumn
+          isNeedSlogan={false}
+          enableLoadMore={false}
+          onFetch={load}
+          renderItem={({ item }) => <FeedbackItem feedback={item} />}
+          contentContainerStyle={styles.list}
+        />
+      </View>
+      <FooterButton title={itn("feedback")} onSubmit={() => globalRouter.push("feedback")} />
+    </>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  list: { paddingHorizontal: 16, paddingBottom: 16 },
+});

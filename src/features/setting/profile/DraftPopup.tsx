@@ -1,0 +1,22 @@
+import { type ReactNode, useState } from "react";
+import { closeModal } from "../../../core/dialogs/dialogs";
+import { PopupView } from "../../../ui/form/PopupView";
+import { picks } from "../../../ui/upload/picks";
+
+interface Props<Value> {
+  /** As it is stored. */
+  value: Value;
+  children: (draft: Value, setDraft: (draft: Value) => void) => ReactNode;
+  onConfirm: (draft: Value) => unknown;
+}
+
+/** What `showBottomModal` shows to change a value. It counts once the learner confirms it. */
+export function DraftPopup<Value>({ value, children, onConfirm }: Props<Value>) {
+  const [draft, setDraft] = useState(value);
+  const confirm = () => {
+    if (!picks.areDone()) return;
+    closeModal();
+    return onConfirm(draft);
+  };
+  return <PopupView content={children(draft, setDraft)} confirmOnPress={confirm} />;
+}

@@ -1,0 +1,66 @@
+import { observer } from "mobx-react-lite";
+import { format, readDay } from "../../../core/dates/format";
+import { showBottomModal } from "../../../core/dialogs/dialogs";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { Sex } from "../../../school/common/profileVocabulary";
+import { AreaSelect, type ChosenArea } from "../../../ui/form/AreaSelect";
+import { SettingItem } from "../../../ui/form/SettingItem";
+import { SvlDatePicker } from "../../../ui/form/SvlDatePicker";
+import { ValueRow } from "../../../ui/form/ValueRow";
+import { Avatar } from "../../../ui/kit/Avatar";
+import { Picker } from "../../../ui/kit/Picker";
+import { useErrand } from "../../../ui/kit/useErrand";
+import { ImageAlertPicker } from "../../../ui/upload/ImageAlertPicker";
+import { areaName } from "./attributes";
+import type { ProfileStore } from "./ProfileStore";
+
+const SEXES = Object.entries(Sex).map(([key, label]) => ({ value: Number(key), label }));
+
+/** What every school knows of its learners. */
+export const FixedRows = observer(function FixedRows({ store }: { store: ProfileStore }) {
+  const { user } = store;
+  const saveAvatar = useErrand((_, path: string) => store.saveAvatar(path));
+  const saveSex = useErrand((_, sex: number) => store.saveSex(sex));
+  const saveBirthday = useErrand((_, day: string) => store.saveBirthday(day));
+  const saveArea = useErrand((_, area: ChosenArea) => store.saveArea(area));
+
+  const chooseAvatar = () =>
+    showBottomModal(
+      <ImageAlertPicker uploaderSuccess={([picture]) => picture && saveAvatar(picture.path)} />,
+    );
+  return (
+    <>
+      <SettingItem
+        title="头像"
+        rightView={<Avatar url={user.avatar} size={37} />}
+        onPress={chooseAvatar}
+      />
+      <ValueRow title="昵称" value={user.nickname} onPress={() => globalRouter.push("setInfo")} />
+      <ValueRow
+        title="手机号"
+        value={user.mobile}
+        isShowRightArrow={false}
+        onPress={() => globalRouter.push("currentMobile")}
+      />
+      <ValueRow title="考试类型" value={user.origin_school_name} isShowRightArrow={false} />
+      <Picker data={SEXES} value={[user.sex]} okText="确认" onOk={([sex]) => saveSex(Number(sex))}>
+        <ValueRow title="性别" value={Sex[user.sex]} />
+      </Picker>
+      <SvlDatePicker
+        value={readDay(user.birthday)}
+        maxDate={new Date()}
+        onChange={(date) => saveBirthday(format(date, "yyyy-MM-dd"))}
+      >
+        <ValueRow title="出生日期" value={user.birthday.slice(0, 10)} />
+      </SvlDatePicker>
+      <AreaSelect
+        provinceId={user.province_id}
+        cityId={user.city_id}
+        districtId={user.district_id}
+        onChange={saveArea}
+      >
+        <ValueRow title="所在城市" value={areaName(user)} />
+      </AreaSelect>
+    </>
+  );
+});

@@ -1,0 +1,37 @@
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { formColumn } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { AttributeRow } from "./AttributeRow";
+import { FixedRows } from "./FixedRows";
+import { ProfileStore } from "./ProfileStore";
+
+/** What the school knows of the learner. Each row is changed, and saved, on its own. */
+export default function PersonalInfoScreen() {
+  const [store] = useState(() => new ProfileStore());
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("personalInformation")} />
+      <LoadedView load={store.load}>
+        {() => (
+          <ScrollView style={styles.page} contentContainerStyle={[formColumn, styles.rows]}>
+            <FixedRows store={store} />
+            {store.attributes.map((attribute) => (
+              <AttributeRow key={attribute.id} store={store} attribute={attribute} />
+            ))}
+          </ScrollView>
+        )}
+      </LoadedView>
+    </>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  rows: { paddingBottom: 20 },
+});

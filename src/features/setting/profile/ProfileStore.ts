@@ -1,0 +1,104 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { SettingApi, type UserAttributeBean } from "../../../school/common/SettingApi";
+import { AttrBean, UserInfoBean } from "../../../school/common/UserInfoBean";
+import { globalStore } from "../../../school/globalStore";
+import type { ChosenArea } from "../../../ui/form/AreaSelect";
+import { entriesWith } from "./attributes";
+
+/** Fields of the profile, or the learner's value of one of the school's own attributes. */
+type Change = Partial<Omit<UserInfoBean, "attr">> | AttrBean;
+
+function withChange(user: UserInfoBean, change: Change): UserInfoBean {
+  if (!(change instanceof AttrBean)) return Object.assign(new UserInfoBean(), user, change);
+  const others = user.attr.filter(({ attr_id }) => attr_id !== change.attr_id);
+  return Object.assign(new UserInfoBean(), user, { attr: [...others, change] });
+}
+
+/** The learner's profile while it is edited. */
+export class ProfileStore {
+  /** What the school wants to know beside the usual. */
+  attributes: UserAttributeBean[] = [];
+  /** Shown already, and not yet taken by the school. */
+  private changes: readonly Change[] = [];
+
+  constructor() {
+    makeAutoObservable<ProfileStore, "changes">(
+      this,
+      { attributes: observableRef, changes: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  get user(): UserInfoBean {
+    return this.changes.reduce(withChange, globalStore.accountStore.userInfo);
+  }
+
+  async load(): Promise<void> {
+    const [attributes] = await Promise.all([
+      SettingApi.getUserAttribute(),
+      globalStore.accountStore.renewUserInfo(),
+    ]);
+    runInAction(() => {
+      this.attributes = attributes;
+    });
+  }
+
+  /** The learner's value of an attribute; an empty one where there is none. */
+  storedValue({ id, type }: UserAttributeBean): AttrBean {
+    const stored = this.user.attr.find(({ attr_id }) => attr_id === id);
+    return Object.assign(new AttrBean(), stored, { attr_id: id, type });
+  }
+
+  saveValue(attribute: UserAttributeBean, fields: Partial<AttrBean>): Promise<void> {
+    const value = Object.assign(this.storedValue(attribute), fields);
+    const entries = entriesWith(value, this.user.attr, this.attributes);
+    return this.save(value, SettingApi.setUserAttr(JSON.stringify(entries)));
+  }
+
+  saveAvatar(avatar: string): Promise<void> {
+    return this.save({ avatar }, SettingApi.setAvatar(avatar));
+  }
+
+  saveNickname(nickname: string): Promise<void> {
+    return this.save({ nickname }, SettingApi.setNickName(nickname));
+  }
+
+  saveSex(sex: number): Promise<void> {
+    return this.save({ sex }, SettingApi.setSex(sex));
+  }
+
+  /** As "yyyy-MM-dd". */
+  saveBirthday(birthday: string): Promise<void> {
+    return this.save({ birthday }, SettingApi.setBirthDay(birthday));
+  }
+
+  saveArea(area: ChosenArea): Promise<void> {
+    const { provinceId, cityId, districtId } = area;
+    return this.save(areaFields(area), SettingApi.setAddress(cityId, districtId, provinceId));
+  }
+
+  /** Shows a change at once. One that the school refuses goes away again, and takes no other one with it. */
+  private async save(change: Change, request: Promise<unknown>): Promise<void> {
+    const { accountStore } = globalStore;
+    this.changes = [...this.changes, change];
+    try {
+      await request;
+      accountStore.setUserInfo(withChange(accountStore.userInfo, change));
+    } finally {
+      runInAction(() => {
+        this.changes = this.changes.filter((other) => other !== change);
+      });
+    }
+    void accountStore.loadUseInfo();
+  }
+}
+
+/** A chosen area as a record of the school; its names come with the next answer. */
+export const areaFields = ({ provinceId, cityId, districtId, fullName }: ChosenArea) => ({
+  province_id: provinceId,
+  city_id: cityId,
+  district_id: districtId,
+  province_name: fullName,
+  city_name: "",
+  district_name: "",
+});

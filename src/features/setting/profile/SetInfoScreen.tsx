@@ -1,0 +1,155 @@
+import { type ReactNode, useState } from "react";
+import { ScrollView, type TextInputProps } from "react-native";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import type { UserAttributeBean } from "../../../school/common/SettingApi";
+import type { AttrBean } from "../../../school/common/UserInfoBean";
+import { AttrValTypeEnum } from "../../../school/common/userAttributes";
+import { AreaSelect } from "../../../ui/form/AreaSelect";
+import { LongText } from "../../../ui/form/LongText";
+import { ValueRow } from "../../../ui/form/ValueRow";
+import { TextInput } from "../../../ui/kit/Text";
+import { useErrand } from "../../../ui/kit/useErrand";
+import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { areaName } from "./attributes";
+import { areaFields, ProfileStore } from "./ProfileStore";
+
+/** What the learner types into the profile: the nickname, or an attribute of the school's own. */
+export default function SetInfoScreen(props: ScreenProps<"setInfo">) {
+  const [store] = useState(() => new ProfileStore());
+  const { id } = globalRouter.getParams(props);
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("setInfo")} />
+      <LoadedView load={store.load} isForm>
+        {() => {
+          if (!id) return <Nickname store={store} />;
+          const attribute = store.attributes.find((one) => one.id === Number(id));
+          if (!attribute) return <EmptyStateView />;
+          const Form = attribute.type === AttrValTypeEnum.ADDRESS ? Address : Words;
+          return <Form store={store} attribute={attribute} />;
+        }}
+      </LoadedView>
+    </>,
+  );
+}
+
+interface FrameProps {
+  /** Rejects when the school refuses what was typed, which then stays. */
+  onSave: () => Promise<void>;
+  children: ReactNode;
+}
+
+function Frame({ onSave, children }: FrameProps) {
+  const save = useErrand(async (here) => {
+    await onSave();
+    here(() => globalRouter.goBack());
+  });
+  return (
+    <>
+      <ScrollView
+        role="form"
+        style={styles.page}
+        contentContainerStyle={[formColumn, styles.form]}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        {children}
+      </ScrollView>
+      <FooterButton title="保存" onSubmit={save} />
+    </>
+  );
+}
+
+function Nickname({ store }: { store: ProfileStore }) {
+  const [nickname, setNickname] = useState(store.user.nickname);
+  return (
+    <Frame onSave={() => store.saveNickname(nickname)}>
+      <Line label="昵称" value={nickname} onChangeText={setNickname} />
+    </Frame>
+  );
+}
+
+interface ValueProps {
+  store: ProfileStore;
+  attribute: UserAttributeBean;
+}
+
+const LONGEST = 300;
+
+function Words({ store, attribute }: ValueProps) {
+  const { type, attr } = attribute;
+  const [text, setText] = useState(() => store.storedValue(attribute).attr_val);
+  return (
+    <Frame onSave={() => store.saveValue(attribute, { attr_val: text })}>
+      {type === AttrValTypeEnum.MULTILINETEXT ? (
+        <LongText
+          label={attr}
+          placeholder={`请输入${attr}`}
+          maxLength={LONGEST}
+          value={text}
+          onChange={setText}
+          style={styles.lines}
+        />
+      ) : (
+        <Line label={attr} maxLength={LONGEST} value={text} onChangeText={setText} />
+      )}
+    </Frame>
+  );
+}
+
+function Address({ store, attribute }: ValueProps) {
+  const [value, setValue] = useState(() => store.storedValue(attribute));
+  const edit = (fields: Partial<AttrBean>) => setValue({ ...value, ...fields });
+  return (
+    <Frame onSave={() => store.saveValue(attribute, value)}>
+      <AreaSelect
+        provinceId={value.province_id}
+        cityId={value.city_id}
+        districtId={value.district_id}
+        onChange={(area) => edit(areaFields(area))}
+      >
+        <ValueRow
+          title="地址"
+          value={areaName(value)}
+          isShowSplitLine={false}
+          style={styles.area}
+        />
+      </AreaSelect>
+      <LongText
+        label="地址详情"
+        placeholder="请输入地址详情"
+        value={value.address}
+        onChange={(address) => edit({ address })}
+        style={styles.detail}
+      />
+    </Frame>
+  );
+}
+
+const Line = ({ label, ...input }: TextInputProps & { label: string }) => (
+  <TextInput {...input} aria-label={label} placeholder={`请输入${label}`} style={styles.line} />
+);
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: "#fff" },
+  form: { paddingHorizontal: 15 },
+  line: {
+    height: 44,
+    padding: 0,
+    borderBottomWidth: 1,
+    borderBottomColor: globalColors.splitLine,
+    fontSize: 15,
+    color: globalColors.titleColor,
+  },
+  lines: { height: 145, paddingVertical: 12 },
+  area: { paddingHorizontal: 0, borderBottomWidth: 1, borderBottomColor: globalColors.splitLine },
+  detail: { height: 100, paddingVertical: 12 },
+});

@@ -1,0 +1,77 @@
+import { listFrom, type PlainRecord } from "../../../core/beans";
+import { formatTime } from "../../../core/dates/format";
+import { masked } from "../../../core/text/masked";
+import type { UserAttributeBean } from "../../../school/common/SettingApi";
+import type { AttrBean } from "../../../school/common/UserInfoBean";
+import { AttrValTypeEnum as Kind } from "../../../school/common/userAttributes";
+
+/** How the learner's values of the school's own attributes are read, shown and sent. */
+
+/** The addresses of the pictures that a value holds: one, or the JSON text of a list. */
+export const picturesOf = ({ attr_val }: AttrBean): string[] =>
+  attr_val.startsWith("[") ? listFrom(attr_val).map(String) : [attr_val].filter(Boolean);
+
+export const dayText = (seconds: number | string): string =>
+  Number(seconds) ? formatTime(Number(seconds), "yyyy-MM-dd") : "";
+
+export const areaName = ({
+  province_name,
+  city_name,
+  district_name,
+}: Pick<AttrBean, "province_name" | "city_name" | "district_name">): string =>
+  province_name + city_name + district_name;
+
+/** What a row shows of a value. */
+export function valueText({ type, value: options }: UserAttributeBean, stored: AttrBean): string {
+  const { attr_val } = stored;
+  switch (type) {
+    case Kind.SINGLECHOICE:
+    case Kind.MULTIPLECHOICE: {
+      const names = attr_val
+        .split(",")
+        .map((id) => options.find((one) => `${one.id}` === id)?.name);
+      return names.filter(Boolean).join(",");
+    }
+    case Kind.ADDRESS:
+      return areaName(stored) + stored.address;
+    case Kind.ID:
+      return attr_val && masked(attr_val);
+    case Kind.DATE:
+      return dayText(attr_val);
+    default:
+      return attr_val;
+  }
+}
+
+/** All values as the school takes them when one of them is saved; that one goes last. */
+export function entriesWith(
+  saved: AttrBean,
+  stored: readonly AttrBean[],
+  definitions: readonly UserAttributeBean[],
+): PlainRecord[] {
+  const others = stored.filter(
+    ({ attr_id, type }) => attr_id !== saved.attr_id && type !== Kind.ID,
+  );
+  const entries = [
+    ...others.map(entryOf),
+    saved.type === Kind.ADDRESS ? { ...entryOf(saved), address: saved.address } : entryOf(saved),
+  ];
+  const isKnown = ({ attr_id }: PlainRecord) => definitions.some(({ id }) => id === attr_id);
+  return entries.map((entry) => (isKnown(entry) ? entry : { ...entry, attr_val_id: "" }));
+}
+
+function entryOf(value: AttrBean): PlainRecord {
+  const { attr_id, type, attr_val, start_time, end_time } = value;
+  switch (type) {
+    case Kind.TIMESLOT:
+      return { attr_id, start_time, end_time };
+    case Kind.ADDRESS: {
+      const { province_id, city_id, district_id } = value;
+      return { attr_id, type, province_id, city_id, district_id };
+    }
+    case Kind.MULTIGRAPH:
+      return { attr_id, attr_val_id: picturesOf(value) };
+    default:
+      return { attr_id, attr_val_id: attr_val };
+  }
+}
