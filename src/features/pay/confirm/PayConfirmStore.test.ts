@@ -226,7 +226,11 @@ test("whoever signs in at the checkout pays the price that is shown to them", as
 const HOUR = 3_600_000;
 
 /** What `act` asks of this path is never answered, until the learner has lost patience. */
-async function giveUp(path: string, act: () => Promise<unknown>): Promise<void> {
+async function giveUp(
+  path: string,
+  act: () => Promise<unknown>,
+  told = "请检查网络",
+): Promise<void> {
   await school.answer({ path, delay: HOUR });
   overlays.toast = null;
   jest.useFakeTimers();
@@ -234,7 +238,7 @@ async function giveUp(path: string, act: () => Promise<unknown>): Promise<void> 
   await jest.advanceTimersByTimeAsync(60_000);
   jest.useRealTimers();
   await end;
-  const text = expect.stringContaining("请检查网络");
+  const text = expect.stringContaining(told);
   expect(overlays).toMatchObject({ toast: { text } });
 }
 
@@ -244,7 +248,7 @@ test("an answer that never comes gives way to what is shown, which can be ordere
   await giveUp("api/app/order/shopInfo", () => store.setNum(2));
   await giveUp("api/app/address/1", () => store.delivery.choose(1));
   expect([store.order.num, store.amountDue, store.delivery.address?.id]).toEqual([1, 3590, before]);
-  await giveUp("api/app/order/downOrder", () => submit(store));
+  await giveUp("api/app/order/downOrder", () => submit(store), "可能已经成功");
   expect(await submit(store)).toBe(3590);
 });
 
