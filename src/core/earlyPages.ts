@@ -4,8 +4,11 @@
  */
 export function earlyPages<Result>(ask: (page: number) => Promise<Result>) {
   let first: Promise<Result> | undefined;
+  /** The list asks by itself from now on. */
+  let isDrawn = false;
   return {
     askEarly(): void {
+      if (isDrawn) return;
       first = ask(1);
       // The list reports it.
       first.catch(() => undefined);
@@ -13,6 +16,7 @@ export function earlyPages<Result>(ask: (page: number) => Promise<Result>) {
     async get(page: number): Promise<Result> {
       const early = page === 1 ? first : undefined;
       first = undefined;
+      isDrawn = true;
       return early ?? ask(page);
     },
   };

@@ -1,7 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { openStores } from "../../../school/testStores";
+import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
 const SALE = { id: 202, type: 19, is_limit_time: 1, time_discount_id: 2 };
@@ -19,9 +19,13 @@ test.each([
   expect(overlays.toast?.text).toBe(toast);
 });
 
-test("a class that is over closes its page", async () => {
-  await openAsLearner("classesDetail", { id: 208 });
-  expect([shown(), overlays.toast?.text]).toEqual(["index", "该班级已过期 ~"]);
+test("the page of a class that is over says so, and sells nothing", async () => {
+  const { school } = openStores();
+  await signIn(school, 2);
+  await openScreen("classesDetail", { id: 208 });
+  await press("立即报名");
+  expect(screen.getByText("该班级已过期")).toBeVisible();
+  expect(shown()).toBe("classesDetail");
 });
 
 test("a visitor signs in first, also where nothing is left", async () => {

@@ -1,10 +1,8 @@
 import { useState } from "react";
-import { showToast } from "../../../core/dialogs/dialogs";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
-import { ClassesHelper } from "../../../school/classes/ClassesHelper";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { ShopDisCountBean } from "../../../school/course/offerBeans";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
@@ -19,12 +17,10 @@ import { ShareDistribution } from "../../../ui/share/ShareDistribution";
 import { ClassesApi } from "../ClassesApi";
 import { BuyBar } from "./BuyBar";
 import { ClassPage } from "./ClassPage";
-import { ClassesDetailBean } from "./classDetailBeans";
 
 /** A class that the school sells: several courses and their teachers. */
 export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
   const { id = 0, distribute_uid, share_source, jumpToHome } = globalRouter.getParams(props);
-  const [{ info, coupon, distribute_item }, setDetail] = useState(() => new ClassesDetailBean());
   /** The flash sale; it counts while the class says that one runs. */
   const [sale, setSale] = useState(() => new ShopDisCountBean());
   useNextScreens("payConfirm", "myClassDetail");
@@ -35,12 +31,6 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
     // An answer without a class is a refusal, too.
     return loaded.info.id ? loaded : Promise.reject({ code: HttpCodeEnum.ERROR_NOT_INTERCEPT });
   };
-  const show = (loaded: ClassesDetailBean) => {
-    setDetail(loaded);
-    if (!ClassesHelper.checkValidClass(loaded.info.valid_type, loaded.info.valid_time)) return;
-    showToast("该班级已过期 ~");
-    globalRouter.goBack();
-  };
   return wrapWithBottomSafe(
     <>
       <HeaderView
@@ -49,22 +39,20 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
           <ShareButton id={id} type={ShareContentType.CLASS} isAlwaysShown={jumpToHome === "1"} />
         }
       />
-      <DetailBody
-        distributor={distribute_uid}
-        refusal="班级不存在"
-        loadingDelayTime={150}
-        onFetch={load}
-        onLoadSuccess={show}
-      >
-        <ClassPage info={info} coupons={coupon} sale={sale} />
-        <BuyBar info={info} sale={sale} />
-        <ShareDistribution
-          shareContent
-          type={ShareContentType.CLASS}
-          data={distribute_item}
-          id={id}
-          disType={ShareGoodsTypeEnum.CLASS}
-        />
+      <DetailBody distributor={distribute_uid} refusal="班级不存在" load={load}>
+        {({ info, coupon, distribute_item }) => (
+          <>
+            <ClassPage info={info} coupons={coupon} sale={sale} />
+            <BuyBar info={info} sale={sale} />
+            <ShareDistribution
+              shareContent
+              type={ShareContentType.CLASS}
+              data={distribute_item}
+              id={id}
+              disType={ShareGoodsTypeEnum.CLASS}
+            />
+          </>
+        )}
       </DetailBody>
       {share_source ? <BackView /> : null}
     </>,

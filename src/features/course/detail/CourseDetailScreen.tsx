@@ -29,28 +29,29 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
   const [store] = useState(() => new CourseDetailStore(id));
   return wrapWithBottomSafe(
     <>
-      <DetailBody
-        distributor={distribute_uid}
-        refreshKeys={COURSEDETAILKEY}
-        onFetch={store.loadData}
-        onLoadSuccess={store.setData}
-      >
-        {store.isShowPage() ? (
-          <EmptyPageView title="课程" onPress={() => globalRouter.push("courseList")} />
-        ) : (
-          <DetailContextContext
-            value={{
-              courseData: store.courseInfo,
-              isVipUser: globalStore.personStore.vipInfo.isRunning(),
-            }}
-          >
-            <GroupContextContext
-              value={{ spellGroupData: store.groupInfo, isShowGroup: store.isShowGroup() }}
+      <DetailBody distributor={distribute_uid} renewOn={[COURSEDETAILKEY]} load={store.load}>
+        {() =>
+          store.isShowPage() ? (
+            <EmptyPageView title="课程" onPress={() => globalRouter.push("courseList")} />
+          ) : (
+            <DetailContextContext
+              value={{
+                courseData: store.courseInfo,
+                isVipUser: globalStore.personStore.vipInfo.isRunning(),
+              }}
             >
-              <CoursePage store={store} jumpToHome={jumpToHome} classInfo={readRecord(classInfo)} />
-            </GroupContextContext>
-          </DetailContextContext>
-        )}
+              <GroupContextContext
+                value={{ spellGroupData: store.groupInfo, isShowGroup: store.isShowGroup() }}
+              >
+                <CoursePage
+                  store={store}
+                  jumpToHome={jumpToHome}
+                  classInfo={readRecord(classInfo)}
+                />
+              </GroupContextContext>
+            </DetailContextContext>
+          )
+        }
       </DetailBody>
       {fromDistribute ? (
         <ShareDistribution data={store.distribute} id={id} disType={ShareGoodsTypeEnum.COURSE} />

@@ -22,8 +22,6 @@ import { StudyApi } from "../../../school/study/StudyApi";
 import type { CourseExamBean } from "../../../school/study/studyBeans";
 import { CourseHelper } from "../CourseHelper";
 
-type MainReplies = [detail: CourseDetailResponse, group: GroupBuyInfoBean];
-
 /** Everything that the page of one course shows. What has come once stays until newer data replaces it. */
 export class CourseDetailStore {
   courseInfo = new CourseInfoBean();
@@ -72,7 +70,7 @@ export class CourseDetailStore {
   }
 
   /** Asks for everything at once, and waits for what the page can't do without. */
-  async loadData(): Promise<MainReplies> {
+  async load(): Promise<void> {
     const { courseId } = this;
     // A browser sends a few requests at a time, so these two go first.
     const main = Promise.all([
@@ -87,10 +85,10 @@ export class CourseDetailStore {
     // Asked for a guest, the server would lead to the sign-in.
     if (globalStore.accountStore.isLogin) globalStore.personStore.getVipInfo();
     this.keep(StudyApi.getExaminationListInfo(courseId), "examList");
-    if (!this.courseInfo.id) this.comments.askEarly();
+    this.comments.askEarly();
     const [detail, group] = await main;
     found(detail.info);
-    return [detail, group];
+    this.setData(detail, group);
   }
 
   /** What fails to come stays as it was. */
@@ -119,7 +117,7 @@ export class CourseDetailStore {
     this.courseInfo = Object.assign(info, { course_id: this.courseId });
   }
 
-  setData([detail, group]: MainReplies): void {
+  private setData(detail: CourseDetailResponse, group: GroupBuyInfoBean): void {
     this.setCourseInfo(detail.info);
     this.couponList = detail.couponList;
     this.teachers = detail.teachers;

@@ -1,11 +1,10 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { found } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { isOffSale } from "../../../school/course/courseLabels";
-import { ClassPackageDetailBean } from "../../../school/course/offerBeans";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
 import { ShareContentType } from "../../../school/share/ShareApi";
 import { DetailBody } from "../../../ui/offers/DetailBody";
@@ -22,7 +21,6 @@ import { HoursPage } from "./HoursPage";
 /** Lesson hours that are bought in advance. */
 export default function HoursDetailScreen(props: ScreenProps<"classPackageDetail">) {
   const { id = 0, distribute_uid, share_source } = globalRouter.getParams(props);
-  const [item, setItem] = useState(() => new ClassPackageDetailBean());
   /** Buyers must accept the school's agreement. It counts from when the school has said so. */
   const hasAgreement = useRef(false);
   useNextScreens("packageTre", "payConfirm");
@@ -42,27 +40,25 @@ export default function HoursDetailScreen(props: ScreenProps<"classPackageDetail
         title={itn("classPackageDetail")}
         rightView={<ShareButton id={id} type={ShareContentType.CLASS_PACKAGE} isAlwaysShown />}
       />
-      <DetailBody
-        distributor={distribute_uid}
-        onFetch={load}
-        onLoadSuccess={(loaded) => setItem(loaded)}
-      >
-        {isOffSale(item.status) ? (
-          <EmptyPageView title="课时包" onPress={() => globalRouter.push("periods")} />
-        ) : (
-          <>
-            <HoursPage item={item} />
-            <BuyBar item={item} hasAgreement={() => hasAgreement.current} />
-            <ShareDistribution
-              shareContent
-              type={ShareContentType.CLASS_PACKAGE}
-              data={item.distribute_item}
-              id={id}
-              disType={ShareGoodsTypeEnum.PERIOD}
-            />
-            {share_source ? <BackView /> : null}
-          </>
-        )}
+      <DetailBody distributor={distribute_uid} load={load}>
+        {(item) =>
+          isOffSale(item.status) ? (
+            <EmptyPageView title="课时包" onPress={() => globalRouter.push("periods")} />
+          ) : (
+            <>
+              <HoursPage item={item} />
+              <BuyBar item={item} hasAgreement={() => hasAgreement.current} />
+              <ShareDistribution
+                shareContent
+                type={ShareContentType.CLASS_PACKAGE}
+                data={item.distribute_item}
+                id={id}
+                disType={ShareGoodsTypeEnum.PERIOD}
+              />
+              {share_source ? <BackView /> : null}
+            </>
+          )
+        }
       </DetailBody>
     </>,
   );

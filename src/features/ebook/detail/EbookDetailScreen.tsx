@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { found } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -10,14 +9,13 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareDistribution } from "../../../ui/share/ShareDistribution";
-import { EbookApi, EbookDetailBean } from "../EbookApi";
+import { EbookApi } from "../EbookApi";
 import { EbookBuyBar } from "./EbookBuyBar";
 import { EbookOutline, EbookPage } from "./EbookPage";
 
 /** An e-book: bought, and then read. */
 export default function EbookDetailScreen(props: ScreenProps<"eBooksDetail">) {
   const { id = 0, distribute_uid, share_source } = globalRouter.getParams(props);
-  const [book, setBook] = useState(() => new EbookDetailBean());
   useNextScreens("payConfirm");
 
   return wrapWithBottomSafe(
@@ -26,20 +24,21 @@ export default function EbookDetailScreen(props: ScreenProps<"eBooksDetail">) {
       <DetailBody
         distributor={distribute_uid}
         outline={EbookOutline}
-        // A payment takes the school a moment.
-        returnDelay={500}
-        onFetch={async () => found(await EbookApi.getEbooksDetail(id))}
-        onLoadSuccess={(loaded) => setBook(loaded)}
+        load={async () => found(await EbookApi.getEbooksDetail(id))}
       >
-        <EbookPage book={book} />
-        <EbookBuyBar book={book} />
-        <ShareDistribution
-          shareContent
-          type={ShareContentType.GOODS}
-          data={book.distribute_item}
-          id={Number(id)}
-          disType={ShareGoodsTypeEnum.GOODS}
-        />
+        {(book) => (
+          <>
+            <EbookPage book={book} />
+            <EbookBuyBar book={book} />
+            <ShareDistribution
+              shareContent
+              type={ShareContentType.GOODS}
+              data={book.distribute_item}
+              id={Number(id)}
+              disType={ShareGoodsTypeEnum.GOODS}
+            />
+          </>
+        )}
       </DetailBody>
       {share_source ? <BackView /> : null}
     </>,

@@ -6,7 +6,7 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
 import { GroupApi } from "../../../school/group/GroupApi";
-import { GroupBuyInfoBean, type OpenGroupBean } from "../../../school/group/groupBeans";
+import type { OpenGroupBean } from "../../../school/group/groupBeans";
 import { ShareContentType } from "../../../school/share/ShareApi";
 import { GroupContextContext } from "../../../ui/group/GroupContext";
 import { DetailBody } from "../../../ui/offers/DetailBody";
@@ -16,32 +16,24 @@ import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareButton } from "../../../ui/share/ShareButton";
 import { ShareDistribution } from "../../../ui/share/ShareDistribution";
-import { GoodsApi, GoodsDetailBean } from "../GoodsApi";
+import { GoodsApi } from "../GoodsApi";
 import { GoodsBuyBar } from "./GoodsBuyBar";
 import { GoodsOutline, GoodsPage } from "./GoodsPage";
 
 /** Goods that are sent by post, sold alone and perhaps in a group. */
 export default function GoodsDetailScreen(props: ScreenProps<"goodsDetail">) {
   const { id = 0, distribute_uid, share_source, jumpToHome } = globalRouter.getParams(props);
-  const [goods, setGoods] = useState(() => new GoodsDetailBean());
-  const [offer, setOffer] = useState(() => new GroupBuyInfoBean());
   const [openGroups, setOpenGroups] = useState<readonly OpenGroupBean[]>();
   const [comments] = useState(() => earlyPages((page) => GoodsApi.getGoodsComment(id, page)));
-  const isShowGroup = offer.id > 0;
   useNextScreens("payConfirm", "groupDetail");
 
   const load = async () => {
     const main = Promise.all([GoodsApi.getGoodsDetail(id), GoodsApi.spellGroupGoodsInfo(id)]);
-    if (!goods.id) comments.askEarly();
-    const [loaded, group] = await main;
-    return { loaded: found(loaded), group };
-  };
-  const show = ({ loaded, group }: Awaited<ReturnType<typeof load>>) => {
-    setGoods(loaded);
-    setOffer(group);
-    if (!group.id) return;
+    comments.askEarly();
+    const [goods, offer] = await main;
     const keep = () => setOpenGroups((known = []) => known);
-    GroupApi.spellGroupJoin(group.id).then(setOpenGroups, keep);
+    if (offer.id) GroupApi.spellGroupJoin(offer.id).then(setOpenGroups, keep);
+    return { goods: found(goods), offer, isShowGroup: offer.id > 0 };
   };
   return wrapWithBottomSafe(
     <>
@@ -51,28 +43,27 @@ export default function GoodsDetailScreen(props: ScreenProps<"goodsDetail">) {
           <ShareButton id={id} type={ShareContentType.GOODS} isAlwaysShown={jumpToHome === "1"} />
         }
       />
-      <DetailBody
-        distributor={distribute_uid}
-        outline={GoodsOutline}
-        onFetch={load}
-        onLoadSuccess={show}
-      >
-        <GroupContextContext value={{ spellGroupData: offer, isShowGroup }}>
-          <GoodsPage
-            goods={goods}
-            joinNumber={offer.join_num}
-            openGroups={isShowGroup ? openGroups : []}
-            onFetchComments={comments.get}
-          />
-          <GoodsBuyBar goods={goods} />
-        </GroupContextContext>
-        <ShareDistribution
-          shareContent
-          type={ShareContentType.GOODS}
-          data={goods.distribute_item}
-          id={Number(id)}
-          disType={ShareGoodsTypeEnum.GOODS}
-        />
+      <DetailBody distributor={distribute_uid} outline={GoodsOutline} load={load}>
+        {({ goods, offer, isShowGroup }) => (
+          <>
+            <GroupContextContext value={{ spellGroupData: offer, isShowGroup }}>
+              <GoodsPage
+                goods={goods}
+                joinNumber={offer.join_num}
+                openGroups={isShowGroup ? openGroups : []}
+                onFetchComments={comments.get}
+              />
+              <GoodsBuyBar goods={goods} />
+            </GroupContextContext>
+            <ShareDistribution
+              shareContent
+              type={ShareContentType.GOODS}
+              data={goods.distribute_item}
+              id={Number(id)}
+              disType={ShareGoodsTypeEnum.GOODS}
+            />
+          </>
+        )}
       </DetailBody>
       {share_source ? <BackView /> : null}
     </>,

@@ -1,11 +1,9 @@
-import { useState } from "react";
 import { ScrollView } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { GroupApi } from "../../../school/group/GroupApi";
-import type { GroupDetailBean } from "../../../school/group/groupBeans";
 import { DetailBody } from "../../../ui/offers/DetailBody";
 import { BackView } from "../../../ui/page/BackView";
 import { formColumn } from "../../../ui/page/FooterButton";
@@ -20,7 +18,6 @@ import { ItemHead } from "./ItemHead";
 /** One group: for those who have paid, and for friends whom they have invited. */
 export default function GroupDetailScreen(props: ScreenProps<"groupDetail">) {
   const { group_id: groupId = 0, invite_uid } = globalRouter.getParams(props);
-  const [group, setGroup] = useState<GroupDetailBean>();
   useNextScreens("groupUser", "payConfirm");
   return wrapWithBottomSafe(
     <>
@@ -28,15 +25,14 @@ export default function GroupDetailScreen(props: ScreenProps<"groupDetail">) {
       <DetailBody
         distributor={undefined}
         outline={GroupOutline}
-        onFetch={() => GroupApi.groupDetail(groupId)}
-        onLoadSuccess={(loaded) => setGroup(loaded)}
+        load={() => GroupApi.groupDetail(groupId)}
       >
-        {group ? (
+        {(group) => (
           <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
             <ItemHead group={group} />
             <GroupCard {...{ group, groupId }} isInvited={isInvited(group, invite_uid)} />
           </ScrollView>
-        ) : null}
+        )}
       </DetailBody>
       <BackView title="嗨拼团" onBack={() => globalRouter.push("group")} />
     </>,
