@@ -101,7 +101,7 @@ export function studyData(clock: Clock) {
   for (const clockIn of [3, 4, 5, 11]) own(1, "clockIn", clockIn, -4);
   for (const clockIn of [6, 7, 9]) own(1, "clockIn", clockIn, -31);
   for (const learner of [2, 3, 4, 5, 6, 7, 8, 9, 10]) {
-    for (const clockIn of [1, 3, 6]) own(learner, "clockIn", clockIn, -14);
+    for (const clockIn of [1, 3, 4, 5, 6, 7, 10]) own(learner, "clockIn", clockIn, -14);
   }
 
   const progress: Record<string, Progress> = {};

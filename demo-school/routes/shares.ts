@@ -107,12 +107,12 @@ export const shareRoutes = [
     share_url: Object.values(data.posters)[0]?.img ?? "",
   })),
 
-  get("api/app/clockIn/app/share/content/:id", ({ data, params, origin }) => {
+  get("api/app/clockIn/app/share/content/:id", ({ data, params, origin, learner }) => {
     const { id, title, cover_img } = find(data.clockIns, params.id, "打卡活动");
     return {
       title,
       content: "一个人容易放弃，一起打卡吧！",
-      url: `${origin}/h5/clockin_detail?id=${id}`,
+      url: `${origin}/h5/clockin_detail?id=${id}&share_source=${learner?.id ?? 0}`,
       cover_img,
     };
   }),

@@ -39,6 +39,8 @@ export const links: Demanding & Partial<Routes> = {
   contractOutline: { contracts_id: 41 },
   couponGoods: { type: 1, id: 1 },
   couponShare: { id: 1 },
+  clockinDetail: { id: 1 },
+  clockinStep: { id: 3 },
   courseDetail: { id: 101 },
   custom: { id: 1 },
   discountDetail: { course_id: 101, discount_id: 1 },

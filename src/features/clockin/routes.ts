@@ -1,13 +1,16 @@
+import type { Id } from "../../core/beans";
+
 declare module "../../core/router/routes" {
   interface Routes {
-    clockin: AnyParams;
-    clockinDetail: AnyParams;
-    clockinStep: AnyParams;
-    myClockin: AnyParams;
-    clockinWithdrawRecord: AnyParams;
-    clockinWithdraw: AnyParams;
-    clockinAlipay: AnyParams;
+    clockin: object;
+    clockinDetail: { id: Id };
+    /** What is to be done for a challenge that the learner takes part in. */
+    clockinStep: { id: Id };
+    myClockin: object;
+    /** What is left of the rewards, and what was withdrawn. */
+    clockinWithdrawRecord: object;
+    clockinWithdraw: object;
+    /** Changes an account; without `id` it binds the first one. */
+    clockinAlipay: { id?: Id };
   }
 }
-
-export {};

@@ -11,12 +11,12 @@ import { type PlacedOrderBean, readExistingOrder } from "./payBeans";
  */
 export async function orderFree(
   item: Omit<ShopInfo, "coupon_id"> & Partial<ShopInfo>,
-  address?: { address_id: 0 },
+  more?: { address_id?: 0; order_type?: number },
 ): Promise<PlacedOrderBean | undefined> {
   const order = await PayApi.submitOrder({
     order_type: OrderTypeReqEnum.Normal,
     shop_infos: JSON.stringify([{ ...item, product_number: 1 }]),
-    ...address,
+    ...more,
   });
   if (isEnvelope(order)) {
     showToast(readExistingOrder(order).msg);

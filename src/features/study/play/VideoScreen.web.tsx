@@ -8,6 +8,7 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
+import { FilmPlayer } from "../../../ui/media/FilmPlayer.web";
 import { BackView } from "../../../ui/page/BackView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadingStateView } from "../../../ui/states/LoadingStateView";
@@ -69,14 +70,9 @@ const Film = observer(function Film({ store, title }: { store: FilmStore; title?
           alt=""
         />
       ) : null}
-      {/* biome-ignore lint/a11y/useMediaCaption: schools have none */}
-      <video
+      <FilmPlayer
         src={store.url}
         title={title}
-        controls
-        autoPlay
-        playsInline
-        style={{ position: "relative", display: "block", width: "100%", height: "100%" }}
         onLoadedMetadata={({ currentTarget: film }) => {
           film.currentTime = store.onReady(film.duration);
           setSound(film.videoWidth === 0);

@@ -1,0 +1,40 @@
+import { act, screen } from "@testing-library/react-native";
+import { overlays } from "../../../core/dialogs/overlays";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { openAsLearner, press, shown, wait } from "../../../shell/testApp";
+
+const BUTTONS = /^(立即参加|立即打卡|未参加|查看详情|活动已结束)$/;
+
+test.each([
+  [1, "立即参加"],
+  [2, "立即参加"],
+  [3, "立即打卡"],
+  [6, "查看详情"],
+  [8, "活动已结束"],
+  [9, undefined],
+  [10, "未参加"],
+  [11, "立即打卡"],
+])("challenge %d says %s", async (id, button) => {
+  await openAsLearner("clockinDetail", { id });
+  expect(screen.queryByText(BUTTONS)?.props.children).toBe(button);
+});
+
+test("whoever is refused stays on the page; whoever gets in can do the steps from then on", async () => {
+  const school = await openAsLearner("clockinDetail", { id: 1 });
+  await school.answer({ path: "api/app/order/downOrder", code: 203, msg: "名额已满" });
+  await press("立即参加");
+  expect([shown(), overlays.toast?.text]).toEqual(["clockinDetail", "名额已满"]);
+  await press("立即参加");
+  expect(shown()).toBe("clockinStep");
+  await school.answer({ path: "api/app/clockIn/take/info/1", delay: 60_000 });
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect(screen.getByText("立即打卡")).toBeTruthy();
+});
+
+test("a paid challenge leads to the checkout", async () => {
+  await openAsLearner("clockinDetail", { id: 2 });
+  await press("立即参加");
+  const { name, params } = globalRouter.getCurrentRoute() ?? {};
+  expect([name, params]).toEqual(["payConfirm", { id: 2, type: 18, order_type: 9 }]);
+});

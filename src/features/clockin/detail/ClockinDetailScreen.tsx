@@ -1,0 +1,87 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { found } from "../../../core/beans";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { column } from "../../../core/style/column";
+import { itn } from "../../../core/text/dictionary";
+import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { orderFree } from "../../../school/pay/orderFree";
+import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
+import { requireSignIn } from "../../../school/session/requireSignIn";
+import { useErrand } from "../../../ui/kit/useErrand";
+import { DetailOutline } from "../../../ui/offers/DetailOutline";
+import { DescriptionSection } from "../../../ui/offers/sections";
+import { BackView } from "../../../ui/page/BackView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { ClockinApi } from "../ClockinApi";
+import { ClockinButton } from "../ClockinButton";
+import type { ClockinBean } from "../clockinBeans";
+import { ClockinHead, PriceCell } from "./ClockinHead";
+import { buttonOf } from "./joining";
+import { ShareClockin } from "./ShareClockin";
+
+/** A challenge, and the way to take part in it. */
+export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">) {
+  const { id = 0, share_source } = globalRouter.getParams(props);
+  const [title, setTitle] = useState(itn("clockin"));
+  useNextScreens("clockinStep", "payConfirm");
+
+  const load = async () => {
+    const clockin = found(await ClockinApi.getClockinDetail(id));
+    setTitle(clockin.title);
+    return clockin;
+  };
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={title} rightView={<ShareClockin id={id} />} />
+      <LoadedView load={load} renewOn={["return"]} outline={DetailOutline}>
+        {(clockin) => (
+          <>
+            <SloganWrapper isNeedSlogan>
+              <View style={column}>
+                <ClockinHead clockin={clockin}>
+                  <PriceCell price={clockin.price} />
+                </ClockinHead>
+                <DescriptionSection title={itn("clockinRule")} html={clockin.rule} />
+              </View>
+            </SloganWrapper>
+            <Join clockin={clockin} />
+          </>
+        )}
+      </LoadedView>
+      {share_source ? <BackView /> : null}
+    </>,
+  );
+}
+
+/** The button below the page. */
+function Join({ clockin }: { clockin: ClockinBean }) {
+  const { id, isFree } = clockin;
+  // The page itself hears of it only when it loads again.
+  const [isIn, setIn] = useState(false);
+  const button = buttonOf(clockin, clockin.hasJoined || isIn);
+
+  const join = useErrand(async (here) => {
+    const type = ShopTypeEnum.CLOCK_IN;
+    const order_type = OrderTypeReqEnum.ClockIn;
+    if (!requireSignIn()) return;
+    if (!isFree) {
+      globalRouter.push("payConfirm", { id, type, order_type });
+    } else if (await orderFree({ shop_id: id, shop_type: type }, { order_type })) {
+      setIn(true);
+      here(openSteps);
+    }
+  });
+  const openSteps = () => globalRouter.push("clockinStep", { id });
+  return button ? (
+    <ClockinButton
+      title={button.title}
+      onPress={button.leadsTo && { join, steps: openSteps }[button.leadsTo]}
+    />
+  ) : null;
+}

@@ -1,0 +1,44 @@
+import { useRef, useState } from "react";
+import { View } from "react-native";
+import { globalStyles } from "../../../core/style/colors";
+import { itn } from "../../../core/text/dictionary";
+import { cardGround } from "../../../ui/cards/CardFrame";
+import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
+import type { QueryParams } from "../../../ui/filter/filterTabs";
+import { RouteFocus } from "../../../ui/kit/RouteFocus";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { ClockinApi } from "../ClockinApi";
+import { ClockinItem } from "./ClockinItem";
+import { clockinFilter, clockinQuery } from "./clockinFilter";
+
+/** The school's clock-in challenges. */
+export default function ClockinScreen() {
+  const [filter] = useState(() => clockinFilter());
+  // The list asks anew in the same moment.
+  const query = useRef<QueryParams>({});
+  const list = useRef<RefreshListHandle>(null);
+  useNextScreens("clockinDetail", "clockinStep");
+  return wrapWithSafe(
+    <View style={globalStyles.flex}>
+      <HeaderView title={itn("clockin")} />
+      <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
+      <DropdownMenuWrapper
+        data={filter}
+        onSelectCallBack={(_, chosen) => {
+          query.current = clockinQuery(chosen);
+          list.current?.onRefresh();
+        }}
+      >
+        <RefreshListView
+          ref={list}
+          style={cardGround}
+          onFetch={(page) => ClockinApi.getClockinList({ page, ...query.current })}
+          renderItem={({ item }) => <ClockinItem item={item} />}
+        />
+      </DropdownMenuWrapper>
+    </View>,
+  );
+}

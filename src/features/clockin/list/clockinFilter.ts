@@ -1,0 +1,25 @@
+import { isIOS } from "../../../core/platform/platform";
+import { itn } from "../../../core/text/dictionary";
+import { choiceTab, type QueryParams, type SingleTab } from "../../../ui/filter/filterTabs";
+import { ClockinTypeEnum } from "../clockinBeans";
+
+/** What lists of challenges can be filtered by. */
+export function clockinFilter({ withCancelled = false } = {}): SingleTab[] {
+  const free = { id: ClockinTypeEnum.Free, title: itn("free") };
+  const paid = { id: ClockinTypeEnum.Fee, title: "付费" };
+  const states = [itn("notBegin"), itn("process"), itn("finished")];
+  if (withCancelled) states.push(itn("canceled"));
+  return [
+    choiceTab(itn("clockinType"), "type", isIOS() ? [free] : [free, paid]),
+    choiceTab(
+      itn("clockinStatus"),
+      "status",
+      states.map((title, index) => ({ id: index + 1, title })),
+    ),
+  ];
+}
+
+/** The school numbers the states from 0, which stands for all of them in the filter. */
+export function clockinQuery({ status, ...chosen }: QueryParams): QueryParams {
+  return { ...chosen, status: Number(status) > 0 ? Number(status) - 1 : "" };
+}

@@ -1,0 +1,34 @@
+import { type ClockinRowBean, ClockinStatusEnum } from "../clockinBeans";
+
+/** The days of a calendar from one moment to another, both included. */
+export function countDays(from: number, to: number): number {
+  const midnight = (seconds: number) => new Date(seconds * 1000).setHours(0, 0, 0, 0);
+  // A day in which the clocks are changed is an hour longer or shorter.
+  return Math.round((midnight(to) - midnight(from)) / 86_400_000) + 1;
+}
+
+type Timing = Pick<ClockinRowBean, "status" | "start_time" | "end_time">;
+
+/** How many days a challenge takes. */
+export const getCycle = ({ start_time, end_time }: Omit<Timing, "status">): number =>
+  start_time ? countDays(start_time, end_time) : 0;
+
+export interface Countdown {
+  /** Moves on when the challenge begins or ends while it is shown. */
+  status: number;
+  /** The hours, minutes and seconds until then. */
+  left: readonly string[];
+}
+
+export function getCountdown(
+  { status, start_time, end_time }: Timing,
+  now = Date.now(),
+): Countdown {
+  const { NotBegin, Process, End } = ClockinStatusEnum;
+  if (status !== NotBegin && status !== Process) return { status, left: [] };
+  const left = Math.trunc((status === NotBegin ? start_time : end_time) - now / 1000);
+  if (left <= 0)
+    return getCountdown({ status: status === NotBegin ? Process : End, start_time, end_time }, now);
+  const parts = [left / 3600, (left / 60) % 60, left % 60];
+  return { status, left: parts.map((part) => String(Math.floor(part)).padStart(2, "0")) };
+}

@@ -1,0 +1,62 @@
+import { observer } from "mobx-react-lite";
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { YesOrNoEnum, YesOrNoExEnum } from "../../../school/common/constants";
+import { PracticeType } from "../../../school/practise/practiseVocabulary";
+import { SingleQuestion } from "../../../ui/question/QuestionContent";
+import type { ClockinItemBean } from "../clockinBeans";
+import type { ClockinStepStore } from "./ClockinStepStore";
+import { ClockinStepVideo } from "./ClockinStepVideo";
+
+interface Props {
+  store: ClockinStepStore;
+}
+
+/** What the step on show asks for: questions, or a film. */
+export const ClockinStepItem = observer(function ClockinStepItem({ store }: Props) {
+  const { item_detail, isVideo } = store.step;
+  const [film] = item_detail;
+  if (isVideo) return film ? <ClockinStepVideo videoId={film.video_url} store={store} /> : null;
+  return (
+    <View style={styles.list}>
+      {item_detail.map((item) => (
+        <QuestionBox key={`${item.id}-${item.is_question}`} item={item} store={store} />
+      ))}
+    </View>
+  );
+});
+
+function QuestionBox({ item, store }: Props & { item: ClockinItemBean }) {
+  const isAnalysis = item.is_question !== YesOrNoExEnum.NO;
+  return (
+    <View style={[styles.box, isAnalysis && styles.judged]}>
+      <SingleQuestion
+        options={{ type: PracticeType.CLOCK, isAnalysis }}
+        question={item}
+        answer={store.answerOf(item.id)}
+      />
+      <Verdict status={item.status} />
+    </View>
+  );
+}
+
+function Verdict({ status }: Pick<ClockinItemBean, "status">) {
+  const isRight = status === YesOrNoEnum.YES;
+  if (!isRight && status !== YesOrNoEnum.NO) return null;
+  return (
+    <Image
+      source={image(isRight ? "module_clockin_right" : "module_clockin_error")}
+      style={styles.verdict}
+      alt={isRight ? "回答正确" : "回答错误"}
+    />
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  list: { gap: 12, padding: 12 },
+  box: { padding: 15, borderRadius: 10, overflow: "hidden", backgroundColor: "#fff" },
+  // Leaves the corner to the verdict.
+  judged: { paddingTop: 44 },
+  verdict: { position: "absolute", top: 0, right: 0, width: 72, height: 41 },
+});

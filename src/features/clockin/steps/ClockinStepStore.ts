@@ -1,0 +1,185 @@
+import { makeAutoObservable, observableRef, reaction } from "mobx";
+import { found, type Id, type PlainRecord, toRecord } from "../../../core/beans";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { errand } from "../../../core/errand";
+import { StorageHelper } from "../../../core/storage/StorageHelper";
+import { itn, type TextKey } from "../../../core/text/dictionary";
+import { YesOrNoExEnum } from "../../../school/common/constants";
+import { globalStore } from "../../../school/globalStore";
+import { Answer } from "../../../ui/question/kinds/Answer";
+import { kindOf } from "../../../ui/question/kinds/questionKinds";
+import { ClockinApi, type PunchAnswer } from "../ClockinApi";
+import { ClockinBean, ClockinStatusEnum, ClockinStepBean } from "../clockinBeans";
+
+/** How many seconds of a film make a punch. */
+const ENOUGH = 120;
+
+/** A challenge that the learner takes part in: the step on show, and what is done for the next punch. */
+export class ClockinStepStore {
+  clockin = new ClockinBean();
+  step = new ClockinStepBean();
+  /** Seconds for which films have played on this page. */
+  playTime = 0;
+  /** Those of them that went into punches. */
+  private spentTime = 0;
+  /** By the id of the question. */
+  private answers: ReadonlyMap<number, Answer> = new Map();
+  /** The school has taken it; the challenge itself still comes. */
+  private punched: ClockinStepBean | undefined;
+  /** A punch went out and there was no answer that it was taken. */
+  private isUnsure = false;
+  /** Where the device keeps what isn't punched yet. */
+  private key = "";
+  private clock: ReturnType<typeof setInterval> | undefined;
+
+  constructor(private readonly id: Id) {
+    makeAutoObservable<this, "id" | "answers" | "punched" | "isUnsure" | "key" | "clock">(
+      this,
+      {
+        clockin: observableRef,
+        step: observableRef,
+        answers: observableRef,
+        punched: observableRef,
+        punch: false,
+        id: false,
+        isUnsure: false,
+        key: false,
+        clock: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  async load(): Promise<void> {
+    const key = `unpunched_${globalStore.accountStore.user_id}_${this.id}`;
+    const [clockin, kept] = await Promise.all([
+      ClockinApi.getClockinInfo(this.id),
+      key === this.key ? this.unpunched : StorageHelper.get(key),
+    ]);
+    this.setBean(found(clockin), key, toRecord(kept));
+  }
+
+  private setBean(clockin: ClockinBean, key: string, kept: PlainRecord): void {
+    const steps = clockin.rabbit_activity;
+    const items = steps.flatMap(({ item_detail }) => item_detail);
+    const isSame = key === this.key;
+    const answerOf = (item: (typeof items)[number]) => {
+      if (item.is_question !== YesOrNoExEnum.NO) return new Answer(item);
+      const written = isSame && this.answers.get(item.id);
+      if (written) return written;
+      item.user_answer = kept[item.id] ?? item.user_answer;
+      return new Answer(item);
+    };
+    this.answers = new Map(items.map((item) => [item.id, answerOf(item)]));
+    if (!isSame) this.playTime = Number(kept.watched) || 0;
+    this.key = key;
+    this.clockin = clockin;
+    const shown = this.punched ? undefined : steps.find(({ id }) => id === this.step.id);
+    this.step = shown ?? steps[0] ?? new ClockinStepBean();
+    this.punched = undefined;
+  }
+
+  /** Keeps what isn't punched yet over a lost connection, a reload and a sign-in. Gives what ends it. */
+  keep(): () => void {
+    return reaction(
+      () => this.unpunched,
+      (unpunched) => void StorageHelper.save(this.key, unpunched),
+    );
+  }
+
+  private get unpunched(): PlainRecord {
+    const open = this.clockin.rabbit_activity.flatMap(({ item_detail }) =>
+      item_detail.filter(({ is_question }) => is_question === YesOrNoExEnum.NO),
+    );
+    const answers = open.map(({ id }) => [id, this.answers.get(id)?.text || undefined]);
+    return { ...Object.fromEntries(answers), watched: this.playTime - this.spentTime };
+  }
+
+  answerOf(itemId: number): Answer | undefined {
+    return this.answers.get(itemId);
+  }
+
+  isDone(step: ClockinStepBean): boolean {
+    return step.isDone || step === this.punched;
+  }
+
+  get doneCount(): number {
+    return this.clockin.rabbit_activity.filter(this.isDone).length;
+  }
+
+  changeItem(step: ClockinStepBean): void {
+    this.step = step;
+  }
+
+  get canPunch(): boolean {
+    const { status, is_take, rabbit_activity } = this.clockin;
+    const isOpen = status === ClockinStatusEnum.Process && is_take === YesOrNoExEnum.NO;
+    const next = rabbit_activity.find((step) => !this.isDone(step));
+    return isOpen && !this.punched && this.step === next;
+  }
+
+  /** What the button says; nothing for a challenge that was cancelled. */
+  get buttonTitle(): TextKey | undefined {
+    const { status } = this.clockin;
+    if (this.isDone(this.step)) return "clockinComplete";
+    if (this.canPunch) return "clockinPunchNow";
+    if (status === ClockinStatusEnum.NotBegin) return "clockinNotBegin";
+    return status === ClockinStatusEnum.Cancel ? undefined : "clockinUnComplete";
+  }
+
+  punch = errand(async () => {
+    // The last one may have gone through.
+    if (this.isUnsure) await this.load();
+    const answers = this.canPunch ? this.collect() : undefined;
+    if (!answers) return;
+    this.isUnsure = true;
+    await ClockinApi.submitTake(answers);
+    this.isUnsure = false;
+    this.onPunched();
+    showToast(itn("clockinSuccess"));
+    await this.load().catch(() => {});
+  });
+
+  private onPunched(): void {
+    this.punched = this.step;
+    this.spentTime = this.playTime;
+  }
+
+  /** What goes to the school. The learner is told what is still missing. */
+  private collect(): PunchAnswer[] | undefined {
+    const { step, playTime } = this;
+    if (step.isVideo) {
+      if (playTime >= ENOUGH)
+        return step.item_detail
+          .slice(0, 1)
+          .map(({ id }) => ({ activity_item_detail_id: id, user_answer: playTime }));
+      showToast(itn("clockinTwoMinute"));
+      return undefined;
+    }
+    const answers: PunchAnswer[] = [];
+    for (const [index, item] of step.item_detail.entries()) {
+      const answer = this.answers.get(item.id);
+      if (!answer || answer.isEmpty) {
+        showToast(itn("clockinAnswerMissing", { num: index + 1 }));
+        return undefined;
+      }
+      const user_answer = kindOf(item).isOneTap ? Number(answer.text) : answer.text;
+      answers.push({ activity_item_detail_id: item.id, user_answer });
+    }
+    return answers;
+  }
+
+  /** A film plays. */
+  play(): void {
+    this.clock ??= setInterval(this.countSecond, 1000);
+  }
+
+  private countSecond(): void {
+    this.playTime += 1;
+  }
+
+  pause(): void {
+    clearInterval(this.clock);
+    this.clock = undefined;
+  }
+}

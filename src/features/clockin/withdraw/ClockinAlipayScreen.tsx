@@ -1,0 +1,97 @@
+import { useState } from "react";
+import { Image, type TextInputProps, View } from "react-native";
+import type { Id } from "../../../core/beans";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { Text, TextInput } from "../../../ui/kit/Text";
+import { useErrand } from "../../../ui/kit/useErrand";
+import { Card } from "../../../ui/page/Card";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { ClockinApi } from "../ClockinApi";
+import { ClockinButton } from "../ClockinButton";
+import { ClockinAccountBean } from "../clockinBeans";
+import { ClockinRefreshKeys } from "./clockinEvents";
+
+/** Binds the account to which rewards are paid out, or changes it. */
+export default function ClockinAlipayScreen(props: ScreenProps<"clockinAlipay">) {
+  const { id = "" } = globalRouter.getParams(props);
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("clockinBindAlipay")} />
+      {id ? (
+        <LoadedView isForm load={ClockinApi.getAccount}>
+          {([account]) => <Form id={id} account={account} />}
+        </LoadedView>
+      ) : (
+        <Form id="" />
+      )}
+    </>,
+  );
+}
+
+function Form({
+  id,
+  account = new ClockinAccountBean(),
+}: {
+  id: Id;
+  account?: ClockinAccountBean;
+}) {
+  const [typed, setTyped] = useState(account);
+  const save = useErrand(async (here) => {
+    if (!typed.name) showToast(itn("clockinInputName"));
+    else if (!typed.account) showToast(itn("clockinInputAlipay"));
+    else {
+      await ClockinApi.saveAccount(id, typed.name, typed.account);
+      sendEvent(ClockinRefreshKeys.Account);
+      here(() => globalRouter.goBack());
+    }
+  });
+  return (
+    <>
+      <SloganWrapper style={styles.page} isNeedSlogan>
+        <Image source={image("module_clockin_alipay")} style={styles.logo} alt="" />
+        <Card>
+          <Field
+            label={itn("clockinUserName")}
+            placeholder={itn("clockinInputRealName")}
+            autoComplete="name"
+            value={typed.name}
+            onChangeText={(name) => setTyped({ ...typed, name })}
+          />
+          <Field
+            label={itn("clockinAlipay")}
+            placeholder={itn("clockinInputAlipayAccount")}
+            autoCapitalize="none"
+            value={typed.account}
+            onChangeText={(account) => setTyped({ ...typed, account })}
+          />
+        </Card>
+      </SloganWrapper>
+      <ClockinButton title="confirm" onPress={save} />
+    </>
+  );
+}
+
+const Field = ({ label, ...input }: TextInputProps & { label: string }) => (
+  <View style={styles.field}>
+    <Text style={styles.label}>{label}</Text>
+    <TextInput {...input} style={styles.input} aria-label={label} />
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  page: { paddingHorizontal: 15, backgroundColor: globalColors.backgroundColor },
+  logo: { alignSelf: "center", width: 64, height: 64, marginTop: 32, marginBottom: 16 },
+  field: { ...globalStyles.rowItemCenter, minHeight: 48 },
+  label: { width: 72, fontSize: 15, color: globalColors.titleColor },
+  input: { flex: 1, height: 48, padding: 0, fontSize: 15, color: globalColors.titleColor },
+});

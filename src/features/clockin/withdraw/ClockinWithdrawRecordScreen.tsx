@@ -1,0 +1,121 @@
+import { Image, View } from "react-native";
+import { formatTime } from "../../../core/dates/format";
+import { showAlert } from "../../../core/dialogs/dialogs";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { formColumn } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { Amount } from "../../../ui/price/Amount";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { ClockinApi } from "../ClockinApi";
+import { ClockinButton } from "../ClockinButton";
+import type { WithdrawalBean } from "../clockinBeans";
+
+/** What is left of the learner's rewards, and what was withdrawn of them. */
+export default function ClockinWithdrawRecordScreen() {
+  useNextScreens("clockinWithdraw");
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("clockinWithdraw")} />
+      <LoadedView load={ClockinApi.getWidthdrawRecord} renewOn={["return"]}>
+        {({ reward_balance, info }) => (
+          <>
+            <SloganWrapper style={styles.page} isNeedSlogan>
+              <View style={formColumn}>
+                <Balance amount={reward_balance} />
+                <Withdrawals list={info} />
+              </View>
+            </SloganWrapper>
+            <ClockinButton
+              title="clockinWithdrawNow"
+              onPress={() => globalRouter.push("clockinWithdraw")}
+            />
+          </>
+        )}
+      </LoadedView>
+    </>,
+  );
+}
+
+const showRule = () => showAlert(itn("clockinWithdrawRuleDetail"), itn("rule"));
+
+const Balance = ({ amount }: { amount: number }) => (
+  <View style={styles.card}>
+    <Image
+      source={image("module_clockin_withdraw")}
+      style={styles.picture}
+      resizeMode="cover"
+      alt=""
+    />
+    <Text style={styles.white}>{itn("clockinWithdrawWillBonus")}</Text>
+    <Amount price={amount} color="#fff" fontSize={34} />
+    <Touchable style={styles.rule} onPress={() => void showRule()} hitSlop={12}>
+      <Image source={image("module_clockin_tips")} style={styles.icon} alt="" />
+      <Text style={styles.white}>{itn("clockinWithdrawRule")}</Text>
+    </Touchable>
+  </View>
+);
+
+const STATES: Record<number, string | undefined> = {
+  [YesOrNoEnum.YES]: itn("clockinWithdrawSuccess"),
+  [YesOrNoEnum.NO]: itn("clockinWithdrawFail"),
+};
+
+const Withdrawals = ({ list }: { list: readonly WithdrawalBean[] }) => (
+  <View style={styles.table}>
+    <View style={styles.row}>
+      <Text style={[styles.head, styles.time]}>{itn("clockinWithdrawTime")}</Text>
+      <Text style={[styles.head, styles.amount]}>{itn("clockinAmount")}</Text>
+      <Text style={[styles.head, styles.state]}>{itn("clockinWithdrawStatus")}</Text>
+    </View>
+    {list.map(({ id, drawal_time, drawal_price, drawal_type }) => (
+      <View key={id} style={styles.row}>
+        <Text style={[styles.text, styles.time]}>
+          {formatTime(drawal_time, "yyyy-MM-dd hh:mm:ss")}
+        </Text>
+        <View style={styles.amount}>
+          <Amount price={drawal_price} fontSize={15} />
+        </View>
+        <Text style={[styles.text, styles.state]}>{STATES[drawal_type] ?? ""}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  page: { paddingHorizontal: 15, backgroundColor: globalColors.backgroundColor },
+  card: {
+    height: 130,
+    marginTop: 15,
+    padding: 20,
+    gap: 8,
+    borderRadius: 12,
+    overflow: "hidden",
+  },
+  picture: { position: "absolute", top: 0, left: 0, width: "100%", height: "100%" },
+  white: { fontSize: 14, color: "#fff" },
+  rule: { ...globalStyles.rowItemCenter, position: "absolute", right: 16, bottom: 14, gap: 4 },
+  icon: { width: 16, height: 16 },
+  table: {
+    marginTop: 12,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 12,
+    backgroundColor: "#fff",
+  },
+  row: { ...globalStyles.rowItemCenter, gap: 8, minHeight: 44 },
+  head: { fontSize: 13, color: globalColors.quietColor },
+  text: { fontSize: 13, color: globalColors.titleColor },
+  time: { flex: 5 },
+  amount: { flex: 3 },
+  state: { flex: 2, textAlign: "right" },
+});

@@ -1,0 +1,114 @@
+import { useRef, useState } from "react";
+import { View } from "react-native";
+import { showBottomModal, showToast } from "../../../core/dialogs/dialogs";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { toFen } from "../../../core/text/price";
+import { SettingItem } from "../../../ui/form/SettingItem";
+import { Text, TextInput } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { useErrand } from "../../../ui/kit/useErrand";
+import { Card } from "../../../ui/page/Card";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { Amount } from "../../../ui/price/Amount";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { ClockinApi } from "../ClockinApi";
+import { ClockinButton } from "../ClockinButton";
+import type { ClockinAccountBean } from "../clockinBeans";
+import { ClockinRefreshKeys } from "./clockinEvents";
+import { SmsPopup } from "./SmsPopup";
+
+/** Pays rewards out to the learner's Alipay account. */
+export default function ClockinWithdrawScreen() {
+  /** In yuan. */
+  const [amount, setAmount] = useState("");
+
+  const closeSheet = useRef(() => {});
+  const withdraw = useErrand(async (here, accountId: number, code: string) => {
+    const isPaid = await ClockinApi.submitWithdraw(accountId, amount, code);
+    showToast(itn(isPaid ? "clockinWithdrawSuccess" : "clockinWithdrawFail"));
+    if (!isPaid) return;
+    closeSheet.current();
+    here(() => globalRouter.goBack());
+  });
+  const submit = (balance: number, account: ClockinAccountBean | undefined) => {
+    const fen = toFen(amount);
+    if (!account) showToast(itn("clockinPleaseSelectAlipay"));
+    else if (fen === undefined) showToast(itn("clockinInputAmount"));
+    else if (fen > balance) showToast(itn("clockinWithdrawNotGreate") + balance / 100);
+    else
+      closeSheet.current = showBottomModal(
+        <SmsPopup type="cashOut" submit={({ code }) => withdraw(account.id, code)} />,
+        { isListenerKeybord: true },
+      );
+  };
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("clockinWithdraw")} />
+      <LoadedView
+        load={ClockinApi.getWithdrawAndAccount}
+        renewOn={["return", ClockinRefreshKeys.Account]}
+      >
+        {({ reward_balance, account }) => (
+          <>
+            <SloganWrapper style={styles.page} isNeedSlogan>
+              <Card style={styles.account}>
+                <SettingItem
+                  title={itn("clockinWithdrawDest")}
+                  rightText={account?.account || itn("clockinPleaseBindAlipay")}
+                  onPress={() => globalRouter.push("clockinAlipay", { id: account?.id ?? "" })}
+                />
+              </Card>
+              <Card>
+                <Text style={styles.label}>{itn("clockinAmount")}</Text>
+                <View style={styles.row}>
+                  <Text style={styles.sign}>¥</Text>
+                  <TextInput
+                    style={styles.input}
+                    placeholder={itn("clockinInputAmount")}
+                    aria-label={itn("clockinAmount")}
+                    inputMode="decimal"
+                    value={amount}
+                    onChangeText={setAmount}
+                  />
+                  <Touchable onPress={() => setAmount(String(reward_balance / 100))} hitSlop={12}>
+                    <Text style={styles.all}>{itn("clockinWithdrawAll")}</Text>
+                  </Touchable>
+                </View>
+                <View style={globalStyles.rowItemCenter}>
+                  <Text style={styles.balance}>{itn("clockinWithdrawWillAmount")}</Text>
+                  <Amount price={reward_balance} fontSize={15} />
+                </View>
+              </Card>
+            </SloganWrapper>
+            <ClockinButton
+              title="clockinWithdraw"
+              onPress={() => submit(reward_balance, account)}
+            />
+          </>
+        )}
+      </LoadedView>
+    </>,
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  page: { paddingHorizontal: 15, backgroundColor: globalColors.backgroundColor },
+  account: { padding: 0, overflow: "hidden" },
+  label: { fontSize: 15, color: globalColors.contentColor },
+  row: {
+    ...globalStyles.rowItemCenter,
+    gap: 8,
+    marginVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: globalColors.splitLine,
+  },
+  sign: { fontSize: 24, fontWeight: "bold", color: globalColors.titleColor },
+  input: { flex: 1, height: 52, padding: 0, fontSize: 24, color: globalColors.titleColor },
+  all: { fontSize: 14, color: globalColors.mainTextColor },
+  balance: { fontSize: 13, color: globalColors.quietColor },
+});
