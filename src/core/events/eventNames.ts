@@ -8,8 +8,6 @@ export const PAY_END_EVENT = "PAY_END_EVENT";
 export const BOTTOM_LIST_REFRESH = "BOTTOM_LIST_REFRESH";
 /** The home page reloads; data none or false. */
 export const INDEXSCREEN_REFRESH = "IndexHomeListRefreshKey";
-/** The practice home reloads; data none or false. */
-export const PractiseRefreshKey = "PractiseRefreshKey";
 /** A share poster was chosen; data `{ item, url }`. */
 export const SHARE_SHOT_IMGAE = "SHARE_SHOT_IMGAE";
 export const SIGN_INFO_REFRESH = "SIGN_INFO_REFRESH";
@@ -34,7 +32,6 @@ declare module "./EventListenerHelper" {
     [PAY_END_EVENT]: { id?: Id } | undefined;
     [BOTTOM_LIST_REFRESH]: { list: unknown[] };
     [INDEXSCREEN_REFRESH]: boolean | undefined;
-    [PractiseRefreshKey]: boolean | undefined;
     [SHARE_SHOT_IMGAE]: { item: object; url: string };
     [SIGN_INFO_REFRESH]: undefined;
     [HIDE_POPOVER_ALERT]: undefined;

@@ -33,7 +33,7 @@ const quesApiOf = (id: Id): QuesApi => ({
 const submissionOf = (id: Id): Submission => ({
   async submit(answer_time) {
     const refusal = await HomeworkApi.answerSubmit({ answer_time, report_id: id });
-    if (!refusal) sendEvent(HOMEWORK_DONE);
+    if (!refusal) sendEvent(HOMEWORK_DONE, true);
     return refusal;
   },
   async isTakenIn() {

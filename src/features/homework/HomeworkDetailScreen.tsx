@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { formatTime } from "../../core/dates/format";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
@@ -14,7 +14,7 @@ import { Text } from "../../ui/kit/Text";
 import { FooterButton } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../ui/states/LoadedView";
 import { HomeworkApi } from "./HomeworkApi";
 import type { HomeworkBean } from "./homeworkBeans";
 import { DEADLINE, HOMEWORK_DONE } from "./homeworkVocabulary";
@@ -23,27 +23,20 @@ import { lessonOf } from "./lessonOf";
 /** What there is to do, and the way to do it. */
 export default function HomeworkDetailScreen(props: ScreenProps<"homeworkDetail">) {
   const { id = 0 } = globalRouter.getParams(props);
-  const [detail, setDetail] = useState<HomeworkBean>();
   return wrapWithBottomSafe(
-    <>
+    <View style={styles.page}>
       <HeaderView title={itn("homeworkDetail")} />
-      <LoadDataContainerView
-        onFetch={() => HomeworkApi.getDetail(id)}
-        onLoadSuccess={(loaded) => setDetail(loaded)}
-        refreshKeys={HOMEWORK_DONE}
-        keepsContent
-        style={styles.page}
-      >
-        {detail ? (
+      <LoadedView load={() => HomeworkApi.getDetail(id)} renewOn={["return", HOMEWORK_DONE]}>
+        {(detail) => (
           <>
             <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
               <Detail detail={detail} />
             </ScrollView>
             <Action detail={detail} />
           </>
-        ) : null}
-      </LoadDataContainerView>
-    </>,
+        )}
+      </LoadedView>
+    </View>,
   );
 }
 
@@ -95,7 +88,7 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  page: { backgroundColor: globalColors.backgroundColor },
+  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
   content: { ...column, padding: 12 },
   sheet: { padding: 18, gap: 14, borderRadius: 10, backgroundColor: "#fff" },
   name: { fontSize: 18, lineHeight: 27, fontWeight: "bold", color: globalColors.titleColor },

@@ -1,5 +1,5 @@
-import { useState } from "react";
-import { ScrollView } from "react-native";
+import { useEffect } from "react";
+import { ScrollView, View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -13,9 +13,8 @@ import { FooterButton } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { PracticeHelper } from "../../ui/question/PracticeHelper";
-import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../ui/states/LoadedView";
 import { HomeworkApi } from "./HomeworkApi";
-import type { HomeworkReportBean } from "./homeworkBeans";
 import { HomeworkRankView } from "./report/HomeworkRankView";
 import { ReportCard } from "./report/ReportCard";
 import { ReportHead } from "./report/ReportHead";
@@ -26,45 +25,44 @@ const READING_TIME = 1000;
 /** How a homework went. */
 export default function HomeworkReportScreen(props: ScreenProps<"homeworkReport">) {
   const { id = 0, status } = globalRouter.getParams(props);
-  const [data, setData] = useState<HomeworkReportBean>();
-  const take = (report: HomeworkReportBean) => {
-    if (report.hw_status !== HWSTATUS.HASWITHDRAWN) {
-      setData(report);
-      return;
-    }
-    showToast("该作业已被撤回");
-    PracticeHelper.leaveSoon(READING_TIME);
-  };
   const openAnalysis = () =>
     routeTo("answer", { id, is_analysis: 1, ...(status !== undefined && { status }) });
   return wrapWithBottomSafe(
-    <>
+    <View style={styles.page}>
       <HeaderView title={itn("answerCard")} />
-      <LoadDataContainerView
-        onFetch={() => HomeworkApi.homworkReport(id)}
-        onLoadSuccess={take}
-        style={styles.page}
-      >
-        {data ? (
-          <>
-            <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
-              <ReportHead data={data} />
-              {data.comment ? <Comment data={data} /> : null}
-              <Statistics data={data} />
-              {data.is_submit_show === YesOrNoEnum.YES ? (
-                <HomeworkRankView data={data} id={id} />
-              ) : null}
-              <ReportCard data={data} />
-            </ScrollView>
-            <FooterButton title={itn("lookDetail")} onSubmit={openAnalysis} />
-          </>
-        ) : null}
-      </LoadDataContainerView>
-    </>,
+      <LoadedView load={() => HomeworkApi.homworkReport(id)}>
+        {(data) =>
+          data.hw_status === HWSTATUS.HASWITHDRAWN ? (
+            <Withdrawn />
+          ) : (
+            <>
+              <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
+                <ReportHead data={data} />
+                {data.comment ? <Comment data={data} /> : null}
+                <Statistics data={data} />
+                {data.is_submit_show === YesOrNoEnum.YES ? (
+                  <HomeworkRankView data={data} id={id} />
+                ) : null}
+                <ReportCard data={data} />
+              </ScrollView>
+              <FooterButton title={itn("lookDetail")} onSubmit={openAnalysis} />
+            </>
+          )
+        }
+      </LoadedView>
+    </View>,
   );
 }
 
+function Withdrawn() {
+  useEffect(() => {
+    showToast("该作业已被撤回");
+    void PracticeHelper.leaveSoon(READING_TIME);
+  }, []);
+  return null;
+}
+
 const styles = ScaledStyleSheet.create({
-  page: { backgroundColor: globalColors.backgroundColor },
+  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
   content: { ...column, padding: 12, gap: 12 },
 });

@@ -1,6 +1,5 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { View } from "react-native";
-import { addEventListener } from "../../core/events/EventListenerHelper";
 import { isPad } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -10,7 +9,7 @@ import { itn } from "../../core/text/dictionary";
 import { HWSTATUS } from "../../school/practise/practiseVocabulary";
 import { Pager } from "../../ui/kit/Pager";
 import { SvlDefaultTabBar } from "../../ui/kit/SvlDefaultTabBar";
-import { type RefreshListHandle, RefreshListView } from "../../ui/list/RefreshListView";
+import { RefreshListView } from "../../ui/list/RefreshListView";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { SearchHeadView } from "../../ui/search/SearchHeadView";
@@ -33,17 +32,14 @@ export default function HomeworkScreen(props: ScreenProps<"homework">) {
   const { classId = 0 } = globalRouter.getParams(props);
   const [counts, setCounts] = useState(() => new HomeworkCountBean());
   const [shown, setShown] = useState(0);
-  const lists = useRef<(RefreshListHandle | null)[]>([]).current;
-  useEffect(() => {
-    // The tabs do without their numbers.
-    const count = () => void HomeworkApi.listNum(classId).then(setCounts, () => {});
-    count();
-    const subscription = addEventListener(HOMEWORK_DONE, () => {
-      count();
-      for (const list of lists) list?.handlerScrollRefresh();
-    });
-    return () => subscription.remove();
-  }, [classId, lists]);
+  const shownNow = useRef(shown);
+  shownNow.current = shown;
+  const load = (page: number, status: number) => {
+    // The numbers on the tabs come with the list on show. The tabs do without them.
+    if (page === 1 && status === TABS[shownNow.current]?.[0])
+      HomeworkApi.listNum(classId).then(setCounts, () => {});
+    return HomeworkApi.getHomeworkByStatus(page, status, classId);
+  };
 
   const tabs = TABS.map(([status, count]) => ({
     title: `${homeworkStatus[status]}${counts[count] ? `(${counts[count]})` : ""}`,
@@ -64,13 +60,11 @@ export default function HomeworkScreen(props: ScreenProps<"homework">) {
         style={styles.search}
       />
       <Pager index={shown} onRest={setShown} style={globalStyles.flex}>
-        {TABS.map(([status], tab) => (
+        {TABS.map(([status]) => (
           <RefreshListView
             key={status}
-            ref={(list) => {
-              lists[tab] = list;
-            }}
-            onFetch={(page) => HomeworkApi.getHomeworkByStatus(page, status, classId)}
+            onFetch={(page) => load(page, status)}
+            refreshKeys={HOMEWORK_DONE}
             renderItem={({ item }) => <HomeworkItemView data={item} status={status} />}
             contentContainerStyle={styles.list}
           />

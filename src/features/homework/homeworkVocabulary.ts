@@ -25,7 +25,8 @@ export const DEADLINE = "yyyy.MM.dd hh:mm:ss";
 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
-    [HOMEWORK_DONE]: undefined;
+    /** Lists keep their rows meanwhile. */
+    [HOMEWORK_DONE]: true;
   }
 }
 

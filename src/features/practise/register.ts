@@ -11,7 +11,7 @@ const examList = lazyScreen(() => import("./exams/HomeExamListScreen"));
 
 export const practise = {
   routes: {
-    practise: { path: "practise", title: "练习", screen: home, loginBackRefresh: true },
+    practise: { path: "practise", title: "练习", screen: home },
     practisePaper: {
       path: "practise_paper",
       title: "真题套卷",

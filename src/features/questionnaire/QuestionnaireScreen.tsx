@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { Image, ScrollView, useWindowDimensions, View } from "react-native";
+import { showAlert } from "../../core/dialogs/dialogs";
 import { image, type PictureKey } from "../../core/pictures/images";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -13,8 +14,8 @@ import { BannerPicture } from "../../ui/media/BannerPicture";
 import { formColumn } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
-import { retryViews } from "../../ui/states/retryViews";
-import { StateContainerView } from "../../ui/states/StateContainerView";
+import { EmptyStateView } from "../../ui/states/EmptyStateView";
+import { LoadedView } from "../../ui/states/LoadedView";
 import { FieldView } from "./fields/FieldView";
 import { listenForPreviews } from "./preview";
 import { QuestionnaireStore } from "./QuestionnaireStore";
@@ -25,35 +26,38 @@ interface Props {
 }
 
 /** A form that the school sends by link. */
-export default observer(function QuestionnaireScreen(props: ScreenProps<"questionnaire">) {
+export default function QuestionnaireScreen(props: ScreenProps<"questionnaire">) {
   const [store] = useState(() => new QuestionnaireStore(props));
-  const [stateViews] = useState(() =>
-    retryViews(
-      () => void store.getQuestionnaireDetail(),
-      () => store.failure,
-    ),
-  );
-  useEffect(() => {
-    void store.getQuestionnaireDetail();
-    return listenForPreviews(store.preview);
-  }, [store]);
+  useEffect(() => listenForPreviews(store.preview), [store]);
   return wrapWithBottomSafe(
     <View style={styles.page}>
-      <StateContainerView {...stateViews} loadState={store.loadState}>
-        <HeaderView title={itn("QuestionnaireDetail")} />
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={styles.content}
-        >
-          <Cover url={store.basisInfo.cover_img} />
-          {store.basisInfo.error_status > 0 ? <Closed store={store} /> : <Form store={store} />}
-        </ScrollView>
-      </StateContainerView>
+      <HeaderView title={itn("QuestionnaireDetail")} />
+      <LoadedView load={store.load} isForm>
+        {() =>
+          store.basisInfo.error_status === ErrorStatus.REFUSED ? (
+            <Refused msg={store.basisInfo.msg} />
+          ) : (
+            <ScrollView
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              automaticallyAdjustKeyboardInsets
+              contentContainerStyle={styles.content}
+            >
+              <Cover url={store.basisInfo.cover_img} />
+              {store.basisInfo.error_status > 0 ? <Closed store={store} /> : <Form store={store} />}
+            </ScrollView>
+          )
+        }
+      </LoadedView>
     </View>,
   );
-});
+}
+
+/** The questionnaire is for others. */
+function Refused({ msg }: { msg: string }) {
+  useEffect(() => void showAlert(msg), [msg]);
+  return <EmptyStateView emptyText={msg} />;
+}
 
 function Cover({ url }: { url: string }) {
   const { width } = useWindowDimensions();
@@ -102,7 +106,7 @@ const Form = observer(function Form({ store }: Props) {
         type="primary"
         style={[styles.submit, disable && styles.pale]}
         disabled={disable}
-        onPress={() => void submit()}
+        onPress={submit}
       >
         {basisInfo.submit}
       </Button>

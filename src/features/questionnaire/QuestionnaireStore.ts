@@ -1,16 +1,14 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { showAlert, showToast } from "../../core/dialogs/dialogs";
+import { makeAutoObservable, observableRef, when } from "mobx";
+import { showToast } from "../../core/dialogs/dialogs";
+import { errand } from "../../core/errand";
 import { openLink } from "../../core/host/openLink";
-import { showFailure } from "../../core/http/showFailure";
-import { oneAtATime } from "../../core/oneAtATime";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { itn } from "../../core/text/dictionary";
-import { LoadState } from "../../ui/states/LoadState";
 import { isFramed } from "./preview";
 import { QuestionnaireApi } from "./QuestionnaireApi";
-import { ErrorStatus, QuestionnaireBean, readQuestionnaire } from "./questionnaireBeans";
+import { QuestionnaireBean, readQuestionnaire } from "./questionnaireBeans";
 
 /** The app's own parameters of the address. */
 const OWN_PARAMS = ["share_source", "disable", "school_id"];
@@ -18,14 +16,12 @@ const SHOW_TEXT = 1;
 
 /** A questionnaire that the learner answers, or whose author looks at it. */
 export class QuestionnaireStore {
-  loadState: LoadState = LoadState.Loading;
-  /** What the last load has failed of. */
-  failure: unknown;
   basisInfo = new QuestionnaireBean();
   isPreview = false;
   /** The form is to look at only. */
   readonly disable: boolean;
   private readonly code: string;
+  private isSent = false;
 
   constructor(private readonly screen: ScreenProps<"questionnaire">) {
     const params = globalRouter.getParams(screen);
@@ -36,14 +32,14 @@ export class QuestionnaireStore {
         .filter(([name]) => !OWN_PARAMS.includes(name))
         .at(-1) ?? [];
     this.code = String(code ?? "");
-    makeAutoObservable<this, "screen" | "code">(
+    makeAutoObservable<this, "screen" | "code" | "isSent">(
       this,
       {
         basisInfo: observableRef,
-        failure: false,
         disable: false,
         screen: false,
         code: false,
+        isSent: false,
         submit: false,
       },
       { autoBind: true },
@@ -51,16 +47,9 @@ export class QuestionnaireStore {
   }
 
   /** In a frame the page around it hands the questionnaire over. */
-  async getQuestionnaireDetail(): Promise<void> {
-    if (isFramed()) return;
-    this.loadState = LoadState.Loading;
-    try {
-      const { code } = this;
-      this.show(await QuestionnaireApi.getQuestionnaireDetail({ code_num: code }));
-    } catch (failure) {
-      this.failure = failure;
-      runInAction(() => (this.loadState = LoadState.Error));
-    }
+  async load(): Promise<void> {
+    if (isFramed()) await when(() => this.isPreview);
+    else this.show(await QuestionnaireApi.getQuestionnaireDetail({ code_num: this.code }));
   }
 
   /** What the page around this one wants to see. */
@@ -70,16 +59,11 @@ export class QuestionnaireStore {
   }
 
   private show(questionnaire: QuestionnaireBean): void {
-    if (questionnaire.error_status === ErrorStatus.REFUSED) {
-      void showAlert(questionnaire.msg);
-      return;
-    }
     this.basisInfo = questionnaire;
-    this.loadState = LoadState.Finish;
     globalRouter.setTitle(this.screen, questionnaire.title);
   }
 
-  submit = oneAtATime(async () => {
+  submit = errand(async (here) => {
     const { id, fields } = this.basisInfo;
     const missing = fields.find(({ isComplete }) => !isComplete);
     if (missing) {
@@ -87,13 +71,13 @@ export class QuestionnaireStore {
       return;
     }
     if (this.disable || this.isPreview) return;
-    const list = JSON.stringify(fields.map((field) => field.toAnswer()));
-    try {
+    if (!this.isSent) {
+      const list = JSON.stringify(fields.map((field) => field.toAnswer()));
       await QuestionnaireApi.questionnaireSubmit({ code_num: id, list });
-      this.finish();
-    } catch (failure) {
-      showFailure(failure);
+      // The page that follows may be another site's, and take its time.
+      this.isSent = true;
     }
+    here(() => this.finish());
   });
 
   private finish(): void {

@@ -1,4 +1,3 @@
-import { useEffect, useState } from "react";
 import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -9,35 +8,39 @@ import { itn } from "../../core/text/dictionary";
 import { Text } from "../../ui/kit/Text";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { LoadedView } from "../../ui/states/LoadedView";
 import { QuestionnaireApi } from "./QuestionnaireApi";
 
 /** The school's thanks. Without an answer the picture says enough. */
 export default function QuestionnaireSuccessScreen(props: ScreenProps<"questionnaireSuccess">) {
   const { code = "" } = globalRouter.getParams(props);
-  const [thanks, setThanks] = useState("");
-  useEffect(() => {
-    QuestionnaireApi.getQuestionnaireDetail({ code_num: String(code) }).then(
-      ({ title, finish_content }) => {
-        setThanks(finish_content);
-        globalRouter.setTitle(props, title);
-      },
-      () => {},
-    );
-  }, []);
+  const load = async () => {
+    const { title, finish_content } = await QuestionnaireApi.getQuestionnaireDetail({
+      code_num: String(code),
+    });
+    globalRouter.setTitle(props, title);
+    return finish_content;
+  };
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("QuestionnaireSuccess")} />
-      <View style={styles.page}>
-        <Image
-          source={image("module_questionnaire_success")}
-          style={styles.picture}
-          alt={itn("QuestionnaireSuccess")}
-        />
-        <Text style={styles.text}>{thanks}</Text>
-      </View>
+      <LoadedView load={load} outline={Thanks} failedView={() => <Thanks />}>
+        {(text) => <Thanks text={text} />}
+      </LoadedView>
     </>,
   );
 }
+
+const Thanks = ({ text = "" }: { text?: string }) => (
+  <View style={styles.page}>
+    <Image
+      source={image("module_questionnaire_success")}
+      style={styles.picture}
+      alt={itn("QuestionnaireSuccess")}
+    />
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
 
 const styles = ScaledStyleSheet.create({
   page: { ...globalStyles.flex, ...globalStyles.center, padding: 30, backgroundColor: "#fff" },

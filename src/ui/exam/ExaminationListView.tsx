@@ -40,7 +40,7 @@ function ExamRow({ exam, courseId }: { exam: CourseExamBean; courseId: Id }) {
   const { status, report_id, draft_report_id, name } = exam;
   const hasReport = status === 3 || status === 4 || ([5, 6].includes(status) && report_id > 0);
   const isOpen = [2, 5, 6].includes(status);
-  const refuse = () => void showNoTitleAlert("请先报名课程, 才能参与考试!");
+  const refuse = () => showNoTitleAlert("请先报名课程, 才能参与考试!");
   return (
     <Touchable style={styles.row} onPress={status === NOT_SIGNED_UP ? refuse : undefined}>
       <Image source={image("module_study_study_examLogo")} style={styles.logo} alt="" />
@@ -61,7 +61,7 @@ function ExamRow({ exam, courseId }: { exam: CourseExamBean; courseId: Id }) {
         <IconButton
           picture="module_study_study_enterExamination"
           label="进入考试"
-          onPress={() => void check(courseId, exam, String(draft_report_id || 0))}
+          onPress={() => check(courseId, exam, String(draft_report_id || 0))}
         />
       ) : null}
     </Touchable>
@@ -78,7 +78,7 @@ function timeText({ test_time_type, access_start_time, access_end_time }: Course
 interface IconButtonProps {
   picture: PictureKey;
   label: string;
-  onPress: () => void;
+  onPress: () => unknown;
 }
 
 const IconButton = ({ picture, label, onPress }: IconButtonProps) => (

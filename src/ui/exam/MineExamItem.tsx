@@ -11,6 +11,7 @@ import { isFinished, RuleStatusEnum, TestStatusEnum } from "../../school/exam/ex
 import { Button } from "../kit/Button";
 import { TagText } from "../kit/TagText";
 import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
 import { DayCard } from "../study/DayCard";
 import { showCondition } from "./examEntry";
 
@@ -72,13 +73,11 @@ function ExamCard({ exam, isPublic }: { exam: MineExamBean; isPublic: boolean })
         {!isPublic && exam.allot_type === 1 ? (
           <View style={styles.source}>
             <Text style={styles.sourceText}>来自课程《</Text>
-            <Text
-              style={styles.courses}
-              numberOfLines={1}
-              onPress={() => void showCondition(0, exam)}
-            >
-              {exam.course_titles}
-            </Text>
+            <Touchable style={styles.courses} hitSlop={10} onPress={() => showCondition(0, exam)}>
+              <Text style={styles.course} numberOfLines={1}>
+                {exam.course_titles}
+              </Text>
+            </Touchable>
             <Text style={styles.sourceText}>》</Text>
           </View>
         ) : null}
@@ -222,7 +221,8 @@ const styles = ScaledStyleSheet.create({
   },
   source: { ...globalStyles.rowItemCenter, flexShrink: 1, marginRight: 8 },
   sourceText: { flexShrink: 0, fontSize: 12, color: GREY },
-  courses: { flexShrink: 1, maxWidth: 100, fontSize: 12, color: ORANGE },
+  courses: { flexShrink: 1, maxWidth: 100 },
+  course: { fontSize: 12, color: ORANGE },
   buttons: { flexDirection: "row", gap: 10, marginLeft: "auto" },
   dark: { color: ORANGE },
   seal: { ...globalStyles.center, position: "absolute", top: 12, right: 14, width: 80, height: 56 },

@@ -1,6 +1,6 @@
 import type { Id } from "../../core/beans";
 import { showAlert, showBottomModal } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
+import { errand } from "../../core/errand";
 import { routeTo } from "../../core/router/RouterManager";
 import { ExamApi } from "../../school/exam/ExamApi";
 import type { ExamConditionBean } from "../../school/exam/examBeans";
@@ -25,31 +25,28 @@ const REFUSALS: Record<number, string> = {
   [Condition.PublicExamNotBuy]: "公开考试未报名",
 };
 
-/** Tells why an exam can't be entered, whatever the courses. */
-export function checkConditionAlert({ isFinishCondition }: ExamConditionBean): void {
-  const refusal = REFUSALS[isFinishCondition];
-  if (refusal) void showAlert(refusal);
+/** Tells why an exam can't be entered, or what to study first. */
+export function refuseEntry(exam: Exam, condition: ExamConditionBean): void {
+  const refusal = REFUSALS[condition.isFinishCondition];
+  if (condition.isFinishCondition === Condition.NotComplete) show(exam, condition);
+  else if (refusal) void showAlert(refusal);
 }
-
-// A failed check ends there.
-const conditionOf = (exam: Exam, courseId: Id) =>
-  ExamApi.getExamCondition(exam.id, courseId).catch(showFailure);
 
 const show = ({ name, test_title }: Exam, condition: ExamConditionBean) =>
   showBottomModal(<ExamCondition name={name || test_title} condition={condition} />);
 
 /** Shows what an exam asks for; `courseId` is 0 outside a course. */
-export async function showCondition(courseId: Id, exam: Exam): Promise<void> {
-  const condition = await conditionOf(exam, courseId);
-  if (condition) show(exam, condition);
-}
+export const showCondition = errand(async (here, courseId: Id, exam: Exam) => {
+  const condition = await ExamApi.getExamCondition(exam.id, courseId);
+  here(() => show(exam, condition));
+});
 
 /** Enters an exam, if the learner may. `report_id` is the attempt to go on with, "0" for none. */
-export async function check(courseId: Id, exam: Exam, report_id: string): Promise<void> {
-  const condition = await conditionOf(exam, courseId);
-  if (!condition) return;
-  if (condition.isFinishCondition === Condition.NotComplete) show(exam, condition);
-  else if (condition.isFinishCondition === Condition.Complete)
-    routeTo("practiseExamDetail", { id: exam.id, report_id });
-  else checkConditionAlert(condition);
-}
+export const check = errand(async (here, courseId: Id, exam: Exam, report_id: string) => {
+  const condition = await ExamApi.getExamCondition(exam.id, courseId);
+  here(() => {
+    if (condition.isFinishCondition === Condition.Complete)
+      routeTo("practiseExamDetail", { id: exam.id, report_id });
+    else refuseEntry(exam, condition);
+  });
+});

@@ -1,5 +1,6 @@
 import type { Id } from "../../core/beans";
 import { showNoPromiseConfirm, showToast } from "../../core/dialogs/dialogs";
+import { errand, type Here } from "../../core/errand";
 import { isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
@@ -61,11 +62,11 @@ export const PracticeHelper = {
     PracticeHelper.showLimitToast({ type: QUOTA[type], onCancel });
   },
 
-  /** Whether free answers of a kind are left; the learner is told when not. */
-  async checkCount(type: Id): Promise<boolean> {
+  /** Whether free answers of a kind are left; the learner is told when not. False as well when they have gone elsewhere. */
+  async checkCount(here: Here, type: Id): Promise<boolean> {
     const refusal = await PractiseApi.checkUserAnswerCount(type);
-    if (refusal) PracticeHelper.showLimitToast({ type });
-    return !refusal;
+    if (refusal) here(() => PracticeHelper.showLimitToast({ type }));
+    return here(() => !refusal) ?? false;
   },
 
   /** The id of a report that the school was asked for; 0 when there is none. The learner is told, and leaves an answering page. */
@@ -79,17 +80,15 @@ export const PracticeHelper = {
     }
     if (report) return report;
     showToast(itn("noQuestionDo"));
-    if (isAnswering) PracticeHelper.leaveSoon(READING_TIME);
+    if (isAnswering) void PracticeHelper.leaveSoon(READING_TIME);
     return 0;
   },
 
   /** Goes back from the page that is shown now, unless the learner has left it by then. */
-  leaveSoon(ms: number): void {
-    const isOnPage = globalRouter.followPage();
-    setTimeout(() => {
-      if (isOnPage()) globalRouter.goBack();
-    }, ms);
-  },
+  leaveSoon: errand(async (here, ms: number) => {
+    await new Promise((resolve) => setTimeout(resolve, ms));
+    here(() => globalRouter.goBack());
+  }),
 };
 
 const styles = ScaledStyleSheet.create({

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useCallback, useEffect, useState } from "react";
 import { AppState } from "react-native";
 import { WaitingView } from "../kit/WaitingView";
-import { LoadDataContainerView } from "../states/LoadDataContainerView";
+import { LoadedView } from "../states/LoadedView";
 import { QuestionFooter } from "./bars/QuestionFooter";
 import { QuestionHeader } from "./bars/QuestionHeader";
 import { QuestionTitle } from "./bars/QuestionTitle";
@@ -39,17 +39,17 @@ const Page = observer(function Page({ onBack, headerLeft, ...mounting }: Props) 
         onBack={onBack}
         isNeedSafe={store.sheet !== SheetModalKey.DRAFT}
       >
-        <LoadDataContainerView
-          onFetch={store.load}
-          initView={QuestionOutline}
-          loadingView={QuestionOutline}
-        >
-          <QuestionHeader left={headerLeft} />
-          <QuestionTitle />
-          <Body />
-          <QuestionFooter />
-          {store.isWaiting ? <WaitingView label="正在保存" /> : null}
-        </LoadDataContainerView>
+        <LoadedView load={store.load} outline={QuestionOutline}>
+          {() => (
+            <>
+              <QuestionHeader left={headerLeft} />
+              <QuestionTitle />
+              <Body />
+              <QuestionFooter />
+              {store.isWaiting ? <WaitingView label="正在保存" /> : null}
+            </>
+          )}
+        </LoadedView>
         <QuestionSheet />
       </QuestionFrame>
     </QuestionContext>

@@ -25,7 +25,7 @@ interface Props<Node extends TreeNode> {
   childKey?: string;
   /** The line below the name. */
   getNumberText?: (node: Node) => string;
-  onEnter: (node: Node) => void;
+  onEnter: (node: Node) => unknown;
 }
 
 interface ItemProps<Node extends TreeNode> extends Props<Node> {

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { Image } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { PractiseRefreshKey } from "../../../core/events/eventNames";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -58,7 +57,6 @@ function visit(campus: CampusBean): void {
   sendEvent(ListenerKeyEvent.SwitchOnlineSchool);
   if (globalRouter.getCurrentRoute()?.name !== "index") return;
   sendEvent(IndexHomeListRefresh);
-  sendEvent(PractiseRefreshKey, false);
   sendEvent(COURSE_LIST_KEY);
   sendEvent(CLASS_PACKAGE_LIST_KEY);
 }

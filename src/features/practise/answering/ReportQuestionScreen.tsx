@@ -1,12 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { itn } from "../../../core/text/dictionary";
 import { Question } from "../../../ui/question/Question";
 import { QuestionFrame } from "../../../ui/question/QuestionFrame";
 import { QuestionOutline } from "../../../ui/question/QuestionOutline";
-import { EmptyStateView } from "../../../ui/states/EmptyStateView";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { NoReport } from "./newReport";
 import { ReportQuestionStore, type ReportRoute } from "./ReportQuestionStore";
 
 /** Random, staged, knowledge-point and composed practice, and papers: the route says which. */
@@ -16,13 +15,9 @@ export default observer(function ReportQuestionScreen(props: ScreenProps<ReportR
   if (id) return <Question {...{ options, quesApi, submission }} />;
   return (
     <QuestionFrame type={type}>
-      <LoadDataContainerView
-        onFetch={store.getReportId}
-        initView={QuestionOutline}
-        loadingView={QuestionOutline}
-      >
-        <EmptyStateView emptyText={itn("noQuestionDo")} />
-      </LoadDataContainerView>
+      <LoadedView load={store.getReportId} outline={QuestionOutline}>
+        {(report) => <NoReport report={report} type={store.reportType} />}
+      </LoadedView>
     </QuestionFrame>
   );
 });

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from "mobx";
 import type { PlainRecord } from "../../../core/beans";
+import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
@@ -8,8 +9,9 @@ import {
   PractiseTypeEnum,
   REPORTTYPE,
 } from "../../../school/practise/practiseVocabulary";
-import { PracticeHelper } from "../../../ui/question/PracticeHelper";
 import type { Options, QuesApi, Submission } from "../../../ui/question/QuesApi";
+
+import { openOnce } from "./newReport";
 
 export type ReportRoute =
   | "practiseRandom"
@@ -57,20 +59,29 @@ export class ReportQuestionStore {
   id: number;
   private readonly mode: Mode;
   private readonly params: PlainRecord;
+  private readonly openReport: () => Promise<number | ResponseEnvelope>;
 
   constructor(private readonly screen: ScreenProps<ReportRoute>) {
     this.mode = MODES[screen.route.name];
     this.params = globalRouter.getParams(screen);
     this.id = Number(this.params.report_id) || 0;
-    makeAutoObservable<this, "mode" | "params" | "screen">(
+    const { reportType, source } = this.mode;
+    this.openReport = source
+      ? openOnce({ type: reportType, ...source(this.params) })
+      : async () => 0;
+    makeAutoObservable<this, "mode" | "params" | "screen" | "openReport">(
       this,
-      { mode: false, params: false, screen: false },
+      { mode: false, params: false, screen: false, openReport: false },
       { autoBind: true },
     );
   }
 
   get type(): PracticeType {
     return this.mode.type;
+  }
+
+  get reportType(): number {
+    return this.mode.reportType;
   }
 
   get options(): Options {
@@ -83,12 +94,11 @@ export class ReportQuestionStore {
     };
   }
 
-  /** Opens a report for a learner who came without one. */
-  async getReportId(): Promise<void> {
-    const { source, reportType } = this.mode;
-    if (this.id || !source) return;
-    const report = await PractiseApi.getReport({ type: reportType, ...source(this.params) });
-    this.setId(PracticeHelper.checkReportId(report, reportType, true));
+  /** Opens a report for a learner who came without one. Gives why there is none. */
+  async getReportId(): Promise<number | ResponseEnvelope> {
+    const report = await this.openReport();
+    if (!isEnvelope(report)) this.setId(report);
+    return report;
   }
 
   private setId(id: number): void {

@@ -1,5 +1,6 @@
 import type { PlainRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
+import { errand } from "../../../core/errand";
 import { itn } from "../../../core/text/dictionary";
 import { NoOrYesEnum, YesOrNoExEnum } from "../../../school/common/constants";
 import { type CardBean, CardSectionBean } from "../../../school/practise/cardBeans";
@@ -38,12 +39,12 @@ export function mistakes(params: PlainRecord): QuesApi {
       inOnePiece(await PractiseApi.ErrorCard({ type, ...(group ? { [group]: id } : {}) })),
     questionApi,
     ErrorCount: PractiseApi.ErrorCount,
-    async removeError(questionId, auto) {
+    removeError: errand(async (here, questionId: number, auto: boolean) => {
       if (auto && (await setting) !== NoOrYesEnum.YES) return;
       if (await PractiseApi.removeError(questionId))
-        PracticeHelper.showLimitToast({ type: checkUseCountKey.ERROR });
+        here(() => PracticeHelper.showLimitToast({ type: checkUseCountKey.ERROR }));
       else if (!auto) showToast(itn("removeSuccess"));
-    },
+    }),
   };
 }
 

@@ -26,7 +26,7 @@ export const FreeModal = observer(function FreeModal({ store }: { store: Practis
         {rows.length === 0 ? <Text style={styles.sum}>{itn("noQuestionDo")}</Text> : null}
         {rows.length > 1 ? <Text style={styles.sum}>共计：{chosenCount}道</Text> : null}
       </ScrollView>
-      <FooterButton title="开始考试" onSubmit={() => void onSubmit()} />
+      <FooterButton title="开始考试" onSubmit={onSubmit} />
     </Sheet>
   );
 });

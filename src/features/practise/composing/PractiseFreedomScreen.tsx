@@ -12,7 +12,7 @@ import { Text, TextInput } from "../../../ui/kit/Text";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { FreeModal } from "./FreeModal";
 import { FreeDomFormTypeEnum, PractiseFreedomStore, SourceList } from "./PractiseFreedomStore";
 import { RadioBox } from "./RadioBox";
@@ -24,12 +24,12 @@ export default function PractiseFreedomScreen(props: ScreenProps<"practiseFreedo
     return new PractiseFreedomStore(attr_val_id, Number(useRule) === 1);
   });
   return wrapWithBottomSafe(
-    <>
+    <View style={styles.page}>
       <HeaderView title={itn("practiseFreedom")} />
-      <LoadDataContainerView onFetch={store.init} style={styles.page}>
-        <Form store={store} />
-      </LoadDataContainerView>
-    </>,
+      <LoadedView load={store.init} isForm>
+        {() => <Form store={store} />}
+      </LoadedView>
+    </View>,
   );
 }
 
@@ -93,10 +93,7 @@ const Form = observer(function Form({ store }: { store: PractiseFreedomStore }) 
           <Text style={globalStyles.normalText}>记住我的选择，下次考试时不用选择</Text>
         </CheckboxItem>
       </ScrollView>
-      <FooterButton
-        title={store.type === Random ? "开始考试" : "下一步"}
-        onSubmit={() => void next()}
-      />
+      <FooterButton title={store.type === Random ? "开始考试" : "下一步"} onSubmit={next} />
     </>
   );
 });
@@ -110,7 +107,7 @@ const SectionItem = ({ title, children }: { title: string; children: ReactNode }
 
 const styles = {
   ...StyleSheet.create({
-    page: { backgroundColor: globalColors.backgroundColor },
+    page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
     content: { ...formColumn, padding: 12, gap: 12 },
   }),
   ...ScaledStyleSheet.create({

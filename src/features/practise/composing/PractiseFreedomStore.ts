@@ -1,8 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
-import { closeModal, showToast } from "../../../core/dialogs/dialogs";
-import { showFailure } from "../../../core/http/showFailure";
-import { oneAtATime } from "../../../core/oneAtATime";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { errand } from "../../../core/errand";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
@@ -83,7 +82,13 @@ export class PractiseFreedomStore {
   ) {
     makeAutoObservable<this, "ruleData">(
       this,
-      { quesInfo: observableRef, rows: observableRef, ruleData: observableRef, onSubmit: false },
+      {
+        quesInfo: observableRef,
+        rows: observableRef,
+        ruleData: observableRef,
+        onNextStep: false,
+        onSubmit: false,
+      },
       { autoBind: true },
     );
   }
@@ -158,23 +163,14 @@ export class PractiseFreedomStore {
   }
 
   /** Goes on to the numbers of questions, with `open`, or straight to the paper. */
-  async onNextStep(open: () => void): Promise<void> {
-    if (!this.isComplete) {
-      showToast("请填写完整");
-      return;
-    }
-    if (this.type === FreeDomFormTypeEnum.Random) {
-      await this.onSubmit();
-      return;
-    }
-    try {
+  onNextStep = errand(async (here, open: () => unknown) => {
+    if (!this.isComplete) showToast("请填写完整");
+    else if (this.type === FreeDomFormTypeEnum.Random) await this.onSubmit();
+    else {
       await this.prepareRows();
-    } catch (failure) {
-      showFailure(failure);
-      return;
+      here(open);
     }
-    open();
-  }
+  });
 
   /** The numbers of the last rule stay as long as nothing else is asked for. */
   private async prepareRows(): Promise<void> {
@@ -207,17 +203,12 @@ export class PractiseFreedomStore {
     }
   }
 
-  onSubmit = oneAtATime(async (): Promise<void> => {
+  onSubmit = errand(async (here) => {
     const { attr_val_id } = this;
     const rule = this.composeRule();
     if (!rule) return;
-    try {
-      const freedom_rule_id = await PractiseApi.freedomAdd(rule);
-      closeModal();
-      globalRouter.replace("practiseFreedomQuestion", { freedom_rule_id, attr_val_id });
-    } catch (failure) {
-      showFailure(failure);
-    }
+    const freedom_rule_id = await PractiseApi.freedomAdd(rule);
+    here(() => globalRouter.replace("practiseFreedomQuestion", { freedom_rule_id, attr_val_id }));
   });
 }
 

@@ -11,10 +11,9 @@ const ACTIONS: number[] = Object.values(ExamStatusEnum);
 
 /** The bar that leads on: to sign up, to sit the exam, to its report. */
 export const ExamAction = observer(function ExamAction({ store }: { store: ExamDetailStore }) {
-  const { exam, isClosed, act, apply } = store;
+  const { exam, isClosed, enter, signUp } = store;
   if (!exam) return null;
-  if (exam.is_apply !== YesOrNoEnum.YES)
-    return <FooterButton title="立即报名" onSubmit={() => void apply()} />;
+  if (exam.is_apply !== YesOrNoEnum.YES) return <FooterButton title="立即报名" onSubmit={signUp} />;
 
   const { last_report_id: id, exam_button, exam_title } = exam;
   const hasAction = ACTIONS.includes(exam_button);
@@ -31,7 +30,7 @@ export const ExamAction = observer(function ExamAction({ store }: { store: ExamD
           type="primary"
           style={isClosed && styles.closed}
           fontStyle={isClosed && styles.closedText}
-          onPress={() => void act()}
+          onPress={enter}
         >
           {exam_title}
         </BarButton>

@@ -21,10 +21,7 @@ import { BackView } from "../../../ui/page/BackView";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import {
-  type LoadDataContainerHandle,
-  LoadDataContainerView,
-} from "../../../ui/states/LoadDataContainerView";
+import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
 import { WechatJoinView } from "../../../ui/study/WechatJoinView";
 import { Dashed } from "./Dashed";
 import { ExamAction } from "./ExamAction";
@@ -35,13 +32,13 @@ import { ExamPriceBlock } from "./ExamPriceBlock";
 export default observer(function ExamDetailScreen(props: ScreenProps<"practiseExamDetail">) {
   const { id = 0, report_id, share_source } = globalRouter.getParams(props);
   const [store] = useState(() => new ExamDetailStore(id, Number(report_id) || 0));
-  const container = useRef<LoadDataContainerHandle>(null);
+  const page = useRef<LoadedHandle>(null);
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const { exam } = store;
   useNextMoment(exam, () => {
     store.passMoment();
-    void container.current?.loadData(false);
+    void page.current?.renew();
   });
 
   return wrapWithBottomSafe(
@@ -58,25 +55,25 @@ export default observer(function ExamDetailScreen(props: ScreenProps<"practiseEx
         title={itn("practiseExamDetail")}
         containerStyle={[styles.bar, { marginTop: top }]}
       />
-      <LoadDataContainerView
-        ref={container}
-        onFetch={store.load}
-        keepsContent
-        refreshKeys={[ExamDetailRefreshKey, PAY_END_EVENT]}
+      <LoadedView
+        ref={page}
+        load={store.load}
+        renewOn={["return", ExamDetailRefreshKey, PAY_END_EVENT]}
       >
-        {exam && isGone(exam) ? (
-          <EmptyPageView title="考试" onPress={() => routeTo("practiseExamMine")} />
-        ) : null}
-        {exam && !isGone(exam) ? (
-          <>
-            <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
-              <Facts exam={exam} vipType={store.vipType} />
-              <Introduction exam={exam} />
-            </ScrollView>
-            <ExamAction store={store} />
-          </>
-        ) : null}
-      </LoadDataContainerView>
+        {(loaded) =>
+          isGone(loaded) ? (
+            <EmptyPageView title="考试" onPress={() => routeTo("practiseExamMine")} />
+          ) : (
+            <>
+              <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
+                <Facts exam={loaded} vipType={store.vipType} />
+                <Introduction exam={loaded} />
+              </ScrollView>
+              <ExamAction store={store} />
+            </>
+          )
+        }
+      </LoadedView>
       {share_source ? <BackView /> : null}
     </View>,
     undefined,

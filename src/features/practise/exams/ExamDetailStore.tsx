@@ -1,13 +1,12 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
-import { showBottomModal, showToast } from "../../../core/dialogs/dialogs";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { showFailure } from "../../../core/http/showFailure";
-import { oneAtATime } from "../../../core/oneAtATime";
 import { routeTo } from "../../../core/router/RouterManager";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { ExamApi } from "../../../school/exam/ExamApi";
-import type { ExamConditionBean, ExamInfoBean } from "../../../school/exam/examBeans";
+import type { ExamInfoBean } from "../../../school/exam/examBeans";
 import {
   ExamFinishConditionEnum as Condition,
   ExamDetailRefreshKey,
@@ -16,10 +15,14 @@ import {
 import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { VipApi } from "../../../school/vip/VipApi";
-import { ExamCondition } from "../../../ui/exam/ExamCondition";
-import { checkConditionAlert } from "../../../ui/exam/examEntry";
+import { refuseEntry } from "../../../ui/exam/examEntry";
 
 const CLOSED: number[] = [ExamStatusEnum.UnStart, ExamStatusEnum.NoTime, ExamStatusEnum.EndTime];
+const BARS_SIGN_UP: number[] = [
+  Condition.NotComplete,
+  Condition.NotPublish,
+  Condition.CourseExpire,
+];
 /** The server's words for an attempt that was begun. */
 const GO_ON = "继续考试";
 
@@ -35,15 +38,20 @@ export class ExamDetailStore {
     private readonly id: Id,
     private reportId: number,
   ) {
-    makeAutoObservable(this, { exam: observableRef }, { autoBind: true });
+    makeAutoObservable(
+      this,
+      { exam: observableRef, enter: false, signUp: false },
+      { autoBind: true },
+    );
   }
 
-  async load(): Promise<void> {
+  async load(): Promise<ExamInfoBean> {
     const [vipType, exam] = await Promise.all([
       VipApi.getVipType(3).catch(() => 0),
       ExamApi.getExamInfoDetail(this.id),
     ]);
     this.show(vipType, exam);
+    return exam;
   }
 
   private show(vipType: number, exam: ExamInfoBean): void {
@@ -64,16 +72,9 @@ export class ExamDetailStore {
       exam_button === ExamStatusEnum.Join && end_time > 0 && end_time * 1000 <= Date.now();
   }
 
-  act = () => this.once(this.enter);
-
-  apply = () => this.once(this.signUp);
-
-  /** A second press while the first one is under way does nothing. */
-  private once = oneAtATime(async (action: (exam: ExamInfoBean) => Promise<void>) => {
-    if (this.exam) await action(this.exam).catch(showFailure);
-  });
-
-  private async enter(exam: ExamInfoBean): Promise<void> {
+  enter = errand(async (here) => {
+    const { exam } = this;
+    if (!exam) return;
     if (this.isClosed) {
       showToast("不可进入~");
       return;
@@ -81,45 +82,41 @@ export class ExamDetailStore {
     const isBegun = exam.exam_title === GO_ON;
     if (!isBegun) {
       const condition = await ExamApi.getExamCondition(exam.id, 0);
-      if (condition.isFinishCondition === Condition.NotComplete) return ask(exam, condition);
-      if (condition.isFinishCondition !== Condition.Complete) return checkConditionAlert(condition);
+      if (condition.isFinishCondition !== Condition.Complete) {
+        here(() => refuseEntry(exam, condition));
+        return;
+      }
     }
     const known = this.reportId;
-    // It may be handed in when the learner comes back: then the school knows the next one.
-    this.reportId = 0;
-    const report_id = known || (await createReport(exam.id));
-    if (!report_id) showToast("出现未知错误");
-    else {
+    const report_id = known || (await here(() => ExamApi.createReport(exam.id)));
+    if (!known) sendEvent(ExamDetailRefreshKey, true);
+    here(() => {
+      // It may be handed in when the learner comes back: then the school knows the next one.
+      this.reportId = 0;
       const is_record = known || isBegun ? 1 : undefined;
-      routeTo("practiseTestQuestion", { report_id, id: exam.id, is_record });
-    }
-  }
+      if (report_id) routeTo("practiseTestQuestion", { report_id, id: exam.id, is_record });
+      else showToast("出现未知错误");
+    });
+  });
 
-  private async signUp(exam: ExamInfoBean): Promise<void> {
-    if (!globalStore.accountStore.checkLogin("push", true)) return;
+  signUp = errand(async (here) => {
+    const { exam } = this;
+    if (!exam || !globalStore.accountStore.checkLogin("push", true)) return;
     const condition = await ExamApi.getExamCondition(exam.id, 0);
-    const { isFinishCondition } = condition;
-    if (isFinishCondition === Condition.NotComplete) return ask(exam, condition);
-    if (isFinishCondition === Condition.NotPublish || isFinishCondition === Condition.CourseExpire)
-      return checkConditionAlert(condition);
+    if (BARS_SIGN_UP.includes(condition.isFinishCondition)) {
+      here(() => refuseEntry(exam, condition));
+      return;
+    }
     if (isFree(exam)) {
       await ExamApi.getApplyPublicTest(exam.id);
       showToast("报名成功！");
       sendEvent(ExamDetailRefreshKey, true);
     } else {
-      routeTo("payConfirm", { id: exam.id, type: ShopTypeEnum.EXAM, isEntityGoods: false });
+      const params = { id: exam.id, type: ShopTypeEnum.EXAM, isEntityGoods: false };
+      here(() => routeTo("payConfirm", params));
     }
-  }
+  });
 }
-
-async function createReport(examId: number): Promise<number> {
-  const id = await ExamApi.createReport(examId);
-  sendEvent(ExamDetailRefreshKey, true);
-  return id;
-}
-
-const ask = (exam: ExamInfoBean, condition: ExamConditionBean) =>
-  void showBottomModal(<ExamCondition name={exam.name} condition={condition} />);
 
 /** A seat in an exam room is chosen at checkout, also where it costs nothing. */
 const isFree = ({ in_offline_test, price, is_vip, vip_price }: ExamInfoBean) =>

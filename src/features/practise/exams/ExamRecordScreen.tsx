@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { formatSeconds, formatTime } from "../../../core/dates/format";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
@@ -13,28 +12,26 @@ import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { Hint } from "./Hint";
 
 /** Every attempt that the learner has made at an exam. */
 export default function ExamRecordScreen(props: ScreenProps<"practiseExamRecord">) {
   const { id = 0, title = "" } = globalRouter.getParams(props);
-  const [attempts, setAttempts] = useState<readonly ExamAttemptBean[]>([]);
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("practiseExamRecord")} />
-      <LoadDataContainerView
-        onFetch={() => ExamApi.getTestRecrod(id)}
-        onLoadSuccess={(loaded) => setAttempts(loaded)}
-      >
-        <ScrollView contentContainerStyle={styles.content}>
-          <Text style={styles.title}>{title}</Text>
-          {attempts.map((attempt) => (
-            <Attempt key={attempt.id} attempt={attempt} />
-          ))}
-          <Hint text={itn("practiseExamRecordTip")} />
-        </ScrollView>
-      </LoadDataContainerView>
+      <LoadedView load={() => ExamApi.getTestRecrod(id)}>
+        {(attempts) => (
+          <ScrollView contentContainerStyle={styles.content}>
+            <Text style={styles.title}>{title}</Text>
+            {attempts.map((attempt) => (
+              <Attempt key={attempt.id} attempt={attempt} />
+            ))}
+            <Hint text={itn("practiseExamRecordTip")} />
+          </ScrollView>
+        )}
+      </LoadedView>
     </View>,
   );
 }

@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { formatSeconds, formatTime } from "../../../core/dates/format";
 import { image } from "../../../core/pictures/images";
@@ -9,6 +10,7 @@ import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
+import type { CertBean } from "../../../school/course/CertificateBean";
 import { ExamApi } from "../../../school/exam/ExamApi";
 import type { ExamReportBean } from "../../../school/exam/examBeans";
 import { isFinished, RuleStatusEnum, TestStatusEnum } from "../../../school/exam/examVocabulary";
@@ -19,7 +21,7 @@ import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { AnalysisSmallCourse } from "../../../ui/question/analysis/AnalysisSmallCourse";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { handleCerAlertView } from "../../../ui/study/CertificateAlertView";
 import { WechatJoinView } from "../../../ui/study/WechatJoinView";
 import { Dashed } from "./Dashed";
@@ -30,55 +32,65 @@ interface Result {
   report: ExamReportBean;
   /** The school shows scores; otherwise the learner hears only that the paper is in. */
   isScoreShown: boolean;
+  certificates: readonly CertBean[];
 }
 
 /** How an attempt went, as far as the school lets the learner know. */
 export default function ExamReportScreen(props: ScreenProps<"practiseExamReport">) {
   const { id = 0 } = globalRouter.getParams(props);
+  // The bar at the foot stays where it is while the rest is pulled down.
   const [result, setResult] = useState<Result>();
+  const load = async () => {
+    const loaded = await loadResult(Number(id) || 0);
+    setResult(loaded);
+    return loaded;
+  };
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={itn("practiseExamReport")} />
-      <LoadDataContainerView
-        onFetch={() => load(Number(id) || 0)}
-        onLoadSuccess={(loaded) => {
-          setResult(loaded);
-          void showCertificates(loaded.report);
-        }}
-        refreshKeys={EXAM_REPORT_KEY}
-        keepsContent
-        enableRefresh
-      >
-        {result ? (
+      <LoadedView load={load} renewOn={[EXAM_REPORT_KEY]} canPull>
+        {(loaded) => (
           <View style={styles.content}>
-            <Summary {...result} />
-            {result.report.is_submit_show === YesOrNoEnum.YES ? (
-              <PractiseRankView {...result} />
+            <Summary {...loaded} />
+            {loaded.report.is_submit_show === YesOrNoEnum.YES ? (
+              <PractiseRankView {...loaded} />
             ) : null}
-            {result.isScoreShown ? <Scores report={result.report} /> : null}
-            {result.report.small_course.length > 0 ? (
+            {loaded.isScoreShown ? <Scores report={loaded.report} /> : null}
+            {loaded.report.small_course.length > 0 ? (
               <View style={styles.card}>
-                <AnalysisSmallCourse smallCourse={result.report.small_course} />
+                <AnalysisSmallCourse smallCourse={loaded.report.small_course} />
               </View>
             ) : null}
+            <Certificates {...loaded} />
           </View>
-        ) : null}
-      </LoadDataContainerView>
+        )}
+      </LoadedView>
       {result ? <Actions id={Number(id)} {...result} /> : null}
     </View>,
   );
 }
 
-async function load(id: number): Promise<Result> {
+async function loadResult(id: number): Promise<Result> {
   const report = await ExamApi.getReport(id);
-  // Without an answer the scores stay hidden.
-  const rule = await ExamApi.getTestConfig(report.test_id).catch(() => RuleStatusEnum.Hidden);
-  return { report, isScoreShown: rule === RuleStatusEnum.Show };
+  const { test_id, test_status } = report;
+  const [rule, certificates] = await Promise.all([
+    // Without an answer the scores stay hidden.
+    ExamApi.getTestConfig(test_id).catch(() => RuleStatusEnum.Hidden),
+    isFinished(test_status) ? ExamApi.getExamCert(test_id).catch(() => []) : [],
+  ]);
+  return { report, isScoreShown: rule === RuleStatusEnum.Show, certificates };
 }
 
-async function showCertificates({ test_status, test_id }: ExamReportBean): Promise<void> {
-  if (isFinished(test_status))
-    handleCerAlertView(await ExamApi.getExamCert(test_id).catch(() => []));
+/** Shows what the exam has brought the learner, once they look at the page. */
+function Certificates({ certificates }: Result) {
+  const isFocused = useIsFocused();
+  const shown = useRef<Result["certificates"]>([]);
+  useEffect(() => {
+    if (!isFocused || shown.current === certificates) return;
+    shown.current = certificates;
+    handleCerAlertView(certificates);
+  }, [isFocused, certificates]);
+  return null;
 }
 
 function Summary({ report, isScoreShown }: Result) {
@@ -126,7 +138,7 @@ function Summary({ report, isScoreShown }: Result) {
   );
 }
 
-function State({ report: { audit, test_status }, isScoreShown }: Result) {
+function State({ report: { audit, test_status }, isScoreShown }: Omit<Result, "certificates">) {
   if (!isScoreShown) return <Text style={styles.submitted}>考试提交成功</Text>;
   if (audit === YesOrNoEnum.YES && test_status === TestStatusEnum.WaitingReview)
     return <Hint text={itn("practiseHasSubject")} />;

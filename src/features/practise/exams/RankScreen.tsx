@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { Image, ScrollView, useWindowDimensions, View } from "react-native";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -7,45 +6,44 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { ExamApi } from "../../../school/exam/ExamApi";
-import { type BasePointBean, PointRankBean } from "../../../school/exam/examBeans";
+import type { BasePointBean } from "../../../school/exam/examBeans";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Text } from "../../../ui/kit/Text";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 
 /** The learners of an exam or a homework, by one of their scores. */
 export default function RankScreen(props: ScreenProps<"practiseRank">) {
   const params = globalRouter.getParams(props);
   const { report_id = 0, type = 1 } = params;
   const isScoreShown = Number(params.showAnswerRule) === 1;
-  const [{ my_bank, all_bank }, setRanking] = useState(() => new PointRankBean());
   const { width } = useWindowDimensions();
   const load = () =>
     Number(params.isFromHomework) === 1
       ? ExamApi.getHomeworkScoreRanking(report_id, type)
       : ExamApi.getTestScoreRanking(report_id, type);
   return wrapWithSafe(
-    <LoadDataContainerView
-      onFetch={load}
-      onLoadSuccess={(ranking) => setRanking(ranking)}
-      style={styles.page}
-    >
-      <ScrollView>
-        <View style={[column, styles.scene, { height: Math.min(width * 0.6453333, 320) }]}>
-          <Image source={image("module_practise_icon_rank")} style={styles.picture} alt="" />
-        </View>
-        <View style={[column, styles.content]}>
-          <MyPointRank person={my_bank} isScoreShown={isScoreShown} />
-          {all_bank.length > 0 ? (
-            <View style={styles.list}>
-              {all_bank.map((person) => (
-                <Row key={person.id} person={person} isScoreShown={isScoreShown} />
-              ))}
+    <View style={styles.page}>
+      <LoadedView load={load}>
+        {({ my_bank, all_bank }) => (
+          <ScrollView>
+            <View style={[column, styles.scene, { height: Math.min(width * 0.6453333, 320) }]}>
+              <Image source={image("module_practise_icon_rank")} style={styles.picture} alt="" />
             </View>
-          ) : null}
-        </View>
-      </ScrollView>
-    </LoadDataContainerView>,
+            <View style={[column, styles.content]}>
+              <MyPointRank person={my_bank} isScoreShown={isScoreShown} />
+              {all_bank.length > 0 ? (
+                <View style={styles.list}>
+                  {all_bank.map((person) => (
+                    <Row key={person.id} person={person} isScoreShown={isScoreShown} />
+                  ))}
+                </View>
+              ) : null}
+            </View>
+          </ScrollView>
+        )}
+      </LoadedView>
+    </View>,
     false,
   );
 }
@@ -111,7 +109,7 @@ function Row({ person: { rowno, nickname, score }, isScoreShown }: Props) {
 }
 
 const styles = ScaledStyleSheet.create({
-  page: { backgroundColor: "#F7F7F8" },
+  page: { ...globalStyles.flex, backgroundColor: "#F7F7F8" },
   // A wide window has room for its upper part alone, where the cup is.
   scene: { overflow: "hidden" },
   picture: { width: "100%", aspectRatio: 1 / 0.6453333 },

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { showNoPromiseConfirm } from "../../../core/dialogs/dialogs";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -9,35 +9,40 @@ import { Text } from "../../../ui/kit/Text";
 import { Question } from "../../../ui/question/Question";
 import { QuestionFrame } from "../../../ui/question/QuestionFrame";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { TestQuestionStore } from "./TestQuestionStore";
 
 /** An exam being sat, or its paper once it is marked. */
 export default observer(function TestQuestionScreen(props: ScreenProps<"practiseTestQuestion">) {
   const [store] = useState(() => new TestQuestionStore(props));
   const [onlyShowError, setOnlyShowError] = useState(false);
-  useEffect(() => void store.load(), [store]);
-  const { options, quesApi, submission } = store;
-  if (!store.requestDone) {
-    return (
-      <QuestionFrame type={PracticeType.TEST}>
-        <EmptyStateView emptyText="考试数据加载中..." />
-      </QuestionFrame>
-    );
-  }
   return (
-    <Question
-      {...{ options, quesApi, submission, onlyShowError }}
-      onBack={options.isAnalysis ? undefined : leave}
-      headerLeft={
-        options.isAnalysis ? (
-          <CheckboxItem checked={onlyShowError} onChange={setOnlyShowError}>
-            <Text>只看错题</Text>
-          </CheckboxItem>
-        ) : null
-      }
-    />
+    <LoadedView load={store.load} outline={Waiting}>
+      {() => {
+        const { options, quesApi, submission } = store;
+        return (
+          <Question
+            {...{ options, quesApi, submission, onlyShowError }}
+            onBack={options.isAnalysis ? undefined : leave}
+            headerLeft={
+              options.isAnalysis ? (
+                <CheckboxItem checked={onlyShowError} onChange={setOnlyShowError}>
+                  <Text>只看错题</Text>
+                </CheckboxItem>
+              ) : null
+            }
+          />
+        );
+      }}
+    </LoadedView>
   );
 });
+
+const Waiting = () => (
+  <QuestionFrame type={PracticeType.TEST}>
+    <EmptyStateView emptyText="考试数据加载中..." />
+  </QuestionFrame>
+);
 
 /** Answers are kept, and the attempt stays open. */
 const leave = () =>

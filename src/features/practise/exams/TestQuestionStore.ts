@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeAutoObservable, runInAction } from "mobx";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -13,8 +13,6 @@ import { answersOf } from "../answering/ReportQuestionStore";
 
 /** One attempt at an exam: answered against the clock, or read again once the school shows it. */
 export class TestQuestionStore {
-  /** Nothing can be answered before it is known when the exam ends. */
-  requestDone = false;
   private accessEndTime = 0;
   private readonly id: number;
   private readonly examId: number;
@@ -35,15 +33,11 @@ export class TestQuestionStore {
     );
   }
 
-  /** Without an answer the limit of the paper alone counts. */
+  /** Nothing can be answered before it is known when the exam ends. Without an answer the limit of the paper alone counts. */
   async load(): Promise<void> {
     if (this.isAnalysis) this.loadPaper().catch(() => {});
-    this.begin(await ExamApi.getExamDetail(this.examId).catch(() => 0));
-  }
-
-  private begin(accessEndTime: number): void {
-    this.accessEndTime = accessEndTime;
-    this.requestDone = true;
+    const accessEndTime = await ExamApi.getExamDetail(this.examId).catch(() => 0);
+    runInAction(() => (this.accessEndTime = accessEndTime));
   }
 
   get options(): Options {

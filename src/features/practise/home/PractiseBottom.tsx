@@ -1,4 +1,4 @@
-import { showFailure } from "../../../core/http/showFailure";
+import { errand } from "../../../core/errand";
 import { routeTo } from "../../../core/router/RouterManager";
 import { checkEmpty } from "../../../core/text/checkEmpty";
 import type { PractiseBottomBean } from "../../../school/practise/practiseBeans";
@@ -24,14 +24,12 @@ export const PractiseBottom = ({ data, index, totalNum, isPoint = false }: Props
     getNumberText={({ answer_num, ques_num, question_amount }) =>
       `${answer_num}/${checkEmpty(ques_num) ? question_amount : ques_num}`
     }
-    onEnter={({ id }) => {
-      enter(id, isPoint).catch(showFailure);
-    }}
+    onEnter={({ id }) => enter(id, isPoint)}
   />
 );
 
-async function enter(id: number, isPoint: boolean): Promise<void> {
+const enter = errand(async (here, id: number, isPoint: boolean) => {
   const { POINT, SPECIAL } = checkUseCountKey;
-  if (await PracticeHelper.checkCount(isPoint ? POINT : SPECIAL))
-    routeTo(isPoint ? "practisePoint" : "practiseSpecial", { id });
-}
+  if (await PracticeHelper.checkCount(here, isPoint ? POINT : SPECIAL))
+    here(() => routeTo(isPoint ? "practisePoint" : "practiseSpecial", { id }));
+});

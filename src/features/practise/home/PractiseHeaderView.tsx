@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { View } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { INDEXSCREEN_REFRESH, PractiseRefreshKey } from "../../../core/events/eventNames";
+import { INDEXSCREEN_REFRESH } from "../../../core/events/eventNames";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
@@ -16,15 +16,8 @@ import { ShowFilterModelView } from "../../../ui/filter/ShowFilterModelView";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 
-interface Props {
-  /** The learner has gone to another campus. */
-  onSelectCallback: () => void;
-}
-
 /** The campus whose questions are shown, and the way to the learner's records. */
-export const PractiseHeaderView = observer(function PractiseHeaderView({
-  onSelectCallback,
-}: Props) {
+export const PractiseHeaderView = observer(function PractiseHeaderView() {
   const { campusStore } = globalStore;
   const { campusList, currentSchool } = campusStore;
   const campuses = campusList.filter(({ type }) => type === "school");
@@ -38,10 +31,7 @@ export const PractiseHeaderView = observer(function PractiseHeaderView({
     ShowFilterModelView({
       classificationList: campuses,
       selectSchool: currentSchool,
-      onTap(campus) {
-        visit(campus);
-        onSelectCallback();
-      },
+      onTap: visit,
     });
   return (
     <View style={styles.bar}>
@@ -65,7 +55,6 @@ export const PractiseHeaderView = observer(function PractiseHeaderView({
 
 function visit(campus: CampusBean): void {
   globalStore.campusStore.setCurrentSchool(campus);
-  sendEvent(PractiseRefreshKey, false);
   sendEvent(INDEXSCREEN_REFRESH, false);
   sendEvent(ListenerKeyEvent.SwitchOnlineSchool);
   if (!globalRouter.isCurrentRouteTop()) return;

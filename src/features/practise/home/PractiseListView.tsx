@@ -22,7 +22,7 @@ export const PractiseListView = observer(function PractiseListView({
   store: PractiseStore;
 }) {
   const [isRefreshing, setRefreshing] = useState(false);
-  const [stateViews] = useState(() => retryViews(() => void store.requestInfo()));
+  const [stateViews] = useState(() => retryViews(store.requestInfo));
   const refresh = async () => {
     setRefreshing(true);
     await store.requestInfo();
@@ -34,7 +34,7 @@ export const PractiseListView = observer(function PractiseListView({
       style={globalStyles.flex}
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
-      {...refreshProps({ refreshing: isRefreshing, onRefresh: () => void refresh() })}
+      {...refreshProps({ refreshing: isRefreshing, onRefresh: refresh })}
     >
       <PractiseTop store={store} />
       <StateContainerView {...stateViews} loadState={treeState}>

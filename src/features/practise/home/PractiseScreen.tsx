@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { ActivityIndicator, View } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { PractiseRefreshKey } from "../../../core/events/eventNames";
 import { isPad } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
@@ -20,7 +19,7 @@ import { SvlDefaultTabBar } from "../../../ui/kit/SvlDefaultTabBar";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { LoginInvitation } from "../../../ui/states/LoginInvitation";
 import { PractiseHeaderView } from "./PractiseHeaderView";
 import { PractiseListView } from "./PractiseListView";
@@ -34,15 +33,20 @@ export default observer(function PractiseScreen() {
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("practise")} />
-      <PractiseHeaderView onSelectCallback={() => store.setWaiting(isLogin)} />
+      <PractiseHeaderView />
       {isLogin ? (
         <>
           {/* A practice has changed the figures. */}
-          <RouteFocus callback={() => void store.requestInfo()} />
-          <LoadDataContainerView onFetch={store.requestData} refreshKeys={PractiseRefreshKey}>
-            <Strip store={store} />
-            <Content store={store} />
-          </LoadDataContainerView>
+          <RouteFocus callback={store.requestInfo} />
+          {/* Another campus has questions of its own. */}
+          <LoadedView key={globalStore.campusStore.getSchoolId()} load={store.requestData}>
+            {() => (
+              <>
+                <Strip store={store} />
+                <Content store={store} />
+              </>
+            )}
+          </LoadedView>
           <Waiting store={store} />
         </>
       ) : (

@@ -71,21 +71,15 @@ export class PractiseStore {
 
   /** Asks anew what the school offers, which another campus may answer differently. */
   async requestData(): Promise<void> {
-    try {
-      const [settings, attributes] = await Promise.all([
-        PractiseApi.getPracticeSetting(),
-        CommonApi.getAttrs(ModuleTypeEnum.QUESTION),
-      ]);
-      runInAction(() => {
-        this.applySettings(settings);
-        this.applyAttributes(attributes);
-      });
-    } catch (failure) {
-      this.setWaiting(false);
-      throw failure;
-    }
-    if (this.attr_val_id === undefined) this.setWaiting(false);
-    else void this.requestInfo();
+    const [settings, attributes] = await Promise.all([
+      PractiseApi.getPracticeSetting(),
+      CommonApi.getAttrs(ModuleTypeEnum.QUESTION),
+    ]);
+    runInAction(() => {
+      this.applySettings(settings);
+      this.applyAttributes(attributes);
+    });
+    void this.requestInfo();
   }
 
   /** Without settings everything is offered. */
@@ -106,6 +100,8 @@ export class PractiseStore {
   private applyAttributes(attributes: readonly AttributeBean[]): void {
     const data = attributeGroups(attributes);
     this.shown = "";
+    this.nodes = [];
+    this.treeState = LoadState.Loading;
     this.strip = data[0]?.children;
     this.filterData =
       data.length > 1

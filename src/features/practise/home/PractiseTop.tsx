@@ -1,27 +1,24 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
-import { showFailure } from "../../../core/http/showFailure";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
+import { useErrand } from "../../../ui/kit/useErrand";
 import type { PractiseMenu } from "./menus";
 import type { PractiseStore } from "./PractiseStore";
 
 /** The modes of practice, today's figures and the choice between the two trees. */
 export const PractiseTop = observer(function PractiseTop({ store }: { store: PractiseStore }) {
   const { menus, tabs, isPoint, topData, attr_val_id = "" } = store;
-  const inTurn = useOneAtATime();
-  const enter = (menu: PractiseMenu) =>
-    inTurn(async () => menu.enter(attr_val_id)).catch(showFailure);
+  const enter = useErrand(async (here, menu: PractiseMenu) => menu.enter(here, attr_val_id));
   return (
     <>
       <View style={styles.menus}>
         {menus.map((menu) => (
-          <Touchable key={menu.title} style={styles.menu} onPress={() => void enter(menu)}>
+          <Touchable key={menu.title} style={styles.menu} onPress={() => enter(menu)}>
             <Image source={image(menu.icon)} style={styles.icon} alt="" />
             <Text style={styles.label} numberOfLines={1}>
               {itn(menu.title)}

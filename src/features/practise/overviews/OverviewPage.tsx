@@ -1,42 +1,27 @@
-import { type ReactNode, useRef } from "react";
+import type { ComponentProps } from "react";
 import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import {
-  type LoadDataContainerHandle,
-  LoadDataContainerView,
-} from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 
-interface Props {
+interface Props<Content> extends ComponentProps<typeof LoadedView<Content>> {
   title: string;
-  load: () => Promise<void>;
-  children: ReactNode;
 }
 
 /** The frame of the mistakes and of the favourites. */
-export function OverviewPage({ title, load, children }: Props) {
-  const container = useRef<LoadDataContainerHandle>(null);
-  return wrapWithBottomSafe(
-    <>
+export const OverviewPage = <Content,>({ title, children, ...props }: Props<Content>) =>
+  wrapWithBottomSafe(
+    <View style={styles.page}>
       <HeaderView title={title} />
       {/* Questions leave these lists while they are practised. */}
-      <RouteFocus callback={() => void container.current?.loadData(false)} />
-      <LoadDataContainerView
-        ref={container}
-        onFetch={load}
-        keepsContent
-        enableRefresh
-        style={styles.page}
-      >
-        <View style={styles.content}>{children}</View>
-      </LoadDataContainerView>
-    </>,
+      <LoadedView {...props} renewOn={["return"]} canPull>
+        {(content) => <View style={styles.content}>{children(content)}</View>}
+      </LoadedView>
+    </View>,
   );
-}
 
 const styles = ScaledStyleSheet.create({
   page: { backgroundColor: globalColors.backgroundColor },

@@ -1,41 +1,49 @@
-import { useState } from "react";
+import { useRef } from "react";
 import { View } from "react-native";
-import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
-import { showFailure } from "../../../core/http/showFailure";
+import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
-import { PractiseCollectionBean } from "../../../school/practise/practiseBeans";
+import type { PractiseCollectionBean } from "../../../school/practise/practiseBeans";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
+import { useErrand } from "../../../ui/kit/useErrand";
+import type { LoadedHandle } from "../../../ui/states/LoadedView";
 import { CircleNumber } from "./CircleNumber";
 import { OverviewPage } from "./OverviewPage";
 import { QuestionGroups } from "./QuestionGroups";
 
 /** The questions that the learner has put aside, by knowledge point. */
 export default function PractiseCollectionScreen() {
-  const [{ all_ques_num, point_list }, setData] = useState(() => new PractiseCollectionBean());
-  const load = async () => setData(await PractiseApi.getCollectionData());
-  const clear = async () => {
-    try {
-      await PractiseApi.clearCollection();
-      showToast(itn("clearSuccess"));
-      await load();
-    } catch (failure) {
-      showFailure(failure);
-    }
-  };
-  const askToClear = () =>
-    showNoPromiseConfirm({ message: itn("sureClearSuccess"), onConfirm: () => void clear() });
+  const page = useRef<LoadedHandle>(null);
+  const clear = useErrand(async () => {
+    if (!(await showConfirm({ message: itn("sureClearSuccess") }))) return;
+    await PractiseApi.clearCollection();
+    showToast(itn("clearSuccess"));
+    await page.current?.renew();
+  });
+  return (
+    <OverviewPage ref={page} title={itn("practiseCollection")} load={PractiseApi.getCollectionData}>
+      {(favourites) => <Favourites favourites={favourites} onClear={clear} />}
+    </OverviewPage>
+  );
+}
+
+interface Props {
+  favourites: PractiseCollectionBean;
+  onClear: () => Promise<void>;
+}
+
+function Favourites({ favourites: { all_ques_num, point_list }, onClear }: Props) {
   const openAll = () => {
     if (all_ques_num === 0) showToast(itn("noCollect"));
     else routeTo("practiseCollectionQuestion", { is_all: 1 });
   };
   return (
-    <OverviewPage title={itn("practiseCollection")} load={load}>
+    <>
       <View style={styles.head}>
         <CircleNumber
           circleImg={image("module_practise_circle_collection")}
@@ -43,7 +51,7 @@ export default function PractiseCollectionScreen() {
           label={itn("questionCount")}
         />
         <View style={styles.buttons}>
-          <Button type="ghost" style={styles.button} onPress={askToClear}>
+          <Button type="ghost" style={styles.button} onPress={onClear}>
             {itn("clearCollect")}
           </Button>
           <Button type="primary" style={styles.button} onPress={openAll}>
@@ -60,7 +68,7 @@ export default function PractiseCollectionScreen() {
         emptyImage="module_practise_empty_collection"
         emptyText={itn("noCollect")}
       />
-    </OverviewPage>
+    </>
   );
 }
 

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { Image, View } from "react-native";
 import { closeModal, showBottomModal, showModal, showToast } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
@@ -20,10 +20,9 @@ import { QuestionGroups } from "./QuestionGroups";
 /** The learner's mistakes: how many, where they were made, and the way to practise them again. */
 export default function PractiseMistakeScreen() {
   const [store] = useState(() => new PractiseMistakeStore());
-  useEffect(() => void store.init(), [store]);
   return (
     <OverviewPage title={itn("practiseMistake")} load={store.load}>
-      <Mistakes store={store} />
+      {() => <Mistakes store={store} />}
     </OverviewPage>
   );
 }
@@ -87,7 +86,7 @@ const Bar = observer(function Bar({ store }: Props) {
 function chooseType(store: PractiseMistakeStore): void {
   const choose = (type: number) => {
     closeModal();
-    void store.setCurType(type);
+    return store.setCurType(type);
   };
   showModal(
     <View style={styles.menu}>
@@ -104,7 +103,7 @@ function chooseRemoval(store: PractiseMistakeStore): void {
   const choose = (index: number) => {
     closeModal();
     const removal = REMOVALS[index];
-    if (removal) void store.setCurRemoveConfig(removal.id);
+    return removal && store.setCurRemoveConfig(removal.id);
   };
   showBottomModal(
     <ActionSheet

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { showFailure } from "../../../core/http/showFailure";
+import { errand } from "../../../core/errand";
 import { itn, type TextKey } from "../../../core/text/dictionary";
 import { NoOrYesEnum } from "../../../school/common/constants";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
@@ -36,16 +36,23 @@ export class PractiseMistakeStore {
   curRemoveConfig: number = NoOrYesEnum.NO;
 
   constructor() {
-    makeAutoObservable(this, { data: observableRef }, { autoBind: true });
-  }
-
-  /** Without an answer mistakes count as staying. */
-  async init(): Promise<void> {
-    const config = await PractiseApi.getRemoveConfig().catch(() => 0);
-    if (config) runInAction(() => (this.curRemoveConfig = config));
+    makeAutoObservable(
+      this,
+      { data: observableRef, setCurType: false, setCurRemoveConfig: false },
+      { autoBind: true },
+    );
   }
 
   async load(): Promise<void> {
+    const [config] = await Promise.all([
+      // Without an answer mistakes count as staying.
+      PractiseApi.getRemoveConfig().catch(() => this.curRemoveConfig),
+      this.loadGroups(),
+    ]);
+    runInAction(() => (this.curRemoveConfig = config));
+  }
+
+  private async loadGroups(): Promise<void> {
     const type = this.curType;
     const data = await PractiseApi.getMistakeData(type);
     // The learner may have chosen another grouping meanwhile.
@@ -61,25 +68,21 @@ export class PractiseMistakeStore {
     return chosen ? itn(chosen.label) : "";
   }
 
-  async setCurType(type: number): Promise<void> {
+  setCurType = errand(async (_here, type: number) => {
     if (type === this.curType) return;
-    this.curType = type;
+    runInAction(() => (this.curType = type));
     try {
-      await this.load();
+      await this.loadGroups();
     } catch (failure) {
-      showFailure(failure);
       runInAction(() => (this.curType = this.shownType));
+      throw failure;
     }
-  }
+  });
 
-  async setCurRemoveConfig(config: number): Promise<void> {
+  setCurRemoveConfig = errand(async (_here, config: number) => {
     if (config === this.curRemoveConfig) return;
-    try {
-      await PractiseApi.setRemoveConfig(config);
-      runInAction(() => (this.curRemoveConfig = config));
-      showToast(itn("setSuccess"));
-    } catch (failure) {
-      showFailure(failure);
-    }
-  }
+    await PractiseApi.setRemoveConfig(config);
+    runInAction(() => (this.curRemoveConfig = config));
+    showToast(itn("setSuccess"));
+  });
 }

@@ -8,7 +8,7 @@ import { TreeCard } from "../TreeCard";
 
 interface Props {
   groups: readonly QuestionGroupBean[];
-  onEnter: (group: QuestionGroupBean) => void;
+  onEnter: (group: QuestionGroupBean) => unknown;
   emptyImage: PictureKey;
   emptyText: string;
 }

@@ -1,6 +1,6 @@
 import { Image, View } from "react-native";
 import { showModal } from "../../../core/dialogs/dialogs";
-import { showFailure } from "../../../core/http/showFailure";
+import { errand } from "../../../core/errand";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -18,15 +18,24 @@ import { PriceView } from "../../../ui/price/PriceView";
 import { isOnSale, unlock } from "./paperPackage";
 import { VipPriceTable } from "./VipPriceTable";
 
+interface Props {
+  item: PaperPackageBean;
+  /** Loads the package again. */
+  renew: () => Promise<void> | undefined;
+}
+
 /** What a package costs, and the button that unlocks it. */
-export function PaperFooter({ item }: { item: PaperPackageBean }) {
+export function PaperFooter({ item, renew }: Props) {
   const { type, original_price } = item.show;
   if (!isOnSale(item)) return null;
+  const press = async () => {
+    await unlock(item);
+    // What is the learner's by now isn't offered again.
+    await renew();
+  };
   if (type === showTypeEnum.Price) {
     const price = `${toFixPrice(original_price, 0)}${itn("yuan")}`;
-    return (
-      <FooterButton title={`${price} ${itn("deblockingNow")}`} onSubmit={() => void unlock(item)} />
-    );
+    return <FooterButton title={`${price} ${itn("deblockingNow")}`} onSubmit={press} />;
   }
   return (
     <FooterButton>
@@ -35,7 +44,7 @@ export function PaperFooter({ item }: { item: PaperPackageBean }) {
       ) : (
         <MemberPrice item={item} />
       )}
-      <Button type="primary" style={styles.button} onPress={() => void unlock(item)}>
+      <Button type="primary" style={styles.button} onPress={press}>
         {itn("deblockingNow")}
       </Button>
     </FooterButton>
@@ -48,7 +57,7 @@ const MemberPrice = ({ item }: { item: PaperPackageBean }) => (
       <Text style={styles.label}>{itn("vipPrice")}：</Text>
       <PriceView price={item.show.price} />
       <Text style={styles.label}>{itn("up")}</Text>
-      <Touchable label={itn("vipLevel")} hitSlop={10} onPress={() => void showLevels(item)}>
+      <Touchable label={itn("vipLevel")} hitSlop={10} onPress={() => showLevels(item)}>
         <Image source={image("module_practise_ic_vip_tro")} style={styles.crown} alt="" />
       </Touchable>
     </View>
@@ -59,15 +68,13 @@ const MemberPrice = ({ item }: { item: PaperPackageBean }) => (
   </View>
 );
 
-async function showLevels({ id }: PaperPackageBean): Promise<void> {
-  try {
-    const membership = await VipApi.getVipInfo();
-    const levels = await PractiseApi.paperVipDiscount(id);
-    showModal(<VipPriceTable isvip={membership.isRunning()} tips={levels} />);
-  } catch (failure) {
-    showFailure(failure);
-  }
-}
+const showLevels = errand(async (here, { id }: PaperPackageBean) => {
+  const [membership, levels] = await Promise.all([
+    VipApi.getVipInfo(),
+    PractiseApi.paperVipDiscount(id),
+  ]);
+  here(() => showModal(<VipPriceTable isvip={membership.isRunning()} tips={levels} />));
+});
 
 const styles = ScaledStyleSheet.create({
   free: { fontSize: 18, fontWeight: "bold", color: globalColors.newPriceColor },

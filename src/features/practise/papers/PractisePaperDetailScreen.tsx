@@ -1,7 +1,6 @@
-import { useState } from "react";
+import { useRef } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
-import { isEnvelope } from "../../../core/http/HttpClient";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -18,34 +17,23 @@ import { BackView } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { MemberMark } from "../../../ui/price/memberPrices";
-import { EmptyStateView } from "../../../ui/states/EmptyStateView";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
-import { LoadState } from "../../../ui/states/LoadState";
+import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
 import { PaperFooter } from "./PaperFooter";
-import { isOnSale, isOpen, PaperDetailRefreshKey } from "./paperPackage";
+import { isOnSale, isOpen } from "./paperPackage";
 
 /** Papers that are sold together: what they are, and the way to practise or to unlock them. */
 export default function PractisePaperDetailScreen(props: ScreenProps<"practisePaperDetail">) {
   const { id = 0, share_source } = globalRouter.getParams(props);
-  const [item, setItem] = useState<PaperPackageBean>();
-  const [message, setMessage] = useState("");
+  const page = useRef<LoadedHandle>(null);
   return wrapWithBottomSafe(
-    <>
+    <View style={styles.page}>
       <HeaderView title={itn("practisePaper")} />
-      <LoadDataContainerView
-        onFetch={() => PractiseApi.getPaperListDetail(id)}
-        onLoadSuccess={(loaded) => setItem(loaded)}
-        // Trying again brings nothing where the school has said why.
-        onLoadFail={(failure, setLoadState) => {
-          if (!isEnvelope(failure)) return;
-          setItem(undefined);
-          setMessage(failure.msg ?? "");
-          setLoadState(LoadState.Finish);
-        }}
-        refreshKeys={[PaperDetailRefreshKey, PAY_END_EVENT]}
-        style={styles.page}
+      <LoadedView
+        ref={page}
+        load={() => PractiseApi.getPaperListDetail(id)}
+        renewOn={["return", PAY_END_EVENT]}
       >
-        {item ? (
+        {(item) => (
           <>
             <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
               <Head item={item} />
@@ -53,14 +41,12 @@ export default function PractisePaperDetailScreen(props: ScreenProps<"practisePa
                 <PaperRow key={paper.id} item={item} paper={paper} />
               ))}
             </ScrollView>
-            <PaperFooter item={item} />
+            <PaperFooter item={item} renew={() => page.current?.renew()} />
           </>
-        ) : (
-          <EmptyStateView emptyText={message || itn("noData")} />
         )}
-        {share_source ? <BackView /> : null}
-      </LoadDataContainerView>
-    </>,
+      </LoadedView>
+      {share_source ? <BackView /> : null}
+    </View>,
   );
 }
 
@@ -123,7 +109,7 @@ function PaperRow({ item, paper }: { item: PaperPackageBean; paper: PaperBean })
 
 const styles = {
   ...StyleSheet.create({
-    page: { backgroundColor: globalColors.backgroundColor },
+    page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
     content: { ...column, padding: 12, gap: 12 },
   }),
   ...ScaledStyleSheet.create({

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
-import type { Id } from "../../../core/beans";
 import { practiseTime } from "../../../core/dates/ranges";
+import { isEnvelope } from "../../../core/http/HttpClient";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -10,57 +10,59 @@ import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
-import { PaperInfoBean } from "../../../school/practise/practiseBeans";
+import type { PaperInfoBean } from "../../../school/practise/practiseBeans";
 import { PractiseTypeEnum } from "../../../school/practise/practiseVocabulary";
 import { GradientView } from "../../../ui/kit/GradientView";
 import { Text } from "../../../ui/kit/Text";
 import { FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { PracticeHelper } from "../../../ui/question/PracticeHelper";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { NoReport, openOnce } from "../answering/newReport";
 
-interface Paper {
-  info: PaperInfoBean;
-  /** The attempt that begins with the button, 0 for none. */
-  report_id: number;
-}
+const type = PractiseTypeEnum.PAPER;
 
 /** What a paper is like, before the learner begins it. */
 export default function PractisePaperInfoScreen(props: ScreenProps<"practisePaperInfo">) {
-  const [{ info, report_id }, setPaper] = useState<Paper>({
-    info: new PaperInfoBean(),
-    report_id: 0,
-  });
   const { package_id = 0, exam_id = 0 } = globalRouter.getParams(props);
-  const start = () => {
-    const { limit_time } = info;
-    if (report_id) globalRouter.replace("practisePaperQuestion", { limit_time, report_id });
+  const [openReport] = useState(() => openOnce({ type, package_id, exam_id }));
+  /** The paper, with the attempt that begins with the button. */
+  const load = async () => {
+    const report = await openReport();
+    if (isEnvelope(report) || !report) return { report };
+    const paper = { package_id, exam_id, report_id: report };
+    return { report, info: await PractiseApi.getPaperDetail(paper) };
   };
   return wrapWithBottomSafe(
-    <>
+    <View style={styles.page}>
       <HeaderView title={itn("practisePaperDetail")} />
-      <LoadDataContainerView
-        onFetch={() => openPaper(package_id, exam_id)}
-        onLoadSuccess={(paper) => setPaper(paper)}
-        style={styles.page}
-      >
-        <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
-          <Facts info={info} />
-          <Structure info={info} />
-        </ScrollView>
-        <FooterButton title={itn("doingTest")} onSubmit={start} />
-      </LoadDataContainerView>
-    </>,
+      <LoadedView load={load}>
+        {({ report, info }) =>
+          info && !isEnvelope(report) ? (
+            <Paper info={info} report_id={report} />
+          ) : (
+            <NoReport report={report} type={type} />
+          )
+        }
+      </LoadedView>
+    </View>,
   );
 }
 
-async function openPaper(package_id: Id, exam_id: Id): Promise<Paper> {
-  const type = PractiseTypeEnum.PAPER;
-  const report = await PractiseApi.getReport({ type, package_id, exam_id });
-  const report_id = PracticeHelper.checkReportId(report, type, true);
-  if (!report_id) return { info: new PaperInfoBean(), report_id };
-  return { info: await PractiseApi.getPaperDetail({ package_id, exam_id, report_id }), report_id };
+function Paper({ info, report_id }: { info: PaperInfoBean; report_id: number }) {
+  const { limit_time } = info;
+  return (
+    <>
+      <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
+        <Facts info={info} />
+        <Structure info={info} />
+      </ScrollView>
+      <FooterButton
+        title={itn("doingTest")}
+        onSubmit={() => globalRouter.replace("practisePaperQuestion", { limit_time, report_id })}
+      />
+    </>
+  );
 }
 
 function Facts({ info }: { info: PaperInfoBean }) {
@@ -124,7 +126,7 @@ const Structure = ({ info }: { info: PaperInfoBean }) => (
 
 const styles = {
   ...StyleSheet.create({
-    page: { backgroundColor: "#fff" },
+    page: { ...globalStyles.flex, backgroundColor: "#fff" },
     content: { ...column, padding: 16, paddingBottom: 32 },
   }),
   ...ScaledStyleSheet.create({

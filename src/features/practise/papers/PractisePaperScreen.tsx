@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -20,15 +20,21 @@ const PAPERS = 1;
 export default function PractisePaperScreen(props: ScreenProps<"practisePaper">) {
   const { attr_val_id } = globalRouter.getParams(props);
   const [vipType, setVipType] = useState(0);
-  useEffect(() => {
-    // Without an answer each package goes by its own state.
-    VipApi.getVipType(PAPERS).then(setVipType, () => {});
-  }, []);
+  /** With the first page comes what members pay. Without an answer each package goes by its own state. */
+  const load = async (page: number) => {
+    const query = { page, ...(attr_val_id && { attr_val_id }) };
+    const [packages, type] = await Promise.all([
+      PractiseApi.getPaperList(query),
+      page === 1 ? VipApi.getVipType(PAPERS).catch(() => vipType) : vipType,
+    ]);
+    setVipType(type);
+    return packages;
+  };
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("practisePaper")} />
       <RefreshListView
-        onFetch={(page) => PractiseApi.getPaperList({ page, ...(attr_val_id && { attr_val_id }) })}
+        onFetch={load}
         extraData={vipType}
         renderItem={({ item }) => <PractisePaperItem item={item} vipType={vipType} />}
         refreshKeys={[PAY_END_EVENT, PaperDetailRefreshKey]}

@@ -1,5 +1,5 @@
+import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { showFailure } from "../../../core/http/showFailure";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
@@ -7,7 +7,7 @@ import { orderFree } from "../../../school/pay/orderFree";
 import type { PaperPackageBean } from "../../../school/practise/practiseBeans";
 import { showTypeEnum } from "../../../school/practise/practiseVocabulary";
 
-/** The page of a paper package reloads. */
+/** A paper package has become the learner's: its page and the list reload. */
 export const PaperDetailRefreshKey = "paperDetailRefreshKey";
 
 declare module "../../../core/events/EventListenerHelper" {
@@ -27,16 +27,12 @@ export const isOnSale = ({ show }: PaperPackageBean): boolean => {
 };
 
 /** A free package is the learner's at once, any other goes to the checkout. */
-export async function unlock({ id, show }: PaperPackageBean): Promise<void> {
+export const unlock = errand(async (_here, { id, show }: PaperPackageBean) => {
   const type = ShopTypeEnum.PAPER_PACKAGE;
   if (!globalStore.accountStore.checkLogin("push")) return;
   if (show.type !== showTypeEnum.Free) {
     routeTo("payConfirm", { id, type });
     return;
   }
-  try {
-    if (await orderFree({ shop_id: id, shop_type: type })) sendEvent(PaperDetailRefreshKey);
-  } catch (failure) {
-    showFailure(failure);
-  }
-}
+  if (await orderFree({ shop_id: id, shop_type: type })) sendEvent(PaperDetailRefreshKey, true);
+});

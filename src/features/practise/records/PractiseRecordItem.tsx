@@ -23,7 +23,7 @@ export function PractiseRecordItem({ record }: { record: RecordBean }) {
   const picture = PICTURES[type];
   const isDraft = status === ReportStatusEnum.DRAFT;
   return (
-    <Touchable style={styles.card} onPress={() => void openRecord(record)}>
+    <Touchable style={styles.card} onPress={() => openRecord(record)}>
       <View style={styles.head}>
         {picture ? <Image source={image(picture)} style={styles.picture} alt="" /> : null}
         <Text style={styles.title} numberOfLines={2}>

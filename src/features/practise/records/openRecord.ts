@@ -1,5 +1,5 @@
 import { showToast } from "../../../core/dialogs/dialogs";
-import { showFailure } from "../../../core/http/showFailure";
+import { errand } from "../../../core/errand";
 import { routeTo } from "../../../core/router/RouterManager";
 import { itn } from "../../../core/text/dictionary";
 import type { RecordBean } from "../../../school/practise/practiseBeans";
@@ -11,7 +11,7 @@ import { onPractisePageForType } from "../report/onPractisePageForType";
 const [USED_UP, NO_RIGHT] = [2, 3];
 
 /** Goes on with a practice, or shows how it went. */
-export async function openRecord(record: RecordBean): Promise<void> {
+export const openRecord = errand(async (here, record: RecordBean) => {
   const { report_id, type, status, is_can_do } = record;
   const isPaper = type === PractiseTypeEnum.PAPER;
   if (isPaper && is_can_do === NO_RIGHT) {
@@ -26,10 +26,6 @@ export async function openRecord(record: RecordBean): Promise<void> {
     routeTo("practiseReport", { id: report_id });
     return;
   }
-  try {
-    if (isPaper || (await PracticeHelper.checkCount(type)))
-      onPractisePageForType(type, { report_id, is_record: 1 });
-  } catch (failure) {
-    showFailure(failure);
-  }
-}
+  if (isPaper || (await PracticeHelper.checkCount(here, type)))
+    here(() => onPractisePageForType(type, { report_id, is_record: 1 }));
+});

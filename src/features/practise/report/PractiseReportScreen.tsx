@@ -16,7 +16,7 @@ import { Text } from "../../../ui/kit/Text";
 import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { PractiseReportStore } from "./PractiseReportStore";
 import { ReportCard } from "./ReportCard";
 import { ReportCircle } from "./ReportCircle";
@@ -28,16 +28,20 @@ export default function PractiseReportScreen(props: ScreenProps<"practiseReport"
     return new PractiseReportStore(id, attr_val_id);
   });
   return wrapWithBottomSafe(
-    <>
+    <View style={styles.page}>
       <HeaderView title={itn("practiseReport")} />
-      <LoadDataContainerView onFetch={store.getReportDetail} style={styles.page}>
-        <ScrollView contentContainerStyle={styles.content}>
-          <Summary store={store} />
-          <ReportCard store={store} />
-        </ScrollView>
-        <Analysis store={store} />
-      </LoadDataContainerView>
-    </>,
+      <LoadedView load={store.getReportDetail}>
+        {() => (
+          <>
+            <ScrollView contentContainerStyle={styles.content}>
+              <Summary store={store} />
+              <ReportCard store={store} />
+            </ScrollView>
+            <Analysis store={store} />
+          </>
+        )}
+      </LoadedView>
+    </View>,
   );
 }
 
@@ -73,15 +77,11 @@ const Summary = observer(function Summary({ store }: Props) {
         </Text>
       </View>
       <View style={styles.buttons}>
-        <Button type="ghost" style={styles.button} onPress={() => void store.rePractise()}>
+        <Button type="ghost" style={styles.button} onPress={store.rePractise}>
           {itn("practiceAgain")}
         </Button>
         {store.canContinue ? (
-          <Button
-            type="primary"
-            style={styles.button}
-            onPress={() => void store.continuePractise()}
-          >
+          <Button type="primary" style={styles.button} onPress={store.continuePractise}>
             {itn("continueTest")}
           </Button>
         ) : null}
@@ -111,7 +111,7 @@ const Analysis = observer(function Analysis({ store }: Props) {
 
 const styles = {
   ...StyleSheet.create({
-    page: { backgroundColor: globalColors.backgroundColor },
+    page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
     content: { ...column, padding: 12, gap: 12 },
   }),
   ...ScaledStyleSheet.create({

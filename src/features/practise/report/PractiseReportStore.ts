@@ -1,8 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { Id, PlainRecord } from "../../../core/beans";
-import { showFailure } from "../../../core/http/showFailure";
-import { oneAtATime } from "../../../core/oneAtATime";
-import { PractiseApi, withLoading } from "../../../school/practise/PractiseApi";
+import { errand, type Here } from "../../../core/errand";
+import { PractiseApi } from "../../../school/practise/PractiseApi";
 import {
   PractiseReportBean,
   type RecommendedCourseBean,
@@ -25,9 +24,14 @@ export class PractiseReportStore {
     private readonly id: Id,
     private readonly attr_val_id: Id,
   ) {
-    makeAutoObservable<this, "practise">(
+    makeAutoObservable(
       this,
-      { data: observableRef, courseData: observableRef, practise: false },
+      {
+        data: observableRef,
+        courseData: observableRef,
+        continuePractise: false,
+        rePractise: false,
+      },
       { autoBind: true },
     );
   }
@@ -67,29 +71,27 @@ export class PractiseReportStore {
   }
 
   /** More questions of the same kind. */
-  async continuePractise(): Promise<void> {
-    await this.practise({ type: this.data.type, ...this.source });
-  }
+  continuePractise = errand((here) =>
+    this.practise(here, { type: this.data.type, ...this.source }),
+  );
 
   /** The same questions again. */
-  async rePractise(): Promise<void> {
+  rePractise = errand(async (here) => {
     const { id: report_id, point_id, is_can_do } = this.data;
     if (this.isPaper && is_can_do === NO_FREE_USE)
       PracticeHelper.showLimitToast({ type: PractiseTypeEnum.PAPER });
-    else await this.practise({ type: AGAIN, report_id, point_id });
-  }
+    else await this.practise(here, { type: AGAIN, report_id, point_id });
+  });
 
-  private practise = oneAtATime(async (wanted: PlainRecord): Promise<void> => {
+  private async practise(here: Here, wanted: PlainRecord): Promise<void> {
     const { type } = this.data;
-    try {
-      if (!this.isPaper && !(await PracticeHelper.checkCount(type))) return;
-      const report = await PractiseApi.getReport(wanted, withLoading);
+    if (!this.isPaper && !(await PracticeHelper.checkCount(here, type))) return;
+    const report = await PractiseApi.getReport(wanted);
+    here(() => {
       const report_id = PracticeHelper.checkReportId(report, type);
       if (report_id) onPractisePageForType(type, { report_id });
-    } catch (failure) {
-      showFailure(failure);
-    }
-  });
+    });
+  }
 
   onAnalysis(isAll: boolean): void {
     const { id: report_id, type, wrong_num } = this.data;

@@ -1,6 +1,8 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { itn } from "../../../core/text/dictionary";
+import { ExamApi } from "../../../school/exam/ExamApi";
 import type { ScannedExam } from "../../../school/exam/scannedExam";
 import type { QuestionBean } from "../../../school/practise/questionBeans";
 
@@ -10,7 +12,7 @@ export class ExamScanCodeStore {
   selectIndex = 0;
   isCardOpen = false;
 
-  constructor() {
+  constructor(private readonly id: Id) {
     makeAutoObservable(this, { exam: observableRef }, { autoBind: true });
   }
 
@@ -18,9 +20,10 @@ export class ExamScanCodeStore {
     return this.exam.questions[this.selectIndex];
   }
 
-  setExam(exam: ScannedExam): void {
-    this.exam = exam;
-    this.selectIndex = 0;
+  async load(): Promise<ScannedExam> {
+    const exam = await ExamApi.getAppExamDetail(this.id);
+    runInAction(() => (this.exam = exam));
+    return exam;
   }
 
   setCardOpen(isOpen: boolean): void {

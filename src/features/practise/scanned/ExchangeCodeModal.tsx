@@ -8,7 +8,6 @@ import {
   type ViewInstance,
 } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { showFailure } from "../../../core/http/showFailure";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -17,7 +16,7 @@ import { useDialog } from "../../../ui/kit/layers";
 import { TextInput } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useAppearance } from "../../../ui/kit/useAppearance";
-import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
+import { useErrand } from "../../../ui/kit/useErrand";
 
 interface Props {
   isOpen: boolean;
@@ -43,18 +42,16 @@ function Box({
   onGiveUp,
 }: Omit<Props, "isOpen"> & { progress: Animated.Value }) {
   const [code, setCode] = useState("");
-  const inTurn = useOneAtATime();
   const layer = useRef<ViewInstance>(null);
   useDialog(layer);
   const { height } = useWindowDimensions();
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
-  const send = () =>
-    inTurn(async () => {
-      await exchange(code);
-      onExchanged();
-      showToast("兑换成功！");
-    }).catch(showFailure);
+  const send = useErrand(async () => {
+    await exchange(code);
+    onExchanged();
+    showToast("兑换成功！");
+  });
   return (
     <View ref={layer} style={styles.layer} role="dialog" aria-modal aria-label="输入兑换码">
       <Animated.View style={[StyleSheet.absoluteFill, styles.mask, { opacity: progress }]} />
@@ -72,9 +69,9 @@ function Box({
           autoCorrect={false}
           value={code}
           onChangeText={setCode}
-          onSubmitEditing={() => void send()}
+          onSubmitEditing={send}
         />
-        <Button type="primary" style={styles.button} onPress={() => void send()}>
+        <Button type="primary" style={styles.button} onPress={send}>
           兑换
         </Button>
       </Animated.View>

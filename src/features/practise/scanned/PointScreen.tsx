@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -12,26 +11,24 @@ import type { PractiseBottomBean } from "../../../school/practise/practiseBeans"
 import { LoginInvitation } from "../../../ui/states/LoginInvitation";
 import { PractiseBottom } from "../home/PractiseBottom";
 import { TreeCard } from "../TreeCard";
-import { PointApi, type ScannedBank } from "./PointApi";
+import { PointApi } from "./PointApi";
 import { ScannedPage } from "./ScannedPage";
 
 /** The question bank behind a printed code: its knowledge points, each to be practised. */
 export default function PointScreen(props: ScreenProps<"point">) {
   const { bank_id = 0, share_source } = globalRouter.getParams(props);
-  const [bank, setBank] = useState<ScannedBank>();
   return (
     <ScannedPage
       load={() => PointApi.getBankPointDetail(bank_id)}
-      onLoad={setBank}
       exchange={(code) => PointApi.exchangeBankCode(bank_id, code)}
       isShared={Boolean(share_source)}
     >
-      {bank ? (
+      {(bank) => (
         <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
           <Image source={{ uri: bank.img_url }} style={styles.banner} alt="" />
           <Points points={bank.points} />
         </ScrollView>
-      ) : null}
+      )}
     </ScannedPage>
   );
 }

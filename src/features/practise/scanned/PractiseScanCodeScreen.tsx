@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -22,20 +21,18 @@ const options = { type: PracticeType.SUBJECT, isAnalysis: true, mode: PracticeMo
 /** The question behind a printed code, to look at only. */
 export default function PractiseScanCodeScreen(props: ScreenProps<"PractiseScanCode">) {
   const { question_id = 0, share_source } = globalRouter.getParams(props);
-  const [question, setQuestion] = useState<QuestionBean>();
   return (
     <ScannedPage
       load={() => ExamApi.getAppQuestionDetail(question_id)}
-      onLoad={setQuestion}
       exchange={(code) => ExamApi.exchangeQuestionCode(question_id, code)}
       isShared={Boolean(share_source)}
     >
-      {question ? (
+      {(question) => (
         <QuestionPage material={question.parent_ques_stem} number={question.question_id}>
           <SingleQuestion key={question.question_id} options={options} question={question} />
           {question.ques_type === QuestionTypeKey.MATERIAL ? <Parts of={question} /> : null}
         </QuestionPage>
-      ) : null}
+      )}
     </ScannedPage>
   );
 }

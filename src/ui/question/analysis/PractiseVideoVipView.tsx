@@ -34,7 +34,7 @@ export function PractiseVideoVipView({ smallCourse }: Props) {
         <Touchable
           style={[StyleSheet.absoluteFill, globalStyles.center, styles.veil]}
           label={`播放${title}`}
-          onPress={() => void playMicroLesson(smallCourse)}
+          onPress={() => playMicroLesson(smallCourse)}
         >
           <Image source={image("module_practise_ic_video_play")} style={styles.play} alt="" />
         </Touchable>
@@ -45,10 +45,10 @@ export function PractiseVideoVipView({ smallCourse }: Props) {
 
 function Gate({ smallCourse }: Props) {
   const { id, surplus_count, vip_price } = smallCourse;
-  const press = () => {
-    if (surplus_count > 0) void playMicroLesson(smallCourse);
-    else routeTo("payConfirm", { id, type: ShopTypeEnum.LESSON, isEntityGoods: false });
-  };
+  const press = () =>
+    surplus_count > 0
+      ? playMicroLesson(smallCourse)
+      : routeTo("payConfirm", { id, type: ShopTypeEnum.LESSON, isEntityGoods: false });
   return (
     <GradientView
       colors={["rgba(0, 0, 0, 0.4)", "rgba(0, 0, 0, 0.8)"]}

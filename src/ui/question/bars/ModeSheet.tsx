@@ -30,7 +30,7 @@ const MODES: { mode: number; text: TextKey; icon: PictureKey; current: PictureKe
 export function ModeSheet({ store }: { store: QuestionStore }) {
   const choose = (mode: number) => {
     closeModal();
-    void changeMode(store, mode);
+    return changeMode(store, mode);
   };
   return (
     <View style={styles.sheet} role="radiogroup" aria-label={itn("setting")}>

@@ -41,8 +41,8 @@ export const QuestionFooter = observer(function QuestionFooter() {
 });
 
 interface StepBarProps {
-  onPrevious: () => void;
-  onNext: () => void;
+  onPrevious: () => unknown;
+  onNext: () => unknown;
   /** Stands to the left of the buttons. */
   children?: ReactNode;
 }

@@ -38,7 +38,7 @@ export const QuestionHeader = observer(function QuestionHeader({ left }: { left?
               : "module_practise_icon_ques_collect"
           }
           label={collectId ? "取消收藏" : "收藏"}
-          onPress={() => void toggleCollect(store)}
+          onPress={() => toggleCollect(store)}
         />
       )}
       <ToolButton

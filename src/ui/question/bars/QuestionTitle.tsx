@@ -54,7 +54,7 @@ const Mark = observer(function Mark() {
     <Touchable
       style={styles.mark}
       label={isMarked ? "取消标记" : "标记本题"}
-      onPress={() => void toggleMark(store)}
+      onPress={() => toggleMark(store)}
     >
       <Image
         source={image(

@@ -10,7 +10,7 @@ import { Touchable } from "../../kit/Touchable";
 interface Props {
   icon: PictureKey;
   label: string;
-  onPress: () => void;
+  onPress: () => unknown;
 }
 
 export const ToolButton = ({ icon, label, onPress }: Props) => (

@@ -5,7 +5,7 @@ interface Props {
   onBack: () => void;
   /** Without it the way back is the only one. */
   action?: string;
-  onAction?: () => void;
+  onAction?: () => unknown;
 }
 
 /** The foot of a panel in the drawer. */

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Image, ScrollView, StyleSheet } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { showFailure } from "../../../core/http/showFailure";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
@@ -12,7 +11,7 @@ import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { SplitLinePosition } from "../../kit/SplitLine";
 import { Text, TextInput } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
-import { useOneAtATime } from "../../kit/useOneAtATime";
+import { useErrand } from "../../kit/useErrand";
 import { useQuestion } from "../QuestionContext";
 import {
   CARDMODE,
@@ -31,13 +30,12 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
   const store = useQuestion();
   const [kinds, setKinds] = useState<readonly number[]>([]);
   const [description, setDescription] = useState("");
-  const inTurn = useOneAtATime();
   const close = () => store.setModal(SheetModalKey.CLOSE);
 
   const toggle = (kind: number) =>
     setKinds(kinds.includes(kind) ? kinds.filter((one) => one !== kind) : [...kinds, kind]);
 
-  const send = async () => {
+  const send = useErrand(async (here) => {
     if (kinds.length === 0) {
       showToast(itn("pleaseChooseErrorType"));
       return;
@@ -46,19 +44,14 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
       showToast(itn("pleaseSupplementErrorType"));
       return;
     }
-    try {
-      await PractiseApi.quesFeedBack({
-        ques_id: store.question.question_id,
-        error_type: kinds.join(","),
-        error_description: description,
-      });
-    } catch (failure) {
-      showFailure(failure);
-      return;
-    }
+    await PractiseApi.quesFeedBack({
+      ques_id: store.question.question_id,
+      error_type: kinds.join(","),
+      error_description: description,
+    });
     showToast(itn("submitSuccess"));
-    close();
-  };
+    here(close);
+  });
 
   return (
     <>
@@ -102,12 +95,7 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
           {description.length}/{MAX_LENGTH}
         </Text>
       </ScrollView>
-      <DrawerFooter
-        back={itn("continueDo")}
-        onBack={close}
-        action={itn("sure")}
-        onAction={() => void inTurn(send)}
-      />
+      <DrawerFooter back={itn("continueDo")} onBack={close} action={itn("sure")} onAction={send} />
     </>
   );
 });

@@ -1,7 +1,7 @@
+import { errand } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { showFailure } from "../../../core/http/showFailure";
-import { oneAtATime } from "../../../core/oneAtATime";
 import type { Submission } from "../QuesApi";
 import type { OneDialog } from "./OneDialog";
 import type { QuestionClock } from "./QuestionClock";
@@ -27,10 +27,10 @@ export class HandIn {
   /** The learner is asked first. `left` is the number of questions without an answer. */
   ask(left: number): void {
     const message = left > 0 ? `还有${left}道题未做，确认交卷吗？` : "确认要交卷吗？";
-    this.page.dialog.show({ message, onConfirm: () => void this.send() });
+    this.page.dialog.show({ message, onConfirm: this.send });
   }
 
-  send = oneAtATime(() => this.page.cover(this.sendNow()));
+  send = errand(() => this.page.cover(this.sendNow()));
 
   private async sendNow(): Promise<void> {
     const { submission, clock, save, onLimit } = this.page;
@@ -67,7 +67,7 @@ export class HandIn {
       message: `${isRefused ? "" : "网络不佳，"}还没有交卷。已作答的内容不会丢失，请稍后重新交卷`,
       cancelText: "稍后",
       confirmText: "重新交卷",
-      onConfirm: () => void this.send(),
+      onConfirm: this.send,
     });
   }
 

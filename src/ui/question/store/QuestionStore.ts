@@ -254,7 +254,7 @@ export class QuestionStore {
     this.noteAnswer();
     if (!kind.isOneTap || !this.source) return;
     if (this.isSelfCheck) {
-      this.check();
+      void this.check();
       return;
     }
     clearTimeout(this.advance);
@@ -284,8 +284,8 @@ export class QuestionStore {
   }
 
   /** Grades the answer, where the school keeps no report. */
-  check(): void {
-    this.move(() => this.lock(this.checkNow));
+  check(): Promise<void> {
+    return this.move(() => this.lock(this.checkNow));
   }
 
   private async checkNow(): Promise<void> {
@@ -297,8 +297,7 @@ export class QuestionStore {
       return;
     }
     this.grade(activeCard, answer);
-    if (answer.status === ANSWERSTATUS.RIGHT)
-      removeError?.(activeCard.question_id, true).catch(() => {});
+    if (answer.status === ANSWERSTATUS.RIGHT) void removeError?.(activeCard.question_id, true);
   }
 
   private grade(item: CardItemBean, answer: Answer): void {
@@ -321,14 +320,13 @@ export class QuestionStore {
   }
 
   /** The learner takes the question off the mistakes. */
-  removeError(): void {
-    const { removeError } = this.mounting.quesApi ?? {};
-    removeError?.(this.question.question_id, false).catch(showFailure);
+  removeError(): Promise<unknown> | undefined {
+    return this.mounting.quesApi?.removeError?.(this.question.question_id, false);
   }
 
   /** Reveals the right answer. */
-  confirm(): void {
-    this.move(this.confirmNow);
+  confirm(): Promise<void> {
+    return this.move(this.confirmNow);
   }
 
   private confirmNow(): Promise<void> {
@@ -364,12 +362,12 @@ export class QuestionStore {
 
   // Moving
 
-  onNextQuestion(): void {
-    if (this.hasSeen()) this.goNext();
+  onNextQuestion(): Promise<void> | undefined {
+    return this.hasSeen() ? this.goNext() : undefined;
   }
 
-  private goNext(): void {
-    this.move(async () => {
+  private goNext(): Promise<void> {
+    return this.move(async () => {
       const { kind, activeCard } = this;
       const next = this.walk.neighbour(activeCard, 1);
       if (kind.isOneTap && this.isExercise && this.saver && !this.isRevealed) {
@@ -387,37 +385,39 @@ export class QuestionStore {
     });
   }
 
-  onPrevQuestion(): void {
-    if (!this.hasSeen()) return;
+  onPrevQuestion(): Promise<void> | undefined {
+    if (!this.hasSeen()) return undefined;
     const previous = this.walk.neighbour(this.activeCard, -1);
-    if (previous) this.jumpQuestion(previous);
-    else showToast(`${itn("thisIsTheFirstProblem")}！`);
+    if (previous) return this.jumpQuestion(previous);
+    showToast(`${itn("thisIsTheFirstProblem")}！`);
+    return undefined;
   }
 
   /** The card leads on as soon as the answer before is saved. */
-  jumpQuestion(item: CardItemBean): void {
-    this.moveLater(async () => {
+  jumpQuestion(item: CardItemBean): Promise<void> {
+    return this.moveLater(async () => {
       if ((await this.save()) && item !== this.activeCard) await this.open(item);
     });
   }
 
   /** The learner wants to hand in. */
-  submitNotice(): void {
-    this.moveLater(async () => {
+  submitNotice(): Promise<void> {
+    return this.moveLater(async () => {
       if (await this.save())
         this.handIn.ask(this.card.items.filter(({ status }) => status === ISDONE.NODONE).length);
     });
   }
 
-  private moveLater(steps: () => Promise<void>): void {
-    void Promise.resolve(this.moving).then(() => this.move(steps));
+  private async moveLater(steps: () => Promise<void>): Promise<void> {
+    await this.moving;
+    await this.move(steps);
   }
 
   /** One at a time: what is tapped meanwhile counts for nothing. */
-  private move(steps: () => Promise<void>): void {
+  private async move(steps: () => Promise<void>): Promise<void> {
     if (this.limit.clock.isOver) {
       // All that is left to do.
-      if (!this.limit.isTooLate) void this.handIn.send();
+      if (!this.limit.isTooLate) await this.handIn.send();
       return;
     }
     if (this.moving || !picks.areDone()) return;
@@ -425,6 +425,7 @@ export class QuestionStore {
     this.moving = this.cover(steps().catch(this.tellFailure)).finally(() => {
       this.moving = null;
     });
+    await this.moving;
   }
 
   private async cover(work: Promise<void>): Promise<void> {

@@ -67,7 +67,7 @@ export class TimeLimit {
     if (this.isTooLate) {
       this.clock.finish();
       showToast("作业截止日期已过，即将返回");
-      PracticeHelper.leaveSoon(READING_TIME.homework);
+      void PracticeHelper.leaveSoon(READING_TIME.homework);
     } else if (left <= 0) {
       this.clock.finish();
       this.end("作业截止提交时间已到，系统已为您自动提交作业", "homework");

@@ -1,0 +1,34 @@
+import { useEffect } from "react";
+import type { Id, PlainRecord } from "../../../core/beans";
+import type { ResponseEnvelope } from "../../../core/http/HttpClient";
+import { itn } from "../../../core/text/dictionary";
+import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { PracticeHelper } from "../../../ui/question/PracticeHelper";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+
+/** The id of a new report, 0 when there is nothing to practise, or why the school refuses one. */
+type Report = number | ResponseEnvelope;
+
+/** For pages that load with a report of their own: they may load again, and still open only one. */
+export function openOnce(kind: PlainRecord): () => Promise<Report> {
+  let opening: Promise<Report> | undefined;
+  return async () => {
+    opening ??= PractiseApi.getReport(kind);
+    try {
+      const report = await opening;
+      if (typeof report !== "number") opening = undefined;
+      return report;
+    } catch (failure) {
+      opening = undefined;
+      throw failure;
+    }
+  };
+}
+
+/** In place of an answering page: tells why there is nothing to answer, and leads back. */
+export function NoReport({ report, type }: { report: Report; type: Id }) {
+  useEffect(() => {
+    PracticeHelper.checkReportId(report, type, true);
+  }, [report, type]);
+  return <EmptyStateView emptyText={itn("noQuestionDo")} />;
+}
