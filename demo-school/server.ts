@@ -60,12 +60,12 @@ export async function startServer({
   const school = createSchool();
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
-    const path = decodePath(request.url ?? "/");
+    let path = decodePath(request.url ?? "/");
+    // A cloud storage makes stills of its films; those that learners send all get the same.
+    if (request.url?.includes("x-oss-process=video/snapshot"))
+      path = path.replace(/^\/demo\/uploads\/.*/, "/demo/media/lesson.mp4").replace(".mp4", ".jpg");
     if (path.startsWith("/demo/media/")) {
-      // A cloud storage makes stills of its films.
-      const isStill = request.url?.includes("x-oss-process=video/snapshot");
-      const name = path.slice("/demo/media/".length);
-      const file = await findFile(MEDIA_ROOT, isStill ? name.replace(".mp4", ".jpg") : name);
+      const file = await findFile(MEDIA_ROOT, path.slice("/demo/media/".length));
       return file ? sendFile(request, response, file) : sendText(response, 404, "Not found");
     }
     if (/^\/+(api|demo)\//.test(path)) {

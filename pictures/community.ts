@@ -1,7 +1,7 @@
 import { blue, green, grey, orange, red, violet, white } from "./family/colours.ts";
 import { line, onDisc, onVeil, solid } from "./family/icons.ts";
 import { tag } from "./family/labels.ts";
-import { chevron, cross, forward, strokes } from "./family/marks.ts";
+import { chevron, forward, strokes } from "./family/marks.ts";
 import { drawn } from "./family/scenes.ts";
 
 const button = 18;
@@ -37,7 +37,7 @@ export default {
 
   // a group
   group_plus: strokes("M6 1.5V10.5M1.5 6H10.5", 12, white),
-  icon_more: chevron("right", [7, 13], grey),
+  icon_more: chevron("right", [7, 13], white),
   icon_fourm_right_arrow: forward(),
-  close: cross(16, grey),
+  close: line("CloseOne", 32, white),
 };

@@ -86,7 +86,11 @@ function postCard(call: Call, item: Post) {
 function choose(call: Call, posts: Post[]) {
   const { group_type, group_id, plate_id, tab } = call.query;
   const ofClass = int(group_type) === CLASS;
-  const heat = (item: Post) => item.liker_ids.length * 3 + commentsOf(call, item.id).length * 2;
+  /** What was written within the hour comes before what many like. */
+  const heat = (item: Post) =>
+    (call.now - item.created_at < 3600 ? 100 : 0) +
+    item.liker_ids.length * 3 +
+    commentsOf(call, item.id).length * 2;
   return posts
     .filter(
       (item) =>

@@ -1,7 +1,7 @@
 import { DetailMapStore, TestBean } from "../core/MapStore";
 import { AppointmentStore } from "./appointment/AppointmentStore";
 import { CampusStore } from "./campus/CampusStore";
-import { CommunityPostBean } from "./community/communityBeans";
+import { CommunityPostBean } from "./community/CommunityPostBean";
 import { ConfigStore } from "./config/ConfigStore";
 import { DistributeGlobalStore } from "./distribute/DistributeGlobalStore";
 import { LoginStore } from "./login/LoginStore";

@@ -1,5 +1,5 @@
 // Written by `npm run pictures`.
-export const version = "c88a58f3";
+export const version = "0b625249";
 
 /** The pictures that move. */
 export const moving: readonly string[] = [

@@ -23,7 +23,8 @@ declare module "../../core/router/routes" {
       abstract?: string;
       shareTitle?: string;
     };
-    tip: { id: Id; type: number; isVideoComment?: "1" };
+    /** `type` is a `CommentType`; a comment on news has none. */
+    tip: { id: Id; type?: number; isVideoComment?: "1" };
     web: WebPage;
     webView: WebPage;
     videoPlay: { url: string };

@@ -1,34 +1,53 @@
 import type { Feature } from "../../core/feature";
-import { NotBuiltScreen } from "../../ui/page/NotBuiltScreen";
+import { lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
+
+const home = lazyScreen(() => import("./home/CommunityScreen"));
 
 export const community = {
   routes: {
-    community: { path: "community", title: "圈子", screen: NotBuiltScreen, loginBackRefresh: true },
+    community: {
+      path: "community",
+      title: texts.community,
+      screen: home,
+      loginBackRefresh: true,
+    },
     communityGroup: {
       path: "community_group",
-      title: "圈子列表",
-      screen: NotBuiltScreen,
+      title: texts.groupList,
+      screen: lazyScreen(() => import("./groups/CommunityGroupScreen")),
       loginBackRefresh: true,
     },
     communityPostDetail: {
       path: "community_post_detail",
-      title: "帖子详情",
-      screen: NotBuiltScreen,
+      title: texts.postDetail,
+      screen: lazyScreen(() => import("./post/CommunityPostDetailScreen")),
       loginBackRefresh: true,
     },
-    communityPost: { path: "community_post", title: "发布帖子", screen: NotBuiltScreen },
+    communityPost: {
+      path: "community_post",
+      title: texts.communityPost,
+      screen: lazyScreen(() => import("./write/CommunityPostScreen")),
+    },
     communityGroupDetail: {
       path: "community_group_detail",
-      title: "圈子详情",
-      screen: NotBuiltScreen,
+      title: texts.communityGroupDetail,
+      screen: lazyScreen(() => import("./groups/CommunityGroupDetailScreen")),
       loginBackRefresh: true,
     },
-    myCommunity: { path: "my_community", title: "我的圈子", screen: NotBuiltScreen },
-    classesCommunity: { path: "classes_community", title: "班级圈子", screen: NotBuiltScreen },
+    myCommunity: {
+      path: "my_community",
+      title: texts.myCommunity,
+      screen: lazyScreen(() => import("./mine/MyCommunityScreen")),
+    },
+    classesCommunity: {
+      path: "classes_community",
+      title: texts.classesCommunity,
+      screen: lazyScreen(() => import("./groups/ClassesCommunityScreen")),
+    },
   },
   tabs: {
-    community: { path: "community", screen: NotBuiltScreen },
+    community: { path: "community", screen: home },
   },
   texts,
 } satisfies Feature;

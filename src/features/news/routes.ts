@@ -1,8 +1,9 @@
+import type { Id } from "../../core/beans";
+
 declare module "../../core/router/routes" {
   interface Routes {
-    news: AnyParams;
-    newsDetail: AnyParams;
+    /** `recommend` is a floor of the home page. */
+    news: { recommend?: Id };
+    newsDetail: { id: Id };
   }
 }
-
-export {};

@@ -1,4 +1,3 @@
-import { makeAutoObservable } from "mobx";
 import { beanList } from "../../core/beans";
 
 /** The community's records. */
@@ -23,6 +22,12 @@ export class GroupItemBean {
   user_num = "";
 }
 
+/** A group on its own page. */
+export class GroupDetailBean extends GroupItemBean {
+  introduction = "";
+  announcement = "";
+}
+
 export class CommunityResourceBean {
   id = 0;
   post_id = 0;
@@ -30,8 +35,28 @@ export class CommunityResourceBean {
   type = 0;
 }
 
-/** A post in a list. */
+export class CommentItemBean {
+  id = 0;
+  post_id = 0;
+  content = "";
+  created_at = "";
+  user_id = 0;
+  user_type = 0;
+  username = "";
+  avatar = "";
+  /** The comment that it answers, or 0. */
+  reply_id = 0;
+  reply: AnsweredCommentBean | null = null;
+}
+
+interface AnsweredCommentBean {
+  id: number;
+  user_id: number;
+  username: string;
+}
+
 export class CommunityItemBean {
+  /** The post's own, also where the school lists it under another. */
   id = 0;
   post_id = 0;
   title = "";
@@ -47,35 +72,19 @@ export class CommunityItemBean {
   group_type = 0;
   plate_id = 0;
   plate_name = "";
-  plate = new PlateBean();
+  /** Missing where everybody may answer. */
+  plate: PlateBean | null = null;
   resources = beanList(CommunityResourceBean);
+  comments = beanList(CommentItemBean);
   click_num = 0;
   collect_num = 0;
   comment_num = 0;
   like_num = 0;
   /** Separated by "、". */
   liked_names = "";
+  /** The id of the learner's own collection of it. */
   is_collected: number | null = null;
   is_fine = 0;
   is_liked = 0;
   is_top = 0;
-}
-
-export class CommentItemBean {
-  id = 0;
-  post_id = 0;
-  content = "";
-  created_at = "";
-  user_id = 0;
-  user_type = 0;
-  username = "";
-  avatar = "";
-  reply_id = 0;
-  reply: unknown = null;
-}
-
-export class CommunityPostBean {
-  constructor() {
-    makeAutoObservable(this);
-  }
 }

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { plainToClass } from "../../core/beans";
+import { closeImageSelectModal, closeModal } from "../../core/dialogs/dialogs";
 import { SharePlatForm } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { isWeb } from "../../core/platform/platform";
@@ -159,6 +160,9 @@ export class AccountStore {
       };
       readMapManager.set(ReadMapConst.LOGIN_RETRUN_PAGE, returnPage);
     }
+    // They would cover the sign-in.
+    closeModal();
+    closeImageSelectModal();
     const params = isWeb() || mainStore.isHasNavList() ? returnPage : undefined;
     if (action === "replace" && params) globalRouter.replace("login", params);
     else globalRouter.redirect("login", params);

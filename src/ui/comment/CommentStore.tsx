@@ -1,6 +1,6 @@
 import { closeModal, showBottomModal, showConfirm } from "../../core/dialogs/dialogs";
+import { errand, type Here } from "../../core/errand";
 import { copyText } from "../../core/host/copyText";
-import { showFailure } from "../../core/http/showFailure";
 import { globalRouter } from "../../core/router/RouterManager";
 import { CommonApi } from "../../school/common/CommonApi";
 import { CommentType } from "../../school/common/constants";
@@ -16,13 +16,14 @@ const CommentApiName: Record<number, string> = {
 
 interface Options {
   data: { id?: number; uid?: number; content?: string };
-  /** One of `CommentType`. */
-  type: number;
+  /** One of `CommentType`; a comment on news has none. */
+  type?: number;
   /** Leaves out "复制". */
   hideCope?: boolean;
   /** Deletes in place of the common endpoint. */
   onDelete?: () => Promise<unknown>;
-  onRefreshList?: () => void;
+  /** It is deleted. */
+  onRefreshList?: (here: Here) => void;
 }
 
 /** What a learner may do with a comment, or with a post. */
@@ -38,30 +39,29 @@ export class CommentStore {
     showBottomModal(<ActionSheet options={Object.keys(actions)} onPress={press} />);
   }
 
-  private actions(): Record<string, () => void> {
-    const { data, type, hideCope } = this.options;
+  private actions(): Record<string, () => unknown> {
+    const { data, hideCope } = this.options;
     const { isLogin, user_id } = globalStore.accountStore;
     const isOwn = isLogin && user_id === data.uid;
     return {
       ...(hideCope ? {} : { 复制: () => void copyText(data.content ?? "") }),
-      ...(isOwn
-        ? { 删除: () => void this.delete() }
-        : { 举报: () => globalRouter.push("tip", { id: data.id ?? 0, type }) }),
+      ...(isOwn ? { 删除: () => this.delete() } : { 举报: () => this.report() }),
       取消: () => {},
     };
   }
 
-  private async delete(): Promise<void> {
-    const { data, type, onDelete, onRefreshList } = this.options;
-    if (!(await showConfirm({ message: "删除后，该内容将不再展示，是否确认？" }))) return;
-    try {
-      if (onDelete) await onDelete();
-      else
-        await CommonApi.deleteComment({ type_name: CommentApiName[type] ?? "", id: data.id ?? 0 });
-    } catch (failure) {
-      showFailure(failure);
-      return;
-    }
-    onRefreshList?.();
+  private report(): void {
+    const { data, type } = this.options;
+    const kind = type === undefined ? { isVideoComment: "1" as const } : { type };
+    globalRouter.push("tip", { id: data.id ?? 0, ...kind });
   }
+
+  private delete = errand(async (here) => {
+    const { data, type = 0, onDelete, onRefreshList } = this.options;
+    const message = "删除后，该内容将不再展示，是否确认？";
+    if (!(await here(() => showConfirm({ message })))) return;
+    if (onDelete) await onDelete();
+    else await CommonApi.deleteComment({ type_name: CommentApiName[type] ?? "", id: data.id ?? 0 });
+    onRefreshList?.(here);
+  });
 }

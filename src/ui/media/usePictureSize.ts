@@ -7,19 +7,26 @@ interface Found {
   hasFailed?: boolean;
 }
 
+/** What has answered, so that a picture that comes back into view has its place at once. */
+const answered = new Map<string, Found>();
+
 export function usePictureSize(url: string): Found {
   const [found, setFound] = useState<Found>({});
   useEffect(() => {
+    if (answered.has(url)) return;
     let isGone = false;
     const set = (next: Found) => !isGone && setFound(next);
     Image.getSize(
       url,
-      (width, height) => set({ size: { width, height } }),
+      (width, height) => {
+        answered.set(url, { size: { width, height } });
+        set({ size: { width, height } });
+      },
       () => set({ hasFailed: true }),
     );
     return () => {
       isGone = true;
     };
   }, [url]);
-  return found;
+  return answered.get(url) ?? found;
 }

@@ -1,0 +1,50 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { earlyPages } from "../../../core/earlyPages";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalStyles } from "../../../core/style/colors";
+import { itn } from "../../../core/text/dictionary";
+import { CommunityApi } from "../../../school/community/CommunityApi";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { GroupType, RefreshKey } from "../communityVocabulary";
+import { PostList } from "../stream/PostList";
+import { PostStream } from "../stream/PostStream";
+import { PostType } from "../write/PostType";
+
+/** What a class writes among itself. */
+export default function ClassesCommunityScreen(props: ScreenProps<"classesCommunity">) {
+  const [groupId] = useState(() => Number(globalRouter.getParams(props).group_id) || 0);
+  const [stream] = useState(
+    () =>
+      new PostStream(RefreshKey.CLASSESCOMMUNITY, {
+        group_type: GroupType.CLASSES,
+        group_id: groupId,
+      }),
+  );
+  const [posts] = useState(() => earlyPages(stream.load));
+  useNextScreens("communityPostDetail", "communityPost");
+
+  const load = async () => {
+    // All classes have the same boards; without them there are still the posts.
+    const plates = CommunityApi.getCommunityPlate().catch(() => []);
+    if (stream.menu.length === 0) posts.askEarly();
+    stream.setPlates(await plates);
+  };
+  return wrapWithSafe(
+    <View style={globalStyles.flex}>
+      <HeaderView title={itn("classesCommunity")} />
+      <LoadedView load={load}>
+        {() => (
+          <>
+            <PostList stream={stream} hasScopes onFetch={posts.get} />
+            <PostType groupId={groupId} groupType={GroupType.CLASSES} />
+          </>
+        )}
+      </LoadedView>
+    </View>,
+  );
+}

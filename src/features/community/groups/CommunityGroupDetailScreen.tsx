@@ -1,0 +1,77 @@
+import { useRef, useState } from "react";
+import { View } from "react-native";
+import { found } from "../../../core/beans";
+import { earlyPages } from "../../../core/earlyPages";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { isWeb } from "../../../core/platform/platform";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalStyles } from "../../../core/style/colors";
+import { itn } from "../../../core/text/dictionary";
+import { CommunityApi } from "../../../school/community/CommunityApi";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
+import {
+  GroupListKey,
+  GroupType,
+  HotGroupListKey,
+  IsAddGroupEnum,
+  RefreshKey,
+} from "../communityVocabulary";
+import { PostList } from "../stream/PostList";
+import { PostStream } from "../stream/PostStream";
+import { PostType } from "../write/PostType";
+import { GroupDetailHeader } from "./GroupDetailHeader";
+
+/** A group with what is written in it, where its members write themselves. */
+export default function CommunityGroupDetailScreen(props: ScreenProps<"communityGroupDetail">) {
+  const [id] = useState(() => Number(globalRouter.getParams(props).id) || 0);
+  const [stream] = useState(
+    () =>
+      new PostStream(RefreshKey.COMMUNITYDETAILKEY, {
+        group_type: GroupType.COMMUNITY,
+        group_id: id,
+      }),
+  );
+  const [posts] = useState(() => earlyPages(stream.load));
+  const page = useRef<LoadedHandle>(null);
+  useNextScreens("communityPostDetail", "communityPost");
+
+  const load = async () => {
+    const main = Promise.all([
+      CommunityApi.getGroupDetail(id),
+      // Without its boards there are still its posts.
+      CommunityApi.getCommunityPlate(id).catch(() => []),
+    ]);
+    if (stream.menu.length === 0) posts.askEarly();
+    const [group, plates] = await main;
+    stream.setPlates(plates);
+    return found(group);
+  };
+  const tellOthers = async () => {
+    await page.current?.renew();
+    sendEvent(GroupListKey);
+    sendEvent(HotGroupListKey, isWeb());
+  };
+  return wrapWithSafe(
+    <View style={globalStyles.flex}>
+      <HeaderView title={itn("communityGroupDetail")} />
+      <LoadedView ref={page} load={load}>
+        {(group) => (
+          <>
+            <PostList
+              stream={stream}
+              top={<GroupDetailHeader detail={group} onUserAddChange={tellOthers} />}
+              onFetch={posts.get}
+            />
+            {group.is_user_add === IsAddGroupEnum.YES ? (
+              <PostType groupId={id} groupType={GroupType.COMMUNITY} />
+            ) : null}
+          </>
+        )}
+      </LoadedView>
+    </View>,
+  );
+}

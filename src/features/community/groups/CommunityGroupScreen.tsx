@@ -1,0 +1,44 @@
+import { View } from "react-native";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { globalStyles } from "../../../core/style/colors";
+import { itn } from "../../../core/text/dictionary";
+import { CommunityApi } from "../../../school/community/CommunityApi";
+import { Tabs } from "../../../ui/kit/Tabs";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { GroupListKey, HotGroupListKey } from "../communityVocabulary";
+import { GroupItem } from "./GroupItem";
+
+const PAGE = 10;
+
+/** All groups, and those of the learner. */
+export default function CommunityGroupScreen() {
+  useNextScreens("communityGroupDetail");
+  const lists = [
+    {
+      title: itn("allCommunity"),
+      load: (page: number) => CommunityApi.getCommunityGroup({ page, limit: PAGE }),
+    },
+    { title: itn("myCommunity"), load: (page: number) => CommunityApi.getMyGroup(page) },
+  ];
+  return wrapWithSafe(
+    <View style={globalStyles.flex}>
+      <HeaderView title={itn("groupList")} />
+      <Tabs tabs={lists} onChange={() => sendEvent(GroupListKey)}>
+        {lists.map(({ title, load }) => (
+          <RefreshListView
+            key={title}
+            isTabs
+            refreshKeys={GroupListKey}
+            onFetch={load}
+            renderItem={({ item }) => (
+              <GroupItem data={item} updateList={() => sendEvent(HotGroupListKey)} />
+            )}
+          />
+        ))}
+      </Tabs>
+    </View>,
+  );
+}

@@ -1,0 +1,70 @@
+import { useEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import { earlyPages } from "../../../core/earlyPages";
+import { addEventListener } from "../../../core/events/EventListenerHelper";
+import { globalStyles } from "../../../core/style/colors";
+import { itn } from "../../../core/text/dictionary";
+import { CommunityApi } from "../../../school/community/CommunityApi";
+import { RouteFocus } from "../../../ui/kit/RouteFocus";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
+import { GroupType, HotGroupListKey, RefreshKey } from "../communityVocabulary";
+import { CommunityPlate } from "../stream/CommunityPlate";
+import { PostList } from "../stream/PostList";
+import { PostStream } from "../stream/PostStream";
+import { HotGroups } from "./HotGroups";
+
+/** The way into the community: its liveliest groups, and what is written in all of them. */
+export default function CommunityScreen() {
+  const [stream] = useState(
+    () => new PostStream(RefreshKey.COMMUNITYKEY, { group_type: GroupType.COMMUNITY }),
+  );
+  const [posts] = useState(() => earlyPages(stream.load));
+  const page = useRef<LoadedHandle>(null);
+  const isStale = useRef(false);
+  useNextScreens("communityPostDetail", "communityGroupDetail", "communityGroup");
+
+  useEffect(() => {
+    const joins = addEventListener(HotGroupListKey, () => {
+      isStale.current = true;
+    });
+    return () => joins.remove();
+  }, []);
+  const renew = () => {
+    if (isStale.current) void page.current?.renew();
+    isStale.current = false;
+  };
+
+  const load = async () => {
+    const main = Promise.all([
+      CommunityApi.getCommunityPlate("community"),
+      CommunityApi.getCommunityGroup({ hot: 1 }),
+    ]);
+    if (stream.menu.length === 0) posts.askEarly();
+    const [plates, { list }] = await main;
+    stream.setPlates(plates);
+    return list;
+  };
+  return wrapWithSafe(
+    <View style={globalStyles.flex}>
+      <HeaderView title={itn("community")} />
+      <RouteFocus callback={renew} />
+      <LoadedView ref={page} load={load}>
+        {(groups) =>
+          groups.length > 0 ? (
+            <PostList stream={stream} top={<HotGroups groups={groups} />} onFetch={posts.get} />
+          ) : (
+            <>
+              <HotGroups groups={groups} />
+              <CommunityPlate stream={stream} needFilterButton />
+              <EmptyStateView />
+            </>
+          )
+        }
+      </LoadedView>
+    </View>,
+  );
+}

@@ -1,0 +1,57 @@
+import { View } from "react-native";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { globalStyles } from "../../../core/style/colors";
+import { itn } from "../../../core/text/dictionary";
+import { CommunityApi } from "../../../school/community/CommunityApi";
+import { Tabs } from "../../../ui/kit/Tabs";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import {
+  CommunityRefreshKey,
+  GroupType,
+  MyCommunityAddGroup,
+  RefreshKey,
+} from "../communityVocabulary";
+import { GroupItem } from "../groups/GroupItem";
+import { CommunityItem } from "../post/CommunityItem";
+import { loadPosts } from "../post/post";
+
+const { MYCOMMUNITY } = RefreshKey;
+const own = { group_type: GroupType.COMMUNITY };
+
+const POSTS = [
+  { title: "myRelease", ask: CommunityApi.getMyPost },
+  { title: "myJoin", ask: CommunityApi.getMyParticipate },
+  { title: "myCollection", ask: CommunityApi.getCollect },
+] as const;
+
+/** What the learner has written, taken part in, collected and joined. */
+export default function MyCommunityScreen() {
+  useNextScreens("communityPostDetail", "communityGroupDetail");
+  const tabs = [...POSTS.map(({ title }) => title), "myCommunity" as const];
+  return wrapWithSafe(
+    <View style={globalStyles.flex}>
+      <HeaderView title={itn("myCommunity")} />
+      <Tabs tabs={tabs.map((title) => ({ title: itn(title) }))}>
+        {POSTS.map(({ title, ask }) => (
+          <RefreshListView
+            key={title}
+            isColumn
+            refreshKeys={CommunityRefreshKey[MYCOMMUNITY]}
+            onFetch={(page) => loadPosts(ask(page, own))}
+            renderItem={({ item }) => <CommunityItem post={item} refreshKey={MYCOMMUNITY} />}
+          />
+        ))}
+        <RefreshListView
+          refreshKeys={MyCommunityAddGroup}
+          onFetch={(page) => CommunityApi.getMyGroup(page, own)}
+          renderItem={({ item }) => (
+            <GroupItem data={item} updateList={() => sendEvent(MyCommunityAddGroup)} />
+          )}
+        />
+      </Tabs>
+    </View>,
+  );
+}

@@ -1,0 +1,109 @@
+import { observer } from "mobx-react-lite";
+import { Image, View } from "react-native";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { image, type PictureKey } from "../../../core/pictures/images";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { CommunityApi } from "../../../school/community/CommunityApi";
+import { globalStore } from "../../../school/globalStore";
+import { requireSignIn } from "../../../school/session/requireSignIn";
+import { CommentHelper } from "../../../ui/comment/CommentHelper";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { useErrand } from "../../../ui/kit/useErrand";
+import { GroupType, RefreshKey } from "../communityVocabulary";
+import { PostComments } from "./PostComments";
+import { mayAnswer } from "./permissions";
+import { openPost, type PostProps, postState } from "./post";
+
+/** How often it was read, what the reader can do with it, and what others have said. */
+export const PostActions = observer(function PostActions({ post, refreshKey }: PostProps) {
+  const state = postState(post);
+  const isOwnList = refreshKey === RefreshKey.MYCOMMUNITY;
+
+  const change = useErrand(async (_here, what: "like" | "collection") => {
+    if (what === "like") {
+      await CommunityApi.postLike(post.id);
+      state.toggleLike(globalStore.accountStore.userInfo.nickname);
+    } else if (state.collectionId) {
+      await CommunityApi.postCollectCancel(state.collectionId);
+      state.setCollection(0);
+    } else {
+      state.setCollection(await CommunityApi.postCollect(post.id));
+    }
+  });
+  const comment = () => {
+    if (!mayAnswer(post.plate?.who_can_reply_post)) return showToast(itn("noCommentPermission"));
+    CommentHelper.ShowPopup({ post_id: post.id, send: state.addComment });
+  };
+  /** In the learner's own lists everything leads to the post. */
+  const action = (act: () => unknown) => () => (isOwnList ? openPost(post) : act());
+  const press = (what: "like" | "collection") =>
+    action(() => (requireSignIn() ? change(what) : undefined));
+
+  return (
+    <>
+      <View style={styles.row} pointerEvents="box-none">
+        <View style={styles.views} pointerEvents="none">
+          <Image source={image("module_community_ic_eye")} style={styles.icon} alt="浏览" />
+          <Text style={styles.number}>{post.click_num}</Text>
+        </View>
+        {post.group_type === GroupType.CLASSES ? null : (
+          <Action
+            label={state.collectionId ? "取消收藏" : "收藏"}
+            picture={
+              state.collectionId
+                ? "module_community_ic_collect_active"
+                : "module_community_ic_collect"
+            }
+            onPress={press("collection")}
+          />
+        )}
+        <Action
+          label={state.isLiked ? "取消点赞" : "点赞"}
+          picture={state.isLiked ? "module_community_ic_like_active" : "module_community_ic_like"}
+          number={state.likeNum}
+          isOn={state.isLiked}
+          onPress={press("like")}
+        />
+        <Action
+          label="评论"
+          picture="module_community_ic_comment"
+          number={state.commentNum}
+          onPress={action(comment)}
+        />
+      </View>
+      {isOwnList ? null : <PostComments post={post} />}
+    </>
+  );
+});
+
+interface ActionProps {
+  label: string;
+  picture: PictureKey;
+  number?: number;
+  isOn?: boolean;
+  onPress: () => unknown;
+}
+
+const Action = ({ label, picture, number, isOn, onPress }: ActionProps) => (
+  <Touchable
+    style={styles.action}
+    label={number === undefined ? label : `${label} ${number}`}
+    hitSlop={8}
+    onPress={onPress}
+  >
+    <Image source={image(picture)} style={styles.icon} alt="" />
+    {number === undefined ? null : <Text style={[styles.number, isOn && styles.on]}>{number}</Text>}
+  </Touchable>
+);
+
+const styles = ScaledStyleSheet.create({
+  row: { ...globalStyles.rowItemCenter, gap: 20, marginTop: 14 },
+  views: { ...globalStyles.rowItemCenter, gap: 4, marginRight: "auto" },
+  action: { ...globalStyles.rowItemCenter, gap: 4 },
+  icon: { width: 18, height: 18 },
+  number: { fontSize: 12, color: globalColors.quietColor },
+  on: { color: globalColors.mainTextColor },
+});

@@ -1,0 +1,88 @@
+import { observer } from "mobx-react-lite";
+import { Image, View } from "react-native";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { image } from "../../../core/pictures/images";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { isolate } from "../../../core/text/isolate";
+import { CommentType } from "../../../school/common/constants";
+import { CommunityApi } from "../../../school/community/CommunityApi";
+import type { CommentItemBean } from "../../../school/community/communityBeans";
+import { globalStore } from "../../../school/globalStore";
+import { CommentHelper } from "../../../ui/comment/CommentHelper";
+import { CommentStore } from "../../../ui/comment/CommentStore";
+import { SplitLine } from "../../../ui/kit/SplitLine";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { mayAnswer } from "./permissions";
+import { type PostProps, postState } from "./post";
+
+/** Who likes a post, and what was said about it. */
+export const PostComments = observer(function PostComments({ post }: Pick<PostProps, "post">) {
+  const { likedNames, comments, addComment, removeComment } = postState(post);
+  if (!likedNames && comments.length === 0) return null;
+
+  const answer = (answered: CommentItemBean) => {
+    if (!mayAnswer(post.plate?.who_can_reply_comment)) return showToast(itn("noReplyPermission"));
+    CommentHelper.ShowPopup({ post_id: post.id, answered, send: addComment });
+  };
+  const offerDeletion = ({ id, user_id: uid, content }: CommentItemBean) => {
+    if (uid !== globalStore.accountStore.userInfo.id) return;
+    new CommentStore({
+      data: { id, uid, content },
+      type: CommentType.COMMUNITY,
+      hideCope: true,
+      onDelete: () => CommunityApi.deleteReply(id),
+      onRefreshList: () => removeComment(id),
+    }).showActionSheet();
+  };
+  return (
+    <View style={styles.block}>
+      {likedNames ? (
+        <View style={styles.likers}>
+          <Image
+            source={image("module_community_ic_like_comment")}
+            style={styles.mark}
+            alt="点赞"
+          />
+          <Text style={[styles.text, styles.name, styles.names]}>{isolate(likedNames)}</Text>
+        </View>
+      ) : null}
+      {likedNames && comments.length > 0 ? <SplitLine /> : null}
+      {comments.map((comment) => (
+        <Touchable
+          key={comment.id}
+          onPress={() => answer(comment)}
+          onLongPress={() => offerDeletion(comment)}
+        >
+          <Text style={styles.text}>
+            <Text style={styles.name}>{isolate(comment.username)}</Text>
+            {comment.reply ? (
+              <>
+                {itn("reply")}
+                <Text style={styles.name}>{isolate(comment.reply.username)}</Text>
+              </>
+            ) : null}
+            ：{isolate(comment.content)}
+          </Text>
+        </Touchable>
+      ))}
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  block: {
+    gap: 8,
+    marginTop: 14,
+    padding: 10,
+    borderRadius: 4,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  likers: { flexDirection: "row", gap: 6 },
+  mark: { width: 17, height: 15, marginTop: 3 },
+  text: { fontSize: 14, lineHeight: 21, color: globalColors.titleColor },
+  name: { fontWeight: "bold", color: "#7A5A32" },
+  names: { flex: 1 },
+});

@@ -1,0 +1,36 @@
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { usePictureSize } from "../../../ui/media/usePictureSize";
+import { POSTER_IMAGE_SUFFIX } from "../../../ui/media/videoPoster";
+
+const WIDTH = 226;
+const HEIGHT = 162;
+
+/** A still of a film, which opens it. */
+export function Video({ url }: { url: string }) {
+  const poster = url + POSTER_IMAGE_SUFFIX;
+  const { size } = usePictureSize(poster);
+  const height = size ? (WIDTH * size.height) / size.width : HEIGHT;
+  return (
+    <Touchable
+      label="播放视频"
+      style={[styles.film, { width: WIDTH, height }]}
+      onPress={() => globalRouter.push("videoPlay", { url })}
+    >
+      <Image source={{ uri: poster }} style={styles.poster} alt="" />
+      <View style={globalStyles.center}>
+        <Image source={image("module_common_ic_video_action")} style={styles.play} alt="" />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  film: { ...globalStyles.center, borderRadius: 4, overflow: "hidden", backgroundColor: "#f0f0f0" },
+  poster: { position: "absolute", width: "100%", height: "100%" },
+  play: { width: 45, height: 45 },
+});

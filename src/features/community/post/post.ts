@@ -1,0 +1,44 @@
+import type { Page } from "../../../core/beans";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { CommunityPostBean } from "../../../school/community/CommunityPostBean";
+import type { CommunityItemBean } from "../../../school/community/communityBeans";
+import { globalStore } from "../../../school/globalStore";
+import type { RefreshKey } from "../communityVocabulary";
+
+export interface PostProps {
+  post: CommunityItemBean;
+  /** Where it is shown. */
+  refreshKey: RefreshKey;
+}
+
+export const openPost = ({ id, group_id }: CommunityItemBean) =>
+  globalRouter.push("communityPostDetail", { groupId: group_id, postId: id });
+
+/** What has changed about a post since it came, for every list and page that shows it. */
+export const postState = ({ id }: CommunityItemBean): CommunityPostBean =>
+  globalStore.communityMapStore.get(id) as CommunityPostBean;
+
+/** Posts as the school has them now. */
+export async function loadPosts(ask: Promise<Page<CommunityItemBean>>) {
+  const askedAt = Date.now();
+  const page = await ask;
+  for (const post of page.list) keepState(post, askedAt);
+  return page;
+}
+
+/** What was asked for before the learner liked a post doesn't know of that. */
+export function keepState(post: CommunityItemBean, askedAt: number): void {
+  const { communityMapStore } = globalStore;
+  const { id } = post;
+  if (communityMapStore.has(id) && postState(post).changedAt >= askedAt) return;
+  communityMapStore.save({
+    id,
+    isLiked: Boolean(post.is_liked),
+    likeNum: post.like_num,
+    likedNames: post.liked_names,
+    collectionId: Number(post.is_collected),
+    commentNum: post.comment_num,
+    comments: post.comments,
+    isDeleted: false,
+  });
+}

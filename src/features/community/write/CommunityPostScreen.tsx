@@ -1,0 +1,116 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { ScrollView, View } from "react-native";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { Chip } from "../../../ui/kit/Chip";
+import { Text, TextInput } from "../../../ui/kit/Text";
+import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { CommunityPostStore, MAX_CONTENT, MAX_TITLE } from "./CommunityPostStore";
+import { PostUploader } from "./PostUploader";
+
+/** Writes a post; its pictures or its film are there already. */
+export default observer(function CommunityPostScreen(props: ScreenProps<"communityPost">) {
+  const [store] = useState(() => {
+    const { type, groupType, groupId = 0, files, is_text } = globalRouter.getParams(props);
+    return new CommunityPostStore({
+      type: Number(type),
+      groupType: Number(groupType),
+      groupId,
+      files,
+      isText: Number(is_text) === 1,
+    });
+  });
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={itn("communityPost")} />
+      <SloganWrapper style={styles.page}>
+        <View style={styles.form}>
+          {store.isOfClass ? null : (
+            <TextInput
+              style={[styles.text, styles.title]}
+              maxLength={MAX_TITLE}
+              placeholder={itn("limitOneHundred")}
+              value={store.title}
+              onChangeText={store.setTitle}
+            />
+          )}
+          <TextInput
+            style={[styles.text, styles.content]}
+            multiline
+            maxLength={MAX_CONTENT}
+            placeholder={itn("describeShareContent")}
+            value={store.content}
+            onChangeText={store.setContent}
+          />
+          <Text style={styles.count}>{`${store.content.length}/${MAX_CONTENT}`}</Text>
+          <LoadedView load={store.getPlate} isForm>
+            {() => (store.openPlate ? <Plates store={store} /> : null)}
+          </LoadedView>
+          <PostUploader
+            files={store.resources}
+            type={store.params.type}
+            uploadSuccess={store.setResources}
+          />
+        </View>
+      </SloganWrapper>
+      <FooterButton
+        title={itn("release")}
+        buttonStyle={!store.showBtn && styles.idle}
+        onSubmit={store.onSubmit}
+      />
+    </>,
+  );
+});
+
+const Plates = observer(function Plates({ store }: { store: CommunityPostStore }) {
+  return (
+    <View style={styles.plates}>
+      <Text style={styles.heading}>
+        <Text style={globalStyles.color9}># </Text>
+        {itn("section")}
+      </Text>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.chips}
+      >
+        {store.plates.map(({ id, name }) => (
+          <Chip
+            key={id}
+            role="radio"
+            text={name}
+            isChosen={id === store.plate_id}
+            onPress={() => store.selectPlate(id)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+});
+
+const styles = ScaledStyleSheet.create({
+  page: { backgroundColor: "#fff" },
+  form: { ...formColumn, padding: 15 },
+  text: { fontSize: 15, lineHeight: 24, color: globalColors.titleColor },
+  title: {
+    height: 48,
+    fontSize: 16,
+    fontWeight: "bold",
+    borderBottomWidth: 1,
+    borderColor: globalColors.splitLine,
+  },
+  content: { height: 180, marginTop: 12, textAlignVertical: "top" },
+  count: { alignSelf: "flex-end", marginTop: 6, fontSize: 12, color: globalColors.quietColor },
+  plates: { marginVertical: 12 },
+  heading: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  chips: { gap: 10, paddingVertical: 10 },
+  idle: { opacity: 0.5 },
+});

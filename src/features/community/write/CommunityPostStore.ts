@@ -1,0 +1,104 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { type Id, listFrom } from "../../../core/beans";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { errand } from "../../../core/errand";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { itn } from "../../../core/text/dictionary";
+import { CommunityApi } from "../../../school/community/CommunityApi";
+import type { PlateBean } from "../../../school/community/communityBeans";
+import { globalStore } from "../../../school/globalStore";
+import { CommunityPostHelper, GroupType } from "../communityVocabulary";
+
+export const MAX_TITLE = 100;
+export const MAX_CONTENT = 500;
+
+interface Params {
+  /** One of `CommunityPostType`. */
+  type: number;
+  groupType: number;
+  groupId: Id;
+  /** Paths of what was uploaded already; may be JSON text. */
+  files: unknown;
+  isText: boolean;
+}
+
+/** A post that is being written. */
+export class CommunityPostStore {
+  title = "";
+  content = "";
+  /** The boards that learners may write on. */
+  plates: readonly PlateBean[] = [];
+  plate_id = 0;
+  resources: readonly string[];
+
+  constructor(readonly params: Params) {
+    this.resources = listFrom(params.files).map(String);
+    makeAutoObservable(
+      this,
+      { params: false, plates: observableRef, resources: observableRef, onSubmit: false },
+      { autoBind: true },
+    );
+  }
+
+  get isOfClass(): boolean {
+    return this.params.groupType === GroupType.CLASSES;
+  }
+
+  /** Whether the learner chooses a board. */
+  get openPlate(): boolean {
+    const { community_setting } = globalStore.configStore.configs;
+    const name = this.isOfClass ? "is_open_class_plate" : "is_open_like_plate";
+    return String(community_setting?.[name]) === "1";
+  }
+
+  /** Whether it can be sent. */
+  get showBtn(): boolean {
+    return (
+      (!this.openPlate || this.plate_id !== 0) &&
+      this.content !== "" &&
+      (this.isOfClass || this.title !== "") &&
+      (this.params.isText || this.resources.length > 0)
+    );
+  }
+
+  async getPlate(): Promise<void> {
+    const plates = await CommunityApi.getCommunityPlate(this.isOfClass ? "" : this.params.groupId);
+    this.setPlate(plates.filter(({ who_can_post }) => who_can_post.includes("student")));
+  }
+
+  setPlate(plates: readonly PlateBean[]): void {
+    this.plates = plates;
+    this.plate_id ||= plates[0]?.id ?? 0;
+  }
+
+  selectPlate(id: number): void {
+    this.plate_id = id;
+  }
+
+  setTitle(title: string): void {
+    this.title = title;
+  }
+
+  setContent(content: string): void {
+    this.content = content;
+  }
+
+  setResources(paths: readonly string[]): void {
+    this.resources = paths;
+  }
+
+  onSubmit = errand(async (here) => {
+    if (!this.showBtn) return;
+    await CommunityApi.postSubmit({
+      title: this.isOfClass ? "" : this.title,
+      content: this.content,
+      resource_type: this.params.type,
+      group_id: this.params.groupId,
+      resources: [...this.resources],
+      plate_id: this.plate_id,
+    });
+    showToast(itn("postSuccess"));
+    CommunityPostHelper.RefreshList();
+    here(() => globalRouter.goBack());
+  });
+}

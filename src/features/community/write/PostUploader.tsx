@@ -1,0 +1,71 @@
+import { Image, View } from "react-native";
+import { UrlHelper } from "../../../core/host/UrlHelper";
+import { image } from "../../../core/pictures/images";
+import { globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { CommonApi } from "../../../school/common/CommonApi";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { ImageUploader } from "../../../ui/upload/ImageUploader";
+import { MediaPickerHelper } from "../../../ui/upload/MediaPickerHelper";
+import type { UploadedPicture } from "../../../ui/upload/UploaderStore";
+import { CommunityPostType } from "../communityVocabulary";
+import { Video } from "../post/Video";
+
+interface Props {
+  /** Their paths. */
+  files: readonly string[];
+  /** One of `CommunityPostType`. */
+  type: number;
+  uploadSuccess: (paths: readonly string[]) => void;
+}
+
+const MAX_PICTURES = 30;
+
+/** The pictures of a post, or its film. */
+export function PostUploader({ files, type, uploadSuccess }: Props) {
+  if (type === CommunityPostType.IMAGE) {
+    const take = (pictures: readonly UploadedPicture[]) =>
+      uploadSuccess(pictures.map(({ path }) => path));
+    return (
+      <ImageUploader
+        maxCount={MAX_PICTURES}
+        uploaderImages={files.map((path, index) => ({ path, name: String(index) }))}
+        onUploadComplete={take}
+        onDelete={take}
+      />
+    );
+  }
+  const [film] = files;
+  if (film) {
+    return (
+      <View style={styles.film}>
+        <Video url={UrlHelper.getImageSourceUrl(film)} />
+        <Touchable
+          style={styles.delete}
+          label="删除视频"
+          hitSlop={10}
+          onPress={() => uploadSuccess([])}
+        >
+          <Image source={image("module_community_upload_delete")} style={styles.cross} alt="" />
+        </Touchable>
+      </View>
+    );
+  }
+  const add = () =>
+    MediaPickerHelper.showOpenVideoPicker(async ([file]) => {
+      if (file) uploadSuccess([(await CommonApi.uploadFile(file)).path]);
+    });
+  return (
+    <Touchable style={styles.add} label="添加视频" onPress={add}>
+      <Image source={image("module_community_upload_video")} style={styles.tile} alt="" />
+    </Touchable>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  film: { alignSelf: "flex-start" },
+  delete: { position: "absolute", top: 6, right: 6 },
+  cross: { width: 18, height: 18 },
+  add: { ...globalStyles.center, width: 110, height: 110 },
+  tile: { width: 110, height: 110 },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { showCommentInput } from "./commentActions";
+
+interface Props {
+  articleId: number;
+  onSent?: () => void;
+  /** Stands beside it. */
+  children?: ReactNode;
+}
+
+/** The way to write about an article. */
+export const CommentBar = ({ articleId, onSent, children }: Props) => (
+  <View style={styles.bar}>
+    <Touchable style={styles.pill} onPress={() => showCommentInput(articleId, undefined, onSent)}>
+      <Text style={styles.text}>快来立个FLAG吧</Text>
+    </Touchable>
+    {children}
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  bar: { ...globalStyles.rowItemCenter, gap: 15, height: 54, paddingHorizontal: 15 },
+  pill: {
+    flex: 1,
+    justifyContent: "center",
+    height: 40,
+    paddingHorizontal: 15,
+    borderRadius: 20,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  text: { fontSize: 14, color: globalColors.quietColor },
+});

@@ -1,0 +1,107 @@
+import { Image, View } from "react-native";
+import { format } from "../../../core/dates/format";
+import { image, type PictureKey } from "../../../core/pictures/images";
+import { isNativePad } from "../../../core/platform/platform";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { isolate } from "../../../core/text/isolate";
+import { Avatar } from "../../../ui/kit/Avatar";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import type { ReplyBean } from "../NewsApi";
+import { showCommentActionSheet, showCommentInput } from "./commentActions";
+
+interface Props {
+  articleId: number;
+  comment: ReplyBean;
+}
+
+const isLarge = isNativePad();
+const AVATAR = isLarge ? 38 : 24;
+
+/** Who says something about an article, when, and what. */
+export const CommentLine = ({ articleId, comment }: Props) => (
+  <View style={styles.comment} pointerEvents="box-none">
+    <View style={styles.head} pointerEvents="none">
+      <Avatar url={comment.user_info.avatar} size={AVATAR} />
+      <Author comment={comment} />
+      <Text style={styles.time}>{format(comment.created_at, "yyyy-MM-dd hh:mm:ss")}</Text>
+    </View>
+    <View style={styles.indented} pointerEvents="box-none">
+      <CommentBody articleId={articleId} comment={comment} />
+    </View>
+  </View>
+);
+
+/** A reply within the comment that it belongs to. */
+export const ReplyLine = ({ articleId, comment }: Props) => (
+  <View pointerEvents="box-none">
+    <View style={styles.head} pointerEvents="none">
+      <Author comment={comment} />
+    </View>
+    <CommentBody articleId={articleId} comment={comment} />
+  </View>
+);
+
+const Author = ({ comment: { user_info, respondee, is_top } }: Pick<Props, "comment">) => (
+  <View style={styles.author}>
+    <Text style={styles.name} numberOfLines={1}>
+      {isolate(user_info.nickname)}
+      {respondee ? ` 回复 ${isolate(respondee)}` : ""}：
+    </Text>
+    {is_top === 1 ? (
+      <Image source={image("module_news_ic_video_top")} style={styles.top} alt="置顶" />
+    ) : null}
+  </View>
+);
+
+const CommentBody = ({ articleId, comment }: Props) => (
+  <View style={styles.body} pointerEvents="box-none">
+    <View style={globalStyles.flex} pointerEvents="none">
+      <Text style={styles.content}>{comment.content}</Text>
+    </View>
+    <SmallButton
+      label="回复"
+      picture="module_news_ic_pad_video_comment"
+      onPress={() => showCommentInput(articleId, comment)}
+    />
+    <SmallButton
+      label="更多操作"
+      picture="module_news_ic_pad_video_report"
+      onPress={() => showCommentActionSheet(comment)}
+    />
+  </View>
+);
+
+interface ButtonProps {
+  label: string;
+  picture: PictureKey;
+  onPress: () => void;
+}
+
+const SmallButton = ({ label, picture, onPress }: ButtonProps) => (
+  <Touchable style={styles.button} label={label} onPress={onPress}>
+    <Image source={image(picture)} style={styles.icon} alt="" />
+  </Touchable>
+);
+
+const ICON = isLarge ? 18 : 15;
+
+const styles = ScaledStyleSheet.create({
+  comment: { gap: 4 },
+  head: { ...globalStyles.rowItemCenter, gap: 4 },
+  author: { ...globalStyles.rowItemCenter, flex: 1, gap: 4 },
+  name: { flexShrink: 1, fontSize: isLarge ? 14 : 12, color: globalColors.quietColor },
+  top: { width: isLarge ? 20 : 16, height: isLarge ? 20 : 16 },
+  time: { fontSize: isLarge ? 12 : 10, color: globalColors.quietColor },
+  indented: { marginLeft: AVATAR + 4 },
+  body: { flexDirection: "row", alignItems: "flex-start" },
+  content: {
+    fontSize: isLarge ? 14 : 12,
+    lineHeight: isLarge ? 22 : 19,
+    color: globalColors.titleColor,
+  },
+  // Larger than its picture, so that a finger meets it.
+  button: { marginVertical: -6, padding: 8 },
+  icon: { width: ICON, height: ICON },
+});

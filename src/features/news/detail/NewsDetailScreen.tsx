@@ -1,0 +1,105 @@
+import { useState } from "react";
+import { ScrollView, View } from "react-native";
+import { found } from "../../../core/beans";
+import { formatDate } from "../../../core/dates/ranges";
+import { globalRouter } from "../../../core/router/RouterManager";
+import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
+import { toFixPrice } from "../../../core/text/price";
+import { ShareContentType } from "../../../school/share/ShareApi";
+import RichText from "../../../ui/html/RichText";
+import { Text } from "../../../ui/kit/Text";
+import { BackView } from "../../../ui/page/BackView";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganView } from "../../../ui/page/SloganView";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { ShareButton } from "../../../ui/share/ShareButton";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { CommentBar } from "../comments/CommentBar";
+import { NewsContentList, type OpenedComment } from "../comments/NewsContentList";
+import { ReplyPanel } from "../comments/ReplyPanel";
+import { NewsApi, type NewsDetailNewBean } from "../NewsApi";
+import { VIDEO_COMMENT_LIST_REFRESH } from "../newsEvents";
+import { LikeButton } from "./LikeButton";
+
+/** An article, and what its readers say. */
+export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
+  const { id = "", share_source, jumpToHome } = globalRouter.getParams(props);
+  const [opened, setOpened] = useState<OpenedComment>();
+  return wrapWithSafe(
+    <View style={globalStyles.flex}>
+      <HeaderView
+        title={itn("news_detail")}
+        rightView={
+          <ShareButton id={id} type={ShareContentType.NEWS} isAlwaysShown={jumpToHome === "1"} />
+        }
+      />
+      <View style={globalStyles.flex}>
+        <LoadedView
+          load={async () => found(await NewsApi.getNewsDetail(id))}
+          // A comment more or less.
+          renewOn={[VIDEO_COMMENT_LIST_REFRESH]}
+        >
+          {(news) => <Article news={news} onOpen={setOpened} />}
+        </LoadedView>
+        {opened ? (
+          <ReplyPanel articleId={Number(id)} opened={opened} onClose={() => setOpened(undefined)} />
+        ) : null}
+      </View>
+      {share_source ? <BackView /> : null}
+    </View>,
+  );
+}
+
+interface Props {
+  news: NewsDetailNewBean;
+  onOpen: (opened: OpenedComment) => void;
+}
+
+const Article = ({ news, onOpen }: Props) => (
+  <View style={styles.page}>
+    <View style={[column, styles.head]}>
+      <Text style={styles.title} role="heading">
+        {news.title}
+      </Text>
+      <Text style={styles.line}>
+        {`${formatDate(news.getTime(), "yyyy/MM/dd hh:mm")} | ${itn("browser_fmt", { number: news.click_rate })}`}
+      </Text>
+    </View>
+    <ScrollView showsVerticalScrollIndicator={false}>
+      <View style={column}>
+        <View style={styles.body}>
+          <RichText nodes={news.content} loadTimeOut />
+        </View>
+        <View style={styles.band} />
+        <Text style={styles.comments} role="heading">
+          评论 <Text style={styles.count}>{countText(news.comment_num)}</Text>
+        </Text>
+        <NewsContentList id={news.id} onItemClickDetail={onOpen} />
+        <View style={styles.band} />
+        <CommentBar articleId={news.id}>
+          <LikeButton news={news} />
+        </CommentBar>
+        <SloganView needShowSchool />
+      </View>
+    </ScrollView>
+  </View>
+);
+
+/** Above 9999 in ten thousands: "1.23W". */
+const countText = (number: number) =>
+  number > 9999 ? `${toFixPrice(number / 10_000, -1)}W` : String(number);
+
+const styles = ScaledStyleSheet.create({
+  page: { flex: 1, backgroundColor: "#fff" },
+  head: { padding: 15 },
+  title: { fontSize: 20, lineHeight: 28, fontWeight: "bold", color: globalColors.titleColor },
+  line: { marginTop: 8, fontSize: 12, color: globalColors.quietColor },
+  body: { paddingHorizontal: 15, paddingBottom: 15 },
+  band: { height: 12, backgroundColor: globalColors.backgroundColor },
+  comments: { padding: 15, fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
+  count: { fontSize: 13, fontWeight: "normal", color: globalColors.quietColor },
+});

@@ -1,0 +1,120 @@
+import { type Id, listOf, type Page, pageOf, plainToClass, toRecord } from "../../core/beans";
+import { Http } from "../../core/http/Http";
+import { path } from "../../core/http/path";
+import { isWeb } from "../../core/platform/platform";
+import { checkEmpty } from "../../core/text/checkEmpty";
+import {
+  CommentItemBean,
+  CommunityItemBean,
+  GroupDetailBean,
+  GroupItemBean,
+  PlateBean,
+} from "./communityBeans";
+
+/** What a list of posts is narrowed down to, and its order. */
+export interface PostFilters {
+  /** One of `GroupType`. */
+  group_type: number;
+  tab?: "hot" | "new";
+  /** Empty for all. */
+  plate_id?: Id;
+  group_id?: Id;
+}
+
+export interface NewPost {
+  title: string;
+  content: string;
+  /** One of `CommunityPostType`. */
+  resource_type: number;
+  group_id: Id;
+  resources: string[];
+  /** 0 for none. */
+  plate_id: number;
+}
+
+export interface NewNewsComment {
+  information_id: Id;
+  /** The comment or reply that it answers, or 0. */
+  parent_id: number;
+  content: string;
+}
+
+const groupsOf = (value: unknown) => pageOf(GroupItemBean, value);
+
+export const CommunityApi = {
+  // Groups
+
+  /** The boards of a group, of all of them for "community", or without one those of the classes. */
+  async getCommunityPlate(groupId?: Id): Promise<PlateBean[]> {
+    const reply = await Http.get("api/app/community/plate", { group_id: groupId || "" });
+    return listOf(PlateBean, toRecord(reply).plates ?? reply);
+  },
+  getCommunityGroup: async (filters: { hot?: 1; page?: number; limit?: number } = {}) =>
+    groupsOf(await Http.get("api/app/community/group", filters)),
+  getMyGroup: async (page: number, filters: Partial<PostFilters> = {}) =>
+    groupsOf(await Http.get("api/app/community/group/myGroup", { page, ...filters })),
+  getGroupDetail: async (id: Id) =>
+    plainToClass(GroupDetailBean, await Http.get(path`api/app/community/group/detail/${id}`)),
+  addGroup: (id: Id) => Http.get(path`api/app/community/group/addGroup/${id}`),
+  outGroup: (id: Id) => Http.get(path`api/app/community/group/outGroup/${id}`),
+
+  // Posts
+
+  getPostList: async (page: number, filters: PostFilters) =>
+    postsOf(
+      await Http.get("api/app/community/post", { page, limit: isWeb() ? 10 : 30, ...filters }),
+    ),
+  getMyPost: async (page: number, filters: PostFilters) =>
+    postsOf(await Http.get("api/app/community/myPost", { page, ...filters })),
+  getMyParticipate: async (page: number, filters: PostFilters) =>
+    postsOf(await Http.get("api/app/community/myParticipate", { page, ...filters })),
+  getCollect: async (page: number, filters: PostFilters) =>
+    postsOf(await Http.get("api/app/community/collect", { page, ...filters })),
+
+  /** Here the author and the texts stand in records of their own. */
+  async postDetail(postId: Id, groupId: Id): Promise<CommunityItemBean> {
+    const reply = await Http.get(path`api/app/community/post/${postId}`, { group_id: groupId });
+    const { user, main, ...post } = toRecord(reply);
+    const { avatar, name: nickname } = toRecord(user);
+    const { content, title } = toRecord(main);
+    return settle(plainToClass(CommunityItemBean, { ...post, avatar, nickname, content, title }));
+  },
+  postSubmit: (post: NewPost) => Http.post("api/app/community/post", { ...post }),
+  /** Deletes a post. */
+  deleteComment: (postId: Id) => Http.delete(path`api/app/community/post/${postId}`),
+  /** Likes a post, or no longer. */
+  postLike: (post_id: Id) => Http.post("api/app/community/post/like", { post_id }),
+  /** Resolves to the id of the collection, by which it is cancelled. */
+  postCollect: async (post_id: Id) =>
+    Number(await Http.post("api/app/community/collect", { post_id })) || 0,
+  postCollectCancel: (id: Id) => Http.put(path`api/app/community/collect/${id}`),
+
+  // Comments on posts
+
+  postComment: async (post_id: Id) =>
+    listOf(CommentItemBean, await Http.get("api/app/community/comment", { post_id })),
+  /** Resolves to the comment's id. `reply_id` is the comment that it answers, or empty. */
+  sendComment: async (comment: { post_id: Id; reply_id: Id; content: string }) =>
+    Number(await Http.post("api/app/community/comment", comment)) || 0,
+  /** Deletes a comment. */
+  deleteReply: (id: Id) => Http.delete(path`api/app/community/comment/${id}`),
+
+  // Comments on news
+
+  sendVideoAddComment: (comment: NewNewsComment) =>
+    Http.post("/api/app/informationAddComment", { ...comment }),
+  videoCommentDelete: (id: Id) =>
+    Http.delete(path`/api/app/information/informationCommentDelete/${id}`),
+};
+
+function postsOf(value: unknown): Page<CommunityItemBean> {
+  const page = pageOf(CommunityItemBean, value);
+  return { ...page, list: page.list.map(settle) };
+}
+
+/** What the learner has collected or taken part in stands under the id of that, and names its post beside it. */
+function settle(post: CommunityItemBean): CommunityItemBean {
+  post.id = Number(post.post_id) || post.id;
+  post.plate = checkEmpty(post.plate) ? null : plainToClass(PlateBean, post.plate);
+  return post;
+}

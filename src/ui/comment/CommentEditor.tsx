@@ -1,0 +1,98 @@
+import { useEffect, useRef, useState } from "react";
+import { Keyboard, StyleSheet, type TextInputInstance, View } from "react-native";
+import { isAndroid } from "../../core/platform/platform";
+import { globalColors } from "../../core/style/colors";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { itn } from "../../core/text/dictionary";
+import { Button } from "../kit/Button";
+import { Text, TextInput } from "../kit/Text";
+
+interface Props {
+  placeholder: string;
+  /** What was typed before and not sent. */
+  draft: string;
+  onChange: (text: string) => void;
+  onSend: () => Promise<unknown>;
+  maxLength?: number;
+  /** The keyboard of an Android phone takes the editor along when it goes. */
+  onKeyboardGone?: () => void;
+}
+
+/** An Android phone shows no keyboard for a field that is still sliding in. */
+const SLIDE = 250;
+
+/** The line at the bottom edge in which a comment is written. */
+export function CommentEditor({ draft, onChange, onSend, ...props }: Props) {
+  const [text, setText] = useState(draft);
+  const input = useRef<TextInputInstance>(null);
+
+  useEffect(() => {
+    if (!isAndroid()) return;
+    const focus = setTimeout(() => input.current?.focus(), SLIDE);
+    const keyboard = Keyboard.addListener("keyboardDidHide", () => props.onKeyboardGone?.());
+    return () => {
+      clearTimeout(focus);
+      keyboard.remove();
+    };
+  }, []);
+
+  const change = (next: string) => {
+    setText(next);
+    onChange(next);
+  };
+  return (
+    <View style={styles.bar}>
+      <View style={styles.pill}>
+        {/* A browser's field doesn't grow by itself; it lies over the same text. */}
+        <Text style={[styles.text, styles.measure]}>{`${text}\u200b`}</Text>
+        <TextInput
+          ref={input}
+          style={[StyleSheet.absoluteFill, styles.text]}
+          multiline
+          autoFocus={!isAndroid()}
+          maxLength={props.maxLength}
+          placeholder={props.placeholder}
+          aria-label={props.placeholder}
+          value={text}
+          onChangeText={change}
+        />
+      </View>
+      <Button
+        type="primary"
+        style={[styles.send, !text && styles.idle]}
+        onPress={() => (text ? onSend() : undefined)}
+      >
+        {itn("send")}
+      </Button>
+    </View>
+  );
+}
+
+const styles = ScaledStyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "flex-end",
+    gap: 10,
+    padding: 15,
+    backgroundColor: "#fff",
+  },
+  pill: {
+    flex: 1,
+    minHeight: 36,
+    maxHeight: 136,
+    borderRadius: 18,
+    overflow: "hidden",
+    backgroundColor: globalColors.backgroundColor,
+  },
+  text: {
+    paddingVertical: 8,
+    paddingHorizontal: 15,
+    fontSize: 14,
+    lineHeight: 20,
+    color: globalColors.titleColor,
+    textAlignVertical: "center",
+  },
+  measure: { opacity: 0 },
+  send: { width: 60, height: 36, paddingHorizontal: 0, borderRadius: 18 },
+  idle: { opacity: 0.5 },
+});
