@@ -1,61 +1,51 @@
-import { useRef, useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
-import { oneAtATime } from "../../core/oneAtATime";
+import { isEnvelope } from "../../core/http/HttpClient";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { CouponApi } from "../../school/coupon/CouponApi";
-import type { CouponBean } from "../../school/coupon/CouponBean";
+import { COUPON_CLAIMED, type CouponBean } from "../../school/coupon/CouponBean";
 import HomeCouponItem from "../../ui/coupon/HomeCouponItem";
 import { onUse } from "../../ui/coupon/onUse";
 import { Button } from "../../ui/kit/Button";
+import { useErrand } from "../../ui/kit/useErrand";
 import { BackView } from "../../ui/page/BackView";
 import { formColumn } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { ErrorStateView } from "../../ui/states/ErrorStateView";
-import {
-  type LoadDataContainerHandle,
-  LoadDataContainerView,
-} from "../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../ui/states/LoadedView";
 
 /** A coupon that somebody has shared by a link. */
 export default function CouponShareScreen(props: ScreenProps<"couponShare">) {
   const { id = "" } = globalRouter.getParams(props);
-  const [coupon, setCoupon] = useState<CouponBean>();
-  const container = useRef<LoadDataContainerHandle>(null);
-  const [BadLink] = useState(() => () => (
-    <ErrorStateView
-      isNetError={false}
-      errorText="参数有误，请您检查配置的分享链接！"
-      onPress={() => void container.current?.loadData()}
-    />
-  ));
-  const [claim] = useState(() =>
-    oneAtATime(async (id: number) => {
-      await CouponApi.receiveCoupon(id).then(() => showToast("领取成功"), showFailure);
-      await container.current?.loadData(false);
-    }),
-  );
+  const claim = useErrand(async (_, id: number) => {
+    await CouponApi.receiveCoupon(id);
+    showToast("领取成功");
+  });
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={itn("getCoupon")} />
-      <LoadDataContainerView
-        ref={container}
-        onFetch={() => CouponApi.shareCourse(id)}
-        onLoadSuccess={setCoupon}
-        errorView={BadLink}
+      <LoadedView
+        load={() => CouponApi.shareCourse(id)}
+        renewOn={[COUPON_CLAIMED]}
+        failedView={(failure, retry) => (
+          <ErrorStateView
+            isNetError={!isEnvelope(failure)}
+            errorText="参数有误，请您检查配置的分享链接！"
+            onPress={retry}
+          />
+        )}
       >
-        {coupon ? (
+        {(coupon) => (
           <View style={styles.column}>
             <HomeCouponItem data={coupon} fromShare />
-            <Buttons coupon={coupon} onClaim={() => void claim(coupon.id)} />
+            <Buttons coupon={coupon} onClaim={() => claim(coupon.id)} />
           </View>
-        ) : null}
-      </LoadDataContainerView>
+        )}
+      </LoadedView>
       <BackView />
     </View>,
   );
@@ -63,7 +53,7 @@ export default function CouponShareScreen(props: ScreenProps<"couponShare">) {
 
 interface ButtonsProps {
   coupon: CouponBean;
-  onClaim: () => void;
+  onClaim: () => unknown;
 }
 
 function Buttons({ coupon, onClaim }: ButtonsProps) {

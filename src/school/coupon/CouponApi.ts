@@ -1,8 +1,9 @@
 import { type Id, isRecord, listOf, plainToClass } from "../../core/beans";
+import { sendEvent } from "../../core/events/EventListenerHelper";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { CommonApi } from "../common/CommonApi";
-import { CouponBean } from "./CouponBean";
+import { COUPON_CLAIMED, CouponBean } from "./CouponBean";
 
 class ClaimReply {
   /** 1 when the learner may claim the coupon once more. */
@@ -25,10 +26,16 @@ export const CouponApi = {
   getGoodsList: (query: { page: number; type: number; coupon_id: number }) =>
     Http.get("/api/app/couponGoods", query),
 
-  receiveCoupon: async (id: number) =>
-    plainToClass(ClaimReply, await Http.getToChange(path`api/app/userGetCoupon/${id}`)),
-  batchUserGetCoupon: (ids: Id[]) =>
-    Http.post("api/app/batchUserGetCoupon", { coupon: ids.join(",") }),
+  async receiveCoupon(id: number): Promise<ClaimReply> {
+    const reply = await Http.getToChange(path`api/app/userGetCoupon/${id}`);
+    sendEvent(COUPON_CLAIMED);
+    return plainToClass(ClaimReply, reply);
+  },
+
+  async batchUserGetCoupon(ids: Id[]): Promise<void> {
+    await Http.post("api/app/batchUserGetCoupon", { coupon: ids.join(",") });
+    sendEvent(COUPON_CLAIMED);
+  },
 
   couponRules: async () =>
     plainToClass(RulesReply, await CommonApi.getConfigs("coupon_use_contract")),

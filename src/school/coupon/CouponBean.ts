@@ -1,3 +1,12 @@
+/** The learner has another coupon to spend. */
+export const COUPON_CLAIMED = "COUPON_CLAIMED";
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [COUPON_CLAIMED]: undefined;
+  }
+}
+
 /** What a coupon is for. */
 export const CouponTypeEnum = {
   COURSE: 1,

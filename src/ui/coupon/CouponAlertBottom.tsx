@@ -15,7 +15,7 @@ const TEXTS: Record<number, string> = {
 
 interface Props {
   couponType: number;
-  onClickAction: () => void;
+  onClickAction: () => unknown;
 }
 
 /** The button below the coupons of a sheet. */

@@ -1,10 +1,9 @@
 import { useState } from "react";
 import { closeModal, showToast } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CouponApi } from "../../school/coupon/CouponApi";
 import { CouponActionEnum, CouponBean } from "../../school/coupon/CouponBean";
-import { useOneAtATime } from "../kit/useOneAtATime";
+import { useErrand } from "../kit/useErrand";
 import { BottomListModalView } from "../page/BottomListModalView";
 import CouponAlertBottom from "./CouponAlertBottom";
 import HomeCouponItem from "./HomeCouponItem";
@@ -34,7 +33,6 @@ interface Props {
 
 export function CouponSheet({ action, given, clickUseEnable, host, onAction }: Props) {
   const [coupons, setCoupons] = useState(given);
-  const inTurn = useOneAtATime();
   const unclaimed = coupons.filter(({ is_draw }) => is_draw === 0);
   const shown = unclaimed.length === 0 ? (AFTER_CLAIM[action] ?? action) : action;
 
@@ -45,22 +43,24 @@ export function CouponSheet({ action, given, clickUseEnable, host, onAction }: P
       ),
     );
 
-  const claimAll = () =>
-    inTurn(async () => {
-      await CouponApi.batchUserGetCoupon(unclaimed.map(({ id }) => id));
-      markClaimed(unclaimed);
-      showToast("领取成功");
-    }).catch(showFailure);
+  const claimAll = useErrand(async () => {
+    await CouponApi.batchUserGetCoupon(unclaimed.map(({ id }) => id));
+    markClaimed(unclaimed);
+    showToast("领取成功");
+  });
 
-  function press() {
+  const act = () => {
     const [first, second] = coupons;
-    if (shown === CouponActionEnum.KNOWN) closeModal(host);
-    else if (shown === CouponActionEnum.RECEIVED) showToast("请选择优惠券使用");
-    else if (shown !== CouponActionEnum.USED) void claimAll();
-    else if (first && !second) onUse({}, first);
-    else closeModal(host);
+    if (shown === CouponActionEnum.RECEIVED) return showToast("请选择优惠券使用");
+    if (shown !== CouponActionEnum.KNOWN && shown !== CouponActionEnum.USED) return claimAll();
+    if (shown === CouponActionEnum.USED && first && !second) return onUse({}, first);
+    return closeModal(host);
+  };
+  const press = () => {
+    const work = act();
     onAction?.();
-  }
+    return work;
+  };
 
   return (
     <BottomListModalView

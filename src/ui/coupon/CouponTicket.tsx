@@ -26,7 +26,7 @@ interface Props {
   validity: string;
   /** The key of the picture across the corner. */
   stamp?: PictureKey | false;
-  button?: { text: string; onPress: () => void };
+  button?: { text: string; onPress: () => unknown };
   /** Stands above the strip in place of amount and scope. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

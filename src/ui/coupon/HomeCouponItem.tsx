@@ -32,17 +32,13 @@ interface Props extends CouponCardProps {
 /** The coupon card of the home page, of the coupon sheets and of shared coupons. */
 export default observer(function HomeCouponItem(props: Props) {
   const { data, clickUseEnable, fromShare, onClick, couponStyle, homeStyle } = props;
-  const { coupon, claim } = useClaim(data);
+  const ask = async ({ id }: CouponBean, isBatch: boolean) => {
+    if (isBatch) await CouponApi.batchUserGetCoupon([id]);
+    else await CouponApi.receiveCoupon(id);
+    return { is_can_get: 0, is_draw: 1 };
+  };
+  const { coupon, claim } = useClaim(data, ask, onClick);
   const isGreyed = globalStore.accountStore.isLogin && isSpent(coupon);
-
-  const press = () =>
-    onUse(props, coupon, true, (isBatch) =>
-      claim(async () => {
-        if (isBatch) await CouponApi.batchUserGetCoupon([coupon.id]);
-        else await CouponApi.receiveCoupon(coupon.id);
-        return { is_can_get: 0, is_draw: 1 };
-      }, onClick),
-    );
 
   return (
     <CouponTicket
@@ -52,7 +48,10 @@ export default observer(function HomeCouponItem(props: Props) {
       stamp={STAMPS[coupon.status]}
       button={
         clickUseEnable
-          ? { text: coupon.is_draw === 0 ? "立即领取" : "立即使用", onPress: press }
+          ? {
+              text: coupon.is_draw === 0 ? "立即领取" : "立即使用",
+              onPress: () => onUse(props, coupon, true, claim),
+            }
           : undefined
       }
       style={[couponStyle, homeStyle]}

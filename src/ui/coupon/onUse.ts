@@ -28,25 +28,20 @@ export interface CouponCardProps {
 /**
  * What the button of a coupon does: claim it, or open what it can be spent on. With `claimFirst` a coupon that the
  * learner hasn't got yet is claimed; `claim` is told whether by the request for several coupons. A page that only
- * offers the use gives neither.
+ * offers the use gives neither. The button is busy until the result ends.
  */
 export function onUse(
   { isGet, isGive }: CouponCardProps,
   coupon: CouponBean,
   claimFirst = false,
-  claim: (isBatch: boolean) => void = () => {},
-): void {
-  if (isGet) {
-    if (coupon.is_can_get === 1) claim(false);
-  } else if (claimFirst && coupon.is_draw !== 1) {
-    claim(true);
-  } else if (isSpent(coupon)) {
-    showToast("优惠券不可用");
-  } else {
-    if (isGive) closeImageSelectModal();
-    else closeModal();
-    open(coupon);
-  }
+  claim: (isBatch: boolean) => unknown = () => {},
+): unknown {
+  if (isGet) return coupon.is_can_get === 1 ? claim(false) : undefined;
+  if (claimFirst && coupon.is_draw !== 1) return claim(true);
+  if (isSpent(coupon)) return showToast("优惠券不可用");
+  if (isGive) closeImageSelectModal();
+  else closeModal();
+  return open(coupon);
 }
 
 export const isSpent = ({ status }: CouponBean): boolean =>

@@ -1,4 +1,3 @@
-import { closeModal } from "../../core/dialogs/dialogs";
 import { CouponApi } from "../../school/coupon/CouponApi";
 import { type CouponBean, CouponStatusEnum } from "../../school/coupon/CouponBean";
 import { globalStore } from "../../school/globalStore";
@@ -12,22 +11,23 @@ export interface CouponRowProps {
   isGet?: boolean;
   /** Receives the coupon as it is after a claim. */
   onChangeData?: (coupon: CouponBean) => void;
+  /** The school doesn't give the coupon. */
+  onRefused?: () => void;
 }
 
 /** What the two coupon rows have in common. Call it under `observer`. */
-export function useCouponRow({ data, isGet = false, onChangeData }: CouponRowProps) {
-  const { coupon, claim } = useClaim(data);
+export function useCouponRow({ data, isGet = false, onChangeData, onRefused }: CouponRowProps) {
+  const ask = async ({ id }: CouponBean) => {
+    try {
+      return { is_can_get: (await CouponApi.receiveCoupon(id)).is_continue_get };
+    } catch (refusal) {
+      onRefused?.();
+      throw refusal;
+    }
+  };
+  const { coupon, claim } = useClaim(data, ask, onChangeData);
   const { isLogin } = globalStore.accountStore;
   const isOpen = coupon.is_can_get === 1;
-
-  const press = () =>
-    onUse({ isGet }, coupon, false, () =>
-      claim(
-        async () => ({ is_can_get: (await CouponApi.receiveCoupon(coupon.id)).is_continue_get }),
-        onChangeData,
-        closeModal,
-      ),
-    );
 
   return {
     coupon,
@@ -35,6 +35,9 @@ export function useCouponRow({ data, isGet = false, onChangeData }: CouponRowPro
     isUsed: isLogin && !isGet && coupon.status === CouponStatusEnum.USED,
     isExpired: isLogin && coupon.status === CouponStatusEnum.EXPIRE,
     validity: validityText(coupon, "有效至："),
-    button: { text: isGet ? (isOpen ? "立即领取" : "无法领取") : "立即使用", onPress: press },
+    button: {
+      text: isGet ? (isOpen ? "立即领取" : "无法领取") : "立即使用",
+      onPress: () => onUse({ isGet }, coupon, false, claim),
+    },
   };
 }

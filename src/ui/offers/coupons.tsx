@@ -13,17 +13,23 @@ import { Touchable } from "../kit/Touchable";
 import { BottomListModalView } from "../page/BottomListModalView";
 
 /** The coupons that can be claimed for a thing. What a claim changes stays with the coupon. */
-export const showCoupons = (coupons: readonly CouponBean[]) =>
-  showBottomModal(
+export function showCoupons(coupons: readonly CouponBean[]): void {
+  const close = showBottomModal(
     <BottomListModalView
       title="优惠券"
       data={coupons}
       renderItem={({ item }) => (
-        <NewCouponItem isGet data={item} onChangeData={(next) => Object.assign(item, next)} />
+        <NewCouponItem
+          isGet
+          data={item}
+          onChangeData={(next) => Object.assign(item, next)}
+          onRefused={() => close()}
+        />
       )}
       BottomComponent={<CouponBottom />}
     />,
   );
+}
 
 /** The foot of a sheet of coupons. */
 function CouponBottom() {

@@ -1,20 +1,26 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
+import { showToast } from "../../../core/dialogs/dialogs";
 import { addEventListener } from "../../../core/events/EventListenerHelper";
+import { isEnvelope } from "../../../core/http/HttpClient";
+import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { AddressListRefresh, ChooseAddressEvent } from "../../../school/address/AddressItemBean";
+import { COUPON_CLAIMED } from "../../../school/coupon/CouponBean";
 import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
+import { useErrand } from "../../../ui/kit/useErrand";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { FailedPage } from "../../../ui/states/FailedPage";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { PayOfflineView } from "./examRoom/PayOfflineView";
 import { ItemSection } from "./ItemSection";
 import { PayAddress } from "./PayAddress";
@@ -31,8 +37,9 @@ export default function PayConfirmScreen(props: ScreenProps<"payConfirm">) {
   const [store] = useState(() => new PayConfirmStore(globalRouter.getParams(props)));
   useEffect(() => {
     const subscriptions = [
-      addEventListener(ChooseAddressEvent, (id) => void store.delivery.choose(id)),
-      addEventListener(AddressListRefresh, () => void store.loadAddress()),
+      addEventListener(ChooseAddressEvent, store.delivery.choose),
+      addEventListener(AddressListRefresh, store.loadAddress),
+      addEventListener(COUPON_CLAIMED, store.renew),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();
@@ -43,33 +50,50 @@ export default function PayConfirmScreen(props: ScreenProps<"payConfirm">) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("confirmOrder")} />
-      <LoadDataContainerView onFetch={store.load}>
-        <Content store={store} />
-      </LoadDataContainerView>
+      <LoadedView load={store.load} failedView={failedView}>
+        {() => <Content store={store} />}
+      </LoadedView>
     </>,
   );
+}
+
+const failedView = (failure: unknown, retry: () => void) => {
+  const refusal = isEnvelope(failure) ? failure : undefined;
+  // The chain has left it to this page to tell.
+  if (refusal?.code === HttpCodeEnum.ERROR_NOT_INTERCEPT)
+    return <Refused msg={refusal.msg ?? ""} />;
+  return <FailedPage msg={refusal?.msg} onRetry={retry} />;
+};
+
+const LEAVE_AFTER = 1000;
+
+/** There is nothing to order: the learner reads why, and is back where they came from. */
+function Refused({ msg }: { msg: string }) {
+  const leave = useErrand(async (here) => {
+    showToast(msg);
+    await new Promise((resolve) => setTimeout(resolve, LEAVE_AFTER));
+    here(() => globalRouter.goBack());
+  });
+  useEffect(() => void leave(), []);
+  return null;
 }
 
 interface Props {
   store: PayConfirmStore;
 }
 
-/** Empty for an order that the server has refused, while the learner reads why. */
-const Content = observer(function Content({ store }: Props) {
-  if (!store.info.items.length) return null;
-  return (
-    <>
-      <ScrollView
-        style={globalStyles.flex}
-        contentContainerStyle={styles.column}
-        showsVerticalScrollIndicator={false}
-      >
-        <Sections store={store} />
-      </ScrollView>
-      <PayButton store={store} chooseAddress={chooseAddress} />
-    </>
-  );
-});
+const Content = ({ store }: Props) => (
+  <>
+    <ScrollView
+      style={globalStyles.flex}
+      contentContainerStyle={styles.column}
+      showsVerticalScrollIndicator={false}
+    >
+      <Sections store={store} />
+    </ScrollView>
+    <PayButton store={store} chooseAddress={chooseAddress} />
+  </>
+);
 
 const { PERIODS_PACKAGE, VIP, PAPER_PACKAGE } = ShopTypeEnum;
 const WITHOUT_COUPON: number[] = [PERIODS_PACKAGE, VIP, PAPER_PACKAGE];

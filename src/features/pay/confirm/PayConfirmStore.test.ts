@@ -288,6 +288,7 @@ test("a seat that was just taken shows as taken, and leaves the rest of the choi
 
   expect(await submit(store)).toBeNaN();
   expect(overlays.toast?.text).toBe("这个座位刚被选走了，请另选一个");
+  await school.settled();
   expect(examRoom.room?.seat[5]).toMatchObject({ seat_id: seat?.seat_id, is_select: 1 });
   expect([examRoom.place?.id, examRoom.seat, store.amountDue]).toEqual([
     place?.id,

@@ -1,10 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { atMost } from "../../../core/atMost";
-import { type Id, listFrom, toRecord } from "../../../core/beans";
-import { showToast } from "../../../core/dialogs/dialogs";
+import { type Id, listFrom } from "../../../core/beans";
+import { errand } from "../../../core/errand";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
-import { showFailure } from "../../../core/http/showFailure";
-import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import type { CouponBean } from "../../../school/coupon/CouponBean";
@@ -20,11 +17,6 @@ import { type AppliedCouponBean, PricedOrderBean } from "../../../school/pay/pay
 import { readOrder } from "../../../school/pay/readOrder";
 import { AddressStore } from "./AddressStore";
 import { ExamRoomStore } from "./examRoom/ExamRoomStore";
-
-const LEAVE_AFTER = 1000;
-
-/** How long (ms) the learner is kept from ordering by an answer that doesn't come. */
-const ANSWER_LIMIT = 15_000;
 
 const ignore = () => {};
 
@@ -54,12 +46,11 @@ export class PayConfirmStore {
   private isLoading = true;
   /** Counts the choices: the answer to an earlier one no longer matters. */
   private turn = 0;
-  private leaving: ReturnType<typeof setTimeout> | undefined;
 
   constructor(params: Received<"payConfirm">) {
     this.order = readOrder(params);
     this.priced = this.order;
-    makeAutoObservable<this, "priced" | "isLoading" | "turn" | "leaving">(
+    makeAutoObservable<this, "priced" | "isLoading" | "turn" | "choose">(
       this,
       {
         order: observableRef,
@@ -71,7 +62,7 @@ export class PayConfirmStore {
         priced: false,
         isLoading: false,
         turn: false,
-        leaving: false,
+        choose: false,
       },
       { autoBind: true },
     );
@@ -113,24 +104,20 @@ export class PayConfirmStore {
     // Another learner may have signed in, who pays another price.
     this.isLoading = true;
     this.isPricing = true;
-    await this.findSale();
-    const info = await atMost(ANSWER_LIMIT, PayApi.getShopInfo(this.order));
-    if (turn !== this.turn) return;
-    if (isEnvelope(info)) {
-      showToast(info.msg ?? "");
-      const isOnPage = globalRouter.followPage();
-      this.leaving = setTimeout(() => isOnPage() && globalRouter.goBack(), LEAVE_AFTER);
-      return;
+    try {
+      await this.findSale();
+      const info = await PayApi.getShopInfo(this.order);
+      if (turn !== this.turn) return;
+      if (isEnvelope(info)) throw info;
+      this.apply(this.order, info);
+    } catch (failure) {
+      if (turn === this.turn) this.takeBack();
+      throw failure;
     }
-    this.isLoading = false;
-    this.apply(this.order, info);
     void this.loadCoupons();
-    await this.loadAddress();
+    void this.loadAddress();
     if (this.order.order_type === OrderTypeReqEnum.ClockIn)
-      await atMost(ANSWER_LIMIT, PayApi.getClockinTitle(this.order.id)).then(
-        this.setClockinTitle,
-        ignore,
-      );
+      PayApi.getClockinTitle(this.order.id).then(this.setClockinTitle, ignore);
   }
 
   /** Whoever was quicker than the flash sale's own record knows only that there is one. */
@@ -138,7 +125,7 @@ export class PayConfirmStore {
     const { id, type, is_limit_time, time_discount_id } = this.order;
     if (!is_limit_time || Number(time_discount_id)) return;
     const kind = type === ShopTypeEnum.CLASSES ? "2" : "1";
-    const sale = await atMost(ANSWER_LIMIT, CourseApi.getShopDisCount(kind, id));
+    const sale = await CourseApi.getShopDisCount(kind, id);
     this.setSale(sale.id);
   }
 
@@ -200,49 +187,54 @@ export class PayConfirmStore {
     return Object.assign(new PricedOrderBean(), info, { order_price, items });
   }
 
-  /** The school has refused the order: what is shown may be out of date. */
+  /** The learner has another coupon, or the school has refused the order: what is shown is out of date. */
   async renew(): Promise<void> {
     const { order } = this;
-    await this.choose(order, () => PayApi.getShopInfo(order));
+    if (await this.choose(order, () => PayApi.getShopInfo(order))) await this.loadCoupons();
   }
 
   private changed(change: Partial<PayConfirmBean>): PayConfirmBean {
     return Object.assign(new PayConfirmBean(), this.order, change);
   }
 
-  /** Prices what the learner has just chosen; false when it isn't to be had, or no longer the latest choice. */
-  private async choose(
-    order: PayConfirmBean,
-    ask: () => Promise<PricedOrderBean | ResponseEnvelope>,
-  ): Promise<boolean> {
-    if (this.isLoading) return false;
-    const turn = ++this.turn;
+  /** Prices what the learner has just chosen; false when it is no longer the latest choice. */
+  private choose = errand(
+    async (_, order: PayConfirmBean, ask: () => Promise<PricedOrderBean | ResponseEnvelope>) => {
+      if (this.isLoading) return false;
+      const turn = this.begin(order);
+      try {
+        const info = await ask();
+        if (turn !== this.turn) return false;
+        if (isEnvelope(info)) throw info;
+        this.apply(order, info);
+        return true;
+      } catch (failure) {
+        if (turn !== this.turn) return false;
+        this.takeBack();
+        throw failure;
+      }
+    },
+  );
+
+  private begin(order: PayConfirmBean): number {
     this.order = order;
     this.isPricing = true;
-    const info = await atMost(ANSWER_LIMIT, ask()).catch((failure: unknown) => toRecord(failure));
-    if (turn !== this.turn) return false;
-    if (info instanceof PricedOrderBean) {
-      this.apply(order, info);
-      return true;
-    }
-    showFailure(info);
-    this.takeBack();
-    return false;
+    return ++this.turn;
   }
 
   private takeBack(): void {
     this.order = this.priced;
     this.isPricing = false;
+    this.isLoading = false;
   }
 
   private apply(order: PayConfirmBean, info: PricedOrderBean): void {
     const shop_infos = JSON.stringify(withCoupons(order, info));
     this.priced = Object.assign(new PayConfirmBean(), order, { shop_infos });
-    this.order = this.priced;
     this.info = info;
     this.goodsPrice = info.price / order.num;
     this.examRoom.setInfo(info);
-    this.isPricing = false;
+    this.takeBack();
   }
 
   /** The coupons that the learner may choose from; none when they can't be had. */
@@ -274,7 +266,6 @@ export class PayConfirmStore {
   dispose(): void {
     this.turn++;
     this.delivery.dispose();
-    clearTimeout(this.leaving);
   }
 }
 

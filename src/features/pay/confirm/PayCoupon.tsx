@@ -2,7 +2,6 @@ import { View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
 import { closeModal, showToast } from "../../../core/dialogs/dialogs";
-import { showFailure } from "../../../core/http/showFailure";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoExEnum } from "../../../school/common/constants";
@@ -10,6 +9,7 @@ import { CouponApi } from "../../../school/coupon/CouponApi";
 import { type CouponBean, CouponTypeEnum, ValidTypeEnum } from "../../../school/coupon/CouponBean";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { useErrand } from "../../../ui/kit/useErrand";
 import { BottomListModalView } from "../../../ui/page/BottomListModalView";
 import { PriceView } from "../../../ui/price/PriceView";
 
@@ -31,11 +31,11 @@ export function PayCoupon({ coupons, comType = "course_detail", userCoupon, setC
     closeModal();
   }
 
-  async function claim({ id }: CouponBean, index: number) {
+  const claim = useErrand(async (_, { id }: CouponBean, index: number) => {
     const { is_continue_get } = await CouponApi.receiveCoupon(id);
     if (is_continue_get === YesOrNoExEnum.NO) setCoupon?.(index);
     showToast("成功");
-  }
+  });
 
   return (
     <BottomListModalView
@@ -45,7 +45,7 @@ export function PayCoupon({ coupons, comType = "course_detail", userCoupon, setC
         <Ticket
           coupon={item}
           action={isPurchase ? "立即使用" : item.is_can_get ? "立即领取" : "无法领取"}
-          onPress={() => (isPurchase ? spend(item) : void claim(item, index).catch(showFailure))}
+          onPress={() => (isPurchase ? spend(item) : claim(item, index))}
         />
       )}
       topStyle={styles.top}
@@ -75,7 +75,7 @@ function validityOf({ valid_type, valid_day, valid_start, valid_end }: CouponBea
 interface TicketProps {
   coupon: CouponBean;
   action: string;
-  onPress: () => void;
+  onPress: () => unknown;
 }
 
 const Ticket = ({ coupon, action, onPress }: TicketProps) => (

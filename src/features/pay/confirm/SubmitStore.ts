@@ -1,23 +1,20 @@
-import { atMost } from "../../../core/atMost";
 import { type PlainRecord, readRecord } from "../../../core/beans";
 import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
+import { errand, type Here } from "../../../core/errand";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
-import { showFailure } from "../../../core/http/showFailure";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
+import { refreshOrders } from "../../../school/order/orderBeans";
 import { OrderTypeEnum, ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
 import { OrderTypeReqEnum, type PayConfirmBean } from "../../../school/pay/PayConfirmBean";
 import { type PlacedOrderBean, readExistingOrder } from "../../../school/pay/payBeans";
-import { toOrder } from "../../../school/pay/toOrder";
+import { tellBought, toOrder } from "../../../school/pay/toOrder";
 import { Toast } from "../../../ui/kit/Toast";
 import type { ExamRoomStore } from "./examRoom/ExamRoomStore";
 import type { PayConfirmStore } from "./PayConfirmStore";
 
 const LEAVE_AFTER = 1000;
-
-/** How long (ms) an order may take. Whoever then presses again is led to it, if it was placed after all. */
-const ANSWER_LIMIT = 30_000;
 
 /** Who invited the learner to a group, as the page of the group has left it in the browser. */
 function invitationTo(groupId: string): PlainRecord {
@@ -86,23 +83,22 @@ export class SubmitStore {
     private readonly chooseAddress: () => void,
   ) {}
 
-  submit = async (): Promise<void> => {
-    const { order, isWaiting, setPlacing } = this.store;
+  submit = errand(async (here) => {
+    const { order, isWaiting, setPlacing, renew } = this.store;
     if (isWaiting || !this.isComplete()) return;
     setPlacing(true);
-    const isOnPage = globalRouter.followPage();
     try {
-      const reply = await atMost(ANSWER_LIMIT, PayApi.submitOrder(this.request()));
-      if (isEnvelope(reply)) await this.leadToExisting(reply, isOnPage);
-      // Whoever has left meanwhile finds the order among the others.
-      else if (isOnPage()) this.leadOn(order, reply);
+      const reply = await PayApi.submitOrder(this.request());
+      if (isEnvelope(reply)) await this.leadToExisting(reply, here);
+      else if (!here(() => this.leadOn(order, reply))) tellPlaced(order, reply);
     } catch (failure) {
-      showFailure(failure);
       // Perhaps a seat or the last place is taken by now.
-      if (isEnvelope(failure)) await this.store.renew();
+      if (isEnvelope(failure)) void renew();
+      throw failure;
+    } finally {
+      setPlacing(false);
     }
-    setPlacing(false);
-  };
+  });
 
   /** Whether the order has all that it needs; otherwise the learner is told what is missing. */
   private isComplete(): boolean {
@@ -143,16 +139,16 @@ export class SubmitStore {
   }
 
   /** The learner has such an order already: its page takes the place of this one. */
-  private async leadToExisting(refusal: ResponseEnvelope, isOnPage: () => boolean): Promise<void> {
+  private async leadToExisting(refusal: ResponseEnvelope, here: Here): Promise<void> {
     const { msg, order_id } = readExistingOrder(refusal);
     Toast.info(msg, 1);
     if (!order_id) return this.store.renew();
     await new Promise((resolve) => setTimeout(resolve, LEAVE_AFTER));
     const order_type = kindOf(this.store.order);
-    if (isOnPage()) globalRouter.replace("orderDetail", { order_id, order_type });
+    here(() => globalRouter.replace("orderDetail", { order_id, order_type }));
   }
 
-  private leadOn({ id: shop_id, type, spell_id }: PayConfirmBean, reply: PlacedOrderBean): void {
+  private leadOn({ id: shop_id, type, spell_id }: PayConfirmBean, reply: PlacedOrderBean): true {
     const { id: order_id, is_zero_buy, group_id } = reply;
     const { amountDue: expected } = this.store;
     if (!is_zero_buy) {
@@ -163,5 +159,15 @@ export class SubmitStore {
     } else {
       toOrder(type, { order_id, ...reply, shop_id });
     }
+    return true;
   }
+}
+
+/** Whoever has left meanwhile finds the order among the others. */
+function tellPlaced(
+  { type, spell_id }: PayConfirmBean,
+  { id, is_zero_buy }: PlacedOrderBean,
+): void {
+  refreshOrders();
+  if (is_zero_buy && !Number(spell_id)) tellBought(type, id);
 }

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from "mobx";
 import type { Id } from "../../../core/beans";
+import { errand } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
-import { showFailure } from "../../../core/http/showFailure";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -50,7 +50,7 @@ export class PayMiddleStore {
   constructor(private readonly params: Received<"payMiddle">) {
     makeAutoObservable<this, "params" | "timer" | "polls" | "isDone">(
       this,
-      { params: false, timer: false, polls: false, isDone: false },
+      { params: false, timer: false, polls: false, isDone: false, getOrder: false },
       { autoBind: true },
     );
     // The next second asks again.
@@ -101,10 +101,10 @@ export class PayMiddleStore {
     globalRouter.replace("pay", { order_id: this.orderId });
   }
 
-  async getOrder(): Promise<void> {
-    const order = await PayApi.getOrderInfo(this.orderId).catch(showFailure);
-    if (order && !this.isDone) this.showOrder(order);
-  }
+  getOrder = errand(async () => {
+    const order = await PayApi.getOrderInfo(this.orderId);
+    if (!this.isDone) this.showOrder(order);
+  });
 
   /** To the order, or to what a paid one has opened. */
   private showOrder(order: PayOrderBean): void {

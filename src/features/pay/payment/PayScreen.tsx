@@ -1,6 +1,5 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { image, type PictureKey } from "../../../core/pictures/images";
@@ -19,7 +18,7 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { PriceView } from "../../../ui/price/PriceView";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { Row, RowCard, Value } from "../parts";
 import { PayMethodEnum, PayStore } from "./PayStore";
 
@@ -30,21 +29,24 @@ interface Props {
 /** Pays an order that stands already. */
 export default function PayScreen(props: ScreenProps<"pay">) {
   const [store] = useState(() => new PayStore(globalRouter.getParams(props)));
-  useFocusEffect(useCallback(store.rearm, []));
 
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("confirmPay")} />
-      <LoadDataContainerView onFetch={store.load}>
-        <ScrollView style={globalStyles.flex} contentContainerStyle={styles.column}>
-          <Rise store={store} />
-          <ClockIn store={store} />
-          <Order store={store} />
-          <Methods store={store} />
-          <SloganView needShowSchool style={styles.slogan} />
-        </ScrollView>
-        <Bar store={store} />
-      </LoadDataContainerView>
+      <LoadedView load={store.load}>
+        {() => (
+          <>
+            <ScrollView style={globalStyles.flex} contentContainerStyle={styles.column}>
+              <Rise store={store} />
+              <ClockIn store={store} />
+              <Order store={store} />
+              <Methods store={store} />
+              <SloganView needShowSchool style={styles.slogan} />
+            </ScrollView>
+            <Bar store={store} />
+          </>
+        )}
+      </LoadedView>
     </>,
   );
 }
@@ -172,16 +174,14 @@ const Method = observer(function Method({ store, method, name, icon }: MethodPro
 
 const Bar = observer(function Bar({ store }: Props) {
   if (store.end) return <FooterButton title="查看订单" onSubmit={store.showOrder} />;
-  const waiting = store.isPaying && styles.waiting;
-  if (store.isClockIn)
-    return <FooterButton title="确认支付" buttonStyle={waiting} onSubmit={store.pay} />;
+  if (store.isClockIn) return <FooterButton title="确认支付" onSubmit={store.pay} />;
   return (
     <FooterButton>
       <View style={globalStyles.rowItemCenter}>
         <Text style={globalStyles.titleText}>实付价格：</Text>
         <Amount store={store} />
       </View>
-      <Button type="primary" style={[styles.button, waiting]} onPress={store.pay}>
+      <Button type="primary" style={styles.button} onPress={store.pay}>
         提交订单
       </Button>
     </FooterButton>
@@ -208,5 +208,4 @@ const styles = ScaledStyleSheet.create({
   check: { width: 20, height: 20 },
   slogan: { marginTop: "auto", marginBottom: 60 },
   button: { width: 120 },
-  waiting: { opacity: 0.5 },
 });

@@ -1,9 +1,9 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
+import { errand, type Here } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { NativeAction } from "../../../core/host/NativeAction";
-import { showFailure } from "../../../core/http/showFailure";
 import { isIOS, isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -19,8 +19,8 @@ import {
   PayStatusEnum,
 } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
-import { PayConfigBean, PayOrderBean } from "../../../school/pay/payBeans";
-import { toOrder } from "../../../school/pay/toOrder";
+import { PayConfigBean, type PaymentBean, PayOrderBean } from "../../../school/pay/payBeans";
+import { tellBought, toOrder } from "../../../school/pay/toOrder";
 import { isFastDoubleClick } from "../../../school/play/timingGuards";
 import { payWithHost } from "./hostPayment";
 
@@ -35,13 +35,11 @@ export class PayStore {
   config = new PayConfigBean();
   clockinTitle = "";
   method: PayMethodEnum = PayMethodEnum.NoType;
-  /** One payment at a time. */
-  isPaying = false;
 
   constructor(private readonly params: Received<"pay">) {
     makeAutoObservable<this, "params">(
       this,
-      { order: observableRef, config: observableRef, params: false },
+      { order: observableRef, config: observableRef, params: false, pay: false },
       { autoBind: true },
     );
     if (this.isInCoins) this.method = PayMethodEnum.Virtual;
@@ -98,39 +96,32 @@ export class PayStore {
     globalRouter.replace("orderDetail", { order_id: this.order.id, order_type });
   }
 
-  /** The learner is back from wherever a payment has led. */
-  rearm(): void {
-    this.isPaying = false;
-  }
-
-  async pay(): Promise<void> {
+  pay = errand(async (here) => {
     const { method, order } = this;
     if (method === PayMethodEnum.NoType) return showToast("请选择支付方式");
-    if (isFastDoubleClick(PRESS_WINDOW) || this.isPaying) return;
-    this.isPaying = true;
-    const isOnPage = globalRouter.followPage();
+    if (isFastDoubleClick(PRESS_WINDOW)) return;
     try {
       if (Number(order.spell_id)) await PayApi.checkSpell(order.spell_id, order.group_id);
-      if (method === PayMethodEnum.Virtual) await this.payWithCoins();
-      else await this.payOutside(method === PayMethodEnum.Ali ? "ali" : "wx", isOnPage);
+      if (method === PayMethodEnum.Virtual) return await this.payWithCoins(here);
+      const pay_type = method === PayMethodEnum.Ali ? "ali" : "wx";
+      const payment = await PayApi[pay_type === "ali" ? "getAppAliPayForm" : "getAppWechatPayUrl"](
+        order.order_number,
+      );
+      // Another app takes over, and may never say how it ended: nobody waits for that.
+      here(() => void this.payOutside(pay_type, payment));
     } catch (failure) {
-      showFailure(failure);
-      await this.checkOrder();
+      void this.checkOrder();
+      throw failure;
     }
-  }
+  });
 
-  private async payOutside(pay_type: "wx" | "ali", isOnPage: () => boolean): Promise<void> {
-    const { order_number, id } = this.order;
-    const payment =
-      await PayApi[pay_type === "ali" ? "getAppAliPayForm" : "getAppWechatPayUrl"](order_number);
-    if (!isOnPage()) return;
+  private async payOutside(pay_type: "wx" | "ali", payment: PaymentBean): Promise<void> {
     const { payment_number } = payment;
-    const order_id = this.params.order_id ?? id;
+    const order_id = this.params.order_id ?? this.order.id;
     try {
       await payWithHost(pay_type, payment, () =>
         globalRouter.replace("payMiddle", { pay_type, payment_number, order_id }),
       );
-      this.rearm();
     } catch (reason) {
       // Alipay has told the learner itself.
       if (pay_type === "wx") showToast(String(reason));
@@ -142,10 +133,9 @@ export class PayStore {
   private async checkOrder(): Promise<void> {
     const order = await PayApi.getOrderInfo(this.order.id).catch(() => this.order);
     this.setLoaded({ order });
-    this.rearm();
   }
 
-  private async payWithCoins(): Promise<void> {
+  private async payWithCoins(here: Here): Promise<void> {
     NativeAction.showLoadingDialog();
     let isEnough: boolean;
     try {
@@ -155,27 +145,31 @@ export class PayStore {
     } finally {
       NativeAction.hideLoadingDialog();
     }
-    if (isEnough) await this.goOn();
-    else offerCoins();
+    if (isEnough) await this.goOn(here);
+    else here(offerCoins);
   }
 
   /** The coins are taken: to the group that still waits for members, or to what was bought. */
-  private async goOn(): Promise<void> {
+  private async goOn(here: Here): Promise<void> {
     const { params, order } = this;
+    const [item] = order.items;
     const spellId = Number(params.spell_id) || Number(order.spell_id);
     const open = spellId ? await GroupApi.spellGroupJoin(spellId).catch(() => []) : [];
     // One that this payment has filled is no longer among them, but others may be.
     const joined = Number(order.group_id);
     const group = joined ? open.find(({ group_id }) => group_id === joined) : open[0];
-    if (group?.left_num) {
-      if (!isWeb()) globalRouter.pop();
-      globalRouter.redirect("groupDetail", { group_id: group.group_id });
-      sendEvent(PAY_END_EVENT, { id: params.order_id });
-      return;
-    }
-    const [item] = order.items;
-    const type = params.type === undefined ? undefined : Number(params.type) || item?.shop_type;
-    toOrder(type, { ...params, shop_id: params.shop_id || item?.shop_id });
+    const isLed = here(() => {
+      if (group?.left_num) {
+        if (!isWeb()) globalRouter.pop();
+        globalRouter.redirect("groupDetail", { group_id: group.group_id });
+        sendEvent(PAY_END_EVENT, { id: params.order_id });
+      } else {
+        const type = params.type === undefined ? undefined : Number(params.type) || item?.shop_type;
+        toOrder(type, { ...params, shop_id: params.shop_id || item?.shop_id });
+      }
+      return true;
+    });
+    if (!isLed) tellBought(item?.shop_type, order.id);
   }
 }
 

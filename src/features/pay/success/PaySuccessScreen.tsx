@@ -56,7 +56,7 @@ function Invitation({ qrcode_type, qrcode_url, qrcode_title }: ClassesQrcodeBean
           activeOpacity={1}
           label="二维码，长按保存"
           style={styles.code}
-          onLongPress={() => void NativeAction.saveToCameraRoll(qrcode_url)}
+          onLongPress={() => NativeAction.saveToCameraRoll(qrcode_url)}
         >
           <Image source={{ uri: qrcode_url }} style={styles.picture} resizeMode="contain" alt="" />
         </Touchable>
@@ -81,7 +81,7 @@ function Invitation({ qrcode_type, qrcode_url, qrcode_title }: ClassesQrcodeBean
         size="small"
         style={styles.go}
         fontStyle={styles.goText}
-        onPress={() => void openAppLink(qrcode_url)}
+        onPress={() => openAppLink(qrcode_url)}
       >
         前往
       </Button>
