@@ -4,6 +4,7 @@ import { CampusStore } from "./campus/CampusStore";
 import { CommunityPostBean } from "./community/CommunityPostBean";
 import { ConfigStore } from "./config/ConfigStore";
 import { DistributeGlobalStore } from "./distribute/DistributeGlobalStore";
+import { Learner } from "./Learner";
 import { LoginStore } from "./login/LoginStore";
 import { IndexStore } from "./main/IndexStore";
 import { PersonStore } from "./person/PersonStore";
@@ -27,7 +28,14 @@ export class RootStore {
   indexStore = new IndexStore();
   periodAppointmentStore = new AppointmentStore();
 
+  private readonly visitor = new Learner();
+
   constructor() {
     fillHttpHooks();
+  }
+
+  /** Whoever is signed in; an empty record while nobody is. */
+  get learner(): Learner {
+    return this.accountStore.isLogin ? this.accountStore.learner : this.visitor;
   }
 }

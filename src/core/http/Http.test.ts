@@ -150,7 +150,8 @@ test("a closed campus leads back to the learner's own, with one alert for all an
   const popToRoot = jest.spyOn(globalRouter, "popToRoot").mockReturnValue();
   const { accountStore, campusStore } = globalStore;
   await campusStore.task();
-  accountStore.userInfo.origin_school_id = 4;
+  accountStore.setLoginStatus(true);
+  globalStore.learner.userInfo.origin_school_id = 4;
   await answer({ code: 205, msg: "closed", data: 5, times: 3 });
   const ask = () => Http.get("api/app/nav");
   expect(await Promise.all([ask(), ask(), ask()])).toEqual([5, 5, 5]);

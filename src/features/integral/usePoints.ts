@@ -12,5 +12,5 @@ export function usePoints(): number | undefined {
       if (isLogin) personStore.loadPoints().catch(() => {});
     }, [isLogin, personStore]),
   );
-  return personStore.points;
+  return globalStore.learner.points;
 }

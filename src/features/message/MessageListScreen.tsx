@@ -68,7 +68,7 @@ export default function MessageListScreen() {
 }
 
 const Unread = observer(function Unread({ onCleared }: { onCleared: () => unknown }) {
-  const count = globalStore.indexStore.unReadMsgCount;
+  const count = globalStore.learner.unReadMsgCount;
   const clear = useErrand(async () => {
     if (!(await showConfirm({ message: "确认要清除所有的未读消息吗？" }))) return;
     await MessageApi.clearRead();

@@ -55,7 +55,7 @@ interface Row extends ComponentProps<typeof SettingItem> {
 const Rows = observer(function Rows() {
   const { eyeProtect, switchProtectEye, msgNotice, switchMsgNotice } = globalStore.personStore;
   const [cacheSize, setCacheSize] = useState(NativeAction.getCacheSize);
-  const { auth_name, auth_num } = globalStore.accountStore.userInfo;
+  const { auth_name, auth_num } = globalStore.learner.userInfo;
   const isCertified = Boolean(auth_name && auth_num);
 
   const clearCache = () => {

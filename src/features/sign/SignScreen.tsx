@@ -73,7 +73,7 @@ const Head = observer(function Head({ store, learner }: HeadProps) {
         <IntegralHeadView
           img={learner.avatar}
           name={learner.nickname}
-          integral={globalStore.personStore.points}
+          integral={globalStore.learner.points}
           rightView={
             <HeadPill
               text="签到规则"

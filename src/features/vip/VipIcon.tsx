@@ -13,12 +13,12 @@ interface Props {
 
 /** The badge of a member behind the name, or that of everybody else. */
 export const VipIcon = observer(function VipIcon({ touchable = false, iconStyle }: Props) {
-  const { configStore, personStore } = globalStore;
+  const { configStore, learner } = globalStore;
   const { switch_state, not_vip_icon } = configStore.configs.vip_setting ?? {};
   if (configStore.projectSetting().switch_vip_module !== 1 || switch_state !== 1) return null;
 
-  const { vipInfo } = personStore;
-  const icon = (vipInfo.isRunning() && vipInfo.icon_url) || not_vip_icon;
+  const { vipInfo } = learner;
+  const icon = (vipInfo?.isRunning() && vipInfo.icon_url) || not_vip_icon;
   if (!icon) return null;
   const picture = (
     <Image source={{ uri: icon }} style={[badge, iconStyle]} resizeMode="contain" alt="会员" />

@@ -37,8 +37,8 @@ const Visitor = () => (
 );
 
 const Learner = observer(function Learner() {
-  const { avatar, nickname } = globalStore.accountStore.userInfo;
-  const { isVipInfoKnown } = globalStore.personStore;
+  const { userInfo, vipInfo } = globalStore.learner;
+  const { avatar, nickname } = userInfo;
   return (
     <View style={styles.person}>
       <View style={styles.ring}>
@@ -49,17 +49,17 @@ const Learner = observer(function Learner() {
           <Text style={styles.name} numberOfLines={1}>
             {nickname}
           </Text>
-          {isVipInfoKnown ? <VipIcon /> : null}
+          {vipInfo ? <VipIcon /> : null}
         </View>
-        {isVipInfoKnown ? <Membership /> : <Text style={styles.line}> </Text>}
+        {vipInfo ? <Membership /> : <Text style={styles.line}> </Text>}
       </View>
     </View>
   );
 });
 
 const Membership = observer(function Membership() {
-  const { vipInfo } = globalStore.personStore;
-  if (!vipInfo.vip_id)
+  const { vipInfo } = globalStore.learner;
+  if (!vipInfo?.vip_id)
     return <Text style={styles.line}>暂未开通，快去开通会员享受会员特权吧～</Text>;
   return (
     <View style={styles.state}>

@@ -6,8 +6,6 @@ import type { MessageKindBean } from "./mainBeans";
 
 /** What the home page shares with the rest of the app. */
 export class IndexStore {
-  /** Unread messages of all kinds. */
-  unReadMsgCount = 0;
   private stopObserving = () => {};
 
   constructor() {
@@ -30,7 +28,7 @@ export class IndexStore {
       this.stopObserving();
       this.stopObserving = reaction(
         () => globalStore.accountStore.isLogin,
-        (isLogin) => (isLogin ? this.loadUnRadMsg() : this.setUnReadMsgCount(0)),
+        () => this.loadUnRadMsg(),
         { fireImmediately: true },
       );
     }, TaskTypeEnum.INIT);
@@ -43,14 +41,9 @@ export class IndexStore {
 
   /** Each kind of messages, with its latest one; counts the unread ones. */
   async loadMessageKinds(): Promise<MessageKindBean[]> {
-    const isStillSignedIn = globalStore.accountStore.followSession();
+    const { learner } = globalStore;
     const kinds = await MainApi.getUnReadMsgList();
-    if (isStillSignedIn())
-      this.setUnReadMsgCount(kinds.reduce((sum, { not_read }) => sum + Number(not_read), 0));
+    learner.set({ unReadMsgCount: kinds.reduce((sum, { not_read }) => sum + Number(not_read), 0) });
     return kinds;
-  }
-
-  setUnReadMsgCount(count: number): void {
-    this.unReadMsgCount = count;
   }
 }

@@ -21,14 +21,14 @@ test("the unread count follows the sign-in", async () => {
   const data = [{ not_read: 2 }, { not_read: 0 }, { not_read: "5" }];
   await school.answer({ path, data });
   await signIn(school);
-  expect(index.unReadMsgCount).toBe(7);
+  expect(globalStore.learner.unReadMsgCount).toBe(7);
 
   await school.answer({ path, data, delay: 10 });
   void index.loadUnRadMsg();
   globalStore.accountStore.loginOut();
-  expect(index.unReadMsgCount).toBe(0);
+  expect(globalStore.learner.unReadMsgCount).toBe(0);
   await school.settled();
-  expect(index.unReadMsgCount).toBe(0);
+  expect(globalStore.learner.unReadMsgCount).toBe(0);
 });
 
 test("visitors choose a campus even where learners can't", () => {

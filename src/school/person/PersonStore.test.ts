@@ -20,17 +20,22 @@ beforeEach(async () => {
   await taskStartManager.start();
 });
 
+const figures = () => {
+  const { userCenter, vipInfo } = globalStore.learner;
+  return [userCenter.nickname, vipInfo?.vip_id];
+};
+
 test("the figures come with a sign-in and go with the sign-out", async () => {
   expect(person.getEntryCount(0)).toBe(0);
   await signIn(school);
-  expect(person.userCenter.nickname).toBe("林小满");
-  expect(person.sign.total_integral).toBe(1280);
+  expect(globalStore.learner.userCenter.nickname).toBe("林小满");
+  expect(globalStore.learner.sign.total_integral).toBe(1280);
   expect(person.getEntryCount(3)).toBe(1280);
-  expect(person.vipInfo.vip_id).toBeGreaterThan(0);
+  expect(globalStore.learner.vipInfo?.vip_id).toBeGreaterThan(0);
   expect(person.msgNotice).toBe(true);
 
   globalStore.accountStore.loginOut(false);
-  expect([person.userCenter.nickname, person.vipInfo.vip_id]).toEqual(["", 0]);
+  expect(figures()).toEqual(["", undefined]);
   expect(person.getEntryCount(3)).toBe(0);
 });
 
@@ -40,16 +45,18 @@ test("nobody sees the figures of the learner before, however late they come", as
   globalStore.accountStore.loginSuccess(await school.openSession(1), 1, false);
   globalStore.accountStore.loginOut(false);
   await school.settled();
-  expect([person.userCenter.nickname, person.vipInfo.vip_id]).toEqual(["", 0]);
+  expect(figures()).toEqual(["", undefined]);
 
   await signIn(school, 1);
-  expect([person.vipInfo.vip_id, person.homeWorkNumber]).toEqual([1, 3]);
+  expect([globalStore.learner.vipInfo?.vip_id, globalStore.learner.homeWorkNumber]).toEqual([1, 3]);
   // Over the session of the first one, as an address can ask for.
   globalStore.accountStore.loginSuccess(await school.openSession(5), 5, false);
-  expect([person.sign.total_integral, person.homeWorkNumber]).toEqual([0, 0]);
+  expect([globalStore.learner.sign.total_integral, globalStore.learner.homeWorkNumber]).toEqual([
+    0, 0,
+  ]);
   await school.settled();
-  expect(person.userCenter.nickname).not.toBe("林小满");
-  expect(person.vipInfo.vip_id).toBe(0);
+  expect(globalStore.learner.userCenter.nickname).not.toBe("林小满");
+  expect(globalStore.learner.vipInfo?.vip_id).toBe(0);
 });
 
 test("after a switch of schools one sign-in loads the figures once", async () => {

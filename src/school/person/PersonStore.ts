@@ -14,9 +14,7 @@ import { CustomerServiceHelper } from "../config/CustomerServiceHelper";
 import { DistributeRouterHelper } from "../distribute/DistributeRouterHelper";
 import { globalStore } from "../globalStore";
 import { MainApi } from "../main/MainApi";
-import { SignBean, UserCenterBean } from "../main/mainBeans";
 import { VipApi } from "../vip/VipApi";
-import { VipInfoBean } from "../vip/vipVocabulary";
 import {
   type Counter,
   ENTRANCE,
@@ -29,24 +27,8 @@ import {
 /** A failed load leaves what was shown. */
 const ignore = () => {};
 
-/** Shows an answer to the learner who has asked, and to nobody who is there when it comes late. */
-async function take<Reply>(request: Promise<Reply>, show: (reply: Reply) => void): Promise<void> {
-  const isStillSignedIn = globalStore.accountStore.followSession();
-  const reply = await request;
-  if (isStillSignedIn()) show(reply);
-}
-
-/** The personal centre: the learner's figures, menu and two switches. */
+/** Loads the learner's figures, and holds the menu of the personal centre with its two switches. */
 export class PersonStore {
-  userCenter = new UserCenterBean();
-  vipInfo = new VipInfoBean();
-  /** The school has told whether the learner is a member. */
-  isVipInfoKnown = false;
-  sign = new SignBean();
-  /** The balance of points that every page shows, once the school has told it. */
-  points: number | undefined = undefined;
-  /** Homework not yet handed in. */
-  homeWorkNumber = 0;
   /** Lessons and exams are written into the phone's calendar. */
   msgNotice = false;
   eyeProtect = NativeAction.getEyeProtect();
@@ -72,7 +54,6 @@ export class PersonStore {
         // An address opens the sign-in for who is signed in, too.
         () => [globalStore.accountStore.isLogin, globalStore.accountStore.token],
         ([isLogin]) => {
-          this.forget();
           if (!isLogin) return;
           this.getPersonInfo(this.readMsgNotice, globalStore.accountStore.profile);
           this.getVipInfo();
@@ -80,15 +61,6 @@ export class PersonStore {
         { fireImmediately: true },
       );
     }, TaskTypeEnum.INIT);
-  }
-
-  private forget(): void {
-    this.userCenter = new UserCenterBean();
-    this.vipInfo = new VipInfoBean();
-    this.isVipInfoKnown = false;
-    this.sign = new SignBean();
-    this.points = undefined;
-    this.homeWorkNumber = 0;
   }
 
   /** The switch as the profile has it, or as it was last set on this device. */
@@ -130,11 +102,13 @@ export class PersonStore {
       },
       () => callback(),
     );
-    take(MainApi.getUserCenterInfo(), this.setUserCenter).catch(ignore);
+    const { learner } = globalStore;
+    MainApi.getUserCenterInfo().then((userCenter) => learner.set({ userCenter }), ignore);
     this.getSignAndIntegral();
-    take(MainApi.getHomeWorkNumber(), ({ no_submit_num }) =>
-      this.setHomeWorkNumber(no_submit_num),
-    ).catch(ignore);
+    MainApi.getHomeWorkNumber().then(
+      ({ no_submit_num }) => learner.set({ homeWorkNumber: no_submit_num }),
+      ignore,
+    );
   }
 
   getVipInfo(): void {
@@ -142,25 +116,31 @@ export class PersonStore {
   }
 
   /** Rejects when the school doesn't tell. */
-  loadVipInfo(): Promise<void> {
-    return take(VipApi.getVipInfo(), this.setVipInfo);
+  async loadVipInfo(): Promise<void> {
+    const { learner } = globalStore;
+    learner.set({ vipInfo: await VipApi.getVipInfo() });
   }
 
   getSignAndIntegral(): void {
-    take(MainApi.getSignAndIntegral(), this.setSign).catch(ignore);
+    const { learner } = globalStore;
+    MainApi.getSignAndIntegral().then(
+      (sign) => learner.set({ sign, points: sign.total_integral }),
+      ignore,
+    );
   }
 
   /** Rejects when the school doesn't tell. */
-  loadPoints(): Promise<void> {
-    return take(MainApi.getIntegral(), ({ current }) => this.setPoints(current));
+  async loadPoints(): Promise<void> {
+    const { learner } = globalStore;
+    learner.set({ points: (await MainApi.getIntegral()).current });
   }
 
   /** The figure of a counter. */
   getEntryCount(index: number): number | undefined {
-    if (!globalStore.accountStore.isLogin) return 0;
-    const { courses, oto, course_number, integral, practice } = this.userCenter;
+    const { userCenter, points = 0 } = globalStore.learner;
+    const { courses, oto, course_number, integral, practice } = userCenter;
     const thisWeek = isIOS() ? course_number : integral;
-    return [courses, oto, thisWeek, this.points ?? 0, practice][index];
+    return [courses, oto, thisWeek, points, practice][index];
   }
 
   needCheckLogin({ route }: PersonEntry): boolean {
@@ -198,27 +178,5 @@ export class PersonStore {
 
   setMsgNotice(isOn: boolean): void {
     this.msgNotice = isOn;
-  }
-
-  setUserCenter(userCenter: UserCenterBean): void {
-    this.userCenter = userCenter;
-  }
-
-  setSign(sign: SignBean): void {
-    this.sign = sign;
-    this.points = sign.total_integral;
-  }
-
-  setPoints(points: number): void {
-    this.points = points;
-  }
-
-  setVipInfo(vipInfo: VipInfoBean): void {
-    this.vipInfo = vipInfo;
-    this.isVipInfoKnown = true;
-  }
-
-  setHomeWorkNumber(count: number): void {
-    this.homeWorkNumber = count;
   }
 }

@@ -27,12 +27,12 @@ test("a sign-in loads the profile and outlives a restart; a sign-out ends it", a
   const token = await school.openSession();
   account.loginSuccess(token, 1, false);
   await school.settled();
-  expect(account.userInfo.mobile).toBe("13800000001");
+  expect(globalStore.learner.userInfo.mobile).toBe("13800000001");
   expect(await restart()).toMatchObject({
     isLogin: true,
     user_id: 1,
     token,
-    userInfo: { id: 1 },
+    learner: { userInfo: { id: 1 } },
   });
 
   await StorageHelper.save(SCHOOL, {});
@@ -48,9 +48,9 @@ test("nobody ever sees the profile of the learner before", async () => {
   account.loginSuccess(await school.openSession(1), 1, false);
   account.loginSuccess(await school.openSession(2), 2, false);
   await school.settled();
-  expect(account.userInfo.id).toBe(2);
+  expect(globalStore.learner.userInfo.id).toBe(2);
   account.loginSuccess("unknown", 3, false);
-  expect(account.userInfo.id).toBe(0);
+  expect(globalStore.learner.userInfo.id).toBe(0);
 });
 
 test.each(["{", '{"isLogin":true}', '{"isLogin":true,"token":"坏"}'])(

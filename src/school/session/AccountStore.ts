@@ -15,8 +15,9 @@ import { StorageHelper } from "../../core/storage/StorageHelper";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
 import { CommonApi } from "../common/CommonApi";
 import { LOGIN, StorageKeyConstant } from "../common/storageKeys";
-import { UserInfoBean } from "../common/UserInfoBean";
+import type { UserInfoBean } from "../common/UserInfoBean";
 import { globalStore } from "../globalStore";
+import { Learner } from "../Learner";
 import { mainStore } from "../main/MainStore";
 
 /** The session as it is stored. */
@@ -33,12 +34,13 @@ async function storedLogin(): Promise<LoginRecord> {
   return /^[!-~]+$/.test(record.token) ? record : new LoginRecord();
 }
 
-/** Who is signed in. After a sign-out the other fields keep their values, so ask `isLogin` first. */
+/** The session. After a sign-out the other fields keep their values, so ask `isLogin` first. */
 export class AccountStore {
   isLogin = false;
   isGuest = false;
   user_id = 0;
-  userInfo = new UserInfoBean();
+  /** The last one who has signed in. Everybody else asks `globalStore.learner`. */
+  learner = new Learner();
   token = "";
   /** The last request for the profile. */
   profile?: Promise<UserInfoBean>;
@@ -46,7 +48,7 @@ export class AccountStore {
   constructor() {
     makeAutoObservable(
       this,
-      { user_id: false, profile: false, userInfo: observableRef },
+      { user_id: false, profile: false, learner: observableRef },
       { autoBind: true },
     );
     this.configTokenTask();
@@ -79,10 +81,6 @@ export class AccountStore {
     this.isLogin = isLogin;
   }
 
-  setUserInfo(userInfo: UserInfoBean): void {
-    this.userInfo = userInfo;
-  }
-
   /** For what comes late: tells then whether nobody has signed out, or in, since now. */
   followSession(): () => boolean {
     const token = this.getToken();
@@ -100,19 +98,13 @@ export class AccountStore {
   }
 
   async renewUserInfo(): Promise<void> {
-    const isStillSignedIn = this.followSession();
+    const { learner } = this;
     this.profile = CommonApi.getUserInfo();
-    const userInfo = await this.profile;
-    if (isStillSignedIn()) this.setUserInfo(userInfo);
-  }
-
-  changeUserInfo(fields: Partial<UserInfoBean>): void {
-    this.userInfo = Object.assign(new UserInfoBean(), this.userInfo, fields);
+    learner.set({ userInfo: await this.profile });
   }
 
   loginSuccess(token: string, userId: number, isGuest: boolean): void {
-    // The profile of another learner must not show while this one's is loading.
-    if (userId !== this.user_id) this.userInfo = new UserInfoBean();
+    if (userId !== this.user_id) this.learner = new Learner();
     this.token = token;
     this.isGuest = isGuest;
     this.user_id = userId;

@@ -22,8 +22,8 @@ export function fillHttpHooks(): void {
       accountStore.goLogin(goLoginAction, isWeb());
     },
     onSchoolDisable() {
-      const { accountStore, campusStore } = globalStore;
-      campusStore.setCurrentSchoolById(accountStore.userInfo.origin_school_id);
+      const { campusStore, learner } = globalStore;
+      campusStore.setCurrentSchoolById(learner.userInfo.origin_school_id);
       globalRouter.popToRoot("home");
       if (!isWeb()) sendEvent(INDEXSCREEN_REFRESH);
     },

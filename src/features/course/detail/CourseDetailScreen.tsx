@@ -37,7 +37,7 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
             <DetailContextContext
               value={{
                 courseData: store.courseInfo,
-                isVipUser: globalStore.personStore.vipInfo.isRunning(),
+                isVipUser: globalStore.learner.vipInfo?.isRunning() ?? false,
               }}
             >
               <GroupContextContext

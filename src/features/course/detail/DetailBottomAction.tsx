@@ -40,7 +40,7 @@ export function DetailBottomAction({ shopDiscountInfo, unionDisCountData, onEnro
 
   const inTurn = useOneAtATime();
   const joinAsMember = () =>
-    void inTurn(() => enrolAsMember(course, globalStore.personStore.vipInfo.name)).catch(
+    void inTurn(() => enrolAsMember(course, globalStore.learner.vipInfo?.name ?? "")).catch(
       showFailure,
     );
   const joinFree = (shopType: number) =>

@@ -15,17 +15,17 @@ const NOT_COVERED = 2;
 
 /** What a membership does for a course that isn't bought yet. */
 export const VipBanner = observer(function VipBanner({ course }: { course: CourseInfoBean }) {
-  const { accountStore, personStore, configStore } = globalStore;
+  const { accountStore, learner, configStore } = globalStore;
   const level = course.vipData.firstVip?.name;
   const isOffered = configStore.commonSetting().vip_switch_state === 1;
   if (!level || !isOffered || course.isBuy() || isPublicCourse(course.course_type)) return null;
 
   // A member mustn't be offered a membership while the school hasn't told.
-  if (accountStore.isLogin && !personStore.isVipInfoKnown) return null;
+  if (accountStore.isLogin && !learner.vipInfo) return null;
 
   const icon = <Image source={image("module_course_vip_logo")} style={styles.icon} alt="" />;
-  const { vipInfo } = personStore;
-  if (!vipInfo.isRunning()) {
+  const { vipInfo } = learner;
+  if (!vipInfo?.isRunning()) {
     return (
       <Touchable style={styles.banner} onPress={() => globalRouter.push("vip")}>
         {icon}

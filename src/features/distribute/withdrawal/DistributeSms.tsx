@@ -25,7 +25,7 @@ function DistributeSms({ type = "login", onOk, onGone }: Props) {
   useEffect(() => onGone, []);
   const { bottom } = useSafeAreaInsets();
   const [code, setCode] = useState("");
-  const { mobile } = globalStore.accountStore.userInfo;
+  const { mobile } = globalStore.learner.userInfo;
   const confirm = () => (InputCheckHelper.isSmsCodePass(code) ? onOk({ code, mobile }) : undefined);
   return (
     <View style={[styles.sheet, { paddingBottom: bottom }]}>

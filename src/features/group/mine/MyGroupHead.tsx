@@ -57,7 +57,7 @@ export const MyGroupHead = ({ counts }: { counts: MyGroupsBean }) => (
 );
 
 const Learner = observer(function Learner() {
-  const { avatar, nickname } = globalStore.accountStore.userInfo;
+  const { avatar, nickname } = globalStore.learner.userInfo;
   return (
     <View style={[column, styles.learner]}>
       <Avatar url={avatar} size={52} />

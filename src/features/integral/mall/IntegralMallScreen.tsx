@@ -49,8 +49,9 @@ export default function IntegralMallScreen(props: ScreenProps<"integralMall">) {
 
 const Learner = observer(function Learner() {
   const points = usePoints();
-  const { isLogin, userInfo } = globalStore.accountStore;
-  if (!isLogin) {
+  const { accountStore, learner } = globalStore;
+  const { userInfo } = learner;
+  if (!accountStore.isLogin) {
     return (
       <IntegralHeadView
         img=""

@@ -26,7 +26,7 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
   position,
   isLight,
 }: Props) {
-  const { campusStore, indexStore } = globalStore;
+  const { campusStore } = globalStore;
   useEffect(() => {
     // It failed at the start.
     if (campusStore.campusList.length === 0) void campusStore.task();
@@ -66,7 +66,7 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
       )}
       <Icon name="task" label="签到" isLight={isLight} onPress={() => openOwn("sign")} />
       <Icon name="mail" label="消息" isLight={isLight} onPress={() => openOwn("messageList")}>
-        <Badge text={indexStore.unReadMsgCount} size={16} corner />
+        <Badge text={globalStore.learner.unReadMsgCount} size={16} corner />
       </Icon>
     </View>
   );

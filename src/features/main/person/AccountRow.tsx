@@ -45,8 +45,8 @@ const Visitor = () => (
 );
 
 const Learner = observer(function Learner() {
-  const { accountStore, personStore } = globalStore;
-  const { avatar, nickname } = accountStore.userInfo;
+  const { accountStore, learner } = globalStore;
+  const { avatar, nickname } = learner.userInfo;
   const openProfile = () => {
     if (isIOS() && accountStore.isGuest) {
       void showAlert("游客状态下,用户信息不可查看", "", undefined, true, "确认");
@@ -67,7 +67,7 @@ const Learner = observer(function Learner() {
       </View>
       <Touchable style={styles.sign} onPress={() => routeTo("sign")}>
         <Image source={image("module_main_ic_sign")} style={styles.signIcon} alt="" />
-        <Text style={styles.signText}>{personStore.sign.is_sign === 1 ? "已签到" : "签到"}</Text>
+        <Text style={styles.signText}>{learner.sign.is_sign === 1 ? "已签到" : "签到"}</Text>
       </Touchable>
     </>
   );

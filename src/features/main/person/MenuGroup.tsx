@@ -44,11 +44,10 @@ export const MenuGroup = ({ group, items }: Props) => (
 
 /** Marks an entry behind which something waits for the learner. */
 const RedDot = observer(function RedDot({ route }: { route: string }) {
-  const { accountStore, indexStore, personStore } = globalStore;
+  const { unReadMsgCount, homeWorkNumber } = globalStore.learner;
   const waiting: Record<string, number | undefined> = {
-    messageList: indexStore.unReadMsgCount,
-    // The number outlives a sign-out.
-    homework: accountStore.isLogin ? personStore.homeWorkNumber : 0,
+    messageList: unReadMsgCount,
+    homework: homeWorkNumber,
   };
   return <Badge dot corner size={8} text={waiting[route]} style={styles.dot} />;
 });

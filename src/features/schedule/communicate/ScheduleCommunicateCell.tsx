@@ -32,7 +32,7 @@ export const ScheduleCommunicateCell = observer(function ScheduleCommunicateCell
         <View style={styles.head}>
           {time}
           <Text style={styles.name}>我</Text>
-          <Avatar url={globalStore.accountStore.userInfo.avatar} size={30} />
+          <Avatar url={globalStore.learner.userInfo.avatar} size={30} />
         </View>
       ) : (
         <View style={styles.head}>

@@ -12,7 +12,7 @@ import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 
 /** The learner's legal name and identity number, as the school knows them. */
 export default observer(function CertificationPassedScreen() {
-  const { avatar, auth_name, auth_num } = globalStore.accountStore.userInfo;
+  const { avatar, auth_name, auth_num } = globalStore.learner.userInfo;
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("realName")} />

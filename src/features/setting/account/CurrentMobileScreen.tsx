@@ -21,7 +21,7 @@ export default observer(function CurrentMobileScreen() {
           <Image source={image("module_setting_mobile")} style={styles.phone} alt="" />
           <Text style={styles.label}>当前绑定的手机号</Text>
           <Text style={styles.mobile}>
-            {`+86\u00A0\u00A0\u00A0${globalStore.accountStore.userInfo.mobile}`}
+            {`+86\u00A0\u00A0\u00A0${globalStore.learner.userInfo.mobile}`}
           </Text>
         </View>
         <Button

@@ -14,7 +14,7 @@ import { AccountForm } from "./AccountForm";
 
 /** Before the account is closed, a code proves that the number is the learner's. */
 export default observer(function MobileVerifyScreen() {
-  const { mobile } = globalStore.accountStore.userInfo;
+  const { mobile } = globalStore.learner.userInfo;
   const [code, setCode] = useState("");
   const goOn = useErrand(async (here) => {
     if (!code) return;

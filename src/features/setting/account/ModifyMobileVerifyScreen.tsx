@@ -15,7 +15,7 @@ import { useCodeBoxes } from "./useCodeBoxes";
 
 /** Before the number is changed, a code proves that the present one is the learner's. It is sent when the page opens. */
 export default observer(function ModifyMobileVerifyScreen() {
-  const { mobile } = globalStore.accountStore.userInfo;
+  const { mobile } = globalStore.learner.userInfo;
   const { boxes, check } = useCodeBoxes();
   const sendCode = async (start: StartCountDown) => {
     if (!InputCheckHelper.isMobilePass(mobile)) return;

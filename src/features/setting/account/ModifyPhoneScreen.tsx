@@ -27,7 +27,7 @@ export default function ModifyPhoneScreen(props: ScreenProps<"modifyPhone">) {
   const change = useErrand(async (here) => {
     if (!InputCheckHelper.isMobileAndSmsCodePass(mobile, boxes.value)) return;
     await check(SettingApi.ChangeMobileVerifyNewPhone(mobile, oldCode, boxes.value));
-    globalStore.accountStore.changeUserInfo({ mobile });
+    globalStore.learner.changeUserInfo({ mobile });
     showToast("手机号修改成功");
     here(() => globalRouter.switchTab("index"));
   });

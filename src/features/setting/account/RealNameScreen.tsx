@@ -20,7 +20,7 @@ export default function RealNameScreen() {
   const [number, setNumber] = useState("");
   const save = useErrand(async (here) => {
     await SettingApi.setRealName(name, number);
-    globalStore.accountStore.changeUserInfo({ auth_name: name, auth_num: number });
+    globalStore.learner.changeUserInfo({ auth_name: name, auth_num: number });
     showToast("实名认证成功");
     sendEvent(REAL_NAME_REFRESH, true);
     here(() => globalRouter.goBack());

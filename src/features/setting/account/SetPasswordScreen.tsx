@@ -20,13 +20,13 @@ import { AccountForm } from "./AccountForm";
 
 /** A new password, for who is signed in and for who has forgotten the old one. An SMS code proves the number. */
 export default observer(function SetPasswordScreen(props: ScreenProps<"passWord">) {
-  const { accountStore } = globalStore;
+  const { accountStore, learner } = globalStore;
   const params = globalRouter.getParams(props);
   const [isOwn] = useState(String(params.setPwd) === "true" && accountStore.isLogin);
   const [typedMobile, setMobile] = useState(String(params.mobile ?? ""));
   const [code, setCode] = useState("");
   const [password, setPassword] = useState("");
-  const mobile = isOwn ? accountStore.userInfo.mobile : typedMobile;
+  const mobile = isOwn ? learner.userInfo.mobile : typedMobile;
 
   const submit = useErrand(async (here) => {
     const { isMobileAndSmsCodePass, isPwdPass } = InputCheckHelper;

@@ -30,7 +30,7 @@ export class ProfileStore {
   }
 
   get user(): UserInfoBean {
-    return this.changes.reduce(withChange, globalStore.accountStore.userInfo);
+    return this.changes.reduce(withChange, globalStore.learner.userInfo);
   }
 
   async load(): Promise<void> {
@@ -79,11 +79,11 @@ export class ProfileStore {
 
   /** Shows a change at once. One that the school refuses goes away again, and takes no other one with it. */
   private async save(change: Change, request: Promise<unknown>): Promise<void> {
-    const { accountStore } = globalStore;
+    const { accountStore, learner } = globalStore;
     this.changes = [...this.changes, change];
     try {
       await request;
-      accountStore.setUserInfo(withChange(accountStore.userInfo, change));
+      learner.set({ userInfo: withChange(learner.userInfo, change) });
     } finally {
       runInAction(() => {
         this.changes = this.changes.filter((other) => other !== change);

@@ -1,0 +1,37 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { UserInfoBean } from "./common/UserInfoBean";
+import { SignBean, UserCenterBean } from "./main/mainBeans";
+import type { VipInfoBean } from "./vip/vipVocabulary";
+
+/**
+ * All that the app keeps of the one who is signed in. It goes as a whole when somebody else signs in, so nothing has to
+ * be emptied by hand. An answer is written into the record of the learner who asked:
+ *
+ *   const { learner } = globalStore;
+ *   learner.set({ vipInfo: await VipApi.getVipInfo() });
+ */
+export class Learner {
+  userInfo = new UserInfoBean();
+  userCenter = new UserCenterBean();
+  /** The membership; nothing while the school hasn't told. */
+  vipInfo?: VipInfoBean = undefined;
+  sign = new SignBean();
+  /** The balance of points that every page shows, once the school has told it. */
+  points?: number = undefined;
+  /** Homework not yet handed in. */
+  homeWorkNumber = 0;
+  /** Unread messages of all kinds. */
+  unReadMsgCount = 0;
+
+  constructor() {
+    makeAutoObservable(this, { userInfo: observableRef }, { autoBind: true });
+  }
+
+  changeUserInfo(fields: Partial<UserInfoBean>): void {
+    this.userInfo = Object.assign(new UserInfoBean(), this.userInfo, fields);
+  }
+
+  set(news: Partial<Omit<Learner, "set" | "changeUserInfo">>): void {
+    Object.assign(this, news);
+  }
+}
