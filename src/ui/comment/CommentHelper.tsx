@@ -113,7 +113,7 @@ function ownComment(
   fields: Pick<CommentItemBean, "id" | "post_id" | "content">,
   answered: CommentItemBean | undefined,
 ): CommentItemBean {
-  const { id: user_id, nickname: username, avatar } = globalStore.accountStore.userInfo;
+  const { id: user_id, nickname: username, avatar } = globalStore.learner.userInfo;
   return Object.assign(new CommentItemBean(), fields, {
     ...{ user_id, username, avatar },
     reply_id: answered?.id ?? 0,

@@ -29,7 +29,7 @@ export function StepPlayer({ videoId, film, onPlay, onPause }: StepPlayerProps) 
     if (playStatus === Status.SVLVideoPlayStatusReachEnd) onPause();
   };
   useEffect(() => {
-    const { userInfo } = globalStore.accountStore;
+    const { userInfo } = globalStore.learner;
     const states = addNativeEventListener(AndroidVideoUtil.KEY_PLAYER_STATUS_CHANGE, (data) =>
       hear(toRecord(data).playStatus),
     );

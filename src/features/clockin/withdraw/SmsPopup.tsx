@@ -21,7 +21,7 @@ const PAUSE = 60;
 
 /** Asks for a code that goes to the learner's own number; stands in a sheet. */
 export function SmsPopup({ type = "login", submit }: Props) {
-  const { mobile } = globalStore.accountStore.userInfo;
+  const { mobile } = globalStore.learner.userInfo;
   const [code, setCode] = useState("");
   const { bottom } = useSafeAreaInsets();
 

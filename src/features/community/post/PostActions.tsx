@@ -25,7 +25,7 @@ export const PostActions = observer(function PostActions({ post, refreshKey }: P
   const change = useErrand(async (_here, what: "like" | "collection") => {
     if (what === "like") {
       await CommunityApi.postLike(post.id);
-      state.toggleLike(globalStore.accountStore.userInfo.nickname);
+      state.toggleLike(globalStore.learner.userInfo.nickname);
     } else if (state.collectionId) {
       await CommunityApi.postCollectCancel(state.collectionId);
       state.setCollection(0);

@@ -28,7 +28,7 @@ export const PostComments = observer(function PostComments({ post }: Pick<PostPr
     CommentHelper.ShowPopup({ post_id: post.id, answered, send: addComment });
   };
   const offerDeletion = ({ id, user_id: uid, content }: CommentItemBean) => {
-    if (uid !== globalStore.accountStore.userInfo.id) return;
+    if (uid !== globalStore.learner.userInfo.id) return;
     new CommentStore({
       data: { id, uid, content },
       type: CommentType.COMMUNITY,
