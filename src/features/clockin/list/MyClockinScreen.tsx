@@ -1,68 +1,69 @@
 import { useRef, useState } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { isIOS } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
-import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { cardGround } from "../../../ui/cards/CardFrame";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import type { QueryParams } from "../../../ui/filter/filterTabs";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { SloganView } from "../../../ui/page/SloganView";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { Amount } from "../../../ui/price/Amount";
-import { EmptyStateView } from "../../../ui/states/EmptyStateView";
-import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
 import { ClockinApi } from "../ClockinApi";
 import { ClockinItem } from "./ClockinItem";
 import { clockinFilter, clockinQuery } from "./clockinFilter";
 
-/** The challenges that the learner takes part in, and what was won in them. */
+/** The challenges that the learner takes part in, and what was won in all of them. */
 export default function MyClockinScreen() {
   const [filter] = useState(() => clockinFilter({ withCancelled: true }));
+  const [reward, setReward] = useState<number>();
+  // The list asks anew in the same moment.
   const query = useRef<QueryParams>({});
-  const page = useRef<LoadedHandle>(null);
+  const list = useRef<RefreshListHandle>(null);
+  useNextScreens("clockinDetail", "clockinWithdrawRecord");
+
+  const load = async () => {
+    const mine = await ClockinApi.getMyTakeDetail(query.current);
+    setReward(mine.reward);
+    return mine.data;
+  };
   return wrapWithBottomSafe(
-    <>
+    <View style={styles.page}>
       <HeaderView title={itn("clockinMine")} />
-      <LoadedView ref={page} load={() => ClockinApi.getMyTakeDetail(query.current)}>
-        {({ reward, data }) => (
-          <View style={styles.page}>
-            {isIOS() ? null : <Reward amount={reward} />}
-            <DropdownMenuWrapper
-              data={filter}
-              onSelectCallBack={(_, chosen) => {
-                query.current = clockinQuery(chosen);
-                void page.current?.renew();
-              }}
-            >
-              <ScrollView>
-                <View style={column}>
-                  {data.map((item) => (
-                    <ClockinItem key={item.activity_id} item={item} showBottom />
-                  ))}
-                  {data.length === 0 ? (
-                    <EmptyStateView emptyText="暂无打卡" emptyStyle={styles.empty} />
-                  ) : null}
-                </View>
-                <SloganView needShowSchool />
-              </ScrollView>
-            </DropdownMenuWrapper>
-          </View>
-        )}
-      </LoadedView>
-    </>,
+      {isIOS() ? null : <Reward amount={reward} />}
+      <DropdownMenuWrapper
+        data={filter}
+        onSelectCallBack={(_, chosen) => {
+          query.current = clockinQuery(chosen);
+          list.current?.handlerScrollRefresh();
+        }}
+      >
+        <RefreshListView
+          ref={list}
+          style={cardGround}
+          onFetch={load}
+          renderItem={({ item }) => <ClockinItem item={item} showBottom />}
+          placeHolderProps={{ emptyText: "暂无打卡" }}
+        />
+      </DropdownMenuWrapper>
+    </View>,
   );
 }
 
-const Reward = ({ amount }: { amount: number }) => (
+/** Its place stands until the amount is known. */
+const Reward = ({ amount }: { amount: number | undefined }) => (
   <View style={styles.reward}>
     <View style={styles.sum}>
       <Text style={styles.label}>{itn("clockinTotal")}</Text>
-      <Amount price={amount} fontSize={28} />
+      <View style={styles.amount}>
+        <Amount price={amount} fontSize={28} />
+      </View>
     </View>
     <Button type="primary" size="middle" onPress={() => globalRouter.push("clockinWithdrawRecord")}>
       {itn("clockinWithdraw")}
@@ -74,12 +75,13 @@ const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
   reward: {
     ...globalStyles.rowItemBetweenCenter,
-    margin: 12,
+    marginVertical: 12,
+    marginHorizontal: 15,
     padding: 15,
     borderRadius: 12,
     backgroundColor: globalColors.mainColorLight1,
   },
   sum: { gap: 6 },
   label: { fontSize: 14, color: globalColors.contentColor },
-  empty: { height: 400 },
+  amount: { height: 34, justifyContent: "center" },
 });

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -17,29 +17,47 @@ interface Props {
 /** The film of a step. Only the time for which it plays counts. */
 export function ClockinStepVideo({ videoId, store }: Props) {
   const { play, pause } = store;
+  const [failure, setFailure] = useState("");
   useEffect(() => pause, [pause]);
   return (
     <View style={styles.frame}>
-      <LoadedView
-        // A player that has begun keeps its film.
-        isForm
-        load={() => ClockinApi.getVideoToken(videoId)}
-        failedView={(_, retry) => (
-          <View style={[globalStyles.flex, globalStyles.center]}>
-            <Text style={styles.reason}>视频加载失败</Text>
-            <Button type="primary" size="middle" onPress={retry}>
-              重试
-            </Button>
-          </View>
-        )}
-      >
-        {(film) => <StepPlayer videoId={videoId} film={film} onPlay={play} onPause={pause} />}
-      </LoadedView>
+      {failure ? (
+        <Failure reason={failure} onRetry={() => setFailure("")} />
+      ) : (
+        <LoadedView
+          // A player that has begun keeps its film.
+          isForm
+          load={() => ClockinApi.getVideoToken(videoId)}
+          failedView={(_, retry) => <Failure reason={NO_FILM} onRetry={retry} />}
+        >
+          {(film) => (
+            <StepPlayer
+              videoId={videoId}
+              film={film}
+              onPlay={play}
+              onPause={pause}
+              onFail={(reason = NO_FILM) => setFailure(reason)}
+            />
+          )}
+        </LoadedView>
+      )}
     </View>
   );
 }
 
+const NO_FILM = "视频加载失败";
+
+const Failure = ({ reason, onRetry }: { reason: string; onRetry: () => void }) => (
+  <View style={styles.failure} role="alert">
+    <Text style={styles.reason}>{reason}</Text>
+    <Button type="primary" size="middle" onPress={onRetry}>
+      重试
+    </Button>
+  </View>
+);
+
 const styles = ScaledStyleSheet.create({
   frame: { aspectRatio: 375 / 190, marginTop: 12, backgroundColor: "#000" },
+  failure: { ...globalStyles.center, flex: 1 },
   reason: { marginBottom: 12, fontSize: 14, color: globalColors.supportLightColor },
 });

@@ -18,6 +18,8 @@ export interface StepPlayerProps {
   onPlay: () => void;
   /** It stands still, or has come to its end. */
   onPause: () => void;
+  /** It can't be played, for a reason if there is more to say. */
+  onFail: (reason?: string) => void;
 }
 
 /** Plays the film of a step in the host's player. */
