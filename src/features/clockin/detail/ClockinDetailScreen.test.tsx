@@ -1,4 +1,4 @@
-import { act, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openAsLearner, press, shown, wait } from "../../../shell/testApp";
@@ -37,4 +37,25 @@ test("a paid challenge leads to the checkout", async () => {
   await press("立即参加");
   const { name, params } = globalRouter.getCurrentRoute() ?? {};
   expect([name, params]).toEqual(["payConfirm", { id: 2, type: 18, order_type: 9 }]);
+});
+
+test("a challenge is shared with the learner's own link, and with a poster if the school has one", async () => {
+  const school = await openAsLearner("clockinDetail", { id: 3 });
+  const share = async () => {
+    await fireEvent.press(screen.getByLabelText("分享"));
+    await wait(1200);
+  };
+  await school.answer({ path: "api/app/clockIn/take/info/3", data: { poster_img: "a.png" } });
+  await share();
+  expect(screen.queryByText("生成海报")).toBeNull();
+  await press("取消");
+  await share();
+  await press("生成海报");
+  const { name, params } = globalRouter.getCurrentRoute() ?? {};
+  expect(name).toBe("share");
+  expect(params).toMatchObject({ punchClock: true, id: 3 });
+  expect(params).toHaveProperty(
+    "shareUrl",
+    expect.stringMatching(/clockin_detail\?id=3&share_source=1$/),
+  );
 });

@@ -19,7 +19,7 @@ import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { ClockinApi } from "../ClockinApi";
 import { ClockinButton } from "../ClockinButton";
-import { ClockinStatusEnum } from "../clockinBeans";
+import { ClockinStatusEnum, ClockinTypeEnum } from "../clockinBeans";
 import { BonusCell, ClockinHead } from "../detail/ClockinHead";
 import { ClockinRecords } from "./ClockinRecords";
 import { ClockinStepItem } from "./ClockinStepItem";
@@ -57,8 +57,8 @@ export default observer(function ClockinStepScreen(props: ScreenProps<"clockinSt
 
 const Facts = observer(function Facts({ store }: { store: ClockinStepStore }) {
   const { clockin, doneCount } = store;
-  const { id, status, isFree, per_bonus, reward, rabbit_activity } = clockin;
-  const isShared = status === ClockinStatusEnum.End && !isFree;
+  const { id, status, type, per_bonus, reward, rabbit_activity } = clockin;
+  const isShared = status === ClockinStatusEnum.End && type === ClockinTypeEnum.Fee;
   const showRecords = useErrand(async (here) => {
     const records = await ClockinApi.getRecords(id);
     here(() => showModal(<ClockinRecords records={records} />));

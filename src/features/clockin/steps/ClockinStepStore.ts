@@ -3,6 +3,7 @@ import { found, type Id, type PlainRecord, toRecord } from "../../../core/beans"
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
+import { checkEmpty } from "../../../core/text/checkEmpty";
 import { itn, type TextKey } from "../../../core/text/dictionary";
 import { YesOrNoExEnum } from "../../../school/common/constants";
 import { globalStore } from "../../../school/globalStore";
@@ -83,16 +84,25 @@ export class ClockinStepStore {
   keep(): () => void {
     return reaction(
       () => this.unpunched,
-      (unpunched) => void StorageHelper.save(this.key, unpunched),
+      (unpunched) => {
+        if (checkEmpty(unpunched)) void StorageHelper.deleteItem(this.key);
+        else void StorageHelper.save(this.key, unpunched);
+      },
     );
   }
 
+  /** The answers by the id of their question, and the seconds `watched`. */
   private get unpunched(): PlainRecord {
-    const open = this.clockin.rabbit_activity.flatMap(({ item_detail }) =>
-      item_detail.filter(({ is_question }) => is_question === YesOrNoExEnum.NO),
-    );
-    const answers = open.map(({ id }) => [id, this.answers.get(id)?.text || undefined]);
-    return { ...Object.fromEntries(answers), watched: this.playTime - this.spentTime };
+    const unpunched: PlainRecord = {};
+    for (const { item_detail } of this.clockin.rabbit_activity) {
+      for (const { id, is_question } of item_detail) {
+        const text = is_question === YesOrNoExEnum.NO && this.answers.get(id)?.text;
+        if (text) unpunched[id] = text;
+      }
+    }
+    const watched = this.playTime - this.spentTime;
+    if (watched > 0) unpunched.watched = watched;
+    return unpunched;
   }
 
   answerOf(itemId: number): Answer | undefined {
