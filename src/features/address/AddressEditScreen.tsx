@@ -14,7 +14,7 @@ import { FooterButton, formColumn } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../ui/states/LoadedView";
 import { AddressEditStore } from "./AddressEditStore";
 
 export default function AddressEditScreen(props: ScreenProps<"addressEdit">) {
@@ -28,12 +28,13 @@ export default function AddressEditScreen(props: ScreenProps<"addressEdit">) {
     <>
       <HeaderView title={itn("addressEdit")} />
       {store.id ? (
-        // A sign-in on the way must not bring back what the learner has changed.
-        <LoadDataContainerView onFetch={store.load}>{form}</LoadDataContainerView>
+        <LoadedView isForm load={store.load}>
+          {() => form}
+        </LoadedView>
       ) : (
         form
       )}
-      <FooterButton title="保存" onSubmit={() => void store.save()} />
+      <FooterButton title="保存" onSubmit={store.save} />
     </>,
   );
 }

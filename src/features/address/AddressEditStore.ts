@@ -1,8 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
+import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { showFailure } from "../../core/http/showFailure";
-import { oneAtATime } from "../../core/oneAtATime";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { Received } from "../../core/router/routes";
 import { AddressApi, type AddressForm } from "../../school/address/AddressApi";
@@ -43,27 +42,21 @@ export class AddressEditStore {
     this.areaFullname = fullName;
   }
 
-  save = oneAtATime(async () => {
+  save = errand(async (here) => {
     const { user_name, mobile, address, province_id, city_id, district_id, is_default } =
       this.address;
     if (!MOBILE.test(mobile)) return showToast("手机号格式不正确");
-    const isOnPage = globalRouter.followPage();
-    try {
-      await this.send({
-        user_name,
-        mobile,
-        address,
-        province_id,
-        city_id,
-        district_id,
-        is_default,
-      });
-    } catch (failure) {
-      showFailure(failure);
-      return;
-    }
+    await this.send({
+      user_name,
+      mobile,
+      address,
+      province_id,
+      city_id,
+      district_id,
+      is_default,
+    });
     if (this.orderId) refreshOrders();
-    if (isOnPage()) globalRouter.goBack();
+    here(() => globalRouter.goBack());
     sendEvent(AddressListRefresh);
   });
 

@@ -7,8 +7,8 @@ import { EmptyPageView } from "../../ui/page/EmptyPageView";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { useNextScreens } from "../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
-import { BookApi, type BookDetailBean } from "./BookApi";
+import { LoadedView } from "../../ui/states/LoadedView";
+import { BookApi } from "./BookApi";
 import { BookPage } from "./BookPage";
 
 const ON_SALE = 1;
@@ -16,22 +16,19 @@ const ON_SALE = 1;
 /** What goes with a printed book. Readers come by the code on it. */
 export default function BookDetailScreen(props: ScreenProps<"BookDetail">) {
   const { id = 0, share_source } = globalRouter.getParams(props);
-  const [book, setBook] = useState<BookDetailBean>();
-  const isGone = book !== undefined && book.status !== ON_SALE;
+  const [isGone, setGone] = useState(false);
   useNextScreens("courseDetail");
+  const load = async () => {
+    const book = await BookApi.bookDetail(id);
+    setGone(book.status !== ON_SALE);
+    return book;
+  };
   return wrapWithBottomSafe(
     <>
       {isGone ? null : <HeaderView title="图书详情" />}
-      <LoadDataContainerView
-        keepsContent
-        alwaysShowListView={book !== undefined}
-        initView={DetailOutline}
-        loadingView={DetailOutline}
-        onFetch={() => BookApi.bookDetail(id)}
-        onLoadSuccess={(loaded) => setBook(loaded)}
-      >
-        {isGone ? <EmptyPageView title="图书" /> : book ? <BookPage book={book} /> : null}
-      </LoadDataContainerView>
+      <LoadedView load={load} outline={DetailOutline}>
+        {(book) => (isGone ? <EmptyPageView title="图书" /> : <BookPage book={book} />)}
+      </LoadedView>
       {share_source ? <BackView /> : null}
     </>,
   );

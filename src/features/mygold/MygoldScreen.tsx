@@ -1,6 +1,5 @@
-import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
-import { addEventListener, addNativeEventListener } from "../../core/events/EventListenerHelper";
+import { useEffect, useRef } from "react";
+import { addNativeEventListener } from "../../core/events/EventListenerHelper";
 import { NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { isIOS } from "../../core/platform/platform";
@@ -8,7 +7,6 @@ import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
-import { LoginEvent } from "../../school/login/loginVocabulary";
 import { Button } from "../../ui/kit/Button";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
@@ -16,21 +14,18 @@ import { Card } from "../../ui/page/Card";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
-import { MygoldStore } from "./MygoldStore";
+import { type LoadedHandle, LoadedView } from "../../ui/states/LoadedView";
+import { MygoldApi } from "./MygoldApi";
 
 /** The learner's wallet of study coins. The host sells them, and tells when there are more. */
 export default function MygoldScreen() {
-  const [store] = useState(() => new MygoldStore());
+  const balance = useRef<LoadedHandle>(null);
   useEffect(() => {
-    const { getBalance } = store;
-    if (isIOS() && globalStore.accountStore.isLogin) NativeAction.checkAppPurchaseReceiptPay();
-    const topUp = isIOS() ? addNativeEventListener("goldStatusChange", getBalance) : undefined;
-    const login = addEventListener(LoginEvent.LoginSuccess, getBalance);
-    void getBalance();
-    return () => {
-      topUp?.remove();
-      login.remove();
-    };
+    if (!isIOS()) return;
+    if (globalStore.accountStore.isLogin) NativeAction.checkAppPurchaseReceiptPay();
+    const renew = () => void balance.current?.renew();
+    const topUp = addNativeEventListener("goldStatusChange", renew);
+    return () => topUp.remove();
   }, []);
 
   return wrapWithSafe(
@@ -46,7 +41,14 @@ export default function MygoldScreen() {
       <SloganWrapper style={styles.page}>
         <Card style={styles.card}>
           <Text style={globalStyles.normalText}>总金额</Text>
-          <Balance store={store} />
+          <LoadedView
+            ref={balance}
+            load={MygoldApi.getBalance}
+            outline={Unknown}
+            failedView={retryOf}
+          >
+            {({ integral }) => <Balance>{(integral / 100).toFixed(2)}</Balance>}
+          </LoadedView>
           <Button
             type="primary"
             style={styles.button}
@@ -54,33 +56,28 @@ export default function MygoldScreen() {
           >
             立即充值
           </Button>
-          <Retry store={store} />
         </Card>
       </SloganWrapper>
     </>,
   );
 }
 
-interface Props {
-  store: MygoldStore;
-}
+const Balance = ({ children }: { children: string }) => (
+  <Text style={styles.balance} aria-live="polite">
+    {children}
+  </Text>
+);
 
-const Balance = observer(function Balance({ store }: Props) {
-  return (
-    <Text style={styles.balance} aria-live="polite">
-      {store.integral}
-    </Text>
-  );
-});
+const Unknown = () => <Balance>0</Balance>;
 
-const Retry = observer(function Retry({ store }: Props) {
-  if (!store.hasFailed) return null;
-  return (
-    <Touchable style={styles.retry} onPress={store.getBalance}>
+const retryOf = (_: unknown, retry: () => void) => (
+  <>
+    <Unknown />
+    <Touchable style={styles.retry} onPress={retry}>
       <Text style={styles.retryText}>点击重新加载</Text>
     </Touchable>
-  );
-});
+  </>
+);
 
 const styles = ScaledStyleSheet.create({
   page: { paddingHorizontal: 15, backgroundColor: globalColors.backgroundColor },

@@ -10,7 +10,7 @@ interface Props {
   /** In fen; none where nothing has a price. */
   price?: number;
   isWaiting: boolean;
-  onPress: () => void;
+  onPress: () => unknown;
 }
 
 /** The bar at the foot: what the chosen membership costs, and the way to buy it. */

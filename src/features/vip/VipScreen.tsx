@@ -10,7 +10,7 @@ import { RouteFocus } from "../../ui/kit/RouteFocus";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { useNextScreens } from "../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../ui/states/LoadedView";
 import { VipBottom } from "./VipBottom";
 import { VipFooterButton } from "./VipFooterButton";
 import { VipStore } from "./VipStore";
@@ -25,24 +25,21 @@ function refreshMembership(): void {
 /** What memberships the school sells, and the learner's own. */
 export default observer(function VipScreen() {
   const [store] = useState(() => new VipStore());
-  const { canOpen, curPrice } = store;
+  const { curLevel, curPrice } = store;
   useNextScreens("payConfirm");
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("vip")} />
       <RouteFocus callback={refreshMembership} />
-      <LoadDataContainerView
-        keepsContent
-        initView={VipOutline}
-        loadingView={VipOutline}
-        onFetch={store.load}
-      >
-        <ScrollView style={globalStyles.flex} showsVerticalScrollIndicator={false}>
-          <VipTop />
-          <VipBottom store={store} />
-        </ScrollView>
-      </LoadDataContainerView>
-      <VipFooterButton price={curPrice?.price} isWaiting={!canOpen} onPress={store.openVip} />
+      <LoadedView load={store.load} outline={VipOutline}>
+        {() => (
+          <ScrollView style={globalStyles.flex} showsVerticalScrollIndicator={false}>
+            <VipTop />
+            <VipBottom store={store} />
+          </ScrollView>
+        )}
+      </LoadedView>
+      <VipFooterButton price={curPrice?.price} isWaiting={!curLevel.id} onPress={store.openVip} />
     </>,
   );
 });

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
+import { errand } from "../../core/errand";
 import { isEnvelope } from "../../core/http/HttpClient";
-import { showFailure } from "../../core/http/showFailure";
-import { globalRouter, routeTo } from "../../core/router/RouterManager";
+import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { ShopTypeEnum } from "../../school/order/orderVocabulary";
 import { PayApi } from "../../school/pay/PayApi";
@@ -22,8 +22,6 @@ export const isSamePeriod = (left: VipPriceItemBean, right?: VipPriceItemBean): 
 
 /** What the school sells as memberships, and what of it the learner has chosen. */
 export class VipStore {
-  /** The school is asked whether the learner may have the chosen membership. */
-  isOpening = false;
   vipLevels: VipLevelItemBean[] = [];
   curLevel = new VipLevelItemBean();
   /** None until the levels have come, and on one that isn't sold here. */
@@ -34,14 +32,14 @@ export class VipStore {
   constructor() {
     makeAutoObservable(
       this,
-      { vipLevels: observableRef, curLevel: observableRef, curPrice: observableRef },
+      {
+        vipLevels: observableRef,
+        curLevel: observableRef,
+        curPrice: observableRef,
+        openVip: false,
+      },
       { autoBind: true },
     );
-  }
-
-  /** Not before there is something to open, and once at a time. */
-  get canOpen(): boolean {
-    return this.curLevel.id > 0 && !this.isOpening;
   }
 
   get vipCoursesInfo(): VipCoursesInfoBean {
@@ -98,13 +96,9 @@ export class VipStore {
     this.curPrice = price;
   }
 
-  private setOpening(isOpening: boolean): void {
-    this.isOpening = isOpening;
-  }
-
   /** Leads to the checkout, unless the school refuses: a lower level, say, while a higher one runs. */
-  async openVip(): Promise<void> {
-    if (!this.canOpen || !requireSignIn()) return;
+  openVip = errand(async (here) => {
+    if (!this.curLevel.id || !requireSignIn()) return;
     const wanted = {
       id: this.curLevel.id,
       type: ShopTypeEnum.VIP,
@@ -112,12 +106,8 @@ export class VipStore {
       type_open_number: this.curPrice?.type_open_number ?? 0,
       isEntityGoods: true,
     };
-    const isStillHere = globalRouter.followPage();
-    this.setOpening(true);
-    const reply = await PayApi.getShopInfo(readOrder(wanted)).catch(showFailure);
-    this.setOpening(false);
-    if (!reply || !isStillHere()) return;
-    if (isEnvelope(reply)) showToast(reply.msg ?? "");
-    else routeTo("payConfirm", wanted);
-  }
+    const reply = await PayApi.getShopInfo(readOrder(wanted));
+    if (isEnvelope(reply)) throw reply;
+    here(() => globalRouter.redirect("payConfirm", wanted));
+  });
 }

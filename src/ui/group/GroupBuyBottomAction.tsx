@@ -16,8 +16,8 @@ interface Props {
   groupBuyEnable: boolean;
   singleBuyText: string;
   groupBuyText: string;
-  singleBuyPress: () => void;
-  groupBuyPress: () => void;
+  singleBuyPress: () => unknown;
+  groupBuyPress: () => unknown;
 }
 
 /** The bottom bar's two ways to buy: alone, or in a group. */
@@ -62,7 +62,7 @@ interface HalfProps {
   color: string;
   style: StyleProp<ViewStyle>;
   isEntityPrice: boolean;
-  onPress: () => void;
+  onPress: () => unknown;
 }
 
 const Half = ({ text, price, color, style, isEntityPrice, onPress }: HalfProps) => (

@@ -1,32 +1,27 @@
+import { plainToClass } from "../../core/beans";
 import { overlays } from "../../core/dialogs/overlays";
 import { globalRouter } from "../../core/router/RouterManager";
-import { openStores } from "../../school/testStores";
+import { GroupBuyInfoBean } from "../../school/group/groupBeans";
+import { openStores, signIn } from "../../school/testStores";
 import { GroupHelper } from "./GroupHelper";
 
-const path = "api/app/checkSpell/2/0";
-const opened = jest.spyOn(globalRouter, "redirect").mockImplementation();
-afterEach(() => jest.useRealTimers());
+const unpaid = JSON.stringify({ msg: "您有未支付的拼团订单", data: { order_id: 77 } });
 
-test("a free way to a new group", async () => {
+test.each([
+  ["a free way", {}, undefined, ["payConfirm", { id: 108, type: 1, spell_id: 2, group_id: 0 }]],
+  [
+    "an unpaid order, once its message can be read,",
+    { code: 203, msg: unpaid },
+    "您有未支付的拼团订单",
+    ["orderDetail", { order_id: 77, order_type: 5 }],
+  ],
+  ["any other refusal", { code: 203, msg: "拼团已结束" }, "拼团已结束", undefined],
+])("whoever opens a group: %s leads on", async (_, answer, toast, target) => {
   const { school } = openStores();
-  await school.answer({ path, data: {} });
-  expect(await GroupHelper.CheckSpell({ spell_id: 2 })).toBe(true);
-});
-
-test("an unpaid order stands in the way, and opens once its message can be read", async () => {
-  const { school } = openStores();
-  const msg = JSON.stringify({ msg: "您有未支付的拼团订单", data: { order_id: 77 } });
-  await school.answer({ path, code: 203, msg });
-  jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick"] });
-  expect(await GroupHelper.CheckSpell({ spell_id: 2 })).toBe(false);
-  expect(overlays.toast?.text).toBe("您有未支付的拼团订单");
-  expect(opened).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(1000);
-  expect(opened).toHaveBeenCalledWith("orderDetail", { order_id: 77, order_type: 5 });
-});
-
-test("any other refusal goes to the caller", async () => {
-  const { school } = openStores();
-  await school.answer({ path, code: 203, msg: "拼团已结束" });
-  await expect(GroupHelper.CheckSpell({ spell_id: 2 })).rejects.toMatchObject({ code: 203 });
+  await signIn(school);
+  const opened = jest.spyOn(globalRouter, "redirect").mockReset().mockImplementation();
+  await school.answer({ path: "api/app/checkSpell/2/0", data: {}, ...answer });
+  const offer = plainToClass(GroupBuyInfoBean, { id: 2 });
+  await GroupHelper.openGroup(offer, { id: 108, type: 1 });
+  expect([overlays.toast?.text, opened.mock.calls[0]]).toEqual([toast, target]);
 });

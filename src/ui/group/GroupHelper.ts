@@ -1,5 +1,6 @@
 import type { Id } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
+import { errand, type Here } from "../../core/errand";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { GroupBuyInfoBean } from "../../school/group/groupBeans";
 import { GroupBuyStatus, GroupBuyStatusText } from "../../school/group/groupVocabulary";
@@ -11,6 +12,12 @@ import { requireSignIn } from "../../school/session/requireSignIn";
 /** The toast can be read before the order opens. */
 const READING_TIME = 1000;
 
+interface Item {
+  id: Id;
+  /** A `ShopTypeEnum` value. */
+  type: number;
+}
+
 export const GroupHelper = {
   groupBuyStatus: (group: GroupBuyInfoBean): GroupBuyStatus =>
     group.is_join_spell ? GroupBuyStatus.GROUP_INFO : GroupBuyStatus.GROUP_BUY,
@@ -19,31 +26,24 @@ export const GroupHelper = {
     GroupBuyStatusText[GroupHelper.groupBuyStatus(group)],
 
   /**
-   * Asks whether the learner may open a group (0) or join one. False when an unpaid order stands in the way, to which
-   * it leads, and for a learner who has left the page meanwhile; any other refusal rejects.
+   * Opens the checkout of a new group (0), or of one that the learner joins. An unpaid order may stand in the way; it
+   * then leads to that.
    */
-  async CheckSpell({ spell_id, group_id = 0 }: { spell_id: Id; group_id?: Id }): Promise<boolean> {
-    const isOnPage = globalRouter.followPage();
-    const refusal = await PayApi.checkSpell(spell_id, group_id);
-    if (!refusal) return isOnPage();
+  async order(here: Here, group: { spell_id: Id; group_id: Id }, item: Item): Promise<void> {
+    const refusal = await PayApi.checkSpell(group.spell_id, group.group_id);
+    if (!refusal) return here(() => globalRouter.redirect("payConfirm", { ...item, ...group }));
     const { msg, order_id } = readExistingOrder(refusal);
     if (!order_id) throw { ...refusal, msg };
     showToast(msg);
-    setTimeout(() => {
-      if (isOnPage()) {
-        globalRouter.redirect("orderDetail", { order_id, order_type: OrderTypeEnum.GROUP });
-      }
-    }, READING_TIME);
-    return false;
+    await new Promise((resolve) => setTimeout(resolve, READING_TIME));
+    const order_type = OrderTypeEnum.GROUP;
+    here(() => globalRouter.redirect("orderDetail", { order_id, order_type }));
   },
 
   /** Leads to the learner's own group of this offer, or else to the order of a new one. */
-  async openGroup(offer: GroupBuyInfoBean, item: { id: Id; type: number }): Promise<void> {
+  openGroup: errand(async (here, offer: GroupBuyInfoBean, item: Item) => {
     if (!requireSignIn()) return;
-    const { id: spell_id, group_id } = offer;
-    if (offer.isJoinGroup()) globalRouter.push("groupDetail", { group_id });
-    else if (await GroupHelper.CheckSpell({ spell_id, group_id })) {
-      globalRouter.push("payConfirm", { ...item, spell_id, group_id: 0 });
-    }
-  },
+    if (offer.isJoinGroup()) globalRouter.push("groupDetail", { group_id: offer.group_id });
+    else await GroupHelper.order(here, { spell_id: offer.id, group_id: 0 }, item);
+  }),
 };

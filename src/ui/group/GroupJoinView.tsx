@@ -1,7 +1,6 @@
 import { type ReactNode, useContext, useEffect, useState } from "react";
 import { View } from "react-native";
 import { countDownTimeFormat } from "../../core/dates/ranges";
-import { showFailure } from "../../core/http/showFailure";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -14,6 +13,7 @@ import { Avatar } from "../kit/Avatar";
 import { Backdrop } from "../kit/Backdrop";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { useErrand } from "../kit/useErrand";
 import { TitleContainer } from "../page/TitleContainer";
 import { GroupContextContext } from "./GroupContext";
 import { GroupHelper } from "./GroupHelper";
@@ -55,22 +55,19 @@ function GroupJoinItem({ data }: { data: OpenGroupBean }) {
   const { courseData } = useContext(DetailContextContext);
   const { group_id, spell_id, end_time } = data;
 
-  const join = async () => {
+  const join = useErrand(async (here) => {
     if (!requireSignIn()) return;
     const isCoursePage = courseData.course_type !== 0;
     if (isCoursePage && spellGroupData.is_join_spell) {
       showTwoWaySelection(spellGroupData.group_id);
     } else if (!isCoursePage && data.is_join_spell_item) {
       globalRouter.push("groupDetail", { group_id });
-    } else if (await GroupHelper.CheckSpell({ spell_id, group_id })) {
-      globalRouter.push("payConfirm", {
-        id: courseData.id || spellGroupData.goods_id,
-        type: spellGroupData.course_type || ShopTypeEnum.GOODS,
-        spell_id,
-        group_id,
-      });
+    } else {
+      const id = courseData.id || spellGroupData.goods_id;
+      const type = spellGroupData.course_type || ShopTypeEnum.GOODS;
+      await GroupHelper.order(here, { spell_id, group_id }, { id, type });
     }
-  };
+  });
 
   return (
     <Backdrop picture="module_group_join_item_bg" style={styles.row}>
@@ -90,7 +87,7 @@ function GroupJoinItem({ data }: { data: OpenGroupBean }) {
           )}
         </TimeLeft>
       </View>
-      <Touchable style={styles.button} onPress={() => void join().catch(showFailure)}>
+      <Touchable style={styles.button} onPress={join}>
         <Text style={styles.join}>我要参团</Text>
       </Touchable>
     </Backdrop>

@@ -1,52 +1,38 @@
-import { useEffect, useState } from "react";
 import { Image, View } from "react-native";
 import type { Id } from "../../core/beans";
 import { closeModal } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
-import { showFailure } from "../../core/http/showFailure";
 import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CommonApi } from "../../school/common/CommonApi";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { LoadedView } from "../states/LoadedView";
 
 /** The poster that invites to a learner's own group. A long press saves it, a tap closes it. */
-export function GroupShareView({ group_id }: { group_id: Id }) {
-  const [poster, setPoster] = useState("");
-  useEffect(() => {
-    let isLatest = true;
-    CommonApi.groupShare(group_id).then(
-      ({ share_url }) => isLatest && setPoster(share_url),
-      showFailure,
-    );
-    return () => {
-      isLatest = false;
-    };
-  }, [group_id]);
-
-  return (
-    <View style={globalStyles.center}>
-      <Touchable
-        activeOpacity={1}
-        label="拼团海报，长按保存"
-        onPress={() => closeModal()}
-        onLongPress={() => void (poster && NativeAction.saveToCameraRoll(poster))}
-      >
-        <Image
-          source={poster ? { uri: poster } : undefined}
-          resizeMode="contain"
-          style={styles.poster}
-          alt=""
-        />
-      </Touchable>
-      <View style={styles.hint}>
-        <Image source={image("module_common_ic_fingerprint")} style={styles.finger} alt="" />
-        <Text style={styles.text}>长按图片保存</Text>
-      </View>
+export const GroupShareView = ({ group_id }: { group_id: Id }) => (
+  <View style={globalStyles.center}>
+    <LoadedView load={() => CommonApi.groupShare(group_id)} outline={Blank}>
+      {({ share_url }) => (
+        <Touchable
+          activeOpacity={1}
+          label="拼团海报，长按保存"
+          onPress={() => closeModal()}
+          onLongPress={() => NativeAction.saveToCameraRoll(share_url)}
+        >
+          <Image source={{ uri: share_url }} resizeMode="contain" style={styles.poster} alt="" />
+        </Touchable>
+      )}
+    </LoadedView>
+    <View style={styles.hint}>
+      <Image source={image("module_common_ic_fingerprint")} style={styles.finger} alt="" />
+      <Text style={styles.text}>长按图片保存</Text>
     </View>
-  );
-}
+  </View>
+);
+
+const Blank = () => <View style={styles.poster} />;
 
 const styles = ScaledStyleSheet.create({
   poster: { width: 290, height: 460 },

@@ -77,7 +77,7 @@ function Row({ hasLine, contract, isViewing, onDone }: RowProps) {
             待他方签署
           </Button>
         ) : (
-          <Button size="small" type="primary" onPress={() => void openAppLink(link)}>
+          <Button size="small" type="primary" onPress={() => openAppLink(link)}>
             {isSigned ? "查看" : "签署"}
           </Button>
         )}

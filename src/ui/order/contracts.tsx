@@ -1,9 +1,8 @@
+import type { ComponentProps } from "react";
 import type { Id } from "../../core/beans";
 import { showAlert, showImageSelectModal } from "../../core/dialogs/dialogs";
+import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { NativeAction } from "../../core/host/NativeAction";
-import { showFailure } from "../../core/http/showFailure";
-import type { ContractBean } from "../../school/order/ContractBean";
 import { type ContractQuery, OrderApi } from "../../school/order/OrderApi";
 import { OrderTypeEnum } from "../../school/order/orderVocabulary";
 import { UPDATE_COURSE_STUDY_DETAIL } from "../../school/study/studyVocabulary";
@@ -26,29 +25,27 @@ const queryOf = ({ order_id, content_id = 0, orderType }: Signing): ContractQuer
   content_type: orderType === OrderTypeEnum.CLASSES ? 2 : 1,
 });
 
-async function show(load: Promise<ContractBean[]>, isViewing: boolean, onDone?: () => void) {
-  NativeAction.showLoadingDialog();
-  const list = await load.catch(showFailure);
-  NativeAction.hideLoadingDialog();
-  if (!list || list.length === 0) return;
-  showImageSelectModal(
-    <ContractSignModal list={list} isViewing={isViewing} onDoneClick={onDone} />,
-    {
-      transparent: true,
-      animationType: "slide-up",
-      maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
-      style: { width: "100%" },
-    },
-  );
-}
-
 /** Has the learner sign. */
-export const getSignContract = (signing: Signing): Promise<void> =>
-  show(OrderApi.signContract(queryOf(signing)), false, signing.onDone);
+export const getSignContract = errand(async (here, signing: Signing) => {
+  const list = await OrderApi.signContract(queryOf(signing));
+  here(() => show({ list, isViewing: false, onDoneClick: signing.onDone }));
+});
 
 /** Shows the signed contracts of an order. */
-export const showSignedContract = (signing: Signing): Promise<void> =>
-  show(OrderApi.watchContract(queryOf(signing)), true);
+export const showSignedContract = errand(async (here, signing: Signing) => {
+  const list = await OrderApi.watchContract(queryOf(signing));
+  here(() => show({ list, isViewing: true }));
+});
+
+function show(contracts: ComponentProps<typeof ContractSignModal>): void {
+  if (contracts.list.length === 0) return;
+  showImageSelectModal(<ContractSignModal {...contracts} />, {
+    transparent: true,
+    animationType: "slide-up",
+    maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
+    style: { width: "100%" },
+  });
+}
 
 const TO_SIGN = 0;
 export const OTHERS_TO_SIGN = 2;

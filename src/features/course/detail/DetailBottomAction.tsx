@@ -141,7 +141,7 @@ function GroupBuy({ joinAsMember }: { joinAsMember: (() => void) | undefined }) 
       singleBuyPress={buyAlone}
       groupBuyEnable={group.stock - group.sales_num !== 0 || group.isJoinGroup()}
       groupBuyText={GroupHelper.groupBuyText(group)}
-      groupBuyPress={() => void GroupHelper.openGroup(group, { id, type }).catch(showFailure)}
+      groupBuyPress={() => GroupHelper.openGroup(group, { id, type })}
     />
   );
 }

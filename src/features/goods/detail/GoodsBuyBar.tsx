@@ -1,5 +1,4 @@
 import { useContext } from "react";
-import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { itn } from "../../../core/text/dictionary";
 import { GroupBuyStatus, GroupBuyStatusText } from "../../../school/group/groupVocabulary";
@@ -38,7 +37,7 @@ export function GoodsBuyBar({ goods }: { goods: GoodsDetailBean }) {
             singleBuyPress={buyAlone}
             groupBuyEnable={offer.stock !== offer.sales_num || offer.isJoinGroup()}
             groupBuyText={GroupHelper.groupBuyText(offer)}
-            groupBuyPress={() => void GroupHelper.openGroup(offer, { id, type }).catch(showFailure)}
+            groupBuyPress={() => GroupHelper.openGroup(offer, { id, type })}
           />
         ) : (
           <NormalBottomAction buyText={itn("buy_now")} buyPress={buyAlone} slotOus={!hasStock} />

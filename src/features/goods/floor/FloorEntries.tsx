@@ -23,7 +23,7 @@ export const FloorEntries = ({ floor }: Props) => (
       <Entry
         title="专属答疑"
         icon="module_goods_icon_floor_info_one"
-        onPress={() => void askQuestions(floor)}
+        onPress={() => askQuestions(floor)}
       />
     ) : null}
     {floor.is_applet === YesOrNoEnum.YES && !isWeb() ? (
@@ -57,7 +57,7 @@ function openMiniProgram({ app_id, app_secret }: HomeFloorInfoBean): void {
 interface EntryProps {
   title: string;
   icon: PictureKey;
-  onPress: () => void;
+  onPress: () => unknown;
 }
 
 const Entry = ({ title, icon, onPress }: EntryProps) => (

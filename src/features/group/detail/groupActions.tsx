@@ -27,7 +27,7 @@ export const openItem = ({ course, course_basis_id, book_id }: GroupDetailBean) 
     : globalRouter.push("goodsDetail", { id: book_id });
 
 /** What each button does. */
-export function groupActions(shown: ShownGroup): Record<Exclude<GroupAction, "">, () => void> {
+export function groupActions(shown: ShownGroup): Record<Exclude<GroupAction, "">, () => unknown> {
   const { group, groupId } = shown;
   const { order_id, spell_id, course_basis_id, goods_id, course_type } = group;
   const buy = (group_id: Id) =>
@@ -55,12 +55,9 @@ function study({ pay_status, course_type, course_basis_id }: GroupDetailBean): v
   else globalRouter.push("studyDetail", { course_id: course_basis_id });
 }
 
-function invite(shown: ShownGroup): void {
-  if (isWeb()) {
-    showModal(<GroupShareView group_id={shown.groupId} />);
-    return;
-  }
-  void showShareSheet(
+function invite(shown: ShownGroup): unknown {
+  if (isWeb()) return showModal(<GroupShareView group_id={shown.groupId} />);
+  return showShareSheet(
     CommonApi.groupShare(shown.groupId).then(({ share_url }) => ({
       shareInfo: invitation(shown, share_url),
       isPoster: true,

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import type { Id } from "../../../core/beans";
 import { showConfirm, showModal, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -21,7 +21,7 @@ import { AppointmentMarkItem } from "../../../ui/comment/AppointmentMarkItem";
 import { GroupShareView } from "../../../ui/group/GroupShareView";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
-import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
+import { useErrand } from "../../../ui/kit/useErrand";
 import {
   getSignContract,
   OTHERS_TO_SIGN,
@@ -66,7 +66,11 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
   style,
 }: Props) {
   const [hasSigned, setSigned] = useState(false);
-  const inTurn = useOneAtATime();
+  const change = useErrand(async (_, message: string, request: (id: Id) => Promise<unknown>) => {
+    if (!(await showConfirm({ message }))) return;
+    await request(order.id);
+    onRefresh();
+  });
   const actions = actionsOf(order, {
     orderType,
     hasService: globalStore.configStore.isShowCustomService(),
@@ -75,13 +79,6 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
 
   const { id, sign_status } = order;
   const isToSign = sign_status === SignStatusEnum.UN_SIGN;
-
-  const change = (message: string, request: () => Promise<unknown>) =>
-    void inTurn(async () => {
-      if (!(await showConfirm({ message }))) return;
-      await request();
-      onRefresh();
-    }).catch(showFailure);
 
   const openRefund = () => {
     const params = { order_id: id, order_type: orderType };
@@ -97,30 +94,29 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
     const isOfClass = order.shop_type === ShopTypeEnum.CLASSES;
     const contract = { order_id: id, orderType: isOfClass ? OrderTypeEnum.CLASSES : orderType };
     if (sign_status === OTHERS_TO_SIGN) tellOthersToSign();
-    else if (!isToSign) void showSignedContract(contract);
+    else if (!isToSign) return showSignedContract(contract);
     else if (hasSigned) onRefresh();
     else {
       const onDone = () => {
         setSigned(true);
         sendEvent(ORDER_LIST_REFRESH);
       };
-      void getSignContract({ ...contract, onDone });
+      return getSignContract({ ...contract, onDone });
     }
   };
 
-  const run: Record<OrderAction, () => void> = {
+  const run: Record<OrderAction, () => unknown> = {
     refundRecord: () =>
       globalRouter.push("orderRefundRecord", { order_number: order.order_number }),
     service: CustomerServiceHelper.open,
     groupDetail: () => globalRouter.push("groupDetail", { group_id: order.group_id }),
     inviteToGroup: () => showModal(<GroupShareView group_id={order.group_id} />),
-    confirmShip: () =>
-      change("请收到货物后再点击确认收货，确认收货么？", () => OrderApi.confirmShip(id)),
+    confirmShip: () => change("请收到货物后再点击确认收货，确认收货么？", OrderApi.confirmShip),
     refundAgain: openRefund,
     refund: openRefund,
     rated: () => {},
     rate: () => rate(order, onRefresh),
-    cancel: () => change("确定要取消订单么？", () => OrderApi.cancelOrder(id)),
+    cancel: () => change("确定要取消订单么？", OrderApi.cancelOrder),
     pay: () =>
       globalRouter.push("pay", {
         order_id: id,

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalColors } from "../../../core/style/colors";
@@ -10,32 +11,32 @@ import type { OrderDetailStore } from "./OrderDetailStore";
 
 interface Props {
   store: OrderDetailStore;
-  /** The time that is counted down has run out. */
-  onEnd: () => void;
 }
 
 /** What has become of the order, and until when the learner can act. */
-export const Header = ({ store, onEnd }: Props) => (
-  <View style={styles.band}>
-    <Image source={image("module_order_bg_header")} style={styles.picture} alt="" />
-    <View style={styles.column}>
-      <Text style={styles.title}>{store.state.title}</Text>
-      <Text style={styles.more}>
-        <More store={store} onEnd={onEnd} />
-      </Text>
+export const Header = observer(function Header({ store }: Props) {
+  return (
+    <View style={styles.band}>
+      <Image source={image("module_order_bg_header")} style={styles.picture} alt="" />
+      <View style={styles.column}>
+        <Text style={styles.title}>{store.state.title}</Text>
+        <Text style={styles.more}>
+          <More store={store} />
+        </Text>
+      </View>
     </View>
-  </View>
-);
+  );
+});
 
 const NEVER = -1;
 
-function More({ store, onEnd }: Props) {
-  const { state, deadline, order } = store;
+const More = observer(function More({ store }: Props) {
+  const { state, deadline, order, end } = store;
   if (state === orderStates.unpaid) {
     return (
       <>
         您的订单已提交，请在
-        <TimeLeft endTime={deadline} onEnd={onEnd}>
+        <TimeLeft endTime={deadline} onEnd={end}>
           {minutesText}
         </TimeLeft>
         内完成支付，超时订单自动取消
@@ -48,13 +49,13 @@ function More({ store, onEnd }: Props) {
   return (
     <>
       您的订单已发货，请在
-      <TimeLeft endTime={deadline} onEnd={onEnd}>
+      <TimeLeft endTime={deadline} onEnd={end}>
         {daysText}
       </TimeLeft>
       内确认收货，超时系统将自动确认
     </>
   );
-}
+});
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, "0");
 

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { Received } from "../../../core/router/routes";
 import { OrderApi } from "../../../school/order/OrderApi";
-import { OrderDetailBean } from "../../../school/order/orderBeans";
+import { OrderDetailBean, refreshOrders } from "../../../school/order/orderBeans";
 import { titleOfMany } from "../OrderTitle";
 import { type OrderState, orderStates, stateOf } from "../orderState";
 
@@ -37,10 +37,6 @@ export class OrderDetailStore {
         : Date.now() / 1000 + order.order_time_out;
   }
 
-  get isLoaded(): boolean {
-    return this.order.id !== 0;
-  }
-
   get state(): OrderState {
     return stateOf(this.order);
   }
@@ -56,12 +52,12 @@ export class OrderDetailStore {
   }
 
   /** The time has run out: tells the school, which may be late, once, and then loads the order again. */
-  async end(reload: () => void): Promise<void> {
+  async end(): Promise<void> {
     if (this.isEnded) return;
     this.isEnded = true;
     const request = this.state === orderStates.unpaid ? OrderApi.cancelOrder : OrderApi.confirmShip;
     // The order shows what has become of it.
     await request(this.orderId).catch(() => {});
-    reload();
+    refreshOrders();
   }
 }

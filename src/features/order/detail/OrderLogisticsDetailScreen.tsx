@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -7,59 +6,56 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { OrderApi } from "../../../school/order/OrderApi";
-import { OrderLogisticsDetailBean } from "../../../school/order/orderBeans";
 import { Text } from "../../../ui/kit/Text";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 
 /** The way of one parcel, its latest station first. */
 export default function OrderLogisticsDetailScreen(props: ScreenProps<"orderLogisticsDetail">) {
   const { logistics_number = 0 } = globalRouter.getParams(props);
-  const [{ data }, setTrace] = useState(() => new OrderLogisticsDetailBean());
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("orderLogisticsDetail")} />
-      <LoadDataContainerView
-        onFetch={() => OrderApi.getLogisticsDetail(logistics_number)}
-        onLoadSuccess={setTrace}
-      >
-        <ScrollView style={styles.page} contentContainerStyle={styles.column}>
-          {data.length === 0 ? (
-            <View style={styles.empty}>
-              <Image source={image("module_order_bg_empty")} style={styles.picture} alt="" />
-              <Text style={styles.notice}>未查询到结果，请稍后再试</Text>
-            </View>
-          ) : null}
-          {data.map(({ status, time, context }, index) => {
-            const isLatest = index === 0;
-            const isLast = index === data.length - 1;
-            const look = isLatest && styles.latest;
-            return (
-              // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id, and the list never changes
-              <View key={index} style={styles.entry}>
-                {isLatest ? null : <View style={[styles.rule, styles.before]} />}
-                {isLast ? null : <View style={[styles.rule, styles.after]} />}
-                <View style={styles.marker}>
-                  {isLatest ? (
-                    <Image source={image("module_order_logistic")} style={styles.mark} alt="" />
-                  ) : (
-                    <View style={styles.dot} />
-                  )}
-                </View>
-                <View style={styles.about}>
-                  <View style={styles.head}>
-                    <Text style={[styles.status, look]}>{status}</Text>
-                    <Text style={[styles.text, look]}>{time}</Text>
-                  </View>
-                  <Text style={[styles.text, look]}>{context}</Text>
-                </View>
+      <LoadedView load={() => OrderApi.getLogisticsDetail(logistics_number)}>
+        {({ data }) => (
+          <ScrollView style={styles.page} contentContainerStyle={styles.column}>
+            {data.length === 0 ? (
+              <View style={styles.empty}>
+                <Image source={image("module_order_bg_empty")} style={styles.picture} alt="" />
+                <Text style={styles.notice}>未查询到结果，请稍后再试</Text>
               </View>
-            );
-          })}
-        </ScrollView>
-      </LoadDataContainerView>
+            ) : null}
+            {data.map(({ status, time, context }, index) => {
+              const isLatest = index === 0;
+              const isLast = index === data.length - 1;
+              const look = isLatest && styles.latest;
+              return (
+                // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id, and the list never changes
+                <View key={index} style={styles.entry}>
+                  {isLatest ? null : <View style={[styles.rule, styles.before]} />}
+                  {isLast ? null : <View style={[styles.rule, styles.after]} />}
+                  <View style={styles.marker}>
+                    {isLatest ? (
+                      <Image source={image("module_order_logistic")} style={styles.mark} alt="" />
+                    ) : (
+                      <View style={styles.dot} />
+                    )}
+                  </View>
+                  <View style={styles.about}>
+                    <View style={styles.head}>
+                      <Text style={[styles.status, look]}>{status}</Text>
+                      <Text style={[styles.text, look]}>{time}</Text>
+                    </View>
+                    <Text style={[styles.text, look]}>{context}</Text>
+                  </View>
+                </View>
+              );
+            })}
+          </ScrollView>
+        )}
+      </LoadedView>
     </>,
   );
 }

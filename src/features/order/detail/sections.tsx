@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Image, View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
@@ -33,7 +34,7 @@ interface Props {
   store: OrderDetailStore;
 }
 
-export function SectionLogistics({ store }: Props) {
+export const SectionLogistics = observer(function SectionLogistics({ store }: Props) {
   const [isOpen, setOpen] = useState(false);
   const { logistics_info: parcels } = store.order;
   if (parcels.length === 0) return null;
@@ -52,7 +53,7 @@ export function SectionLogistics({ store }: Props) {
       ) : null}
     </Card>
   );
-}
+});
 
 function Parcel({ parcel }: { parcel: LogisticsBean }) {
   const { logistics_no } = parcel;
@@ -80,7 +81,7 @@ function Parcel({ parcel }: { parcel: LogisticsBean }) {
   );
 }
 
-export function SectionAddress({ store }: Props) {
+export const SectionAddress = observer(function SectionAddress({ store }: Props) {
   const { address_info: address, address_id, id } = store.order;
   if (!isSent(address)) return null;
   return (
@@ -102,7 +103,7 @@ export function SectionAddress({ store }: Props) {
       </Touchable>
     </Card>
   );
-}
+});
 
 /** How much there is of a course, or of a package of them. */
 function amountText({ order, shopType }: OrderDetailStore): string {
@@ -112,7 +113,7 @@ function amountText({ order, shopType }: OrderDetailStore): string {
   return order_type === OrderTypeRespEnum.COURSE_PACKAGE ? `共${items.length}门课程` : "";
 }
 
-export function SectionShopInfo({ store }: Props) {
+export const SectionShopInfo = observer(function SectionShopInfo({ store }: Props) {
   const { order, shopType, title } = store;
   const [first] = order.items;
   return (
@@ -149,9 +150,9 @@ export function SectionShopInfo({ store }: Props) {
       </View>
     </Card>
   );
-}
+});
 
-export function SectionShopDetail({ store }: Props) {
+export const SectionShopDetail = observer(function SectionShopDetail({ store }: Props) {
   const { order, shopType } = store;
   return (
     <Card title={`商品明细（${order.items.length}）`}>
@@ -183,7 +184,7 @@ export function SectionShopDetail({ store }: Props) {
       ))}
     </Card>
   );
-}
+});
 
 const Paid = ({ item: { paid_price, shop_type } }: { item: OrderItemBean }) => (
   <Amount price={paid_price} isEntityPrice={shop_type === ShopTypeEnum.GOODS} />
@@ -202,7 +203,7 @@ const RefundTag = ({ status }: { status: number }) =>
     </Text>
   ) : null;
 
-export function SectionPrice({ store }: Props) {
+export const SectionPrice = observer(function SectionPrice({ store }: Props) {
   const { order, shopType } = store;
   const [first] = order.items;
   const isGoods = shopType === ShopTypeEnum.GOODS;
@@ -264,9 +265,9 @@ export function SectionPrice({ store }: Props) {
       ) : null}
     </Card>
   );
-}
+});
 
-export function SectionOfflineExamInfo({ store }: Props) {
+export const SectionOfflineExamInfo = observer(function SectionOfflineExamInfo({ store }: Props) {
   const { place, join_offline_test } = store.order;
   if (join_offline_test !== YesOrNoEnum.YES || !isSent(place)) return null;
   return (
@@ -283,7 +284,7 @@ export function SectionOfflineExamInfo({ store }: Props) {
       </FormItem>
     </Card>
   );
-}
+});
 
 const styles = ScaledStyleSheet.create({
   text: { fontSize: 13, lineHeight: 20, color: globalColors.titleColor },

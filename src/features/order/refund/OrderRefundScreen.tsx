@@ -14,7 +14,7 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { PriceView } from "../../../ui/price/PriceView";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { RefundItem } from "./RefundItem";
 import { RefundStore } from "./RefundStore";
 import { type RefundRoute, refundKinds } from "./refundKinds";
@@ -33,21 +33,23 @@ export default function OrderRefundScreen(props: ScreenProps<RefundRoute>) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("applyRefund")} />
-      <LoadDataContainerView onFetch={store.load}>
-        <SloganWrapper style={styles.page}>
-          <Items store={store} route={route} />
-          <Card title="退款原因">
-            <RefundReasonInput
-              store={store}
-              placeholder={
-                isPackage
-                  ? "补充原因，有助于更好的处理售后问题"
-                  : "请输入退款原因，申请退款及具体退款金额需要管理员审核"
-              }
-            />
-          </Card>
-        </SloganWrapper>
-      </LoadDataContainerView>
+      <LoadedView isForm load={store.load}>
+        {() => (
+          <SloganWrapper style={styles.page}>
+            <Items store={store} route={route} />
+            <Card title="退款原因">
+              <RefundReasonInput
+                store={store}
+                placeholder={
+                  isPackage
+                    ? "补充原因，有助于更好的处理售后问题"
+                    : "请输入退款原因，申请退款及具体退款金额需要管理员审核"
+                }
+              />
+            </Card>
+          </SloganWrapper>
+        )}
+      </LoadedView>
       {isPackage ? (
         <Text style={styles.notice}>申请退款及具体金额需要审批，确认退款吗？</Text>
       ) : null}
@@ -102,7 +104,7 @@ const RefundBottom = observer(function RefundBottom({
         <Text style={styles.label}>退款金额：</Text>
         <PriceView price={store.price} isNeedShowFree={false} fontSize={18} />
       </View>
-      <Button type="primary" style={styles.button} onPress={() => void store.submit()}>
+      <Button type="primary" style={styles.button} onPress={store.submit}>
         {buttonText}
       </Button>
     </FooterButton>

@@ -1,7 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { showFailure } from "../../../core/http/showFailure";
-import { oneAtATime } from "../../../core/oneAtATime";
+import { errand } from "../../../core/errand";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { OrderApi } from "../../../school/order/OrderApi";
@@ -77,7 +76,7 @@ export class RefundStore {
     return this.checkedItems.reduce((sum, item) => sum + this.priceOf(item), shipping);
   }
 
-  submit = oneAtATime(async () => {
+  submit = errand(async (here) => {
     const { kind, checkedItems, reason, orderType } = this;
     if (checkedItems.length === 0) return showToast("请至少选择一门课程");
     if (kind.isByLesson && checkedItems.some((item) => !Number(this.countOf(item))))
@@ -86,14 +85,8 @@ export class RefundStore {
       order_item_id: item.id,
       refund_num: kind.numberOf(item, this.countOf(item)),
     }));
-    const isOnPage = globalRouter.followPage();
-    try {
-      await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason });
-    } catch (failure) {
-      showFailure(failure);
-      return;
-    }
+    await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason });
     refreshOrders();
-    if (isOnPage()) globalRouter.push("orderRefundSuccess", { order_type: orderType });
+    here(() => globalRouter.redirect("orderRefundSuccess", { order_type: orderType }));
   });
 }
