@@ -7,6 +7,7 @@ import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { TIP_BIND_PHONE } from "../../school/login/InputCheckHelper";
+import { FieldLabel } from "../../ui/form/FieldLabel";
 import { MobileField } from "../../ui/form/MobileField";
 import { SmsCodeField } from "../../ui/form/SmsCodeField";
 import { Button } from "../../ui/kit/Button";
@@ -30,7 +31,7 @@ export default observer(function BindMobileScreen(props: ScreenProps) {
           <SmsCodeField
             mobile={mobile}
             smsType="loginOauth"
-            leftView={<Text style={styles.label}>验证码</Text>}
+            leftView={<FieldLabel>验证码</FieldLabel>}
             value={smsCode}
             onChangeText={setSmsCode}
             onSubmitEditing={bind}
@@ -47,6 +48,5 @@ export default observer(function BindMobileScreen(props: ScreenProps) {
 const styles = ScaledStyleSheet.create({
   hint: { marginVertical: 30, fontSize: 12, lineHeight: 18, color: globalColors.supportColor },
   field: { marginTop: 20 },
-  label: { width: 60, fontSize: 15, color: globalColors.titleColor },
   button: { height: 46, marginVertical: 36, borderRadius: 23 },
 });

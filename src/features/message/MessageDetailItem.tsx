@@ -28,8 +28,11 @@ export function MessageDetailItem({ message }: { message: MessageBean }) {
             onPress={() => MainRouterHelper.pushMessageRouter(route, params, "push")}
           />
         ) : null}
-        <View style={[globalStyles.flex, styles.about]}>
-          <Text style={styles.content}>{content}</Text>
+        {/* A press beside the link goes to the card. */}
+        <View style={styles.about} pointerEvents="box-none">
+          <View pointerEvents="none">
+            <Text style={styles.content}>{content}</Text>
+          </View>
           {message_link_title ? (
             <Touchable style={styles.link} onPress={() => openMessageLink(message)}>
               <Image source={image("module_message_ic_link")} style={styles.linkIcon} alt="" />
@@ -38,7 +41,9 @@ export function MessageDetailItem({ message }: { message: MessageBean }) {
           ) : null}
         </View>
         {isOpenable ? (
-          <Image source={image("module_common_ic_arrow_right")} style={styles.arrow} alt="" />
+          <View pointerEvents="none">
+            <Image source={image("module_common_ic_arrow_right")} style={styles.arrow} alt="" />
+          </View>
         ) : null}
       </View>
     </View>
@@ -70,14 +75,8 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 10,
     backgroundColor: "#fff",
   },
-  // A press beside the link goes to the card.
-  about: { alignItems: "flex-start", pointerEvents: "box-none" },
-  content: {
-    fontSize: 13,
-    lineHeight: 20,
-    color: globalColors.contentColor,
-    pointerEvents: "none",
-  },
+  about: { flex: 1, alignItems: "flex-start" },
+  content: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
   link: { ...globalStyles.rowItemCenter, gap: 5, marginBottom: -6, paddingVertical: 8 },
   linkIcon: { width: 10, height: 10 },
   linkTitle: {

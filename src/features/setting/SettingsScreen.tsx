@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentProps, useEffect, useState } from "react";
+import { type ComponentProps, useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
@@ -20,13 +20,10 @@ import { formColumn } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { TypeEnum } from "../../ui/page/SloganView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { useProfile } from "./account/useProfile";
 
 /** The account, the app on this phone, and what the school has to say. */
 export default function SettingsScreen() {
-  useEffect(() => {
-    // Somebody may have been certified elsewhere.
-    void globalStore.accountStore.loadUseInfo();
-  }, []);
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("setting")} />
@@ -55,7 +52,7 @@ interface Row extends ComponentProps<typeof SettingItem> {
 const Rows = observer(function Rows() {
   const { eyeProtect, switchProtectEye, msgNotice, switchMsgNotice } = globalStore.personStore;
   const [cacheSize, setCacheSize] = useState(NativeAction.getCacheSize);
-  const { auth_name, auth_num } = globalStore.learner.userInfo;
+  const { auth_name, auth_num } = useProfile();
   const isCertified = Boolean(auth_name && auth_num);
 
   const clearCache = () => {

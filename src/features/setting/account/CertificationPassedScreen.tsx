@@ -4,15 +4,15 @@ import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { globalStore } from "../../../school/globalStore";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Text } from "../../../ui/kit/Text";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { useProfile } from "./useProfile";
 
 /** The learner's legal name and identity number, as the school knows them. */
 export default observer(function CertificationPassedScreen() {
-  const { avatar, auth_name, auth_num } = globalStore.learner.userInfo;
+  const { avatar, auth_name, auth_num } = useProfile();
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("realName")} />

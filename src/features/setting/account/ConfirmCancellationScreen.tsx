@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -13,18 +12,19 @@ import { Text } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import MobileVerifyScreen from "./MobileVerifyScreen";
 
 const QUESTION =
   "为防止误操作，请再次确认是否注销账号，并确认注销后的影响。我们对您的注销决定深表遗憾，最后善意地提醒您，注销账号为不可恢复的操作。";
 
-/** Asks for the last time, and closes the account. */
+/** The last step. No address holds the code, so that after a reload it is asked for once more. */
 export default function ConfirmCancellationScreen(props: ScreenProps<"confirmCancellation">) {
-  const code = String(globalRouter.getParams(props).code ?? "");
-  useEffect(() => {
-    // No address holds the code, so that it is gone after a reload.
-    if (!code) globalRouter.replace("mobileVerify");
-  }, []);
+  const { code } = globalRouter.getParams(props);
+  return code ? <LastQuestion code={code} /> : <MobileVerifyScreen />;
+}
 
+/** Asks for the last time, and closes the account. */
+function LastQuestion({ code }: { code: string }) {
   const toPerson = () => globalRouter.switchTab("person");
   const cancel = useErrand(async (here) => {
     await SettingApi.ConfirmCancellation(code);

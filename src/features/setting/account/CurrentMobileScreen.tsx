@@ -5,14 +5,15 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { globalStore } from "../../../school/globalStore";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { useProfile } from "./useProfile";
 
 /** The mobile number to which the account belongs. */
 export default observer(function CurrentMobileScreen() {
+  const { mobile } = useProfile();
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("mobile")} />
@@ -20,9 +21,7 @@ export default observer(function CurrentMobileScreen() {
         <View style={styles.number}>
           <Image source={image("module_setting_mobile")} style={styles.phone} alt="" />
           <Text style={styles.label}>当前绑定的手机号</Text>
-          <Text style={styles.mobile}>
-            {`+86\u00A0\u00A0\u00A0${globalStore.learner.userInfo.mobile}`}
-          </Text>
+          <Text style={styles.mobile}>{`+86\u00A0\u00A0\u00A0${mobile}`}</Text>
         </View>
         <Button
           type="primary"

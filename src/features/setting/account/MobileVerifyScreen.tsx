@@ -6,15 +6,15 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { masked } from "../../../core/text/masked";
 import { SettingApi } from "../../../school/common/SettingApi";
-import { globalStore } from "../../../school/globalStore";
 import { SmsCodeField } from "../../../ui/form/SmsCodeField";
 import { Text } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { AccountForm } from "./AccountForm";
+import { useProfile } from "./useProfile";
 
 /** Before the account is closed, a code proves that the number is the learner's. */
 export default observer(function MobileVerifyScreen() {
-  const { mobile } = globalStore.learner.userInfo;
+  const { mobile } = useProfile();
   const [code, setCode] = useState("");
   const goOn = useErrand(async (here) => {
     if (!code) return;

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { itn } from "../../../core/text/dictionary";
 import { SettingApi } from "../../../school/common/SettingApi";
-import { globalStore } from "../../../school/globalStore";
 import { InputCheckHelper } from "../../../school/login/InputCheckHelper";
 import { sendSmsCode } from "../../../school/login/sendSmsCode";
 import { CountDown, type StartCountDown } from "../../../ui/form/CountDown";
@@ -12,10 +11,11 @@ import { useErrand } from "../../../ui/kit/useErrand";
 import { AccountForm } from "./AccountForm";
 import { CodeBoxInput } from "./CodeBoxInput";
 import { useCodeBoxes } from "./useCodeBoxes";
+import { useProfile } from "./useProfile";
 
 /** Before the number is changed, a code proves that the present one is the learner's. It is sent when the page opens. */
 export default observer(function ModifyMobileVerifyScreen() {
-  const { mobile } = globalStore.learner.userInfo;
+  const { mobile } = useProfile();
   const { boxes, check } = useCodeBoxes();
   const sendCode = async (start: StartCountDown) => {
     if (!InputCheckHelper.isMobilePass(mobile)) return;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -12,17 +12,19 @@ import { MobileArea } from "../../../ui/form/MobileArea";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { AccountForm } from "./AccountForm";
 import { CodeBoxInput } from "./CodeBoxInput";
+import ModifyMobileVerifyScreen from "./ModifyMobileVerifyScreen";
 import { useCodeBoxes } from "./useCodeBoxes";
 
-/** Gives the account another mobile number, which a code of its own proves. */
+/** The last step. No address holds the code of the first one, so that after a reload it is asked for once more. */
 export default function ModifyPhoneScreen(props: ScreenProps<"modifyPhone">) {
-  const oldCode = String(globalRouter.getParams(props).old_sms_code ?? "");
+  const { old_sms_code } = globalRouter.getParams(props);
+  return old_sms_code ? <NewNumber oldCode={old_sms_code} /> : <ModifyMobileVerifyScreen />;
+}
+
+/** Gives the account another mobile number, which a code of its own proves. */
+function NewNumber({ oldCode }: { oldCode: string }) {
   const [mobile, setMobile] = useState("");
   const { boxes, check } = useCodeBoxes();
-  useEffect(() => {
-    // No address holds the code, so that it is gone after a reload.
-    if (!oldCode) globalRouter.replace("modifyMobileVerify");
-  }, []);
 
   const change = useErrand(async (here) => {
     if (!InputCheckHelper.isMobileAndSmsCodePass(mobile, boxes.value)) return;

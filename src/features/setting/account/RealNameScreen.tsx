@@ -3,14 +3,13 @@ import type { TextInputProps } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { REAL_NAME_REFRESH } from "../../../school/common/profileVocabulary";
 import { SettingApi } from "../../../school/common/SettingApi";
 import { globalStore } from "../../../school/globalStore";
+import { FieldLabel } from "../../../ui/form/FieldLabel";
 import { InputItemView } from "../../../ui/form/InputItemView";
-import { Text } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { AccountForm } from "./AccountForm";
 
@@ -19,8 +18,9 @@ export default function RealNameScreen() {
   const [name, setName] = useState("");
   const [number, setNumber] = useState("");
   const save = useErrand(async (here) => {
+    const { learner } = globalStore;
     await SettingApi.setRealName(name, number);
-    globalStore.learner.changeUserInfo({ auth_name: name, auth_num: number });
+    learner.changeUserInfo({ auth_name: name, auth_num: number });
     showToast("实名认证成功");
     sendEvent(REAL_NAME_REFRESH, true);
     here(() => globalRouter.goBack());
@@ -42,12 +42,9 @@ const Field = ({ inputType, label, ...inputProps }: FieldProps) => (
   <InputItemView
     inputType={inputType}
     containerStyle={styles.field}
-    leftView={<Text style={styles.label}>{label}</Text>}
+    leftView={<FieldLabel>{label}</FieldLabel>}
     inputProps={{ ...inputProps, "aria-label": label }}
   />
 );
 
-const styles = ScaledStyleSheet.create({
-  field: { height: 58 },
-  label: { marginRight: 10, fontSize: 16, color: globalColors.titleColor },
-});
+const styles = ScaledStyleSheet.create({ field: { height: 58 } });

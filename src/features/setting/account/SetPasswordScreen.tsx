@@ -11,6 +11,7 @@ import { masked } from "../../../core/text/masked";
 import { SettingApi } from "../../../school/common/SettingApi";
 import { globalStore } from "../../../school/globalStore";
 import { InputCheckHelper, TIP_PWD } from "../../../school/login/InputCheckHelper";
+import { FieldLabel } from "../../../ui/form/FieldLabel";
 import { MobileField } from "../../../ui/form/MobileField";
 import { SmsCodeField } from "../../../ui/form/SmsCodeField";
 import { TypedTextInput } from "../../../ui/form/TypedTextInput";
@@ -43,7 +44,6 @@ export default observer(function SetPasswordScreen(props: ScreenProps<"passWord"
     if (isHere) accountStore.goLogin("replace");
   });
 
-  const label = (text: string) => <Text style={styles.label}>{text}</Text>;
   return (
     <AccountForm title={itn("passWord")} submitText="确认" onSubmit={submit}>
       <View style={styles.row}>
@@ -57,7 +57,7 @@ export default observer(function SetPasswordScreen(props: ScreenProps<"passWord"
         <SmsCodeField
           mobile={mobile}
           smsType="getPassword"
-          leftView={label("验证码")}
+          leftView={<FieldLabel>验证码</FieldLabel>}
           value={code}
           onChangeText={setCode}
         />
@@ -65,7 +65,7 @@ export default observer(function SetPasswordScreen(props: ScreenProps<"passWord"
       <View style={styles.row}>
         <TypedTextInput
           inputType="newPassWord"
-          leftView={label(isOwn ? "新密码" : "密码")}
+          leftView={<FieldLabel>{isOwn ? "新密码" : "密码"}</FieldLabel>}
           inputProps={{
             value: password,
             onChangeText: setPassword,
@@ -82,6 +82,5 @@ export default observer(function SetPasswordScreen(props: ScreenProps<"passWord"
 const styles = ScaledStyleSheet.create({
   row: { height: 64, justifyContent: "flex-end" },
   own: { fontSize: 15, lineHeight: 40, color: globalColors.titleColor },
-  label: { width: 60, fontSize: 15, color: globalColors.titleColor },
   tip: { marginTop: 14, fontSize: 13, lineHeight: 18, color: globalColors.quietColor },
 });
