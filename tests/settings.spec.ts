@@ -72,7 +72,7 @@ test("who has forgotten the password sets a new one and signs in with it", async
   await expect(page).toHaveURL(/login$/);
   await password.fill("Neu-5678");
   await password.press("Enter");
-  await expect(page.getByText("木易")).toBeVisible();
+  await expect(page.getByText("您的专属优惠券")).toBeVisible();
 });
 
 test("who closes the account is signed out, and nothing of it is left behind", async ({

@@ -28,8 +28,9 @@ function NewNumber({ oldCode }: { oldCode: string }) {
 
   const change = useErrand(async (here) => {
     if (!InputCheckHelper.isMobileAndSmsCodePass(mobile, boxes.value)) return;
+    const { learner } = globalStore;
     await check(SettingApi.ChangeMobileVerifyNewPhone(mobile, oldCode, boxes.value));
-    globalStore.learner.changeUserInfo({ mobile });
+    learner.changeUserInfo({ mobile });
     showToast("手机号修改成功");
     here(() => globalRouter.switchTab("index"));
   });

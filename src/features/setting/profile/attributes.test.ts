@@ -21,7 +21,10 @@ test("a value is saved with all others, each in the fields of its kind", () => {
     value(7, Kind.DATE, { attr_val: "1800000000" }),
     value(8, Kind.SINGLELINETEXT, { attr_val: "学校不再问的" }),
   ];
-  const known = listOf(UserAttributeBean, [1, 2, 3, 4, 5, 6, 7].map((id) => ({ id })));
+  const known = listOf(
+    UserAttributeBean,
+    [1, 2, 3, 4, 5, 6, 7].map((id) => ({ id })),
+  );
   const others = [
     { attr_id: 1, attr_val_id: "2,5" },
     { attr_id: 3, type: 5, ...area },
