@@ -185,7 +185,7 @@ export function homeData() {
   entrance("拼团", "Group", "group");
   entrance("跟班学", "Classes", "class");
   entrance("名师", "ShowTeachers", "teacher");
-  entrance("微课", "SmallVideo", "micro");
+  entrance("圈子", "Community", "circle");
   entrance("模考", "Test", "exam");
   entrance("电子书", "EbookList", "ebook");
   entrance("好物", "GoodsList", "goods");

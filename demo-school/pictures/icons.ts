@@ -18,6 +18,10 @@ export const glyphs = {
   teacher: (c, s) =>
     `<path d="M24 7L3 16l21 9 21-9z" fill="${c}"/><path d="M12 23v9q12 9 24 0v-9l-12 5z" fill="${c}" opacity=".65"/>
      ${stroke("M41 18v13", c, 3)}<circle cx="41" cy="33" r="3" fill="${c}"/><circle cx="24" cy="16" r="2.4" fill="${s}"/>`,
+  circle: (c, s) =>
+    `<path d="M28 18h10a6 6 0 0 1 6 6v8a6 6 0 0 1-5 6v5l-6-5h-5a6 6 0 0 1-6-6v-8a6 6 0 0 1 6-6z" fill="${c}" opacity=".6"/>
+     <path d="M10 6h18a6 6 0 0 1 6 6v9a6 6 0 0 1-6 6H17l-8 7v-7a6 6 0 0 1-5-6v-9a6 6 0 0 1 6-6z" fill="${c}"/>
+     ${[12, 19, 26].map((x) => `<circle cx="${x}" cy="17" r="2" fill="${s}"/>`).join("")}`,
   micro: (c, s) =>
     `<rect x="12" y="5" width="24" height="38" rx="6" fill="${c}"/><path d="M20 17v14l11-7z" fill="${s}"/>`,
   exam: (c, s) =>

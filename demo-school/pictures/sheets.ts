@@ -542,7 +542,7 @@ const signs: Picture[] = [
   icon("nav-group.png", "group", "#ff8f7a", "#ea5a3d"),
   icon("nav-class.png", "class", "#6cc3ee", "#2f8ed0"),
   icon("nav-teacher.png", "teacher", "#9d8df0", "#6d5ad0"),
-  icon("nav-micro.png", "micro", "#ff9db0", "#e5607d"),
+  icon("nav-circle.png", "circle", "#ff9db0", "#e5607d"),
   icon("nav-exam.png", "exam", "#6fd0b0", "#2b9d7a"),
   icon("nav-ebook.png", "ebook", "#f7c65a", "#dd9a1b"),
   icon("nav-goods.png", "goods", "#8fb6f5", "#4a78d6"),

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Touchable } from "../kit/Touchable";
 
@@ -13,7 +13,19 @@ interface Props {
  * that the rest of the card lets through.
  */
 export const CardGround = ({ style, ...props }: Props) => (
-  <Touchable {...props} style={[StyleSheet.absoluteFill, styles.ground, style]} />
+  <>
+    <View style={[styles.shade, style]} />
+    <Touchable {...props} style={[StyleSheet.absoluteFill, styles.ground, style]} />
+  </>
 );
 
-const styles = ScaledStyleSheet.create({ ground: { borderRadius: 8, backgroundColor: "#fff" } });
+const styles = ScaledStyleSheet.create({
+  // Shines through a pressed card, also on a white page, and nowhere beside it.
+  shade: {
+    position: "absolute",
+    inset: 1,
+    borderRadius: 8,
+    backgroundColor: "#d8d8d8",
+  },
+  ground: { borderRadius: 8, backgroundColor: "#fff" },
+});

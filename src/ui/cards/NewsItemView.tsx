@@ -11,13 +11,15 @@ import { CardFrame, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover } from "./Cover";
 import { Note } from "./prices";
+import { useNews } from "./useNews";
 
 interface Props extends Pick<CardStyles, "homeStyle"> {
   data: NewsItemBean;
 }
 
 /** A piece of news in a list. */
-export default function NewsItemView({ data: news, homeStyle }: Props) {
+export default function NewsItemView({ data, homeStyle }: Props) {
+  const news = useNews(data);
   const isLiked = news.getIsLike();
   const like = isLiked ? "module_news_icon_news_like" : "module_news_icon_news_un_like";
   return (
@@ -36,7 +38,7 @@ export default function NewsItemView({ data: news, homeStyle }: Props) {
             <View style={globalStyles.flex} />
             <Note>{formatDate(news.getTime(), "yyyy/MM/dd hh:mm")}</Note>
           </View>
-          {news.isLastItem ? null : <SplitLinePosition />}
+          {data.isLastItem ? null : <SplitLinePosition />}
         </View>
         <Cover url={news.thumb_img} style={styles.cover} />
       </View>

@@ -6,6 +6,7 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { Button } from "../../../ui/kit/Button";
 import { Chip } from "../../../ui/kit/Chip";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
@@ -51,7 +52,18 @@ export default observer(function CommunityPostScreen(props: ScreenProps<"communi
             onChangeText={store.setContent}
           />
           <Text style={styles.count}>{`${store.content.length}/${MAX_CONTENT}`}</Text>
-          <LoadedView load={store.getPlate} isForm>
+          <LoadedView
+            load={store.getPlate}
+            isForm
+            outline={() => (store.openPlate ? <View style={styles.place} /> : null)}
+            failedView={(_, retry) =>
+              store.openPlate ? (
+                <Button type="ghost" size="middle" style={styles.retry} onPress={retry}>
+                  版块加载失败，点击重试
+                </Button>
+              ) : null
+            }
+          >
             {() => (store.openPlate ? <Plates store={store} /> : null)}
           </LoadedView>
           <PostUploader
@@ -109,7 +121,10 @@ const styles = ScaledStyleSheet.create({
   },
   content: { height: 180, marginTop: 12, textAlignVertical: "top" },
   count: { alignSelf: "flex-end", marginTop: 6, fontSize: 12, color: globalColors.quietColor },
-  plates: { marginVertical: 12 },
+  // As high as the boards will be.
+  place: { height: 96 },
+  retry: { alignSelf: "flex-start", marginVertical: 32 },
+  plates: { height: 96, paddingTop: 12 },
   heading: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
   chips: { gap: 10, paddingVertical: 10 },
   idle: { opacity: 0.5 },

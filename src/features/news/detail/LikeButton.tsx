@@ -1,36 +1,38 @@
 import { Image } from "react-native";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { NewsItemBean } from "../../../school/news/NewsItemBean";
+import { NEWS_CHANGED, useNews } from "../../../ui/cards/useNews";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useErrand } from "../../../ui/kit/useErrand";
-import { useStateFrom } from "../../../ui/kit/useStateFrom";
-import { NewsApi, type NewsDetailNewBean } from "../NewsApi";
+import { NewsApi } from "../NewsApi";
 
 const LIKE = 1;
 const WITHDRAW = 2;
 
 /** Likes an article, or no longer. */
-export function LikeButton({ news }: { news: NewsDetailNewBean }) {
-  const { is_lick, like_sum } = news;
-  const [like, setLike] = useStateFrom({ isLiked: is_lick === LIKE, number: like_sum }, news);
+export function LikeButton({ data }: { data: NewsItemBean }) {
+  const news = useNews(data);
+  const isLiked = news.getIsLike();
   const toggle = useErrand(async () => {
-    await NewsApi.onNewsLikeOrUnLike(news.id, like.isLiked ? WITHDRAW : LIKE);
-    setLike({ isLiked: !like.isLiked, number: like.number + (like.isLiked ? -1 : 1) });
+    const is_lick = isLiked ? WITHDRAW : LIKE;
+    await NewsApi.onNewsLikeOrUnLike(news.id, is_lick);
+    const like_sum = news.like_sum + (isLiked ? -1 : 1);
+    sendEvent(NEWS_CHANGED, Object.assign(new NewsItemBean(), news, { is_lick, like_sum }));
   });
   return (
     <Touchable
       style={styles.button}
-      label={`${like.isLiked ? "取消点赞" : "点赞"} ${like.number}`}
+      label={`${isLiked ? "取消点赞" : "点赞"} ${news.like_sum}`}
       hitSlop={10}
       onPress={toggle}
     >
-      <Text style={[styles.number, like.isLiked && styles.liked]}>{like.number}</Text>
+      <Text style={[styles.number, isLiked && styles.liked]}>{news.like_sum}</Text>
       <Image
-        source={image(
-          like.isLiked ? "module_news_icon_news_look_yes" : "module_news_icon_news_look_no",
-        )}
+        source={image(isLiked ? "module_news_icon_news_look_yes" : "module_news_icon_news_look_no")}
         style={styles.icon}
         alt=""
       />

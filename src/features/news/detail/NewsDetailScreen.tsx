@@ -2,6 +2,7 @@ import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { found } from "../../../core/beans";
 import { formatDate } from "../../../core/dates/ranges";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -10,6 +11,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { toFixPrice } from "../../../core/text/price";
 import { ShareContentType } from "../../../school/share/ShareApi";
+import { NEWS_CHANGED } from "../../../ui/cards/useNews";
 import RichText from "../../../ui/html/RichText";
 import { Text } from "../../../ui/kit/Text";
 import { BackView } from "../../../ui/page/BackView";
@@ -28,6 +30,11 @@ import { LikeButton } from "./LikeButton";
 /** An article, and what its readers say. */
 export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
   const { id = "", share_source, jumpToHome } = globalRouter.getParams(props);
+  const load = async () => {
+    const news = found(await NewsApi.getNewsDetail(id));
+    sendEvent(NEWS_CHANGED, news);
+    return news;
+  };
   const [opened, setOpened] = useState<OpenedComment>();
   return wrapWithSafe(
     <View style={globalStyles.flex}>
@@ -39,7 +46,7 @@ export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
       />
       <View style={globalStyles.flex}>
         <LoadedView
-          load={async () => found(await NewsApi.getNewsDetail(id))}
+          load={load}
           // A comment more or less.
           renewOn={[VIDEO_COMMENT_LIST_REFRESH]}
         >
@@ -81,7 +88,7 @@ const Article = ({ news, onOpen }: Props) => (
         <NewsContentList id={news.id} onItemClickDetail={onOpen} />
         <View style={styles.band} />
         <CommentBar articleId={news.id}>
-          <LikeButton news={news} />
+          <LikeButton data={news} />
         </CommentBar>
         <SloganView needShowSchool />
       </View>

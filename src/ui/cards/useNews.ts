@@ -1,0 +1,25 @@
+import { useEffect } from "react";
+import { addEventListener } from "../../core/events/EventListenerHelper";
+import type { NewsItemBean } from "../../school/news/NewsItemBean";
+import { useStateFrom } from "../kit/useStateFrom";
+
+/** An article was read, liked or commented on: this is how it stands now. */
+export const NEWS_CHANGED = "NewsChanged";
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [NEWS_CHANGED]: NewsItemBean;
+  }
+}
+
+/** An article as it stands now, also where a list has it from before. */
+export function useNews(data: NewsItemBean): NewsItemBean {
+  const [news, setNews] = useStateFrom(data);
+  useEffect(() => {
+    const changes = addEventListener(NEWS_CHANGED, (changed) => {
+      if (changed.id === data.id) setNews(changed);
+    });
+    return () => changes.remove();
+  }, [data.id]);
+  return news;
+}
