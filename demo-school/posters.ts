@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import type { Data } from "./data/index.ts";
 import { qrCode } from "./qrCode.ts";
-import { type Call, insert } from "./router.ts";
+import type { Call } from "./router.ts";
 
 /** The posters of affiliates. Whoever follows the code belongs to the one who shared it. */
 
@@ -16,44 +16,46 @@ export interface Subject {
 }
 
 const LOOKS = [
-  { top: "#F08A24", foot: "#D9540F", ink: "#FFFFFF" },
-  { top: "#FFF3E2", foot: "#FFD9A8", ink: "#4B2E0B" },
+  { top: "#F08A24", foot: "#D9540F" },
+  { top: "#2E9385", foot: "#1C6A60" },
 ];
 const LETTERS = 14;
 
-/** Two pictures to choose from, kept with the files that learners have sent. */
+/** Two pictures to choose from. */
 export function drawPosters(call: Call, subject: Subject): string[] {
-  const { data, learner, origin } = call;
+  const { learner, origin } = call;
   const link = `${origin}/h5/${subject.page}distribute_uid=${learner?.id}&share_source=1`;
-  return LOOKS.map((_, look) => {
-    const name = `poster-${look}-${link}`;
-    const known = Object.values(data.uploads).find((upload) => upload.name === name);
-    const { id } = known ?? insert(data.uploads, { name, ...picture(call, subject, link, look) });
-    return `/demo/uploads/${id}`;
+  return LOOKS.map((look) => {
+    const svg = draw(call, subject, link, look);
+    return `data:image/svg+xml;base64,${Buffer.from(svg).toString("base64")}`;
   });
 }
 
-function picture({ learner }: Call, { title, note, cover }: Subject, link: string, look: number) {
-  const { top, foot, ink } = LOOKS[look] ?? { top: "", foot: "", ink: "" };
+function draw(
+  { learner }: Call,
+  { title, note, cover }: Subject,
+  link: string,
+  { top, foot }: (typeof LOOKS)[number],
+): string {
   const lines = [title.slice(0, LETTERS), title.slice(LETTERS, LETTERS * 2)];
   if (title.length > LETTERS * 2) lines[1] = `${lines[1]?.slice(0, -1)}…`;
   const words = (y: number, size: number, content: string, rest = "") =>
     `<text x="56" y="${y}" font-size="${size}" ${rest}>${asXml(content)}</text>`;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="750" height="1001" viewBox="0 0 750 1001" font-family="PingFang SC, Noto Sans SC, Noto Sans CJK SC, sans-serif" font-weight="700">
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="750" height="1001" viewBox="0 0 750 1001" font-family="PingFang SC, Noto Sans SC, Noto Sans CJK SC, sans-serif" font-weight="700">
     <linearGradient id="ground" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${foot}"/></linearGradient>
-    <clipPath id="frame"><rect x="56" y="126" width="638" height="360" rx="20"/></clipPath>
+    <clipPath id="frame"><rect x="56" y="126" width="638" height="430" rx="20"/></clipPath>
     <rect width="750" height="1001" fill="url(#ground)"/>
-    <g fill="${ink}">
+    <g fill="#fff">
       ${words(88, 38, "禾屿学堂")}
-      ${lines.map((line, index) => words(564 + index * 62, 44, line)).join("")}
+      ${lines.map((line, index) => words(628 + index * 60, 44, line)).join("")}
     </g>
-    <image x="56" y="126" width="638" height="360" preserveAspectRatio="xMidYMid slice" clip-path="url(#frame)" href="${embed(cover)}"/>
+    <rect x="56" y="126" width="638" height="430" rx="20" fill="#fff" fill-opacity="0.2"/>
+    <image x="56" y="126" width="638" height="430" clip-path="url(#frame)" href="${embed(cover)}"/>
     <rect y="741" width="750" height="260" fill="#fff"/>
     <image x="510" y="771" width="200" height="200" style="image-rendering:pixelated" href="data:image/png;base64,${qrCode(link).toString("base64")}"/>
     <g fill="#333">${words(842, 34, `${learner?.nickname} ${note}`)}</g>
     <g fill="#6B6B6B" font-weight="400">${words(896, 26, "长按识别二维码，马上查看")}</g>
   </svg>`;
-  return { type: "image/svg+xml", base64: Buffer.from(svg).toString("base64") };
 }
 
 const asXml = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.codePointAt(0)};`);

@@ -2,7 +2,6 @@ import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
-import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
@@ -14,11 +13,9 @@ import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabul
 import { globalStore } from "../../../school/globalStore";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { EmptyStateView } from "../../../ui/states/EmptyStateView";
-import { LoadedView } from "../../../ui/states/LoadedView";
 import { PromotedItem } from "./PromotedItem";
 
 /** The best things to promote, by kind. */
@@ -26,34 +23,21 @@ export default function DistributeGoodsScreen() {
   return wrapWithSafe(
     <>
       <HeaderView title={itn("distributeGoods")} />
-      <LoadedView load={DistributeApi.getRecommendGoodsList}>
-        {(recommended) => {
-          const sections = sectionsOf(recommended).filter(({ items }) => items.length > 0);
-          if (sections.length === 0) return <EmptyStateView />;
-          return (
-            <SloganWrapper isNeedSlogan style={styles.page}>
-              <View style={column}>
-                {sections.map(({ title, kind, items }) => (
-                  <View key={kind}>
-                    <DistributeGoodsHeader
-                      title={title}
-                      onMore={() => routeTo("distributeGoodsList", { type: kind })}
-                    />
-                    {items.map((item) => (
-                      <PromotedItem
-                        key={item.id}
-                        kind={kind}
-                        item={item}
-                        commissionType={Number(recommended.commission_type)}
-                      />
-                    ))}
-                  </View>
-                ))}
-              </View>
-            </SloganWrapper>
-          );
-        }}
-      </LoadedView>
+      <RefreshListView
+        enableLoadMore={false}
+        stickySectionHeadersEnabled={false}
+        onFetch={DistributeApi.getRecommendGoodsList}
+        resultCovertToList={sectionsOf}
+        renderSectionHeader={({ section: { title, kind } }) => (
+          <DistributeGoodsHeader
+            title={title}
+            onMore={() => routeTo("distributeGoodsList", { type: kind })}
+          />
+        )}
+        renderItem={({ item, section: { kind, commissionType } }) => (
+          <PromotedItem kind={kind} item={item} commissionType={commissionType} />
+        )}
+      />
     </>,
   );
 }
@@ -61,20 +45,26 @@ export default function DistributeGoodsScreen() {
 interface Section {
   title: string;
   kind: ShareGoodsTypeEnum;
-  items: DistributeGoodsBean[];
+  data: DistributeGoodsBean[];
+  commissionType: number;
 }
 
+/** What the school doesn't use, or has nothing of, is left out. */
 function sectionsOf(recommended: DistributeRecommendBean): Section[] {
-  const { course, classes, goods, packs, pack_courses } = recommended;
+  const { course, classes, goods, packs, pack_courses, commission_type } = recommended;
   const { switch_class_module, switch_package_course } = globalStore.configStore.projectSetting();
   const { COURSE, CLASS, GOODS, PERIOD, PACKAGE } = ShareGoodsTypeEnum;
+  const section = (title: string, kind: ShareGoodsTypeEnum, data: DistributeGoodsBean[]) => ({
+    ...{ title, kind, data },
+    commissionType: Number(commission_type),
+  });
   return [
-    { title: "热门课程", kind: COURSE, items: course },
-    { title: "热门班级", kind: CLASS, items: switch_class_module === 1 ? classes : [] },
-    { title: "热门商品", kind: GOODS, items: goods },
-    { title: "热门课时包", kind: PERIOD, items: packs },
-    { title: "热门课程包", kind: PACKAGE, items: switch_package_course === 1 ? pack_courses : [] },
-  ];
+    section("热门课程", COURSE, course),
+    section("热门班级", CLASS, switch_class_module === 1 ? classes : []),
+    section("热门商品", GOODS, goods),
+    section("热门课时包", PERIOD, packs),
+    section("热门课程包", PACKAGE, switch_package_course === 1 ? pack_courses : []),
+  ].filter(({ data }) => data.length > 0);
 }
 
 const DistributeGoodsHeader = ({ title, onMore }: { title: string; onMore: () => void }) => (
@@ -91,8 +81,7 @@ const DistributeGoodsHeader = ({ title, onMore }: { title: string; onMore: () =>
 );
 
 const styles = ScaledStyleSheet.create({
-  page: { backgroundColor: globalColors.backgroundColor },
-  header: { ...globalStyles.rowItemCenter, height: 48, paddingLeft: 15 },
+  header: { ...globalStyles.rowItemCenter, height: 48, paddingLeft: 10 },
   bar: {
     width: 3,
     height: 14,
@@ -101,7 +90,7 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: globalColors.mainColor,
   },
   title: { flex: 1, fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
-  more: { ...globalStyles.rowItemCenter, height: "100%", paddingHorizontal: 15 },
+  more: { ...globalStyles.rowItemCenter, height: "100%", paddingHorizontal: 10 },
   moreText: { fontSize: 13, color: globalColors.quietColor },
   arrow: { width: 5, height: 9, marginLeft: 5 },
 });
