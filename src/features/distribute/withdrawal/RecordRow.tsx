@@ -35,7 +35,7 @@ export const RecordRow = ({
     <Text style={[styles.cell, styles.text]}>{yuan(record.amount)}</Text>
     {hasInvoices ? (
       <Touchable style={styles.cell} onPress={() => showInvoices(record.invoice_url)}>
-        <Text style={styles.text}>查看{"  >"}</Text>
+        <Text style={[styles.text, styles.link]}>查看{"  >"}</Text>
       </Touchable>
     ) : (
       <Text style={[styles.cell, styles.text]}>{yuan(record.tax_amount)}</Text>
@@ -87,6 +87,7 @@ const styles = ScaledStyleSheet.create({
   cell: { flex: 1, textAlign: "center" },
   title: { fontSize: 13, color: globalColors.quietColor },
   text: { fontSize: 13, lineHeight: 18, color: globalColors.titleColor },
+  link: { textAlign: "center" },
   passed: { color: "#1E7E45" },
   pending: { color: globalColors.mainTextColor },
   refused: { color: "#C7362B" },
