@@ -22,6 +22,8 @@ export class Learner {
   homeWorkNumber = 0;
   /** Unread messages of all kinds. */
   unReadMsgCount = 0;
+  /** The account for withdrawals that was chosen since the app was started; 0 for none. */
+  alipayId = 0;
 
   constructor() {
     makeAutoObservable(this, { userInfo: observableRef }, { autoBind: true });

@@ -8,8 +8,6 @@ const PENDING_UID = "distribute_uid";
 export class DistributeGlobalStore {
   /** Who invited the learner to become a distributor; sent with the application, then emptied. */
   parentUid = "";
-  /** The withdrawal account last chosen; 0 takes the default one. */
-  alipayId = 0;
 
   /** Binds the learner to a distributor; without an id, to the one of an earlier try that failed. */
   async bindDistribute(uid: Id = ""): Promise<void> {

@@ -77,7 +77,7 @@ export const DistributeOptionKeyDict: Record<DistributeOptionKeyEnum, string> = 
   cancel: "取消",
 };
 
-/** A withdrawal account was added, chosen or deleted, or is the default now. */
+/** A withdrawal account was added or deleted, or is the default now. */
 export const DistributePaymentRefresh = "distributePaymentRefresh";
 /** Money was asked for, and the balance is another one; data true. */
 export const DistributeWithdrawalSuccess = "distributeWithdrawalSuccess";

@@ -35,7 +35,7 @@ export default function DistributePayChooseScreen() {
       <HeaderView title={itn("withdrawAccount")} />
       <LoadedView load={DistributeApi.getWithdrawAccountList} renewOn={[DistributePaymentRefresh]}>
         {(accounts) => {
-          const chosen = chosenAccount(accounts, globalStore.distributeStore.alipayId);
+          const chosen = chosenAccount(accounts, globalStore.learner.alipayId);
           return (
             <SloganWrapper isNeedSlogan style={styles.page}>
               <Card style={styles.card}>
@@ -116,17 +116,16 @@ const setDefault = errand(async (_, id: number) => {
 });
 
 function use(id: number): void {
-  globalStore.distributeStore.alipayId = id;
+  globalStore.learner.set({ alipayId: id });
   globalRouter.goBack();
-  refreshAccounts();
 }
 
 const remove = errand(async (_, id: number) => {
+  const { learner } = globalStore;
   const confirmation = await confirmBySms();
   if (!confirmation) return;
   await DistributeApi.deleteWithdrawAccount(id, confirmation);
-  const { distributeStore } = globalStore;
-  if (distributeStore.alipayId === id) distributeStore.alipayId = 0;
+  if (learner.alipayId === id) learner.set({ alipayId: 0 });
   refreshAccounts();
 });
 

@@ -22,16 +22,16 @@ import { DistributorGroup } from "./payout";
 /** A withdrawal that a distributor fills in. */
 export class DistributePaymentStore {
   info = new DistributeWithdrawBean();
-  account: DistributeWithdrawAccountItemBean | undefined;
+  private accounts: DistributeWithdrawAccountItemBean[] = [];
   /** In yuan, as it is typed and sent. */
   price = "";
   invoices: readonly UploadedPicture[] = [];
   isUploading = false;
 
   constructor() {
-    makeAutoObservable(
+    makeAutoObservable<this, "accounts">(
       this,
-      { info: observableRef, account: observableRef, invoices: observableRef, submit: false },
+      { info: observableRef, accounts: observableRef, invoices: observableRef, submit: false },
       { autoBind: true },
     );
   }
@@ -43,8 +43,12 @@ export class DistributePaymentStore {
     ]);
     runInAction(() => {
       this.info = info;
-      this.account = chosenAccount(accounts, globalStore.distributeStore.alipayId);
+      this.accounts = accounts;
     });
+  }
+
+  get account(): DistributeWithdrawAccountItemBean | undefined {
+    return chosenAccount(this.accounts, globalStore.learner.alipayId);
   }
 
   get hasAmount(): boolean {
