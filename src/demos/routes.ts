@@ -1,28 +1,28 @@
+import type { Id } from "../core/beans";
+
 declare module "../core/router/routes" {
   interface Routes {
-    useHookDemo: AnyParams;
-    StoreTest: AnyParams;
-    demoList: AnyParams;
-    demoPlayer: AnyParams;
-    demoDetail: AnyParams;
-    shareAndPay: AnyParams;
-    demos: AnyParams;
-    tabs: AnyParams;
-    datePicker: AnyParams;
-    dropdown: AnyParams;
-    dropdown_demo: AnyParams;
-    demo: AnyParams;
-    simple: AnyParams;
-    section: AnyParams;
-    load: AnyParams;
-    list: AnyParams;
-    banner: AnyParams;
-    refreshFrequently: AnyParams;
-    stickScreen: AnyParams;
-    PopoverTest: AnyParams;
-    sliderDemo: AnyParams;
-    tabsScreen: AnyParams;
+    useHookDemo: object;
+    StoreTest: object;
+    demoList: object;
+    demoPlayer: object;
+    demoDetail: { id?: Id };
+    shareAndPay: object;
+    demos: object;
+    tabs: object;
+    datePicker: object;
+    dropdown: object;
+    dropdown_demo: object;
+    demo: object;
+    simple: object;
+    section: object;
+    load: object;
+    list: object;
+    banner: object;
+    refreshFrequently: object;
+    stickScreen: object;
+    PopoverTest: object;
+    sliderDemo: object;
+    tabsScreen: object;
   }
 }
-
-export {};

@@ -24,4 +24,6 @@ export const settings = {
   classroomAppName: process.env.CLASSROOM_APP_NAME,
   /** The picture above the list of mini programs: an address, or a path of the school's server. */
   miniProgramBanner: process.env.MINI_PROGRAM_BANNER,
+  /** A JSON record: what the developers' demo screens show, play and pay. */
+  demoSamples: process.env.DEMO_SAMPLES,
 } as const;

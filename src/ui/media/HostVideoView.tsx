@@ -111,7 +111,7 @@ export function HostVideoView({ ref, ...props }: HostProps & { ref?: Ref<HostVid
   const view = useRef<ViewInstance>(null);
   const player = useRef<HostVideoHandle>(undefined);
   player.current ??= commandsOf((command, ...args) => {
-    const handle = findNodeHandle(view.current);
+    const handle = view.current && findNodeHandle(view.current);
     // Its type only knows the numbers that commands once had.
     if (handle) UIManager.dispatchViewManagerCommand(handle, command as never, args);
   });
