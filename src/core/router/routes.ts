@@ -13,9 +13,6 @@ export interface Tabs {}
 
 export type RouteParams = Record<string, unknown>;
 
-/** For a screen that isn't built yet. */
-export type AnyParams = RouteParams;
-
 export type RouteName = keyof Routes;
 /** What the tab bar may hold: a page of its own, or a screen. */
 export type TabName = keyof Tabs | RouteName;

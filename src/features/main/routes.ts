@@ -5,9 +5,9 @@ declare module "../../core/router/routes" {
   }
 
   interface Tabs {
-    index: AnyParams;
-    person: AnyParams;
-    url: AnyParams;
+    index: RouteParams;
+    person: RouteParams;
+    url: RouteParams;
   }
 }
 
