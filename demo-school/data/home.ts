@@ -187,7 +187,7 @@ export function homeData() {
   entrance("名师", "ShowTeachers", "teacher");
   entrance("圈子", "Community", "circle");
   entrance("模考", "Test", "exam");
-  entrance("电子书", "EbookList", "ebook");
+  entrance("文库", "Library", "library");
   entrance("好物", "GoodsList", "goods");
   entrance("签到", "Sign", "sign");
   entrance("会员", "Vip", "vip");

@@ -30,6 +30,8 @@ export const glyphs = {
   ebook: (c, s) =>
     `<path d="M24 13q-9-6-19-4v27q10-2 19 4 9-6 19-4V9q-10-2-19 4z" fill="${c}"/>${stroke("M24 14v25", s, 2.6)}
      ${stroke("M11 17q4 0 8 2M11 24q4 0 8 2M37 17q-4 0-8 2", s, 2.4)}`,
+  library: (c, s) =>
+    `<path d="M5 12a4 4 0 0 1 4-4h10l5 5h15a4 4 0 0 1 4 4v20a4 4 0 0 1-4 4H9a4 4 0 0 1-4-4z" fill="${c}"/>${stroke("M14 23h20M14 31h12", s, 3)}`,
   goods: (c, s) =>
     `<path d="M8 17h32l-3 23a3 3 0 0 1-3 3H14a3 3 0 0 1-3-3z" fill="${c}"/>${stroke("M17 21v-6a7 7 0 0 1 14 0v6", c, 3.6)}
      ${stroke("M18 29q6 6 12 0", s, 3)}`,

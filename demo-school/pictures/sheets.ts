@@ -544,7 +544,7 @@ const signs: Picture[] = [
   icon("nav-teacher.png", "teacher", "#9d8df0", "#6d5ad0"),
   icon("nav-circle.png", "circle", "#ff9db0", "#e5607d"),
   icon("nav-exam.png", "exam", "#6fd0b0", "#2b9d7a"),
-  icon("nav-ebook.png", "ebook", "#f7c65a", "#dd9a1b"),
+  icon("nav-library.png", "library", "#f7c65a", "#dd9a1b"),
   icon("nav-goods.png", "goods", "#8fb6f5", "#4a78d6"),
   icon("nav-sign.png", "sign", "#8fd47f", "#4fa544"),
   icon("nav-vip.png", "vip", "#d9b77a", "#a87b33"),

@@ -25,13 +25,13 @@ import { TitlePopup } from "./TitlePopup";
 
 /** Opening the page signs the learner in for today. */
 export default observer(function SignScreen() {
-  const { isLogin, user_id } = globalStore.accountStore;
+  const { isLogin, token } = globalStore.accountStore;
   useNextScreens("integralMall", "integralGoods");
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("sign")} />
       {/* Another learner has days of their own. */}
-      {isLogin ? <SignPage key={user_id} /> : <LoginInvitation text="登录后签到领积分" />}
+      {isLogin ? <SignPage key={token} /> : <LoginInvitation text="登录后签到领积分" />}
     </View>,
   );
 });

@@ -36,11 +36,23 @@ export class PersonStore {
   useListData: UserItem[][] = [];
   entrance: Counter[] = [];
   private stopObserving = ignore;
+  private pointsAsked = 0;
+  private pointsAnswered = 0;
 
   constructor() {
-    makeAutoObservable<PersonStore, "stopObserving">(
+    makeAutoObservable<
+      PersonStore,
+      "stopObserving" | "pointsAsked" | "pointsAnswered" | "askPoints"
+    >(
       this,
-      { useListData: observableRef, entrance: observableRef, stopObserving: false },
+      {
+        useListData: observableRef,
+        entrance: observableRef,
+        stopObserving: false,
+        pointsAsked: false,
+        pointsAnswered: false,
+        askPoints: false,
+      },
       { autoBind: true },
     );
     this.configInitTask();
@@ -123,16 +135,28 @@ export class PersonStore {
 
   getSignAndIntegral(): void {
     const { learner } = globalStore;
-    MainApi.getSignAndIntegral().then(
-      (sign) => learner.set({ sign, points: sign.total_integral }),
-      ignore,
-    );
+    const isNews = this.askPoints();
+    MainApi.getSignAndIntegral().then((sign) => {
+      if (isNews()) learner.set({ sign, points: sign.total_integral });
+    }, ignore);
   }
 
   /** Rejects when the school doesn't tell. */
   async loadPoints(): Promise<void> {
     const { learner } = globalStore;
-    learner.set({ points: (await MainApi.getIntegral()).current });
+    const isNews = this.askPoints();
+    const { current } = await MainApi.getIntegral();
+    if (isNews()) learner.set({ points: current });
+  }
+
+  /** For the answer to a question of now: false when that to a later one has come before it. */
+  private askPoints(): () => boolean {
+    const own = ++this.pointsAsked;
+    return () => {
+      if (own < this.pointsAnswered) return false;
+      this.pointsAnswered = own;
+      return true;
+    };
   }
 
   /** The figure of a counter. */

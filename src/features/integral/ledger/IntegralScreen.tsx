@@ -59,7 +59,7 @@ const BalanceCard = observer(function BalanceCard() {
       <View style={styles.card}>
         <Image
           source={image("module_integral_detail")}
-          resizeMode="stretch"
+          resizeMode="cover"
           style={styles.back}
           alt=""
         />
@@ -87,8 +87,10 @@ const styles = ScaledStyleSheet.create({
   place: { padding: 15, paddingBottom: 5 },
   card: {
     height: 130,
+    overflow: "hidden",
     paddingHorizontal: 20,
     paddingVertical: 18,
+    borderRadius: 12,
     justifyContent: "space-between",
   },
   back: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
@@ -98,7 +100,6 @@ const styles = ScaledStyleSheet.create({
     right: 0,
     paddingVertical: 7,
     paddingHorizontal: 12,
-    borderTopRightRadius: 12,
     borderBottomLeftRadius: 12,
     backgroundColor: "rgba(0, 0, 0, 0.16)",
   },

@@ -1,6 +1,7 @@
-import { useRef } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
 import { View } from "react-native";
-import { found } from "../../../core/beans";
+import { found, type Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
 import { openLink } from "../../../core/host/openLink";
 import { isWeb } from "../../../core/platform/platform";
@@ -25,14 +26,11 @@ import { openOnce } from "./openOnce";
 /** A document: what it is about, and the file itself. */
 export default function LibraryDetailScreen(props: ScreenProps<"libraryDetail">) {
   const { id = 0 } = globalRouter.getParams(props);
-  const hasOpened = useRef(false);
   const load = async () => {
     const [document, file] = await Promise.all([
       LibraryApi.getLibraryDetail(id),
       LibraryApi.getLibraryFileDownload(id),
     ]);
-    if (isWeb() && !hasOpened.current) openOnce(id, file);
-    hasOpened.current = true;
     return { document: found(document), file };
   };
   return wrapWithSafe(
@@ -45,7 +43,7 @@ export default function LibraryDetailScreen(props: ScreenProps<"libraryDetail">)
         {({ document, file }) => (
           <View style={[globalStyles.flex, column]}>
             <Head document={document} />
-            {file ? <File uri={file} /> : null}
+            {file ? <File id={id} uri={file} /> : null}
           </View>
         )}
       </LoadedView>
@@ -53,15 +51,29 @@ export default function LibraryDetailScreen(props: ScreenProps<"libraryDetail">)
   );
 }
 
-/** Browsers show no documents inside a page. */
-const File = ({ uri }: { uri: string }) =>
-  isWeb() ? (
+interface FileProps {
+  id: Id;
+  uri: string;
+}
+
+const File = (file: FileProps) =>
+  isWeb() ? <BrowserFile {...file} /> : <CommonWebComponent uri={file.uri} loadTimeOut />;
+
+/** Browsers show no documents inside a page: they leave for it, and offer it again to who comes back. */
+function BrowserFile({ id, uri }: FileProps) {
+  const hasOpened = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (!hasOpened.current) openOnce(id, uri);
+      hasOpened.current = true;
+    }, [id, uri]),
+  );
+  return (
     <Button type="ghost" style={styles.open} onPress={() => openLink(uri)}>
       打开文档
     </Button>
-  ) : (
-    <CommonWebComponent uri={uri} loadTimeOut />
   );
+}
 
 const Head = ({ document }: { document: DocumentBean }) => (
   <View style={styles.head}>

@@ -10,7 +10,7 @@ let cameBackFrom = readNote();
 export function openOnce(id: Id, file: string): void {
   const isBack = cameBackFrom === noteOf(id);
   cameBackFrom = "";
-  if (isBack || !file) return;
+  if (isBack) return;
   leaveNote(noteOf(id));
   openLink(file);
 }

@@ -1,5 +1,6 @@
 import { Image, View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
+import { errand } from "../../../core/errand";
 import { NATIVE_PATH } from "../../../core/host/hostVocabulary";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { openLink } from "../../../core/host/openLink";
@@ -20,7 +21,7 @@ import { type DocumentBean, LibraryApi } from "../LibraryApi";
 export const LibraryItem = ({ data: document }: { data: DocumentBean }) => {
   const picture = documentPicture(document.file_ext);
   return (
-    <CardFrame onPress={() => open(document)} style={styles.row}>
+    <CardFrame onPress={() => requireSignIn() && open(document.id)} style={styles.row}>
       <View style={styles.place}>
         {picture ? (
           <Image source={image(picture)} style={styles.picture} alt="" />
@@ -50,14 +51,16 @@ export const LibraryItem = ({ data: document }: { data: DocumentBean }) => {
 };
 
 /** Browsers open the file itself, Android the host's own page for it. */
-async function open({ id }: DocumentBean): Promise<void> {
-  if (!requireSignIn()) return;
+const open = errand(async (here, id: number) => {
   const file = isWeb() ? await LibraryApi.getLibraryFileDownload(id) : "";
-  LibraryApi.addLibraryPv(id).catch(() => {});
-  if (isWeb()) openLink(file);
-  else if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.LIBRARY_DETAIL_PATH, { id });
-  else routeTo("libraryDetail", { id });
-}
+  here(() => {
+    // Nobody waits for the count.
+    LibraryApi.addLibraryPv(id).catch(() => {});
+    if (isWeb()) openLink(file);
+    else if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.LIBRARY_DETAIL_PATH, { id });
+    else routeTo("libraryDetail", { id });
+  });
+});
 
 const styles = ScaledStyleSheet.create({
   row: { flexDirection: "row", gap: 12 },

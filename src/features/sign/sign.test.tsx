@@ -1,0 +1,78 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { globalStore } from "../../school/globalStore";
+import { openStores, signIn } from "../../school/testStores";
+import { openAsLearner, openScreen, press, wait } from "../../shell/testApp";
+import { daysIn, firstWeekday, shift } from "./Month";
+
+const SIGN = "/api/app/user/integral/sign";
+const RECORD = "/api/app/user/integral/signRecord";
+const has = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+const marks = () => screen.queryAllByLabelText(/^\d+日已签到/).length;
+const today = () =>
+  screen.queryAllByLabelText(new RegExp(`^${new Date().getDate()}日已签到，获得5积分`)).length;
+
+test("opening the page signs in once a day, and late months neither take the mark away nor double it", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  // Asked for before the sign-in, and answered after it.
+  await school.answer({ path: RECORD, data: [], delay: 300 });
+  await openScreen("sign");
+  await wait(1000);
+  expect(has("恭喜获得5积分")).toBe(true);
+  await fireEvent.press(screen.getByLabelText("关闭"));
+  expect([today(), globalStore.personStore.points]).toEqual([1, 1285]);
+
+  await openScreen("sign");
+  expect(has("恭喜获得5积分")).toBe(false);
+  expect([today(), (await school.requests("POST", SIGN)).length]).toEqual([1, 1]);
+});
+
+test("the marks of a month stand in no other one", async () => {
+  const school = await openAsLearner("sign");
+  await fireEvent.press(screen.getByLabelText("关闭"));
+  const here = marks();
+  await school.answer({ path: RECORD, data: [], delay: 800 });
+  await fireEvent.press(screen.getByLabelText("下个月"));
+  expect(marks()).toBe(0);
+  await fireEvent.press(screen.getByLabelText("上个月"));
+  await wait(1500);
+  expect(marks()).toBe(here);
+});
+
+test("whoever signs in on the page is signed in for the day", async () => {
+  const { school } = openStores();
+  await openScreen("sign");
+  expect(await school.requests("GET", "/api/app/user/integral/isSign")).toEqual([]);
+  await act(() => signIn(school));
+  await wait(1000);
+  expect(has("恭喜获得5积分")).toBe(true);
+  await act(() => signIn(school, 2));
+  await wait(1000);
+  await fireEvent.press(screen.getByLabelText("关闭"));
+  expect([marks(), globalStore.personStore.points]).toEqual([1, 5]);
+});
+
+test("a sign-in that the school refuses marks no day", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: SIGN, code: 201, msg: "签到活动未开始" });
+  await openScreen("sign");
+  expect([has(/^恭喜获得/), today()]).toEqual([false, 0]);
+  await press("签到规则");
+  expect(has(/我知道了/)).toBe(true);
+});
+
+test.each([
+  [2026, 12, 31, 2],
+  [2027, 2, 28, 1],
+  [2028, 2, 29, 2],
+  [2100, 2, 28, 1],
+  [2000, 2, 29, 2],
+])("%d-%d has %d days, and begins on weekday %d", (year, month, days, weekday) => {
+  expect([daysIn({ year, month }), firstWeekday({ year, month })]).toEqual([days, weekday]);
+});
+
+test("the year ends with December", () => {
+  expect(shift({ year: 2026, month: 12 }, 1)).toEqual({ year: 2027, month: 1 });
+  expect(shift({ year: 2027, month: 1 }, -1)).toEqual({ year: 2026, month: 12 });
+});
