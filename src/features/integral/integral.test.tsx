@@ -24,7 +24,7 @@ test("a course changes hands once, and the balance follows everywhere", async ()
       shop_infos: '[{"shop_id":118,"shop_type":1,"product_number":1}]',
     },
   ]);
-  expect(globalStore.personStore.points).toBe(1280 - 490);
+  expect(globalStore.learner.points).toBe(1280 - 490);
 
   await act(async () => globalRouter.goBack());
   await wait(1000);

@@ -1,3 +1,4 @@
+import { act } from "@testing-library/react-native";
 import { openStores, signIn } from "../../school/testStores";
 import { openScreen, press, shown, wait } from "../../shell/testApp";
 
@@ -9,7 +10,7 @@ test("the Android host has a page of its own for documents, for who has signed i
   await press("课堂笔记示例");
   expect([shown(), await views()]).toEqual(["login", []]);
 
-  await signIn(school);
+  await act(() => signIn(school));
   await openScreen("library");
   await wait(300);
   await press("课堂笔记示例");

@@ -20,7 +20,7 @@ test("opening the page signs in once a day, and late months neither take the mar
   await wait(1000);
   expect(has("恭喜获得5积分")).toBe(true);
   await fireEvent.press(screen.getByLabelText("关闭"));
-  expect([today(), globalStore.personStore.points]).toEqual([1, 1285]);
+  expect([today(), globalStore.learner.points]).toEqual([1, 1285]);
 
   await openScreen("sign");
   expect(has("恭喜获得5积分")).toBe(false);
@@ -49,7 +49,7 @@ test("whoever signs in on the page is signed in for the day", async () => {
   await act(() => signIn(school, 2));
   await wait(1000);
   await fireEvent.press(screen.getByLabelText("关闭"));
-  expect([marks(), globalStore.personStore.points]).toEqual([1, 5]);
+  expect([marks(), globalStore.learner.points]).toEqual([1, 5]);
 });
 
 test("a sign-in that the school refuses marks no day", async () => {
