@@ -27,6 +27,7 @@ export default function MessageDetailScreen(props: ScreenProps<"messageDetail">)
       <RefreshListView
         isColumn
         isNeedSlogan={false}
+        placeHolderProps={{ emptyText: "暂无消息" }}
         onFetch={(page) => MessageApi.getDetail(classify, page)}
         renderItem={({ item }) => <Item message={item} />}
         contentContainerStyle={styles.list}

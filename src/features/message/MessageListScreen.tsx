@@ -46,18 +46,16 @@ export default function MessageListScreen() {
       >
         {(kinds) => (
           <>
-            <View style={styles.list}>
-              <View style={column}>
-                <Unread onCleared={() => page.current?.renew()} />
-                {KINDS.map(([classify, icon]) => (
-                  <Kind
-                    key={classify}
-                    classify={classify}
-                    icon={icon}
-                    latest={kinds.find((kind) => kind.message_classify === classify)}
-                  />
-                ))}
-              </View>
+            <View style={[column, styles.list]}>
+              <Unread onCleared={() => page.current?.renew()} />
+              {KINDS.map(([classify, icon]) => (
+                <Kind
+                  key={classify}
+                  classify={classify}
+                  icon={icon}
+                  latest={kinds.find((kind) => kind.message_classify === classify)}
+                />
+              ))}
             </View>
             <SloganView needShowSchool />
           </>

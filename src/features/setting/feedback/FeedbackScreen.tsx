@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -14,6 +15,7 @@ import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ImageUploader } from "../../../ui/upload/ImageUploader";
 import { picks } from "../../../ui/upload/picks";
 import type { UploadedPicture } from "../../../ui/upload/UploaderStore";
+import { MyFeedbackRefresh } from "./MyFeedbackRefresh";
 
 /** Tells the school what is wrong, or what is missing. */
 export default function FeedbackScreen() {
@@ -24,6 +26,7 @@ export default function FeedbackScreen() {
     const paths = pictures.map(({ path }) => path);
     await SettingApi.setFeedback(content, paths.length > 0 ? JSON.stringify(paths) : "");
     showToast("反馈成功");
+    sendEvent(MyFeedbackRefresh, true);
     here(() => globalRouter.goBack());
   });
   return wrapWithBottomSafe(

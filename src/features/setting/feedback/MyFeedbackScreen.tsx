@@ -6,12 +6,12 @@ import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { SettingApi } from "../../../school/common/SettingApi";
-import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { FeedbackItem } from "./FeedbackItem";
+import { MyFeedbackRefresh } from "./MyFeedbackRefresh";
 
 /** What the learner has told the school, and what it has answered. A message leads to the entry that it is about. */
 export default function MyFeedbackScreen(props: ScreenProps<"myFeedback">) {
@@ -27,14 +27,14 @@ export default function MyFeedbackScreen(props: ScreenProps<"myFeedback">) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("myFeedback")} />
-      <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
       <View style={styles.page}>
         <RefreshListView
           ref={list}
           isColumn
-          isNeedSlogan={false}
           enableLoadMore={false}
+          placeHolderProps={{ emptyText: "暂无反馈" }}
           onFetch={load}
+          refreshKeys={MyFeedbackRefresh}
           renderItem={({ item }) => <FeedbackItem feedback={item} />}
           contentContainerStyle={styles.list}
         />

@@ -110,10 +110,14 @@ function TimeSlot({ title, stored, onChange }: ValueProps & { title: string }) {
   };
   return (
     <Group title={title}>
-      <SvlDatePicker value={dateOf(slot.start_time)} onChange={choose("start_time")}>
+      <SvlDatePicker
+        title="开始日期"
+        value={dateOf(slot.start_time)}
+        onChange={choose("start_time")}
+      >
         <ValueRow value={dayText(slot.start_time)} isShowSplitLine={false} />
       </SvlDatePicker>
-      <SvlDatePicker value={dateOf(slot.end_time)} onChange={choose("end_time")}>
+      <SvlDatePicker title="结束日期" value={dateOf(slot.end_time)} onChange={choose("end_time")}>
         <ValueRow value={dayText(slot.end_time)} />
       </SvlDatePicker>
     </Group>

@@ -39,10 +39,16 @@ export const FixedRows = observer(function FixedRows({ store }: { store: Profile
       <ValueRow
         title="手机号"
         value={user.mobile}
+        placeholder=""
         isShowRightArrow={false}
         onPress={() => globalRouter.push("currentMobile")}
       />
-      <ValueRow title="考试类型" value={user.origin_school_name} isShowRightArrow={false} />
+      <ValueRow
+        title="考试类型"
+        value={user.origin_school_name}
+        placeholder=""
+        isShowRightArrow={false}
+      />
       <Picker data={SEXES} value={[user.sex]} okText="确认" onOk={([sex]) => saveSex(Number(sex))}>
         <ValueRow title="性别" value={Sex[user.sex]} />
       </Picker>

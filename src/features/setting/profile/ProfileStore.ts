@@ -20,11 +20,12 @@ export class ProfileStore {
   attributes: UserAttributeBean[] = [];
   /** Shown already, and not yet taken by the school. */
   private changes: readonly Change[] = [];
+  private saving = Promise.resolve();
 
   constructor() {
-    makeAutoObservable<ProfileStore, "changes">(
+    makeAutoObservable<ProfileStore, "changes" | "saving">(
       this,
-      { attributes: observableRef, changes: observableRef },
+      { attributes: observableRef, changes: observableRef, saving: false },
       { autoBind: true },
     );
   }
@@ -51,45 +52,51 @@ export class ProfileStore {
 
   saveValue(attribute: UserAttributeBean, fields: Partial<AttrBean>): Promise<void> {
     const value = Object.assign(this.storedValue(attribute), fields);
-    const entries = entriesWith(value, this.user.attr, this.attributes);
-    return this.save(value, SettingApi.setUserAttr(JSON.stringify(entries)));
+    return this.save(value, () => {
+      const entries = entriesWith(value, globalStore.learner.userInfo.attr, this.attributes);
+      return SettingApi.setUserAttr(JSON.stringify(entries));
+    });
   }
 
   saveAvatar(avatar: string): Promise<void> {
-    return this.save({ avatar }, SettingApi.setAvatar(avatar));
+    return this.save({ avatar }, () => SettingApi.setAvatar(avatar));
   }
 
   saveNickname(nickname: string): Promise<void> {
-    return this.save({ nickname }, SettingApi.setNickName(nickname));
+    return this.save({ nickname }, () => SettingApi.setNickName(nickname));
   }
 
   saveSex(sex: number): Promise<void> {
-    return this.save({ sex }, SettingApi.setSex(sex));
+    return this.save({ sex }, () => SettingApi.setSex(sex));
   }
 
   /** As "yyyy-MM-dd". */
   saveBirthday(birthday: string): Promise<void> {
-    return this.save({ birthday }, SettingApi.setBirthDay(birthday));
+    return this.save({ birthday }, () => SettingApi.setBirthDay(birthday));
   }
 
   saveArea(area: ChosenArea): Promise<void> {
     const { provinceId, cityId, districtId } = area;
-    return this.save(areaFields(area), SettingApi.setAddress(cityId, districtId, provinceId));
+    return this.save(areaFields(area), () => SettingApi.setAddress(cityId, districtId, provinceId));
   }
 
-  /** Shows a change at once. One that the school refuses goes away again, and takes no other one with it. */
-  private async save(change: Change, request: Promise<unknown>): Promise<void> {
+  /** Shows a change at once. One that the school refuses goes away again. */
+  private save(change: Change, send: () => Promise<unknown>): Promise<void> {
     const { accountStore, learner } = globalStore;
     this.changes = [...this.changes, change];
-    try {
-      await request;
-      learner.set({ userInfo: withChange(learner.userInfo, change) });
-    } finally {
-      runInAction(() => {
-        this.changes = this.changes.filter((other) => other !== change);
-      });
-    }
-    void accountStore.loadUseInfo();
+    const saved = this.saving.then(async () => {
+      try {
+        await send();
+        learner.set({ userInfo: withChange(learner.userInfo, change) });
+      } finally {
+        runInAction(() => {
+          this.changes = this.changes.filter((other) => other !== change);
+        });
+      }
+    });
+    // Each value is sent with all others, so the next one waits until it is known what the school has.
+    this.saving = saved.catch(() => undefined).then(accountStore.loadUseInfo);
+    return saved;
   }
 }
 
