@@ -8,6 +8,7 @@ import { Text } from "../../ui/kit/Text";
 import { Card } from "../../ui/page/Card";
 import { FooterButton } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
+import { SloganView } from "../../ui/page/SloganView";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
 import { useNextScreens } from "../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
@@ -28,7 +29,7 @@ export default function StudyCardListScreen() {
             cards.length === 0 ? (
               <EmptyStateView emptyText="暂无兑换记录" />
             ) : (
-              <SloganWrapper isNeedSlogan style={styles.scroll}>
+              <SloganWrapper style={styles.scroll}>
                 <Card title="兑换记录">
                   {cards.map((card, index) => (
                     <UsedCard
@@ -43,6 +44,7 @@ export default function StudyCardListScreen() {
           }
         </LoadedView>
       </View>
+      <SloganView needShowSchool />
       <FooterButton
         title={itn("studyCardExchange")}
         onSubmit={() => routeTo("studyCardExchange")}

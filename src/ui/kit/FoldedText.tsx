@@ -8,11 +8,13 @@ interface Props {
   children: string;
   /** Lines that are shown until the learner wants more. */
   lines?: number;
+  /** Once open it stays so. */
+  isOneWay?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
 /** A text that may be long: cut to a few lines, with "更多" and "收起" where that leaves something out. */
-export function FoldedText({ children, lines = 2, style }: Props) {
+export function FoldedText({ children, lines = 2, isOneWay = false, style }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [heights, setHeights] = useState({ cut: 0, whole: 0 });
   const measure = (name: keyof typeof heights) => ({
@@ -35,7 +37,7 @@ export function FoldedText({ children, lines = 2, style }: Props) {
           {children}
         </Text>
       </View>
-      {heights.whole > heights.cut + 1 ? (
+      {heights.whole > heights.cut + 1 && !(isOpen && isOneWay) ? (
         <Text style={styles.more} onPress={() => setOpen(!isOpen)}>
           {isOpen ? "收起" : "更多"}
         </Text>

@@ -1,4 +1,4 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -15,18 +15,13 @@ const STANDINGS: Record<number, string> = {
   [Standing.TOO_FEW_POINTS]: "积分不足",
 };
 
-interface Props {
-  items: MallItemBean;
-  style?: StyleProp<ViewStyle>;
-}
-
 /** A coupon that points buy. */
-export const IntegralCouponItem = ({ items: item, style }: Props) => {
+export const IntegralCouponItem = ({ items: item }: { items: MallItemBean }) => {
   const { id, is_check, coupon_name } = item;
   const scope = renderCommonScope(scopeOf(item));
   const standing = STANDINGS[is_check] ?? "已抢完";
   return (
-    <View style={[styles.card, style]}>
+    <View style={styles.card}>
       <Image
         source={image("module_integral_bg_coupon_back_ground")}
         resizeMode="stretch"

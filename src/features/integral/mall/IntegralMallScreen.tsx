@@ -56,6 +56,7 @@ const Learner = observer(function Learner() {
       <IntegralHeadView
         img=""
         name="登录后使用积分"
+        integral={0}
         rightView={<HeadPill text="去登录" onPress={requireSignIn} />}
       />
     );

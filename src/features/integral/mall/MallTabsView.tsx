@@ -1,4 +1,5 @@
 import type { RefCallback } from "react";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Tabs } from "../../../ui/kit/Tabs";
@@ -30,6 +31,7 @@ export const MallTabsView = ({ defaultIndex, searchText, listRef }: Props) => (
         key={title}
         ref={listRef?.(kind)}
         enableRefresh={false}
+        refreshKeys={PAY_END_EVENT}
         contentContainerStyle={styles.list}
         onFetch={(page) => IntegralApi.getPointsall(page, kind, searchText)}
         renderItem={({ item }) => <MallItem item={item} kind={kind} />}

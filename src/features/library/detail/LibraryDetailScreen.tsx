@@ -12,7 +12,7 @@ import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { ShareContentType } from "../../../school/share/ShareApi";
-import { CommonWebComponent } from "../../../ui/html/CommonWebComponent";
+import { WebPage } from "../../../ui/html/WebPage";
 import { Button } from "../../../ui/kit/Button";
 import { FoldedText } from "../../../ui/kit/FoldedText";
 import { Text } from "../../../ui/kit/Text";
@@ -56,8 +56,7 @@ interface FileProps {
   uri: string;
 }
 
-const File = (file: FileProps) =>
-  isWeb() ? <BrowserFile {...file} /> : <CommonWebComponent uri={file.uri} loadTimeOut />;
+const File = (file: FileProps) => (isWeb() ? <BrowserFile {...file} /> : <WebPage source={file} />);
 
 /** Browsers show no documents inside a page: they leave for it, and offer it again to who comes back. */
 function BrowserFile({ id, uri }: FileProps) {
@@ -88,7 +87,9 @@ const Head = ({ document }: { document: DocumentBean }) => (
       {itn("browser_fmt", { number: document.views() })}
     </Text>
     {document.instruction ? (
-      <FoldedText style={styles.instruction}>{document.instruction}</FoldedText>
+      <FoldedText isOneWay style={styles.instruction}>
+        {document.instruction}
+      </FoldedText>
     ) : null}
   </View>
 );
