@@ -11,7 +11,7 @@ import { HttpUpdateUrl } from "../school/sites/HttpUpdateUrl";
 import { Portal } from "../ui/kit/Portal";
 import { Provider } from "../ui/kit/Provider";
 import { WaitingView } from "../ui/kit/WaitingView";
-import { ScreenFrame } from "../ui/page/ScreenFrame";
+import { Boundary } from "../ui/page/ScreenFrame";
 import { LoadingStateView } from "../ui/states/LoadingStateView";
 import { guardMiniProgram } from "./miniProgram";
 import { Navigator, prepareNavigator } from "./Navigator";
@@ -33,7 +33,7 @@ export function Root() {
   // In a browser the page itself shows that it loads.
   if (!start && isWeb()) return null;
   return (
-    <ScreenFrame>
+    <Boundary>
       <Provider>
         <StatusBar barStyle="dark-content" />
         {start ? <Navigator isSwitchSchool={start.isSwitchSchool} /> : <LoadingStateView />}
@@ -41,7 +41,7 @@ export function Root() {
           <LoadingOverlay />
         </Portal>
       </Provider>
-    </ScreenFrame>
+    </Boundary>
   );
 }
 

@@ -1,22 +1,18 @@
 import { useIsFocused } from "@react-navigation/native";
-import { type ReactElement, useLayoutEffect, useRef } from "react";
+import { useLayoutEffect, useRef } from "react";
 import { View, type ViewInstance } from "react-native";
 import { globalStyles } from "../core/style/colors";
-import { ScreenFrame } from "../ui/page/ScreenFrame";
-
-interface Props {
-  children: ReactElement;
-}
+import { type PageProps, ScreenFrame } from "../ui/page/ScreenFrame";
 
 /** A function, since the navigator calls it as one. */
-export const pageLayout = ({ children }: Props) => (
-  <ScreenFrame>
+export const pageLayout = ({ children, route }: PageProps) => (
+  <ScreenFrame route={route}>
     <Reachable>{children}</Reachable>
   </ScreenFrame>
 );
 
 /** The page below stays drawn, but the keyboard passes it by. Going back finds the focus where it was. */
-function Reachable({ children }: Props) {
+function Reachable({ children }: Pick<PageProps, "children">) {
   const isOnTop = useIsFocused();
   const view = useRef<ViewInstance>(null);
   // Not what has the focus on leaving: that may be a dialog, which this page has opened.

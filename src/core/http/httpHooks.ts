@@ -1,4 +1,5 @@
 import type { Id } from "../beans";
+import type { Purpose } from "./HttpClient";
 
 /** What the client asks of the floor above, which fills it in at start-up. */
 export interface HttpHooks {
@@ -8,7 +9,11 @@ export interface HttpHooks {
   token: () => string;
   schoolId: () => Id;
   /** The server has ended the session. */
-  onSessionEnd: (how: { clearSchool: boolean; goLoginAction: "push" | "replace" }) => void;
+  onSessionEnd: (how: {
+    clearSchool: boolean;
+    goLoginAction: "push" | "replace";
+    purpose: Purpose;
+  }) => void;
   /** The learner has read that the chosen campus is closed to them. */
   onSchoolDisable: () => void;
 }

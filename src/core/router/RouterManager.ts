@@ -230,6 +230,11 @@ class RouterManager {
     leaveNote(coveredThing());
   }
 
+  /** How many pages lie on each other. */
+  depth(): number {
+    return stackRoutes().length;
+  }
+
   /** True while such a screen is open, covered by others or not. */
   isInStack(name: RouteName): boolean {
     return stackRoutes().some((route) => route.name === name);

@@ -52,14 +52,16 @@ export class LoginStore {
   codeLoginErrorCount = 0;
   /** The login screen is open, so that nobody opens a second one. */
   isLoginShow = false;
+  private declinedAt = 0;
   /** The screens that refresh when they come back into view. */
   loginBackRouteName: OpenScreen[] = [];
   loginHandler = new OauthLoginHandler();
 
   constructor() {
-    makeAutoObservable(
+    makeAutoObservable<LoginStore, "declinedAt">(
       this,
       {
+        declinedAt: false,
         codeLoginErrorCount: false,
         isLoginShow: false,
         loginBackRouteName: false,
@@ -109,6 +111,17 @@ export class LoginStore {
 
   setLoginShow(isShown: boolean): void {
     this.isLoginShow = isShown;
+  }
+
+  /** The login screen has left, with or without a sign-in. */
+  leaveLogin(): void {
+    this.setLoginShow(false);
+    this.declinedAt = globalStore.accountStore.isLogin ? 0 : globalRouter.depth();
+  }
+
+  /** The learner went back from the login screen, and has opened no other page since. */
+  isDeclined(): boolean {
+    return globalRouter.depth() <= this.declinedAt;
   }
 
   switchLoginPage(): void {

@@ -14,8 +14,10 @@ export function fillHttpHooks(): void {
     isLogin: () => globalStore.accountStore.isLogin,
     token: () => globalStore.accountStore.getToken(),
     schoolId: () => globalStore.campusStore.getSchoolId(),
-    async onSessionEnd({ clearSchool, goLoginAction }) {
-      const { accountStore } = globalStore;
+    async onSessionEnd({ clearSchool, goLoginAction, purpose }) {
+      const { accountStore, loginStore } = globalStore;
+      // Whoever has just gone back from the sign-in wants to stay, though the page asks for more.
+      if (purpose === "read" && !accountStore.isLogin && loginStore.isDeclined()) return;
       // Somebody has signed in in another tab since: this one goes on with their session.
       if (isWeb() && (await accountStore.isReplaced())) return restart();
       accountStore.loginOut(clearSchool);

@@ -120,9 +120,10 @@ export class PagedList<Reply, Item> {
     void this.fetch();
   }
 
-  /** Somebody has signed in: a list that was refused for want of that starts anew. */
+  /** Somebody has signed in: a list that stands on a failure starts anew. */
   onLogin(): void {
-    if (this.loadState === LoadState.Login) this.onRefresh();
+    const isFailed = this.loadState === LoadState.Login || this.loadState === LoadState.Error;
+    if (isFailed || this.isMissing) this.onRefresh();
   }
 
   /** Puts rows in by hand, as if `page` had just brought them. */

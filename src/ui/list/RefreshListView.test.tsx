@@ -4,6 +4,7 @@ import type { Page } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { installTestHost } from "../../core/host/testHost";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
+import { globalRouter } from "../../core/router/RouterManager";
 import { setGlobalStore } from "../../school/globalStore";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { RootStore } from "../../school/RootStore";
@@ -77,11 +78,9 @@ test("a row that takes the place of another doesn't take over its state", async 
   expect(screen.queryByText(/已收藏/)).toBeNull();
 });
 
-test.each([
-  ["offline", new TypeError("Network request failed"), "重试"],
-  ["signed out", { code: HttpCodeEnum.LOGIN_TIME_OUT }, "请先登录"],
-])("%s, a button loads again below the header", async (_, error, button) => {
-  const onFetch = jest.fn(async () => lessons(1, 3)).mockRejectedValueOnce(error);
+test("offline, a button loads again below the header", async () => {
+  const offline = new TypeError("Network request failed");
+  const onFetch = jest.fn(async () => lessons(1, 3)).mockRejectedValueOnce(offline);
   const onRetry = jest.fn();
   await render(
     <RefreshListView
@@ -93,7 +92,7 @@ test.each([
   );
   let answer = (_: Page<Lesson>) => {};
   onFetch.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  await fireEvent.press(await screen.findByText(button));
+  await fireEvent.press(await screen.findByText("重试"));
   expect(onRetry).toHaveBeenCalledTimes(1);
   expect(screen.getByText("会计基础")).toBeTruthy();
   expect(screen.getByText("数据正在加载中...")).toBeTruthy();
@@ -107,7 +106,9 @@ test("a list that wanted a sign-in loads after one, and any other stays", async 
   const onFetch = jest.fn(async () => lessons(1, 3));
   onFetch.mockRejectedValueOnce({ code: HttpCodeEnum.LOGIN_TIME_OUT });
   await render(<RefreshListView onFetch={onFetch} renderItem={renderItem} />);
-  await screen.findByText("请先登录");
+  const redirect = jest.spyOn(globalRouter, "redirect").mockReturnValue();
+  await fireEvent.press(await screen.findByText("请先登录"));
+  expect(redirect).toHaveBeenCalledWith("login", undefined);
   await act(async () => sendEvent(LoginEvent.LoginSuccess));
   expect(await screen.findByText("第3讲")).toBeTruthy();
   await act(async () => sendEvent(LoginEvent.LoginSuccess));

@@ -130,7 +130,9 @@ export function RefreshListView(
   const [width, setWidth] = useState(() => Dimensions.get("window").width);
 
   useEffect(() => {
-    list.onRefresh();
+    // Rows of an earlier visit stay while the new ones come.
+    if (list.rows.length > 0) list.handlerRefreshCalendar();
+    else list.onRefresh();
     const login = addEventListener(LoginEvent.LoginSuccess, list.onLogin);
     const listeners = new RefreshListenerDelegate();
     listeners.registerListeners(latestProps.current.refreshKeys, (data) => list.onRefresh(!data));

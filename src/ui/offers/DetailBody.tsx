@@ -35,7 +35,7 @@ export function DetailBody<Content>({
         renewOn={["return", ...renewOn]}
         failedView={(failure, retry) => (
           <FailedPage
-            msg={isEnvelope(failure) ? (refusal ?? failure.msg) : undefined}
+            failure={refusal && isEnvelope(failure) ? { ...failure, msg: refusal } : failure}
             onRetry={retry}
           />
         )}

@@ -1,12 +1,13 @@
 import { Component, type ReactElement, type ReactNode } from "react";
 import { ErrorStateView } from "../states/ErrorStateView";
+import { OfLearner } from "./OfLearner";
 
 interface Props {
   children: ReactNode;
 }
 
 /** Keeps a fault of one screen from taking the whole app down, and one of a dialog from leaving an empty page. */
-class Boundary extends Component<Props, { error: unknown }> {
+export class Boundary extends Component<Props, { error: unknown }> {
   override state = { error: null };
 
   static getDerivedStateFromError(error: unknown) {
@@ -25,7 +26,13 @@ class Boundary extends Component<Props, { error: unknown }> {
   }
 }
 
-/** What stands around every screen, and around the app. A function, since the navigator calls it as one. */
-export const ScreenFrame = ({ children }: { children: ReactElement }) => (
-  <Boundary>{children}</Boundary>
+export interface PageProps {
+  children: ReactElement;
+  route: { name: string };
+}
+
+/** What stands around every page, and every tab. A function, since the navigator calls it as one. */
+export const ScreenFrame = ({ children, route }: PageProps) => (
+  // The host of the tabs is nobody's.
+  <Boundary>{route.name === "home" ? children : <OfLearner>{children}</OfLearner>}</Boundary>
 );

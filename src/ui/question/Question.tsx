@@ -66,7 +66,7 @@ const Body = observer(function Body() {
 });
 
 /** The clock runs while the page is in front and the app is, too. */
-function usePresence({ handIn, limit, dispose }: QuestionStore): void {
+function usePresence({ handIn, limit, enter, dispose }: QuestionStore): void {
   useFocusEffect(
     useCallback(() => {
       handIn.setFocus(true);
@@ -74,6 +74,7 @@ function usePresence({ handIn, limit, dispose }: QuestionStore): void {
     }, [handIn]),
   );
   useEffect(() => {
+    enter();
     const subscription = AppState.addEventListener("change", (state) =>
       state === "active" ? limit.clock.resume() : limit.clock.pause(),
     );
@@ -81,5 +82,5 @@ function usePresence({ handIn, limit, dispose }: QuestionStore): void {
       subscription.remove();
       dispose();
     };
-  }, [limit, dispose]);
+  }, [limit, enter, dispose]);
 }

@@ -1,26 +1,33 @@
+import { isEnvelope } from "../../core/http/HttpClient";
+import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { requireSignIn } from "../../school/session/requireSignIn";
 import { Button } from "../kit/Button";
 import { EmptyStateView } from "./EmptyStateView";
-import { ErrorStateView } from "./ErrorStateView";
+import { ErrorStateView, LoginStateView } from "./ErrorStateView";
 
 interface Props {
-  /** What the school answered in place of the content, if it did. */
-  msg: string | undefined;
+  /** What the load has ended with: the school's refusal, or an error where no answer came. */
+  failure: unknown;
   onRetry: () => void;
 }
 
 /** Stands in place of what couldn't be loaded. */
-export const FailedPage = ({ msg, onRetry }: Props) =>
-  msg ? (
-    <EmptyStateView emptyText={msg}>
+export function FailedPage({ failure, onRetry }: Props) {
+  if (!isEnvelope(failure)) return <ErrorStateView onPress={onRetry} />;
+  const { code, msg } = failure;
+  // After the sign-in the page loads again by itself.
+  if (code === HttpCodeEnum.LOGIN_TIME_OUT)
+    return <LoginStateView loginText={msg} onPress={() => requireSignIn() && onRetry()} />;
+  return (
+    <EmptyStateView emptyText={msg || undefined}>
       <Button type="ghost" style={styles.button} onPress={onRetry}>
         {itn("reload")}
       </Button>
     </EmptyStateView>
-  ) : (
-    <ErrorStateView onPress={onRetry} />
   );
+}
 
 const styles = ScaledStyleSheet.create({
   button: { width: 130, height: 40, marginTop: 10, borderRadius: 20 },

@@ -146,7 +146,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
 }
 
 const failedPage = (failure: unknown, retry: () => void) => (
-  <FailedPage msg={isEnvelope(failure) ? failure.msg : undefined} onRetry={retry} />
+  <FailedPage failure={failure} onRetry={retry} />
 );
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 } });

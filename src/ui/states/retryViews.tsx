@@ -1,15 +1,7 @@
-import { isEnvelope } from "../../core/http/HttpClient";
-import { LoginStateView } from "./ErrorStateView";
 import { FailedPage } from "./FailedPage";
 
-/**
- * The error and the sign-in placeholder of a `StateContainerView`, whose buttons load again. `failure` tells what the
- * load has failed of.
- */
-export const retryViews = (retry: () => void, failure?: () => unknown) => ({
-  errorView: () => {
-    const reason = failure?.();
-    return <FailedPage msg={isEnvelope(reason) ? reason.msg : undefined} onRetry={retry} />;
-  },
-  loginView: () => <LoginStateView onPress={retry} />,
-});
+/** The placeholders of a `StateContainerView` for a load that has failed, of what `failure` tells. */
+export function retryViews(retry: () => void, failure?: () => unknown) {
+  const failedView = () => <FailedPage failure={failure?.()} onRetry={retry} />;
+  return { errorView: failedView, loginView: failedView };
+}

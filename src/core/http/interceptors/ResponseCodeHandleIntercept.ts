@@ -41,7 +41,7 @@ export const ResponseCodeHandleIntercept = {
       case HttpCodeEnum.LOGIN_TIME_OUT:
         if (isOfEarlierSession(request)) break;
         showToast(msg);
-        httpHooks.onSessionEnd({ clearSchool, goLoginAction });
+        httpHooks.onSessionEnd({ clearSchool, goLoginAction, purpose: request.purpose });
         break;
       case HttpCodeEnum.SHOW_ALERT:
         showAlertOnce(msg);

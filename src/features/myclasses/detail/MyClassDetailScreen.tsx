@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { isEnvelope } from "../../../core/http/HttpClient";
+import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
@@ -10,7 +10,6 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { ClassesHelper } from "../../../school/classes/ClassesHelper";
 import { MyClassesApi } from "../../../school/classes/MyClassesApi";
-import { type AnnouncementBean, MyClassDetailBean } from "../../../school/classes/myClassesBeans";
 import { YesOrNoExEnum } from "../../../school/common/constants";
 import { contractAlert } from "../../../school/order/contractAlert";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
@@ -19,10 +18,7 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { FailedPage } from "../../../ui/states/FailedPage";
-import {
-  type LoadDataContainerHandle,
-  LoadDataContainerView,
-} from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { WechatJoinView } from "../../../ui/study/WechatJoinView";
 import { MyClassCalendarContent } from "./MyClassCalendarContent";
 import { MyClassCalendarStore } from "./MyClassCalendarStore";
@@ -33,51 +29,28 @@ import { MyClassesHeaderInfoItem } from "./MyClassesHeaderInfoItem";
 /** A class that the learner has joined, and the way to all that belongs to it. */
 export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">) {
   const { id = 0 } = globalRouter.getParams(props);
-  const container = useRef<LoadDataContainerHandle>(null);
   const [calendar] = useState(() => new MyClassCalendarStore(id));
-  const [detail, setDetail] = useState(() => new MyClassDetailBean());
-  const [announcements, setAnnouncements] = useState<readonly AnnouncementBean[]>([]);
-  const [failure, setFailure] = useState<{ msg?: string }>();
   useEffect(() => {
     const subscription = contractAlert.take((order) => void getSignContract(order));
     return () => subscription.remove();
   }, []);
 
-  const load = () => {
+  const load = async () => {
     void calendar.load();
-    return Promise.all([MyClassesApi.myUserClassDetail(id), MyClassesApi.myAnnouncementList(id)]);
-  };
-  const show = ([loaded, list]: [MyClassDetailBean, AnnouncementBean[]]) => {
-    const isClosed = loaded.isClosed();
-    if (isClosed) showToast(CLOSED);
-    if (isClosed || ClassesHelper.checkValidClass(loaded.valid_type, loaded.valid_end_time)) {
-      // Whoever came by a link has no page to go back to.
-      setFailure({ msg: isClosed ? CLOSED : "当前班级已过期，无法继续学习" });
-      if (globalRouter.canGoBack()) globalRouter.goBack();
-      return;
-    }
-    setFailure(undefined);
-    setDetail(loaded);
-    setAnnouncements(list);
+    const [detail, announcements] = await Promise.all([
+      MyClassesApi.myUserClassDetail(id),
+      MyClassesApi.myAnnouncementList(id),
+    ]);
+    if (detail.isClosed()) throw new ClosedClass(CLOSED);
+    if (ClassesHelper.checkValidClass(detail.valid_type, detail.valid_end_time))
+      throw new ClosedClass("当前班级已过期，无法继续学习");
+    return { detail, announcements };
   };
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("classDetail")} />
-      <LoadDataContainerView
-        ref={container}
-        alwaysShowListView
-        keepsContent
-        initView={DetailOutline}
-        loadingView={DetailOutline}
-        onFetch={load}
-        onLoadSuccess={show}
-        onLoadFail={(error) =>
-          setFailure(isEnvelope(error) ? { msg: error.msg || itn("noData") } : {})
-        }
-      >
-        {failure ? (
-          <FailedPage msg={failure.msg} onRetry={() => void container.current?.loadData()} />
-        ) : (
+      <LoadedView load={load} outline={DetailOutline} failedView={failedView}>
+        {({ detail, announcements }) => (
           <SloganWrapper isNeedSlogan>
             <View style={[column, styles.content]}>
               <MyClassesHeaderInfoItem detail={detail} />
@@ -98,9 +71,28 @@ export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">)
             </View>
           </SloganWrapper>
         )}
-      </LoadDataContainerView>
+      </LoadedView>
     </View>,
   );
+}
+
+class ClosedClass extends Error {}
+
+const failedView = (failure: unknown, retry: () => void) =>
+  failure instanceof ClosedClass ? (
+    <Closed reason={failure.message} retry={retry} />
+  ) : (
+    <FailedPage failure={failure} onRetry={retry} />
+  );
+
+/** Leads back; whoever came by a link has no page to go back to, and reads why. */
+function Closed({ reason, retry }: { reason: string; retry: () => void }) {
+  useEffect(() => {
+    if (reason === CLOSED) showToast(reason);
+    if (globalRouter.canGoBack()) globalRouter.goBack();
+  }, [reason]);
+  const refusal = { code: HttpCodeEnum.ERROR_NOT_INTERCEPT, msg: reason };
+  return <FailedPage failure={refusal} onRetry={retry} />;
 }
 
 const CLOSED = "班级已下架无法继续学习，\n如有疑问请联系班主任～";

@@ -62,7 +62,7 @@ const failedView = (failure: unknown, retry: () => void) => {
   // The chain has left it to this page to tell.
   if (refusal?.code === HttpCodeEnum.ERROR_NOT_INTERCEPT)
     return <Refused msg={refusal.msg ?? ""} />;
-  return <FailedPage msg={refusal?.msg} onRetry={retry} />;
+  return <FailedPage failure={failure} onRetry={retry} />;
 };
 
 const LEAVE_AFTER = 1000;

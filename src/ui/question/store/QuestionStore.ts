@@ -466,12 +466,18 @@ export class QuestionStore {
     if (question === this.question) this.collectId = collectId;
   }
 
+  /** The learner is here, perhaps again after a new sign-in. */
+  enter(): void {
+    this.isLeft = false;
+    this.limit.clock.resume();
+  }
+
   /** The learner has left. What isn't saved yet still goes out. */
   dispose(): void {
     this.isLeft = true;
     clearTimeout(this.advance);
     this.handIn.setFocus(false);
-    this.limit.clock.stop();
+    this.limit.clock.pause();
     if (!this.handIn.isDone) this.saver?.leave();
   }
 }

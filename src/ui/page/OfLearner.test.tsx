@@ -1,0 +1,42 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { useState } from "react";
+import { globalStore } from "../../school/globalStore";
+import { openStores, signIn } from "../../school/testStores";
+import { TextInput } from "../kit/Text";
+import { OfLearner } from "./OfLearner";
+
+jest.mock("@react-navigation/native", () => ({
+  ...jest.requireActual("@react-navigation/native"),
+  useIsFocused: () => true,
+}));
+
+function Form() {
+  const [text, setText] = useState("");
+  return <TextInput aria-label="姓名" value={text} onChangeText={setText} />;
+}
+
+const field = () => screen.getByLabelText("姓名");
+const signOut = () => act(async () => globalStore.accountStore.loginOut(false));
+
+test("what was typed waits for the learner who has typed it, and for nobody else", async () => {
+  const { school } = openStores();
+  const enter = (learner: number) => act(() => signIn(school, learner));
+  await render(
+    <OfLearner>
+      <Form />
+    </OfLearner>,
+  );
+  await fireEvent.changeText(field(), "林");
+  await enter(1);
+  expect(field().props.value).toBe("林");
+  await fireEvent.changeText(field(), "林小满");
+
+  await signOut();
+  expect(field().props.value).toBe("");
+  await enter(1);
+  expect(field().props.value).toBe("林小满");
+
+  await signOut();
+  await enter(2);
+  expect(field().props.value).toBe("");
+});

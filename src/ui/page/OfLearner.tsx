@@ -1,0 +1,32 @@
+import { useIsFocused } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
+import { Activity, type ReactElement, useState } from "react";
+import { globalStore } from "../../school/globalStore";
+
+interface Props {
+  children: ReactElement;
+}
+
+/**
+ * A page belongs to the learner who sees it. While nobody is signed in it rests unseen, with all that was typed, and a
+ * visitor gets a page of their own in its place. Whoever else signs in finds nothing of it.
+ */
+export const OfLearner = observer(function OfLearner({ children }: Props) {
+  const isOnTop = useIsFocused();
+  const { accountStore } = globalStore;
+  const learner = accountStore.isLogin ? accountStore.learner : undefined;
+  const [owner, setOwner] = useState({ learner, number: 0 });
+  const isOthers = learner !== undefined && learner !== owner.learner;
+  // What a visitor has begun is theirs after the sign-in.
+  if (isOthers) setOwner({ learner, number: owner.number + (owner.learner ? 1 : 0) });
+
+  const isResting = owner.learner !== undefined && learner === undefined;
+  return (
+    <>
+      <Activity key={owner.number} mode={isResting ? "hidden" : "visible"}>
+        {children}
+      </Activity>
+      {isResting && isOnTop ? children : null}
+    </>
+  );
+});

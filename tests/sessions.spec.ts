@@ -1,0 +1,48 @@
+import type { Page } from "@playwright/test";
+import { button, expect, type School, test } from "./school";
+
+const name = (page: Page) => page.getByRole("textbox", { name: "姓名" });
+
+/** On the login screen, as it opens when a session has ended. */
+async function signIn(page: Page, number: string) {
+  await page.getByText("密码登录", { exact: true }).last().click();
+  await page.getByPlaceholder("请输入手机号").last().fill(number);
+  await page.getByPlaceholder("请输入密码").fill("Abc-1234");
+  await button(page, "登录").click();
+}
+
+/** The first learner writes an address, above the list of those that they have, and the school forgets them. */
+async function loseSession(page: Page, school: School) {
+  await school.signIn(page);
+  await page.goto("/h5/address_list");
+  await button(page, "添加新地址").click();
+  await name(page).fill("林小满的朋友");
+  await page.getByRole("textbox", { name: "手机号" }).fill("13900001111");
+  await school.change({ sessions: null });
+  await button(page, "保存").click();
+  await expect(page).toHaveURL(/login/);
+}
+
+test("who signs in again goes on with what was typed", async ({ page, school }) => {
+  await loseSession(page, school);
+  await signIn(page, "13800000001");
+  await expect(name(page)).toHaveValue("林小满的朋友");
+});
+
+test("who doesn't sign in, or is somebody else, sees nothing of the learner before", async ({
+  page,
+  school,
+}) => {
+  const own = page.getByText("林小满").filter({ visible: true });
+  await loseSession(page, school);
+  await page.goBack();
+  await expect(page).toHaveURL(/address_edit/);
+  await expect(name(page).filter({ visible: true })).toHaveValue("");
+
+  await page.goBack();
+  await button(page, "请先登录").click();
+  await signIn(page, "13800000002");
+  await expect(page).toHaveURL(/address_list/);
+  await expect(button(page, "添加新地址")).toBeVisible();
+  await expect(own).toHaveCount(0);
+});
