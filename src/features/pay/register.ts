@@ -8,7 +8,6 @@ export const pay = {
       path: "pay_confirm",
       title: texts.pay,
       screen: lazyScreen(() => import("./confirm/PayConfirmScreen")),
-      loginBackRefresh: true,
     },
     pay: { path: "pay", title: texts.pay, screen: lazyScreen(() => import("./payment/PayScreen")) },
     payMiddle: {

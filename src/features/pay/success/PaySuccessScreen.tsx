@@ -1,4 +1,3 @@
-import { useEffect, useState } from "react";
 import { Image, View } from "react-native";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { openAppLink } from "../../../core/host/openLink";
@@ -11,26 +10,39 @@ import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
-import { ClassesQrcodeBean } from "../../../school/pay/payBeans";
+import type { ClassesQrcodeBean } from "../../../school/pay/payBeans";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { SuccessPage } from "../../../ui/page/SuccessPage";
+import { LoadedView } from "../../../ui/states/LoadedView";
 
 /** A class has been bought: leads to it, and to the people around it. */
 export default function PaySuccessScreen(props: ScreenProps<"paySuccess">) {
   const { type, id = 0 } = globalRouter.getParams(props);
-  const [invitation, setInvitation] = useState(() => new ClassesQrcodeBean());
-  useEffect(() => {
-    if (Number(type) !== ShopTypeEnum.CLASSES) return;
-    // The purchase stands also when there is nothing to invite to.
-    PayApi.getClassesQrcode(id).then(setInvitation, () => {});
-  }, [type, id]);
-
-  const { min_class_id, has_qrcode, qrcode_url } = invitation;
   return (
     <SuccessPage title={itn("openSuccess")} picture="module_vip_tag_success">
       <Text style={styles.title}>支付成功</Text>
+      {Number(type) === ShopTypeEnum.CLASSES ? (
+        // The purchase stands also when there is nothing to invite to.
+        <LoadedView
+          load={() => PayApi.getClassesQrcode(id)}
+          outline={Nothing}
+          failedView={() => <Nothing />}
+        >
+          {(invitation) => <ClassLinks {...invitation} />}
+        </LoadedView>
+      ) : null}
+    </SuccessPage>
+  );
+}
+
+const Nothing = () => null;
+
+const ClassLinks = (invitation: ClassesQrcodeBean) => {
+  const { min_class_id, has_qrcode, qrcode_url } = invitation;
+  return (
+    <>
       {min_class_id ? (
         <View style={styles.line}>
           <Text style={styles.text}>前往</Text>
@@ -44,9 +56,9 @@ export default function PaySuccessScreen(props: ScreenProps<"paySuccess">) {
         </View>
       ) : null}
       {has_qrcode === YesOrNoEnum.YES && qrcode_url ? <Invitation {...invitation} /> : null}
-    </SuccessPage>
+    </>
   );
-}
+};
 
 function Invitation({ qrcode_type, qrcode_url, qrcode_title }: ClassesQrcodeBean) {
   if (qrcode_type === YesOrNoEnum.YES) {
