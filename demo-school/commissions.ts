@@ -15,15 +15,14 @@ export interface Commission {
 const APPROVED = 2;
 const BOUND = 1;
 
-const levelOf = ({ distributors, distributeLevels }: Data, affiliate = 0) =>
-  distributeLevels[distributors[affiliate]?.level ?? 1];
-
-/** What a thing pays to an affiliate: for courses a rate that grows with the level. Others see that of the first. */
-export function commissionOn(data: Data, id: unknown, affiliate?: number): Commission | null {
+/** What a thing pays to an affiliate: for courses a rate that grows with the level. Nobody else earns anything. */
+export function commissionOn(data: Data, id: unknown, affiliate = 0): Commission | null {
+  const { status, level = 0 } = data.distributors[affiliate] ?? {};
+  if (status !== APPROVED) return null;
   const key = String(id);
   const rated = data.courses[key] ?? data.coursePackages[key];
   if (rated) {
-    const commission_rate = levelOf(data, affiliate)?.commission_rate ?? 0;
+    const commission_rate = data.distributeLevels[level]?.commission_rate ?? 0;
     return rated.price ? { commission_type: 1, commission: 0, commission_rate } : null;
   }
   const ebook = data.ebooks[key];
@@ -64,7 +63,7 @@ export function creditAffiliate({ data, now }: Call, order: Order) {
     0,
   );
   if (!commission) return;
-  const inviteRate = parent_uid ? (levelOf(data, parent_uid)?.invite_rate ?? 0) : 0;
+  const inviteRate = data.distributeLevels[data.distributors[parent_uid]?.level ?? 0]?.invite_rate;
   insert(data.distributeOrders, {
     distributor_id,
     customer_id: order.learner_id,
@@ -79,7 +78,7 @@ export function creditAffiliate({ data, now }: Call, order: Order) {
     ship_status: order.ship_status,
     pay_type: order.pay_type,
     commission,
-    parent_commission: Math.round((order.order_price * inviteRate) / 100),
+    parent_commission: Math.round((order.order_price * (inviteRate ?? 0)) / 100),
     created_at: now,
   });
 }
