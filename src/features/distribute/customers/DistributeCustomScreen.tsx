@@ -87,6 +87,8 @@ function CustomerList({ ref, status, searched }: Props) {
   return (
     <RefreshListView
       ref={ref}
+      // Its rows hold nothing else that the keyboard could reach.
+      tabIndex={0}
       onFetch={getPage}
       contentContainerStyle={styles.list}
       renderItem={({ item }) => <DistributeCustomerItem customer={item} />}

@@ -27,7 +27,7 @@ export default function DistributeLevelScreen() {
       <View style={globalStyles.flex}>
         <LoadedView load={DistributeApi.getRightsData}>
           {(data) => (
-            <ScrollView showsVerticalScrollIndicator={false}>
+            <ScrollView showsVerticalScrollIndicator={false} tabIndex={0}>
               <Image
                 source={image("module_distribute_bg_level")}
                 style={[styles.ground, StyleSheet.absoluteFill]}

@@ -85,7 +85,7 @@ const Head = observer(function Head({ store }: Props) {
 const Sums = observer(function Sums({ store: { sums } }: Props) {
   return (
     <View style={[column, styles.body]} aria-busy={!sums}>
-      <View style={[styles.card, globalStyles.rowItemCenter]}>
+      <View style={[styles.card, styles.all]}>
         <Text style={styles.title}>收益：</Text>
         <Sum price={sums?.current_income} />
       </View>
@@ -151,6 +151,7 @@ const styles = ScaledStyleSheet.create({
   chosen: { fontSize: 17, fontWeight: "bold", color: "#fff" },
   body: { paddingHorizontal: 15, paddingBottom: 20 },
   card: { marginTop: 12, padding: 15, borderRadius: 8, backgroundColor: "#fff" },
+  all: { flexDirection: "row", alignItems: "baseline" },
   title: { fontSize: 15, lineHeight: 24, fontWeight: "bold", color: globalColors.titleColor },
   halves: { ...globalStyles.rowItemCenter, marginTop: 12 },
   half: { flex: 1, alignItems: "center", gap: 4 },

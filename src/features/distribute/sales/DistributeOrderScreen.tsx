@@ -77,6 +77,8 @@ export default function DistributeOrderScreen(props: ScreenProps<"distributeOrde
             {statusTabs.map(({ key, query }) => (
               <RefreshListView
                 key={key}
+                // Its rows hold nothing else that the keyboard could reach.
+                tabIndex={0}
                 contentContainerStyle={styles.list}
                 onFetch={(page) => DistributeApi.getOrderData({ page, ...kind.query, ...query })}
                 renderItem={({ item }) => <DistributeOrderItem order={item} orderType={kind.key} />}
