@@ -1,8 +1,9 @@
 import { createRoot } from "react-dom/client";
-import { prepareOpenedScreen } from "./src/shell/links.web";
+import { prepareOpenedScreen, prepareOtherScreens } from "./src/shell/prepareScreens";
 import { Root } from "./src/shell/Root";
 import { startUp } from "./src/shell/startUp";
 
 startUp();
 prepareOpenedScreen();
 createRoot(document.querySelector("#root") as HTMLElement).render(<Root />);
+void prepareOtherScreens();

@@ -4,7 +4,7 @@ import { request } from "node:http";
 import { connect } from "node:net";
 import { networkInterfaces, tmpdir } from "node:os";
 import { join } from "node:path";
-import { gunzipSync } from "node:zlib";
+import { brotliDecompressSync } from "node:zlib";
 import { type SchoolServer, startServer } from "./server.ts";
 
 let folder: string;
@@ -15,6 +15,8 @@ beforeAll(async () => {
   await mkdir(join(folder, "web", "assets"), { recursive: true });
   await writeFile(join(folder, "secret.txt"), "secret");
   await writeFile(join(folder, "web", "index.html"), "start page");
+  await mkdir(join(folder, "web", "pictures"));
+  await writeFile(join(folder, "web", "pictures", "back.png"), "picture");
   await writeFile(join(folder, "web", "assets", "index-Bx3kQ9aZ.js"), "script();");
   server = await startServer({ port: 0, webRoot: join(folder, "web") });
 });
@@ -61,9 +63,18 @@ test.each([
 });
 
 test("scripts come compressed and may be kept for ever", async () => {
-  const { headers, body } = await get("/assets/index-Bx3kQ9aZ.js", { "accept-encoding": "gzip" });
-  expect(gunzipSync(body).toString()).toBe("script();");
+  const { headers, body } = await get("/assets/index-Bx3kQ9aZ.js", {
+    "accept-encoding": "gzip, br",
+  });
+  expect(brotliDecompressSync(body).toString()).toBe("script();");
   expect(headers["cache-control"]).toContain("immutable");
+});
+
+test("a picture may be kept for ever when its address names its version", async () => {
+  const keeping = async (path: string) => (await get(path)).headers["cache-control"];
+  expect(await keeping("/pictures/back.png?v=1")).toContain("immutable");
+  expect(await keeping("/pictures/back.png")).toBe("no-cache");
+  expect(await keeping("/h5/login?v=1")).toBe("no-cache");
 });
 
 test.each([

@@ -10,7 +10,7 @@ import {
 import { type AddressInfo, isIPv6 } from "node:net";
 import { extname, join, normalize, resolve, sep } from "node:path";
 import { promisify } from "node:util";
-import { gzip } from "node:zlib";
+import { brotliCompress, constants } from "node:zlib";
 import { createSchool } from "./school.ts";
 
 export interface SchoolServer {
@@ -77,9 +77,9 @@ export async function startServer({
         ),
         body: await readBytes(request),
       });
-      if (reply.body.length > 1000 && takesGzip(request)) {
-        const headers = { ...reply.headers, "content-encoding": "gzip" };
-        response.writeHead(reply.status, headers).end(await promisify(gzip)(reply.body));
+      if (reply.body.length > 1000 && takesBrotli(request)) {
+        const headers = { ...reply.headers, "content-encoding": "br" };
+        response.writeHead(reply.status, headers).end(await compress(reply.body, 4));
         return;
       }
       response.writeHead(reply.status, reply.headers).end(reply.body);
@@ -180,26 +180,36 @@ async function findFile(root: string, path: string): Promise<FoundFile | undefin
   return info?.isFile() ? { path: full, size: info.size, modified: info.mtimeMs } : undefined;
 }
 
-const takesGzip = (request: IncomingMessage) =>
-  /\bgzip\b/.test(String(request.headers["accept-encoding"]));
+const takesBrotli = (request: IncomingMessage) =>
+  /\bbr\b/.test(String(request.headers["accept-encoding"]));
 
-const gzipped = new Map<string, { modified: number; bytes: Promise<Buffer> }>();
+const compress = (bytes: string | Uint8Array, quality: number): Promise<Buffer> =>
+  promisify(brotliCompress)(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: quality } });
 
-/** Compresses each script and style once, and again only when a new build has replaced it. */
-function gzipFile(file: FoundFile): Promise<Buffer> {
-  const known = gzipped.get(file.path);
-  if (known?.modified === file.modified) return known.bytes;
-  const bytes = readFile(file.path).then(promisify(gzip));
-  gzipped.set(file.path, { modified: file.modified, bytes });
-  return bytes;
+const compressed = new Map<string, { modified: number; bytes: Buffer }>();
+
+/** Compresses each script and style quickly for its first reader, and as far as it goes for all others. */
+async function compressFile({ path, modified }: FoundFile): Promise<Buffer> {
+  const known = compressed.get(path);
+  if (known?.modified === modified) return known.bytes;
+  const content = await readFile(path);
+  const entry = { modified, bytes: await compress(content, 4) };
+  compressed.set(path, entry);
+  void compress(content, 11).then((bytes) => {
+    entry.bytes = bytes;
+  });
+  return entry.bytes;
 }
 
 async function sendFile(request: IncomingMessage, response: ServerResponse, file: FoundFile) {
   const type = TYPES[extname(file.path)] ?? "application/octet-stream";
-  const hashed = /[-.][\w-]{8,}\.\w+$/.test(file.path) && file.path.includes(`${sep}assets${sep}`);
+  // What changes in a new build gets another address.
+  const isVersion =
+    file.path.includes(`${sep}assets${sep}`) ||
+    (file.path.includes(`${sep}pictures${sep}`) && request.url?.includes("?v="));
   const headers: Record<string, string> = {
     "content-type": type,
-    "cache-control": hashed ? "public, max-age=31536000, immutable" : "no-cache",
+    "cache-control": isVersion ? "public, max-age=31536000, immutable" : "no-cache",
     "access-control-allow-origin": "*",
     "last-modified": new Date(file.modified).toUTCString(),
   };
@@ -208,9 +218,9 @@ async function sendFile(request: IncomingMessage, response: ServerResponse, file
     response.writeHead(304, headers).end();
     return;
   }
-  if (/text|json|svg/.test(type) && takesGzip(request)) {
-    const bytes = await gzipFile(file);
-    response.writeHead(200, { ...headers, "content-encoding": "gzip", vary: "accept-encoding" });
+  if (/text|json|svg/.test(type) && takesBrotli(request)) {
+    const bytes = await compressFile(file);
+    response.writeHead(200, { ...headers, "content-encoding": "br", vary: "accept-encoding" });
     response.end(request.method === "HEAD" ? undefined : bytes);
     return;
   }

@@ -1,13 +1,12 @@
 import { createHash } from "node:crypto";
 import type { Plugin } from "vite";
 import { askEarly } from "../src/shell/askEarly.ts";
+import { sharedPages } from "../src/shell/sharedPages.ts";
 import { settings } from "./settings.ts";
 
-const HOME = "/features/main/home/IndexHomeScreen.tsx";
-
 /**
- * What `index.html` needs of the build: a first script that starts the front page's requests beside the app's own
- * script, and the policy that lets no other script in.
+ * What `index.html` needs of the build: a first script that starts the app, and its requests and the page's own scripts
+ * beside it, and the policy that lets no other script in.
  */
 export const frontPage: Plugin = {
   name: "front-page",
@@ -17,16 +16,34 @@ export const frontPage: Plugin = {
     order: "post",
     handler(html, { bundle = {} }) {
       const chunks = Object.values(bundle).filter((file) => file.type === "chunk");
-      const home = chunks.find(({ moduleIds }) => moduleIds.some((id) => id.endsWith(HOME)));
-      if (!home) throw new Error("The home page has no script of its own");
-      const [main = ""] = chunks.filter(({ isEntry }) => isEntry).map(({ fileName }) => fileName);
-      const scripts = [main, home.fileName, ...home.imports.filter((name) => name !== main)];
+      const main = chunks.find(({ isEntry }) => isEntry)?.fileName ?? "";
+      /** The script that a file went into, and what that imports. */
+      const scriptsOf = (file: string) => {
+        const own = chunks.find(({ moduleIds }) => moduleIds.some((id) => id.endsWith(file)));
+        if (!own) throw new Error(`${file} has no script`);
+        return [own.fileName, ...own.imports].filter((name) => name !== main);
+      };
+      const pages = Object.entries(sharedPages).map(([address, { screen, asks }]) => [
+        address,
+        { scripts: scriptsOf(`/src/features/${screen}.tsx`), asks },
+      ]);
+      const build = {
+        baseUrl: settings.BASE_URL,
+        main,
+        pages: {
+          "": { scripts: scriptsOf("/src/features/main/home/IndexHomeScreen.tsx") },
+          ...Object.fromEntries(pages),
+        },
+        common: chunks
+          .filter(({ name }) => ["common", "home"].includes(name))
+          .map(({ fileName }) => fileName),
+      };
 
-      const script = `(${askEarly})(${JSON.stringify(settings.BASE_URL)},${JSON.stringify(scripts)})`;
+      const script = `(${askEarly})(${JSON.stringify(build)})`;
       const own = createHash("sha256").update(script).digest("base64");
       const policy = `script-src 'self' 'sha256-${own}' ${settings.WECHAT_SCRIPT_URL}; object-src 'none'; base-uri 'self'`;
       return {
-        html,
+        html: html.replace(/<script type="module"[^>]*><\/script>/, ""),
         tags: [
           {
             tag: "meta",

@@ -1,8 +1,10 @@
 // Prints what the web build costs a learner: the script of the first load, and the times on a slow phone until the
 // outline and the largest thing of the home page stand and until a screen opens, beside an empty app of the same tools.
-import { mkdtempSync, rmSync } from "node:fs";
+// npm run measure -- "/h5/course_detail?id=114" … also tells when the largest thing of these pages stands.
+import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import { gzipSync } from "node:zlib";
 import { type Browser, chromium } from "@playwright/test";
 import { build } from "vite";
 import { startServer } from "../demo-school/server.ts";
@@ -20,7 +22,7 @@ const output = (name: string) => ({
   build: { outDir: join(folder, name), emptyOutDir: true },
 });
 
-async function openHome(browser: Browser, url: string) {
+async function open(browser: Browser, url: string) {
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
     hasTouch: true,
@@ -37,7 +39,7 @@ async function openHome(browser: Browser, url: string) {
     }).observe({ type: "largest-contentful-paint", buffered: true });
     // A blank screen has nothing that could be the largest.
     new MutationObserver((_, observer) => {
-      if (!document.querySelector('[data-testid="home"]')) return;
+      if (!document.querySelector("#root > *")) return;
       observer.disconnect();
       requestAnimationFrame(() => performance.mark("home"));
     }).observe(document, { childList: true, subtree: true });
@@ -51,17 +53,14 @@ async function openHome(browser: Browser, url: string) {
     const scripts = performance
       .getEntriesByType("resource")
       .filter(({ name, startTime }) => name.endsWith(".js") && startTime < stands);
-    const bytes = scripts.reduce(
-      (sum, script) => sum + (script as PerformanceResourceTiming).encodedBodySize,
-      0,
-    );
-    return { outline: last("first-paint"), stands, bytes };
+    const names = scripts.map(({ name }) => new URL(name).pathname);
+    return { outline: last("first-paint"), stands, scripts: names };
   });
   return { page, times };
 }
 
 /** Asks for the messages as a visitor, and waits for the sign-in page. */
-async function openScreen(page: Awaited<ReturnType<typeof openHome>>["page"]): Promise<number> {
+async function openScreen(page: Awaited<ReturnType<typeof open>>["page"]): Promise<number> {
   const messages = page.getByRole("button", { name: "消息" });
   await messages.waitFor();
   await page.waitForLoadState("networkidle");
@@ -87,22 +86,31 @@ try {
   const appTimes: number[] = [];
   const emptyTimes: number[] = [];
   const screenTimes: number[] = [];
-  let bytes = 0;
+  const others = process.argv.slice(2).map((address) => ({ address, times: [] as number[] }));
+  let scripts: string[] = [];
   for (let run = 0; run < RUNS; run++) {
-    const nothing = await openHome(browser, empty.url);
+    const nothing = await open(browser, empty.url);
     emptyTimes.push(nothing.times.stands);
     await nothing.page.context().close();
 
-    const home = await openHome(browser, app.url);
+    const home = await open(browser, app.url);
     appTimes.push(home.times.stands);
     outlineTimes.push(home.times.outline);
-    bytes = home.times.bytes;
+    scripts = home.times.scripts;
     screenTimes.push(await openScreen(home.page));
     await home.page.context().close();
+
+    for (const { address, times } of others) {
+      const other = await open(browser, app.url + address);
+      times.push(other.times.stands);
+      await other.page.context().close();
+    }
   }
   await browser.close();
   await Promise.all([app.close(), empty.close()]);
 
+  const sizes = scripts.map((name) => gzipSync(readFileSync(join(folder, "app", name))).length);
+  const bytes = sizes.reduce((sum, size) => sum + size, 0);
   console.log(`Script until the home page stands: ${(bytes / 1000).toFixed(0)} KB gzipped`);
   console.log(`On a slow phone, the median of ${RUNS}:`);
   console.log(`  the outline of the home page stands after ${inMs(outlineTimes)}`);
@@ -110,6 +118,7 @@ try {
     `  its largest thing after ${inMs(appTimes)}; an empty app after ${inMs(emptyTimes)}`,
   );
   console.log(`  a screen opens in ${inMs(screenTimes)}`);
+  for (const { address, times } of others) console.log(`  ${address} after ${inMs(times)}`);
 } finally {
   rmSync(folder, { recursive: true });
 }

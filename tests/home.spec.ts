@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { sharedPages } from "../src/shell/sharedPages.ts";
 import { button, expect, type School, tab, test } from "./school";
 
 const campus = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
@@ -43,6 +44,73 @@ for (const address of ["/", "/?school_id=2", "/h5/course_detail?id=102", "/home/
     ).toEqual([]);
   });
 }
+
+const SHARED: Record<keyof typeof sharedPages, string> = {
+  course_detail: "id=114",
+  packageCourseDetail: "id=302",
+  classPackageDetail: "id=401",
+  classes_detail: "id=201",
+  goods_detail: "id=608",
+  home_floor_detail: "id=1",
+  ebooks_detail: "id=706",
+  lesson_detail: "id=503",
+  teacher_detail: "id=1",
+  practise_exam_detail: "id=915",
+  group_detail: "group_id=3",
+};
+
+test("what a shared page needs is asked for beside the app's script, and once", async ({
+  page,
+  school,
+}) => {
+  test.slow();
+  // Only what the page's head fetches arrives before the app can run.
+  let letGo = () => {};
+  await page.route("**/assets/index-*.js", async (route) => {
+    await new Promise<void>((resolve) => {
+      letGo = resolve;
+    });
+    await route.continue();
+  });
+  for (const [name, { asks }] of Object.entries(sharedPages)) {
+    await school.forgetRequests();
+    const query = SHARED[name] ?? "";
+    await page.goto(`/h5/${name}?${query}`, { waitUntil: "commit" });
+    const path = `/${asks.replace(/:\w+/, query.replace(/.*=/, ""))}`;
+    await expect.poll(() => school.requests("GET", path)).toHaveLength(1);
+    letGo();
+    expect(await askedAgain(page, school), name).toEqual([]);
+    expect(await page.evaluate(() => window.earlyAnswers?.size), name).toBe(0);
+  }
+});
+
+for (const saveData of [false, true]) {
+  test(`the code of other pages ${saveData ? "waits where data is dear" : "comes once the first one rests"}`, async ({
+    page,
+  }) => {
+    await page.addInitScript((value) => {
+      Object.defineProperty(navigator, "connection", { value: { saveData: value } });
+    }, saveData);
+    const scripts = new Set<string>();
+    page.on("requestfinished", (request) => scripts.add(request.url().replace(/.*\/|-.*/g, "")));
+    await page.goto("/");
+    const isThere = () => scripts.has("TipScreen");
+    if (saveData) await page.waitForTimeout(5000);
+    else await expect.poll(isThere, { timeout: 30_000 }).toBe(true);
+    expect(isThere()).toBe(!saveData);
+  });
+}
+
+test("a short link opens a page of the site in the app that runs", async ({ page, school }) => {
+  const url = `${school.url}/h5/goods_detail?id=608`;
+  await school.change({ shortLinks: { 7: { id: 7, url } } });
+  await page.goto("/h5/s?n=7");
+  await expect(page).toHaveURL(url);
+  await expect(button(page, "立即购买")).toBeVisible();
+  expect(await page.evaluate(() => performance.getEntriesByType("navigation")[0]?.name)).toMatch(
+    /s\?n=7$/,
+  );
+});
 
 test("the school is asked nothing twice when the list of campuses comes late", async ({
   page,

@@ -13,32 +13,50 @@ declare global {
   }
 }
 
+/** What the build knows of the pages. */
+interface Build {
+  baseUrl: string;
+  /** The app's own script. */
+  main: string;
+  /** By the last part of the address, which the front page doesn't have. */
+  pages: Record<string, { scripts: string[]; asks?: string }>;
+  /** The scripts of any other page. */
+  common: string[];
+}
+
 /**
- * Runs in the page's head before anything else: asks the school what the app will ask first, and fetches the scripts
- * and the large picture that the front page will need, while the app's own script is still on its way. It stands in
- * the page as text, so it uses nothing from outside.
+ * Runs in the page's head before anything else and starts the app. While its script is on its way, it asks the school
+ * what the app will ask first, and while that starts, it fetches the scripts and the large picture that the page will
+ * need. It stands in the page as text, so it uses nothing from outside.
  */
-export function askEarly(baseUrl: string, scripts: string[]): void {
+export function askEarly({ baseUrl, main, pages, common }: Build): void {
   const isFrontPage = location.pathname === "/";
   if (!isFrontPage) document.documentElement.classList.add("inner");
-  // An app around the page may have a session and a campus of its own.
-  if (document.cookie.includes("ZR-")) return;
-  // The app's own script has the network to itself; the rest comes while it starts.
-  const [main, ...others] = scripts;
+  const page = pages[location.pathname.split("/").pop() ?? ""];
+
+  // The app's own script has the network to itself. Once it runs, nothing else could be asked for.
   const mainIsThere = new Promise<void>((resolve) => {
-    preload(main, resolve);
+    if (document.createElement("link").relList.supports("modulepreload")) preload(main, resolve);
+    else resolve();
   });
   mainIsThere.then(() => {
-    if (isFrontPage) for (const name of others) preload(name);
+    for (const name of page?.scripts ?? common) preload(name);
+    const script = document.createElement("script");
+    script.type = "module";
+    script.src = `/${main}`;
+    document.head.append(script);
   });
 
-  function preload(name = "", onEnd?: () => void): void {
+  function preload(name: string, onEnd?: () => void): void {
     const link = document.createElement("link");
     link.rel = "modulepreload";
     link.href = `/${name}`;
     if (onEnd) link.onload = link.onerror = onEnd;
     document.head.append(link);
   }
+
+  // An app around the page may have a session and a campus of its own.
+  if (document.cookie.includes("ZR-")) return;
 
   const base = baseUrl || `${location.origin}/`;
   const stored = (key: string) => {
@@ -94,15 +112,27 @@ export function askEarly(baseUrl: string, scripts: string[]): void {
     ask("api/app/systemSet/available/oauthConfig", schoolid);
     ask("api/app/systemSet/available/shareConfig", schoolid);
     ask("api/app/nav/bottom", schoolid);
+    if (page?.asks) {
+      const { searchParams } = new URL(location.href);
+      const path = page.asks.replace(/:(\w+)/, (_, name: string) =>
+        encodeURIComponent(searchParams.get(name) ?? ""),
+      );
+      ask(path, schoolid, ({ info, ...thing }) => {
+        const { cover_img, cover_image } = info ?? thing;
+        fetchPicture(cover_img ?? cover_image);
+      });
+    }
     if (!isFrontPage) return;
     ask("api/app/recommend/appIndex", schoolid);
     ask("api/app/nav", schoolid);
     ask("api/app/config/down_setting", schoolid);
-    ask("api/app/banner?type=1", schoolid, (banners) => {
-      const picture = String(banners[0].banner_img);
-      mainIsThere.then(() => {
-        new Image().src = /^https?:/.test(picture) ? picture : base + picture;
-      });
+    ask("api/app/banner?type=1", schoolid, (banners) => fetchPicture(banners[0].banner_img));
+  };
+
+  const fetchPicture = (address: unknown) => {
+    if (typeof address !== "string" || !address) return;
+    mainIsThere.then(() => {
+      new Image().src = /^https?:/.test(address) ? address : base + address;
     });
   };
 

@@ -5,11 +5,9 @@ import {
   type PartialState,
 } from "@react-navigation/native";
 import { getQueryByKey } from "../core/platform/webEnvironment";
-import { pathOf, resolvePath, tabOfAddress, toSegments } from "../core/router/linkPaths";
+import { pathOf, resolvePath, tabOfAddress } from "../core/router/linkPaths";
 import type { RouteParams } from "../core/router/routes";
-import { RouteTable, TabTable } from "../core/router/routeTable";
 import { RichTextHelper } from "../school/share/RichTextHelper";
-import { prepareScreen } from "../ui/page/lazyScreen";
 
 /** The page address names the screen that is shown, and opens it. */
 
@@ -23,17 +21,6 @@ function homeState(address: string): PartialState<NavigationState> {
 function stateOfAddress(address: string): PartialState<NavigationState> {
   const target = resolvePath(address);
   return !target || target.name === "home" ? homeState(address) : { routes: [target] };
-}
-
-/** Fetches the code of the page that was opened, while the app still asks about the school. */
-export function prepareOpenedScreen(): void {
-  const { pathname } = window.location;
-  const [name] = toSegments(pathname);
-  const entry =
-    !name || name === "home"
-      ? TabTable[tabOfAddress(pathname) || "index"]
-      : Object.values(RouteTable).find(({ path = "" }) => toSegments(path)[0] === name);
-  prepareScreen(entry?.screen);
 }
 
 function addressOfState(state: State): string {

@@ -1,6 +1,9 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { isOwnOrigin } from "../../core/http/origins";
 import { isWeb } from "../../core/platform/platform";
+import { pageUrl } from "../../core/platform/webEnvironment";
+import { type LinkTarget, resolvePath } from "../../core/router/linkPaths";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -19,7 +22,9 @@ export default function ShortLinkScreen(props: ScreenProps<"shortDistributionCha
     // Anybody can write a link, and another kind of address could run a script in this page.
     if (!/^https?:\/\//i.test(uri)) return;
     setFound(true);
-    if (isWeb()) window.location.replace(uri);
+    const page = pageOfApp(uri);
+    if (page) globalRouter.follow(page.name, page.params, "replace");
+    else if (isWeb()) window.location.replace(uri);
     else globalRouter.replace("web", { uri });
   };
   return wrapWithSafe(
@@ -34,6 +39,14 @@ export default function ShortLinkScreen(props: ScreenProps<"shortDistributionCha
       </LoadDataContainerView>
     </>,
   );
+}
+
+/** The page of this browser's app that an address names. One for another campus or guest needs a start of its own. */
+function pageOfApp(uri: string): LinkTarget | null {
+  if (!isWeb() || !isOwnOrigin(uri, [pageUrl()])) return null;
+  const { pathname, search, searchParams } = new URL(uri);
+  const isSpecial = searchParams.has("school_id") || searchParams.has("device_type");
+  return isSpecial ? null : resolvePath(pathname + search);
 }
 
 const styles = ScaledStyleSheet.create({

@@ -113,7 +113,7 @@ export function VirtualList({
 
   return (
     <FlashList
-      drawDistance={800}
+      drawDistance={200}
       showsVerticalScrollIndicator={false}
       {...props}
       ref={ref}

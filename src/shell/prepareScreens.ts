@@ -1,0 +1,54 @@
+import { tabOfAddress, toSegments } from "../core/router/linkPaths";
+import { RouteTable, TabTable } from "../core/router/routeTable";
+import { type Lazy, prepareScreen } from "../ui/page/lazyScreen";
+
+/** Fetches the code of screens before a browser opens them. Phones have all of it. */
+
+/** That of the page that was opened, while the app still asks about the school. */
+export function prepareOpenedScreen(): void {
+  const { pathname } = window.location;
+  const [name] = toSegments(pathname);
+  const entry =
+    !name || name === "home"
+      ? TabTable[tabOfAddress(pathname) || "index"]
+      : Object.values(RouteTable).find(({ path = "" }) => toSegments(path)[0] === name);
+  prepareScreen(entry?.screen);
+}
+
+/** That of all others once the first page rests, so that each then opens after one answer of the school. */
+export async function prepareOtherScreens(): Promise<void> {
+  const { connection } = navigator as { connection?: { saveData?: boolean } };
+  if (connection?.saveData) return;
+  await firstPageRests();
+  const entries = [...Object.values(TabTable), ...Object.values(RouteTable)];
+  for (const screen of new Set(entries.map((entry) => entry.screen as Partial<Lazy<object>>))) {
+    try {
+      // One after another, with room for whatever the learner does.
+      await screen.prepare?.();
+    } catch {
+      // Some browsers never ask again for a script that failed, so a bad line isn't tried further.
+      return;
+    }
+    await pause(PAUSE);
+  }
+}
+
+const PAUSE = 50;
+const REST = 2000;
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** Resolves when nothing has arrived for a while. */
+const firstPageRests = () =>
+  new Promise<void>((resolve) => {
+    const rest = () => {
+      observer.disconnect();
+      resolve();
+    };
+    let timer = setTimeout(rest, REST);
+    const observer = new PerformanceObserver(() => {
+      clearTimeout(timer);
+      timer = setTimeout(rest, REST);
+    });
+    observer.observe({ type: "resource" });
+  });
