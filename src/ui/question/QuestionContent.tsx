@@ -11,7 +11,7 @@ import { usePictures } from "./usePictures";
 
 /** A question with its answer, and once that is revealed with the analysis. */
 export const QuestionContent = observer(function QuestionContent() {
-  const { question, isRevealed, noteMove } = useQuestion();
+  const { question, isRevealed, isUnseen, noteMove } = useQuestion();
   const hasPictures = usePictures(question);
   const [wasRevealed] = useState(isRevealed);
   const showPart = useContext(ShowPart);
@@ -20,7 +20,11 @@ export const QuestionContent = observer(function QuestionContent() {
       <View onLayout={noteMove}>
         <QuestionStem />
       </View>
-      {hasPictures ? <QuesOption /> : null}
+      {hasPictures ? (
+        <View pointerEvents={isUnseen ? "none" : "auto"}>
+          <QuesOption />
+        </View>
+      ) : null}
       {isRevealed ? (
         <View
           onLayout={wasRevealed ? undefined : ({ nativeEvent }) => showPart(nativeEvent.layout)}

@@ -16,7 +16,7 @@ import { ModeSheet } from "./ModeSheet";
 /** The foot of the answering page. */
 export const QuestionFooter = observer(function QuestionFooter() {
   const store = useQuestion();
-  const { card, options, onPrevQuestion, onNextQuestion } = store;
+  const { card, options, isUnseen, onPrevQuestion, onNextQuestion } = store;
   // "1,2": the learner may choose when answers are revealed.
   const hasModes = !options.isAnalysis && card.practise_module.length > 1;
   const openModes = () =>
@@ -25,7 +25,7 @@ export const QuestionFooter = observer(function QuestionFooter() {
       maskStyle: { backgroundColor: "transparent" },
     });
   return (
-    <StepBar onPrevious={onPrevQuestion} onNext={onNextQuestion}>
+    <StepBar isDeaf={isUnseen} onPrevious={onPrevQuestion} onNext={onNextQuestion}>
       {hasModes ? (
         <Touchable style={styles.setting} onPress={openModes}>
           <Image
@@ -43,13 +43,15 @@ export const QuestionFooter = observer(function QuestionFooter() {
 interface StepBarProps {
   onPrevious: () => unknown;
   onNext: () => unknown;
+  /** Hears no tap. */
+  isDeaf?: boolean;
   /** Stands to the left of the buttons. */
   children?: ReactNode;
 }
 
 /** The ways to the next question and the one before. */
-export const StepBar = ({ onPrevious, onNext, children }: StepBarProps) => (
-  <View style={styles.bar}>
+export const StepBar = ({ onPrevious, onNext, isDeaf = false, children }: StepBarProps) => (
+  <View style={styles.bar} pointerEvents={isDeaf ? "none" : "auto"}>
     <View style={styles.row}>
       {children}
       <Button type="ghost" style={styles.button} onPress={onPrevious}>

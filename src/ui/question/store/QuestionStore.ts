@@ -34,7 +34,7 @@ const LOOK = 100;
 /** A question stands before the next one is asked for, ms. */
 const DRAWING = 50;
 /** What is tapped sooner after a question has come was meant for what stood there before, ms. */
-const SEEING = 350;
+const SEEING = 300;
 /** Shorter waits go unmentioned, ms. */
 const PATIENCE = 400;
 
@@ -63,6 +63,8 @@ export class QuestionStore {
   sheet: SheetModalKey = SheetModalKey.CLOSE;
   /** The learner waits for the school. */
   isWaiting = false;
+  /** Something has just come under the finger, and a tap isn't meant for it. */
+  isUnseen = false;
   /** The answer on show is being graded. */
   private isChecking = false;
 
@@ -78,7 +80,7 @@ export class QuestionStore {
   /** The answers that the app itself has graded, where the school keeps no report. They live as long as the page. */
   private readonly graded = observable.map<CardItemBean, Answer>([], { deep: false });
   private moving: Promise<void> | null = null;
-  private comesAt = 0;
+  private seeing: ReturnType<typeof setTimeout> | undefined;
   private isLeft = false;
   private advance: ReturnType<typeof setTimeout> | undefined;
 
@@ -110,7 +112,7 @@ export class QuestionStore {
       this.saver = new AnswerSaver(quesApi.singleSubmit, options, () => clock.used);
     makeAutoObservable<
       this,
-      "mounting" | "source" | "saver" | "graded" | "moving" | "comesAt" | "isLeft" | "advance"
+      "mounting" | "source" | "saver" | "graded" | "moving" | "seeing" | "isLeft" | "advance"
     >(
       this,
       {
@@ -128,7 +130,7 @@ export class QuestionStore {
         saver: false,
         graded: false,
         moving: false,
-        comesAt: false,
+        seeing: false,
         isLeft: false,
         advance: false,
       },
@@ -235,20 +237,22 @@ export class QuestionStore {
 
   // Answering
 
-  /** Something else stands under the finger now. */
+  /** Something else stands under the finger now. Who only reads may turn the pages as quickly as they like. */
   noteMove(): void {
-    this.comesAt = Date.now();
+    if (!this.source || this.options.isAnalysis) return;
+    this.isUnseen = true;
+    clearTimeout(this.seeing);
+    this.seeing = setTimeout(this.noteSeen, SEEING);
   }
 
-  /** A tap counts for what the learner has seen. Who only reads may turn the pages as quickly as they like. */
-  private hasSeen(): boolean {
-    return Boolean(this.options.isAnalysis) || Date.now() - this.comesAt >= SEEING;
+  private noteSeen(): void {
+    this.isUnseen = false;
   }
 
   /** A tap on an option. */
   choose(id: number): void {
     const { kind, answer } = this;
-    if (this.isLocked || !this.hasSeen()) return;
+    if (this.isLocked || this.isUnseen) return;
     if (kind.isOneTap) answer.choose(id);
     else answer.toggle(id);
     this.noteAnswer();
@@ -363,7 +367,7 @@ export class QuestionStore {
   // Moving
 
   onNextQuestion(): Promise<void> | undefined {
-    return this.hasSeen() ? this.goNext() : undefined;
+    return this.isUnseen ? undefined : this.goNext();
   }
 
   private goNext(): Promise<void> {
@@ -386,7 +390,7 @@ export class QuestionStore {
   }
 
   onPrevQuestion(): Promise<void> | undefined {
-    if (!this.hasSeen()) return undefined;
+    if (this.isUnseen) return undefined;
     const previous = this.walk.neighbour(this.activeCard, -1);
     if (previous) return this.jumpQuestion(previous);
     showToast(`${itn("thisIsTheFirstProblem")}！`);
@@ -476,6 +480,7 @@ export class QuestionStore {
   dispose(): void {
     this.isLeft = true;
     clearTimeout(this.advance);
+    clearTimeout(this.seeing);
     this.handIn.setFocus(false);
     this.limit.clock.pause();
     if (!this.handIn.isDone) this.saver?.leave();
