@@ -42,7 +42,7 @@ export default observer(function ClockinStepScreen(props: ScreenProps<"clockinSt
               <View style={column}>
                 <Facts store={store} />
                 <ClockinStepTabs store={store} />
-                <ClockinStepItem key={step.id} store={store} />
+                <ClockinStepItem key={`${store.key}-${step.id}`} store={store} />
               </View>
             </SloganWrapper>
             {buttonTitle ? (

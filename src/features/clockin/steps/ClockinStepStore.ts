@@ -29,12 +29,12 @@ export class ClockinStepStore {
   private punched: ClockinStepBean | undefined;
   /** A punch went out and there was no answer that it was taken. */
   private isUnsure = false;
-  /** Where the device keeps what isn't punched yet. */
-  private key = "";
+  /** Where the device keeps what isn't punched yet; another one for every learner. */
+  key = "";
   private clock: ReturnType<typeof setInterval> | undefined;
 
   constructor(private readonly id: Id) {
-    makeAutoObservable<this, "id" | "answers" | "punched" | "isUnsure" | "key" | "clock">(
+    makeAutoObservable<this, "id" | "answers" | "punched" | "isUnsure" | "clock">(
       this,
       {
         clockin: observableRef,
