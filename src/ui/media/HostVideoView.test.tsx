@@ -1,21 +1,20 @@
 import { render } from "@testing-library/react-native";
 import { createRef } from "react";
-import { BackHandler, DeviceEventEmitter, UIManager } from "react-native";
+import { BackHandler, DeviceEventEmitter } from "react-native";
 import { type HostVideoHandle, HostVideoView } from "./HostVideoView";
 
-// The views of a test have no number by which the host knows them.
+const mockSend = jest.fn();
 jest.mock("react-native/Libraries/ReactNative/RendererProxy", () => ({
   ...jest.requireActual("react-native/Libraries/ReactNative/RendererProxy"),
-  findNodeHandle: (view: unknown) => (view ? 1 : null),
+  dispatchCommand: (_view: unknown, ...command: unknown[]) => mockSend(...command),
 }));
 
-const sent = () =>
-  jest.mocked(UIManager.dispatchViewManagerCommand).mock.calls.map(([, ...command]) => command);
+const sent = () => mockSend.mock.calls;
 
 async function open() {
   const player = createRef<HostVideoHandle>();
   const { unmount } = await render(<HostVideoView ref={player} />);
-  jest.mocked(UIManager.dispatchViewManagerCommand).mockClear();
+  mockSend.mockClear();
   return { player: player.current as HostVideoHandle, unmount };
 }
 

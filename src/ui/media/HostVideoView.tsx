@@ -1,10 +1,9 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from "react";
 import {
   BackHandler,
-  findNodeHandle,
-  type HostComponent,
+  codegenNativeCommands,
   type NativeSyntheticEvent,
-  UIManager,
+  requireNativeComponent,
   type ViewInstance,
   type ViewProps,
 } from "react-native";
@@ -13,7 +12,6 @@ import { addNativeEventListener } from "../../core/events/EventListenerHelper";
 import { AndroidVideoUtil } from "../../core/host/hostVocabulary";
 import { isAndroid, isIOS } from "../../core/platform/platform";
 import { WatchProgressReporter } from "../../school/play/WatchProgressReporter";
-import { RCTVideo } from "./hostViews";
 
 export const SVLLayoutTypeEnum = {
   SVLLayoutType_Vertical: 1,
@@ -51,10 +49,36 @@ export interface OnlineVideo {
   canDragOrSpeed?: boolean;
 }
 
+type Command = (typeof COMMANDS)[number];
+const COMMANDS = [
+  "startPlay",
+  "pausePlay",
+  "stopPlay",
+  "continuePlay",
+  "reloadPlay",
+  "restartPlay",
+  "seekTo",
+  "onScreenChange",
+  "setupManualRotation",
+  "setupFullHorizonPlayScreen",
+  "setupHalfVerticalPlayScreen",
+  "setupSimpleFloatPlayScreen",
+  "setupOnlineVideoWithId",
+  "setupLocalVideoWithDownloadModel",
+  "sliderDragOrSpeedPlayEnabled",
+  "removeAndPauseVideoPlayerView",
+  "resetVideoPlayerView",
+  "destroyVideoPlayerView",
+] as const;
+
+type Send = (view: ViewInstance, ...args: unknown[]) => void;
+
+const host = codegenNativeCommands<Record<Command, Send>>({ supportedCommands: [...COMMANDS] });
+
 const text = (value: unknown) => String(value ?? "");
 
 /** What a screen may ask of the host's player. Before the view stands and after it has gone, nothing is sent. */
-function commandsOf(send: (command: string, ...args: unknown[]) => void) {
+function commandsOf(send: (command: Command, ...args: unknown[]) => void) {
   const commands = {
     /** The player goes on in a window of its own when the screen leaves. */
     isFloating: false,
@@ -104,16 +128,14 @@ function commandsOf(send: (command: string, ...args: unknown[]) => void) {
 
 export type HostVideoHandle = ReturnType<typeof commandsOf>;
 
-const Player = RCTVideo as HostComponent<HostProps> | null;
+const Player = requireNativeComponent<HostProps>("SvlVideoView");
 
-/** The host's own video player inside a screen. A browser has none. */
+/** The host's own video player inside a screen. */
 export function HostVideoView({ ref, ...props }: HostProps & { ref?: Ref<HostVideoHandle> }) {
   const view = useRef<ViewInstance>(null);
   const player = useRef<HostVideoHandle>(undefined);
   player.current ??= commandsOf((command, ...args) => {
-    const handle = view.current && findNodeHandle(view.current);
-    // Its type only knows the numbers that commands once had.
-    if (handle) UIManager.dispatchViewManagerCommand(handle, command as never, args);
+    if (view.current) host[command](view.current, ...args);
   });
   const commands = player.current;
   useImperativeHandle(ref, () => commands, [commands]);
@@ -130,7 +152,7 @@ export function HostVideoView({ ref, ...props }: HostProps & { ref?: Ref<HostVid
     };
   }, [commands]);
 
-  return Player ? (
+  return (
     <Player
       isFullscreen={false}
       manualRotation
@@ -138,7 +160,7 @@ export function HostVideoView({ ref, ...props }: HostProps & { ref?: Ref<HostVid
       {...props}
       ref={view}
     />
-  ) : null;
+  );
 }
 
 /** In landscape the back key turns the player upright, and doesn't leave the page. */

@@ -1,3 +1,1 @@
 export const IosAppleView = null;
-
-export const RCTVideo = null;

@@ -102,8 +102,8 @@ const styles = ScaledStyleSheet.create({
     fontWeight: "bold",
     color: globalColors.titleColor,
   },
-  cell: { ...globalStyles.rowItemBetweenCenter, gap: 16, minHeight: 48, paddingVertical: 6 },
-  label: { fontSize: 14, color: globalColors.contentColor },
+  cell: { ...globalStyles.rowItemBetweenCenter, gap: 8, minHeight: 48, paddingVertical: 6 },
+  label: { flexShrink: 0, fontSize: 14, color: globalColors.contentColor },
   value: {
     flexShrink: 1,
     textAlign: "right",

@@ -1,0 +1,2 @@
+/** Browsers have no player of the host. */
+export const HostVideoView = () => null;
