@@ -126,7 +126,7 @@ export const SettingApi = {
   setSex: (sex: number) => saveProfile({ sex }),
   /** As "yyyy-MM-dd". */
   setBirthDay: (birthday: string) => saveProfile({ birthday }),
-  setAddress: (city_id: number, district_id: number, province_id: number) =>
+  setAddress: (city_id: string, district_id: number, province_id: string) =>
     saveProfile({ city_id, district_id, province_id }),
   setNickName: (nickname: string) => saveProfile({ nickname }),
   setAvatar: (avatar: string) => saveProfile({ avatar }),

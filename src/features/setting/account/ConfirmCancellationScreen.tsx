@@ -27,9 +27,11 @@ export default function ConfirmCancellationScreen(props: ScreenProps<"confirmCan
 function LastQuestion({ code }: { code: string }) {
   const toPerson = () => globalRouter.switchTab("person");
   const cancel = useErrand(async (here) => {
+    const { accountStore } = globalStore;
+    const isStillSignedIn = accountStore.followSession();
     await SettingApi.ConfirmCancellation(code);
     here(toPerson);
-    globalStore.accountStore.loginOut(false);
+    if (isStillSignedIn()) accountStore.loginOut(false);
   });
   return wrapWithBottomSafe(
     <>

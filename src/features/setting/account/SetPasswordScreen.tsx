@@ -32,6 +32,7 @@ export default observer(function SetPasswordScreen(props: ScreenProps<"passWord"
   const submit = useErrand(async (here) => {
     const { isMobileAndSmsCodePass, isPwdPass } = InputCheckHelper;
     if (!isMobileAndSmsCodePass(mobile, code) || !isPwdPass(password, isOwn)) return;
+    const isStillSignedIn = accountStore.followSession();
     await SettingApi.setPwd(mobile, password, code);
     if (!isOwn) {
       showToast("修改密码成功");
@@ -40,7 +41,7 @@ export default observer(function SetPasswordScreen(props: ScreenProps<"passWord"
     }
     showToast("设置密码成功");
     const isHere = here(() => true);
-    accountStore.loginOut();
+    if (isStillSignedIn()) accountStore.loginOut();
     if (isHere) accountStore.goLogin("replace");
   });
 

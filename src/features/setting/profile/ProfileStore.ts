@@ -77,7 +77,9 @@ export class ProfileStore {
 
   saveArea(area: ChosenArea): Promise<void> {
     const { provinceId, cityId, districtId } = area;
-    return this.save(areaFields(area), () => SettingApi.setAddress(cityId, districtId, provinceId));
+    return this.save(areaFields(area), () =>
+      SettingApi.setAddress(String(cityId), districtId, String(provinceId)),
+    );
   }
 
   /** Shows a change at once. One that the school refuses goes away again. */
