@@ -44,7 +44,7 @@ export function CommentEditor({ draft, onChange, onSend, ...props }: Props) {
     <View style={styles.bar}>
       <View style={styles.pill}>
         {/* A browser's field doesn't grow by itself; it lies over the same text. */}
-        <Text style={[styles.text, styles.measure]}>{`${text}\u200b`}</Text>
+        <Text style={[styles.text, styles.measure]} aria-hidden>{`${text}\u200b`}</Text>
         <TextInput
           ref={input}
           style={[StyleSheet.absoluteFill, styles.text]}

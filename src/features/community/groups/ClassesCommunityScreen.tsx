@@ -4,6 +4,7 @@ import { earlyPages } from "../../../core/earlyPages";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -11,9 +12,12 @@ import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { GroupType, RefreshKey } from "../communityVocabulary";
+import { PostsOutline } from "../post/PostsOutline";
 import { PostList } from "../stream/PostList";
 import { PostStream } from "../stream/PostStream";
 import { PostType } from "../write/PostType";
+
+const Outline = () => <PostsOutline top={<View style={styles.boards} />} />;
 
 /** What a class writes among itself. */
 export default function ClassesCommunityScreen(props: ScreenProps<"classesCommunity">) {
@@ -37,7 +41,7 @@ export default function ClassesCommunityScreen(props: ScreenProps<"classesCommun
   return wrapWithSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={itn("classesCommunity")} />
-      <LoadedView load={load}>
+      <LoadedView load={load} outline={Outline}>
         {() => (
           <>
             <PostList stream={stream} hasScopes onFetch={posts.get} />
@@ -48,3 +52,5 @@ export default function ClassesCommunityScreen(props: ScreenProps<"classesCommun
     </View>,
   );
 }
+
+const styles = ScaledStyleSheet.create({ boards: { height: 88 } });

@@ -6,7 +6,9 @@ import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalStyles } from "../../../core/style/colors";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -20,10 +22,21 @@ import {
   IsAddGroupEnum,
   RefreshKey,
 } from "../communityVocabulary";
+import { PostsOutline } from "../post/PostsOutline";
 import { PostList } from "../stream/PostList";
 import { PostStream } from "../stream/PostStream";
 import { PostType } from "../write/PostType";
 import { GroupDetailHeader } from "./GroupDetailHeader";
+
+const Outline = () => (
+  <PostsOutline
+    top={
+      <View style={styles.top}>
+        <View style={[column, styles.head]} />
+      </View>
+    }
+  />
+);
 
 /** A group with what is written in it, where its members write themselves. */
 export default function CommunityGroupDetailScreen(props: ScreenProps<"communityGroupDetail">) {
@@ -58,7 +71,7 @@ export default function CommunityGroupDetailScreen(props: ScreenProps<"community
   return wrapWithSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={itn("communityGroupDetail")} />
-      <LoadedView ref={page} load={load}>
+      <LoadedView ref={page} load={load} outline={Outline}>
         {(group) => (
           <>
             <PostList
@@ -75,3 +88,9 @@ export default function CommunityGroupDetailScreen(props: ScreenProps<"community
     </View>,
   );
 }
+
+const styles = ScaledStyleSheet.create({
+  // The boards stand below the head.
+  top: { height: 247 },
+  head: { height: 159, backgroundColor: globalColors.mainColor },
+});

@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { earlyPages } from "../../../core/earlyPages";
 import { addEventListener } from "../../../core/events/EventListenerHelper";
 import { globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
@@ -12,10 +13,22 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
 import { GroupType, HotGroupListKey, RefreshKey } from "../communityVocabulary";
+import { PostsOutline } from "../post/PostsOutline";
 import { CommunityPlate } from "../stream/CommunityPlate";
 import { PostList } from "../stream/PostList";
 import { PostStream } from "../stream/PostStream";
 import { HotGroups } from "./HotGroups";
+
+const Outline = () => (
+  <PostsOutline
+    top={
+      <>
+        <HotGroups groups={[]} />
+        <View style={styles.groups} />
+      </>
+    }
+  />
+);
 
 /** The way into the community: its liveliest groups, and what is written in all of them. */
 export default function CommunityScreen() {
@@ -52,7 +65,7 @@ export default function CommunityScreen() {
     <View style={globalStyles.flex}>
       <HeaderView title={itn("community")} />
       <RouteFocus callback={renew} />
-      <LoadedView ref={page} load={load}>
+      <LoadedView ref={page} load={load} outline={Outline}>
         {(groups) =>
           groups.length > 0 ? (
             <PostList stream={stream} top={<HotGroups groups={groups} />} onFetch={posts.get} />
@@ -68,3 +81,6 @@ export default function CommunityScreen() {
     </View>,
   );
 }
+
+// With the boards below them.
+const styles = ScaledStyleSheet.create({ groups: { height: 235 } });

@@ -14,7 +14,10 @@ import { ShareButton } from "../../../ui/share/ShareButton";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { RefreshKey } from "../communityVocabulary";
 import { CommunityItem } from "./CommunityItem";
+import { PostsOutline } from "./PostsOutline";
 import { keepState } from "./post";
+
+const Outline = () => <PostsOutline count={1} />;
 
 /** A post as a whole, with everything that was said about it. */
 export default function CommunityPostDetailScreen(props: ScreenProps<"communityPostDetail">) {
@@ -34,7 +37,7 @@ export default function CommunityPostDetailScreen(props: ScreenProps<"communityP
         title={itn("postDetail")}
         rightView={<ShareButton id={postId} type={ShareContentType.POST} />}
       />
-      <LoadedView load={load}>
+      <LoadedView load={load} outline={Outline}>
         {(post) => (
           <SloganWrapper isNeedSlogan>
             <View style={column}>

@@ -14,6 +14,7 @@ import { ShareContentType } from "../../../school/share/ShareApi";
 import { NEWS_CHANGED } from "../../../ui/cards/useNews";
 import RichText from "../../../ui/html/RichText";
 import { Text } from "../../../ui/kit/Text";
+import { DetailOutline, OutlineLines } from "../../../ui/offers/DetailOutline";
 import { BackView } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
@@ -26,6 +27,8 @@ import { ReplyPanel } from "../comments/ReplyPanel";
 import { NewsApi, type NewsDetailNewBean } from "../NewsApi";
 import { VIDEO_COMMENT_LIST_REFRESH } from "../newsEvents";
 import { LikeButton } from "./LikeButton";
+
+const Outline = () => <DetailOutline head={<OutlineLines />} />;
 
 /** An article, and what its readers say. */
 export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
@@ -47,6 +50,7 @@ export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
       <View style={globalStyles.flex}>
         <LoadedView
           load={load}
+          outline={Outline}
           // A comment more or less.
           renewOn={[VIDEO_COMMENT_LIST_REFRESH]}
         >

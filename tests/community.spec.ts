@@ -1,0 +1,59 @@
+import { button, expect, open, test } from "./school.ts";
+
+test("a learner joins a group, posts a picture and finds the post again", async ({
+  page,
+  school,
+}) => {
+  await school.signIn(page);
+  await page.goto("/h5/community");
+  await open(button(page, "公考晨读会"), /community_group_detail/);
+  await button(page, "加入").click();
+  await button(page, "发布帖子").click();
+  const chooser = page.waitForEvent("filechooser");
+  await button(page, "选择图片").click();
+  await (await chooser).setFiles("demo-school/media/snap-desk.jpg");
+
+  await page.getByPlaceholder("帖子标题不超过100字").fill("第一次晨读");
+  await page.getByPlaceholder("描述一下分享内容...").fill("抄了一句，想了十分钟。");
+  await button(page, "发布").click();
+  await expect(page).toHaveURL(/community_group_detail/);
+  await expect(button(page, "查看帖子：第一次晨读")).toBeVisible();
+  await page.goto("/h5/my_community");
+  await expect(page.getByText("抄了一句，想了十分钟。")).toBeVisible();
+  await expect(button(page, "图片1")).toHaveCount(2);
+});
+
+test("a comment survives the end of the session", async ({ page, school }) => {
+  await school.signIn(page);
+  await page.goto("/h5/community_post_detail?postId=12&groupId=1");
+  await button(page, "评论 2").click();
+  await page.getByPlaceholder("说点什么吧...").fill("我也分不清");
+  await school.change({ sessions: null });
+  await button(page, "发送").click();
+  await expect(page).toHaveURL(/login/);
+  await button(page, "密码登录").click();
+  await page.getByPlaceholder(/手机号/).fill("13800000001");
+  await page.getByPlaceholder(/密码/).fill("Abc-1234");
+  await button(page, "登录").click();
+
+  await expect(page).toHaveURL(/community_post_detail/);
+  await button(page, "评论 2").click();
+  await button(page, "发送").click();
+  await expect(button(page, "评论 3")).toBeVisible();
+});
+
+test("what strangers write is shown, and nothing of it runs", async ({ page, school }) => {
+  const script = `<img src=x onerror="document.title='ran'"><b>粗</b>`;
+  await school.change({
+    posts: { 2: { title: script, content: script, resources: ["javascript:alert(1)"] } },
+    postComments: { 1: { content: script } },
+    learners: { 5: { nickname: script } },
+    articles: { 801: { title: script, content: `<p>${script}</p>` } },
+    articleComments: { 1: { content: script } },
+  });
+  await page.goto("/h5/community_post_detail?postId=2&groupId=1");
+  await expect(page.getByText(script)).toHaveCount(5);
+  await page.goto("/h5/news_detail?id=801");
+  await expect(page.getByText("粗", { exact: true })).toBeVisible();
+  await expect(page).not.toHaveTitle("ran");
+});
