@@ -37,12 +37,23 @@ export function errand<Args extends unknown[], Result>(
 const isSame = (some: unknown[], others: unknown[]) =>
   some.length === others.length && some.every((value, index) => Object.is(value, others[index]));
 
+/** The page and the learner of now, for what waits without being an errand: a load that may lead elsewhere. */
+export function stayHere(): Here {
+  const isOnPage = globalRouter.followPage();
+  const isSameLearner = followLearner();
+  return (act) => (isOnPage() && isSameLearner() ? act() : undefined);
+}
+
+function followLearner(): () => boolean {
+  const token = httpHooks.token();
+  return () => httpHooks.token() === token;
+}
+
 async function run<Result>(work: (here: Here) => Promise<Result>): Promise<Result | undefined> {
   const isOnPage = globalRouter.followPage();
-  const token = httpHooks.token();
-  const isSameLearner = () => httpHooks.token() === token;
+  const isSameLearner = followLearner();
   try {
-    const result = await work((act) => (isOnPage() && isSameLearner() ? act() : undefined));
+    const result = await work(stayHere());
     if (!isOnPage()) await globalRouter.pageStands();
     return result;
   } catch (failure) {

@@ -1,3 +1,4 @@
+import { errand } from "../../core/errand";
 import { globalRouter } from "../../core/router/RouterManager";
 import { DistributeApi } from "./DistributeApi";
 import { DistributeApplyStatusEnum } from "./distributeVocabulary";
@@ -6,9 +7,11 @@ const DISTRIBUTORS: number[] = [DistributeApplyStatusEnum.SUCCESS, DistributeApp
 
 export const DistributeRouterHelper = {
   /** Opens the distribution centre for a distributor, the recruitment page for everybody else. */
-  async enter(): Promise<void> {
+  enter: errand(async (here) => {
     const { status } = await DistributeApi.getDistributeApplyResult(true);
-    if (DISTRIBUTORS.includes(status)) globalRouter.push("distribute", { status });
-    else globalRouter.push("distributeRecruit");
-  },
+    here(() => {
+      if (DISTRIBUTORS.includes(status)) globalRouter.push("distribute", { status });
+      else globalRouter.push("distributeRecruit");
+    });
+  }),
 };

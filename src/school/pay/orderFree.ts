@@ -1,4 +1,5 @@
 import { showToast } from "../../core/dialogs/dialogs";
+import { stayHere } from "../../core/errand";
 import { isEnvelope } from "../../core/http/HttpClient";
 import { globalRouter } from "../../core/router/RouterManager";
 import { PayApi } from "./PayApi";
@@ -13,6 +14,7 @@ export async function orderFree(
   item: Omit<ShopInfo, "coupon_id"> & Partial<ShopInfo>,
   more?: { address_id?: 0; order_type?: number },
 ): Promise<PlacedOrderBean | undefined> {
+  const here = stayHere();
   const order = await PayApi.submitOrder({
     order_type: OrderTypeReqEnum.Normal,
     shop_infos: JSON.stringify([{ ...item, product_number: 1 }]),
@@ -23,6 +25,6 @@ export async function orderFree(
     return undefined;
   }
   if (order.is_zero_buy || !order.order_price) return order;
-  globalRouter.redirect("pay", { order_id: order.id, type: 0, expected: 0 });
+  here(() => globalRouter.redirect("pay", { order_id: order.id, type: 0, expected: 0 }));
   return undefined;
 }

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable, observableRef } from "mobx";
 import { showToast } from "../../../core/dialogs/dialogs";
+import { stayHere } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { orRefusal } from "../../../core/http/orRefusal";
 import { showFailure } from "../../../core/http/showFailure";
@@ -180,6 +181,7 @@ export class QuestionStore {
       await this.goOn();
       return;
     }
+    const here = stayHere();
     prepareHtml().catch(() => {});
     if ((await this.saver?.sendOld()) && (await this.handIn.isTakenIn())) return;
     if (this.saver && !options.isContinue) this.source?.prepareFirst();
@@ -187,8 +189,10 @@ export class QuestionStore {
     this.setCard(isEnvelope(card) ? new CardBean() : card);
     const first = this.walk.first(options);
     if (!first) {
-      showToast("请配置答题卡~");
-      globalRouter.goBack();
+      here(() => {
+        showToast("请配置答题卡~");
+        globalRouter.goBack();
+      });
       return;
     }
     await this.open(first);
