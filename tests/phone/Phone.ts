@@ -47,7 +47,9 @@ export class Phone {
   async open(route: string, params?: object): Promise<void> {
     this.navigation.navigate(route, params);
     await this.wait();
-    if (!this.views.isDrawn()) throw new Error("The screen is empty");
+    // The date pickers stand in the gallery.
+    const isMeantEmpty = route === "datePicker";
+    if (!isMeantEmpty && !this.views.isDrawn()) throw new Error("The screen is empty");
   }
 
   async goHome(): Promise<void> {

@@ -49,6 +49,9 @@ const hostModules = Object.fromEntries(
   }),
 );
 
+/** The host's own views. Android is asked for each when it is first drawn, and iOS for all at once. */
+const hostViews = { SvlVideoView: {}, WXCustomAppleView: {} };
+
 /** Packages that would use these if the host had them. */
 const NOT_LINKED = [
   "NativeModulesProxy",
@@ -136,7 +139,7 @@ export function installModules(
     RN$Bridgeless: true,
     HermesInternal: { hasPromise: answer(true), getRuntimeProperties: answer({}) },
     RN$registerCallableModule() {},
-    RN$LegacyInterop_UIManager_getConstants: answer({}),
+    RN$LegacyInterop_UIManager_getConstants: answer(hostViews),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: answer({}),
     nativeLoggingHook() {},
     nativeFabricUIManager: views.manager,

@@ -63,7 +63,7 @@ export const NativeAction = {
   },
   nativeLogout: (): void => app().logout(),
   /** Resolves with the outside account, as a record or its JSON text; rejects when the learner cancels. */
-  authorLogin: (platform: number): Promise<unknown> => app().authorLogin(platform),
+  authorLogin: async (platform: number): Promise<unknown> => app().authorLogin(platform),
   exitAuthorLogin: (platform: number): void => app().deleteOauth(platform),
   isNeedAppleView: (): boolean => isIOS() && isYes(app().isNeedAppleView()),
   isNeedGuestView: (): boolean => isIOS() && isYes(app().isNeedGuestView()),
