@@ -1,8 +1,8 @@
 import { type Id, type PlainRecord, plainToClass } from "../../core/beans";
+import { errand, type Here } from "../../core/errand";
 import { NativeAction } from "../../core/host/NativeAction";
 import { openLink } from "../../core/host/openLink";
-import { showFailure } from "../../core/http/showFailure";
-import { globalRouter, routeTo } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { CommonApi } from "../common/CommonApi";
 import { PlayBackProgress } from "../common/commonBeans";
@@ -55,10 +55,27 @@ const toText = (value: unknown) => String(value ?? "");
 /** The `type` of a room's token that stands for a recorded video. */
 const RECORDED = 2;
 
+let starts = 0;
+
+/** An errand that opens a lesson. Of several that were started while the school is slow, the last one opens. */
+const opening = <Args extends unknown[]>(work: (here: Here, ...args: Args) => Promise<void>) =>
+  errand((here, ...args: Args) => {
+    const start = ++starts;
+    return work((act) => (start === starts ? here(act) : undefined), ...args);
+  });
+
+/** Deaf to the second of two quick taps, wherever in the app they fall. */
+const guarded =
+  <Args extends unknown[]>(open: (...args: Args) => Promise<void>) =>
+  async (...args: Args): Promise<void> => {
+    if (!isFastDoubleClick()) await open(...args);
+  };
+
 const hasAppToOffer = () => globalStore.configStore.configs.other_setting?.app_download_on === 1;
 
 /** Plays a video from where the learner left it. */
 async function handleVideoPlay(
+  here: Here,
   chapterId: Id,
   video: PlainRecord,
   onVideo?: OnVideo,
@@ -67,7 +84,7 @@ async function handleVideoPlay(
   const progressTime = await CommonApi.getStartTime(Number(chapterId)).catch(() => 0);
   NativeAction.hideLoadingDialog();
   const play = onVideo ?? NativeAction.playFullScreenVideo;
-  play({ ...video, progressTime });
+  here(() => play({ ...video, progressTime }));
 }
 
 /** The record that the host wants, of all that the school sends with a room code; later sources win. */
@@ -102,16 +119,9 @@ interface Lesson {
   onVideo?: OnVideo;
 }
 
-export const NativePlayBridge = {
-  /** The live room or the playback of a one-to-one lesson. */
-  async playOTOLiveMedia(courseId: string): Promise<void> {
-    if (isFastDoubleClick()) return;
-    const room = await CommonApi.getLiveRoomCode(courseId).catch(showFailure);
-    if (room) NativeAction.playOTOLiveOrPlayBackMedia(room, room.sub_type !== "huifang");
-  },
-
-  /** Any other lesson. */
-  async playNormalVideoORLive({
+async function openOnPhone(
+  here: Here,
+  {
     chapterId = "",
     periodId = "",
     roomType = RoomTypeEnum.OTHER,
@@ -120,43 +130,111 @@ export const NativePlayBridge = {
     courseId,
     lessonKind = 0,
     onVideo,
-  }: Lesson): Promise<void> {
-    if (isFastDoubleClick()) return;
-    NativeAction.showLoadingDialog();
-    try {
-      if (courseId && (isAudio(lessonKind) || isVideo(lessonKind))) {
-        const video = await CommonApi.getVideoParams(Number(chapterId), Number(courseId) || 0);
-        const own = { chapter_id: chapterId, periods_id: periodId };
-        const user_number = toText(video.user_number);
-        await handleVideoPlay(chapterId, { ...video, ...own, user_number }, onVideo);
-        return;
-      }
+  }: Lesson,
+): Promise<void> {
+  if (courseId && (isAudio(lessonKind) || isVideo(lessonKind))) {
+    const video = await CommonApi.getVideoParams(Number(chapterId), Number(courseId) || 0);
+    const own = { chapter_id: chapterId, periods_id: periodId };
+    const user_number = toText(video.user_number);
+    await handleVideoPlay(here, chapterId, { ...video, ...own, user_number }, onVideo);
+    return;
+  }
 
-      const reply = await CommonApi.getAppStudentRoomCode({
-        chapter_id: chapterId,
-        periods_id: periodId,
-        type: roomType,
-        arrange_id: arrangeId,
-        meeting_id: meetingId,
-      });
-      const token = firstRecord(reply.token_info);
-      if (!token || !firstRecord(reply.user_info)) throw new Error("The room has no token");
-      const room = roomRecord(reply, chapterId, periodId);
-      if (Number(token.type) === RECORDED) {
-        await handleVideoPlay(chapterId, room, onVideo);
-        return;
-      }
-      NativeAction.hideLoadingDialog();
-      NativeAction.playSVLLiveOrPlayBackMedia(room, {
-        isLive: token.sub_type === "zhibo",
-        isSmallGroup: isSmallGroup(Number(reply.periods_type)),
-        isSelling: Boolean(reply.enable_live_sell),
-      });
-    } catch (failure) {
-      NativeAction.hideLoadingDialog();
-      showFailure(failure);
+  const reply = await CommonApi.getAppStudentRoomCode({
+    chapter_id: chapterId,
+    periods_id: periodId,
+    type: roomType,
+    arrange_id: arrangeId,
+    meeting_id: meetingId,
+  });
+  const token = firstRecord(reply.token_info);
+  if (!token || !firstRecord(reply.user_info)) throw new Error("The room has no token");
+  const room = roomRecord(reply, chapterId, periodId);
+  if (Number(token.type) === RECORDED) {
+    await handleVideoPlay(here, chapterId, room, onVideo);
+    return;
+  }
+  NativeAction.hideLoadingDialog();
+  here(() =>
+    NativeAction.playSVLLiveOrPlayBackMedia(room, {
+      isLive: token.sub_type === "zhibo",
+      isSmallGroup: isSmallGroup(Number(reply.periods_type)),
+      isSelling: Boolean(reply.enable_live_sell),
+    }),
+  );
+}
+
+async function openInBrowser(
+  here: Here,
+  {
+    course_id,
+    chapter_id = 0,
+    period_id = 0,
+    play_type = 0,
+    course_type,
+    live_status = 0,
+    query = {},
+    period_info = {},
+  }: WebLesson,
+): Promise<void> {
+  // A lesson says itself that it is one-to-one: the number 4 of a course also stands for public classes.
+  const isOneToOne = checkEmpty(period_info)
+    ? course_type === ShopTypeEnum.OTO_CLASS
+    : isOto(Number(period_info.periods_type));
+  if (isOneToOne) {
+    const ownId = period_info.course_basis_id;
+    await openOneToOne(here, ownId ? toText(ownId) : course_id, live_status);
+    return;
+  }
+
+  const isMeeting = query.type === RoomTypeEnum.CLASSMEETING;
+  const ids = { course_id: isMeeting ? 0 : course_id, chapter_id: isMeeting ? 0 : chapter_id };
+  await CommonApi.getPcRoomCode(ids.course_id, ids.chapter_id, { ...query });
+  const isLivePublic =
+    play_type === PlayStatus.LOADING &&
+    (isPublic(Number(period_info.course_type)) || isPublicCourse(Number(course_type)));
+  const isOfPackage =
+    course_type === ShopTypeEnum.PERIODS_PACKAGE && query.type === RoomTypeEnum.OTOANDOTC;
+  here(() => {
+    if (hasAppToOffer() && (isLivePublic || isOfPackage)) {
+      const arrange_id = query.arrange_id ?? "";
+      routeTo("playMiddle", { chapter_id: ids.chapter_id, period_id, arrange_id });
+    } else {
+      routeTo("livePlay", { ...ids, period_id, ...query });
     }
-  },
+  });
+}
+
+async function openOneToOne(here: Here, courseId: Id, liveStatus: number): Promise<void> {
+  if (hasAppToOffer() && (liveStatus === 0 || liveStatus === 1)) {
+    here(() => routeTo("playMiddle", { course_id: courseId }));
+    return;
+  }
+  const room = await CommonApi.getWebLiveRoomCode(courseId);
+  here(() => openLink(room.web_url));
+}
+
+export const NativePlayBridge = {
+  /** The live room or the playback of a one-to-one lesson. */
+  playOTOLiveMedia: guarded(
+    opening(async (here, courseId: string) => {
+      const room = await CommonApi.getLiveRoomCode(courseId);
+      here(() => NativeAction.playOTOLiveOrPlayBackMedia(room, room.sub_type !== "huifang"));
+    }),
+  ),
+
+  /** Any other lesson. */
+  playNormalVideoORLive: guarded(
+    opening(async (here, lesson: Lesson) => {
+      NativeAction.showLoadingDialog();
+      try {
+        await openOnPhone(here, lesson);
+      } catch (failure) {
+        NativeAction.hideLoadingDialog();
+        throw failure;
+      }
+    }),
+  ),
 
   /** Reports the playback of a one-to-one lesson. */
   commitPlayBackProgress(progress: unknown): void {
@@ -172,58 +250,8 @@ export const NativePlayBridge = {
   },
 
   /** Opens a lesson in a browser. */
-  async webPlay({
-    course_id,
-    chapter_id = 0,
-    period_id = 0,
-    play_type = 0,
-    course_type,
-    live_status = 0,
-    query = {},
-    period_info = {},
-  }: WebLesson): Promise<void> {
-    if (isFastDoubleClick()) return;
-    const isOnPage = globalRouter.followPage();
-    // A lesson says itself that it is one-to-one: the number 4 of a course also stands for public classes.
-    const isOneToOne = checkEmpty(period_info)
-      ? course_type === ShopTypeEnum.OTO_CLASS
-      : isOto(Number(period_info.periods_type));
-    if (isOneToOne) {
-      const ownId = period_info.course_basis_id;
-      await NativePlayBridge.webPlayOto(ownId ? toText(ownId) : course_id, live_status);
-      return;
-    }
+  webPlay: guarded(opening(openInBrowser)),
 
-    const isMeeting = query.type === RoomTypeEnum.CLASSMEETING;
-    const ids = { course_id: isMeeting ? 0 : course_id, chapter_id: isMeeting ? 0 : chapter_id };
-    try {
-      await CommonApi.getPcRoomCode(ids.course_id, ids.chapter_id, { ...query });
-    } catch (failure) {
-      showFailure(failure);
-      return;
-    }
-    if (!isOnPage()) return;
-    const isLivePublic =
-      play_type === PlayStatus.LOADING &&
-      (isPublic(Number(period_info.course_type)) || isPublicCourse(Number(course_type)));
-    const isOfPackage =
-      course_type === ShopTypeEnum.PERIODS_PACKAGE && query.type === RoomTypeEnum.OTOANDOTC;
-    if (hasAppToOffer() && (isLivePublic || isOfPackage)) {
-      const arrange_id = query.arrange_id ?? "";
-      routeTo("playMiddle", { chapter_id: ids.chapter_id, period_id, arrange_id });
-    } else {
-      routeTo("livePlay", { ...ids, period_id, ...query });
-    }
-  },
-
-  /** Opens a one-to-one lesson in a browser; `liveStatus` 0 and 1 stand for one that isn't over. */
-  async webPlayOto(courseId: Id, liveStatus: number): Promise<void> {
-    if (hasAppToOffer() && (liveStatus === 0 || liveStatus === 1)) {
-      routeTo("playMiddle", { course_id: courseId });
-      return;
-    }
-    const isOnPage = globalRouter.followPage();
-    const room = await CommonApi.getWebLiveRoomCode(courseId).catch(showFailure);
-    if (room && isOnPage()) openLink(room.web_url);
-  },
+  /** Opens a one-to-one lesson in a browser; the live status 0 and 1 stand for one that isn't over. */
+  webPlayOto: opening(openOneToOne),
 };

@@ -50,6 +50,9 @@ export interface PlayCourse {
   periods_type?: number;
 }
 
+/** Ends when the lesson is open; nothing where no room had to be asked for. */
+type Opening = Promise<void> | undefined;
+
 const WITHOUT_LIVE_STATE: number[] = [
   PeriodTypeEnum.VIDEO_CLASS,
   PeriodTypeEnum.AUDIO_CLASS,
@@ -76,15 +79,15 @@ function getParams(lesson: PlayLesson, room: Room, kind: number | undefined): We
   }
 }
 
-function webPlayChoose(lesson: PlayLesson, room: Room, course: PlayCourse): void {
+function webPlayChoose(lesson: PlayLesson, room: Room, course: PlayCourse): Opening {
   const kind = lesson.periods_type ?? 0;
   const course_id = course.course_id || course.id || 0;
   const chapter_id = lesson.id ?? 0;
   if (isVideo(kind) || isAudio(kind)) {
     routeTo("video", { chapter_id, course_id, title: lesson.periods_title });
-    return;
+    return undefined;
   }
-  void NativePlayBridge.webPlay({
+  return NativePlayBridge.webPlay({
     course_id,
     chapter_id: isPublic(course.periods_type ?? 0) ? 0 : chapter_id,
     period_id: lesson.period_id || lesson.periods_id,
@@ -97,12 +100,10 @@ function webPlayChoose(lesson: PlayLesson, room: Room, course: PlayCourse): void
   });
 }
 
-function playNativeVideoORLive(lesson: PlayLesson, room: Room, onVideo?: OnVideo): void {
+function playNativeVideoORLive(lesson: PlayLesson, room: Room, onVideo?: OnVideo): Opening {
   const kind = lesson.periods_type ?? 0;
-  if (isOto(kind)) {
-    void NativePlayBridge.playOTOLiveMedia(String(lesson.course_basis_id || lesson.course_id));
-    return;
-  }
+  if (isOto(kind))
+    return NativePlayBridge.playOTOLiveMedia(String(lesson.course_basis_id || lesson.course_id));
   const own = { courseId: lesson.course_id, lessonKind: kind, meetingId: 0 };
   const request = isPublicCourse(lesson.course_type ?? 0)
     ? {
@@ -114,7 +115,7 @@ function playNativeVideoORLive(lesson: PlayLesson, room: Room, onVideo?: OnVideo
         chapterId: String(lesson.id),
         roomType: room === "small" ? RoomTypeEnum.SMALLROOM : RoomTypeEnum.OTHER,
       };
-  void NativePlayBridge.playNormalVideoORLive({ ...own, ...request, onVideo });
+  return NativePlayBridge.playNormalVideoORLive({ ...own, ...request, onVideo });
 }
 
 export const PlayerHelper = {
@@ -131,20 +132,25 @@ export const PlayerHelper = {
     ((min_class === 1 && min_play_type === PlayStatus.END_PLAY_BACK) ||
       play_type === PlayStatus.END_PLAY_BACK),
 
-  play(lesson: PlayLesson, course: PlayCourse, room: Room = "", onVideo?: OnVideo): void {
+  play(lesson: PlayLesson, course: PlayCourse, room: Room = "", onVideo?: OnVideo): Opening {
     const { periods_type = 0, content = "", live_status = Number.NaN } = lesson;
     if (isFace(periods_type) || isImgTxt(periods_type)) {
       const text = isFace(periods_type) ? content : "";
       if (text || isImgTxt(periods_type))
         routeTo("studyPictureCourse", { chapter_id: lesson.id ?? 0, content: text });
-    } else if (isWeb()) {
-      const play_type = lesson.play_type || (live_status <= 1 ? PlayStatus.LOADING : 0);
-      webPlayChoose({ ...lesson, play_type }, room, course);
-    } else {
-      const course_type = isPublicCourse(course.course_type ?? 0)
-        ? NewCourseTypeEnum.PUBLIC_COURSE
-        : lesson.course_type;
-      playNativeVideoORLive({ ...lesson, course_id: course.course_id, course_type }, room, onVideo);
+      return undefined;
     }
+    if (isWeb()) {
+      const play_type = lesson.play_type || (live_status <= 1 ? PlayStatus.LOADING : 0);
+      return webPlayChoose({ ...lesson, play_type }, room, course);
+    }
+    const course_type = isPublicCourse(course.course_type ?? 0)
+      ? NewCourseTypeEnum.PUBLIC_COURSE
+      : lesson.course_type;
+    return playNativeVideoORLive(
+      { ...lesson, course_id: course.course_id, course_type },
+      room,
+      onVideo,
+    );
   },
 };

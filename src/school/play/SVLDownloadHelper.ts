@@ -1,7 +1,7 @@
 import type { Id } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
+import { errand } from "../../core/errand";
 import { NativeAction } from "../../core/host/NativeAction";
-import { showFailure } from "../../core/http/showFailure";
 import { CommonApi, type RoomQuery } from "../common/CommonApi";
 import { firstRecord } from "./firstRecord";
 
@@ -31,9 +31,8 @@ export const SVLDownloadHelper = {
    * Fetches the lesson's room token and starts the download. `item` has the keys of DOWNLOAD_USER_INFO; the room's
    * `type` is 1 for a lesson video or a big room, 2 for a small room, 4 with an arrangement for a lesson of the schedule.
    */
-  async downloadNormalVideoOrPlayBackMedia(item: object, room: RoomQuery): Promise<void> {
-    const code = await CommonApi.getAppStudentRoomCode(room).catch(showFailure);
-    if (!code) return;
+  downloadNormalVideoOrPlayBackMedia: errand(async (_here, item: object, room: RoomQuery) => {
+    const code = await CommonApi.getAppStudentRoomCode(room);
     const token = firstRecord(code.token_info);
     if (!token) return;
     const user = firstRecord(code.user_info);
@@ -47,7 +46,7 @@ export const SVLDownloadHelper = {
       course_type: code.course_type,
       ...firstRecord(code.room_info),
     });
-  },
+  }),
 
   // `room` is one of DOWNLOAD_ROOM_TYPE.
   isDownloadedItem: (videoId: Id, room: string): boolean =>

@@ -69,7 +69,10 @@ interface GateOptions {
   onSigned?: () => void;
 }
 
-/** Whether a contract stands in the way. The learner is then told so, or asked to sign. */
+/**
+ * Whether a contract stands in the way. The learner is then told so, or asked to sign: a control that returns the promise
+ * is busy until the contract is there.
+ */
 export function interceptContractSignAlertView(
   { contract_sign, course_id }: Content,
   {
@@ -77,12 +80,11 @@ export function interceptContractSignAlertView(
     class_id,
     onSigned = () => sendEvent(UPDATE_COURSE_STUDY_DETAIL, true),
   }: GateOptions = {},
-): boolean {
+): Promise<void> | false {
   if (contract_sign === OTHERS_TO_SIGN) {
     tellOthersToSign();
-    return true;
+    return Promise.resolve();
   }
   if (contract_sign !== TO_SIGN) return false;
-  void getSignContract({ content_id: class_id || course_id, orderType, onDone: onSigned });
-  return true;
+  return getSignContract({ content_id: class_id || course_id, orderType, onDone: onSigned });
 }

@@ -1,7 +1,6 @@
 import { useContext } from "react";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { openFile } from "../../core/host/openFile";
-import { showFailure } from "../../core/http/showFailure";
 import { globalStyles } from "../../core/style/colors";
 import { DetailContextContext } from "../../school/course/CourseInfoBean";
 import { COURSEDETAILKEY } from "../../school/course/courseVocabulary";
@@ -9,6 +8,7 @@ import type { DatuBean } from "../../school/course/outlineBeans";
 import { getFileSource } from "../../school/study/getFileSource";
 import { StudyApi } from "../../school/study/StudyApi";
 import { FileLink } from "../kit/FileLink";
+import { useErrand } from "../kit/useErrand";
 import { interceptContractSignAlertView } from "../order/contracts";
 
 interface Props {
@@ -20,15 +20,16 @@ interface Props {
 /** A material of a lesson on the page that sells the course. */
 export function Datum({ data: { datum_id, file_name }, index }: Props) {
   const { courseData } = useContext(DetailContextContext);
+  const open = useErrand(async (here) => {
+    const onSigned = () => sendEvent(COURSEDETAILKEY);
+    const contract = interceptContractSignAlertView(courseData, { onSigned });
+    if (contract) return contract;
+    const file = await StudyApi.getChapterDatum(datum_id, index);
+    here(() => openFile(file.file_url));
+  });
   const icon = getFileSource(file_name);
   if (!icon) return null;
 
-  const open = async () => {
-    const onSigned = () => sendEvent(COURSEDETAILKEY);
-    if (interceptContractSignAlertView(courseData, { onSigned })) return;
-    const file = await StudyApi.getChapterDatum(datum_id, index).catch(showFailure);
-    if (file) openFile(file.file_url);
-  };
   return (
     <FileLink
       icon={icon}

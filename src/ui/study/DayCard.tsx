@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
-import { Image, Pressable, View } from "react-native";
+import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { PressableCard } from "../kit/PressableCard";
 import { Text } from "../kit/Text";
 
 interface Props {
@@ -15,7 +16,7 @@ interface Props {
   end: string;
   /** Over: the card steps back. */
   isOver?: boolean;
-  onPress?: () => void;
+  onPress?: () => unknown;
   children: ReactNode;
 }
 
@@ -30,17 +31,7 @@ export const DayCard = ({
   onPress,
   children,
 }: Props) => (
-  // The keyboard goes through the buttons of the card: its title is one of them.
-  <Pressable
-    accessible={false}
-    tabIndex={-1}
-    style={({ pressed }) => [
-      styles.card,
-      isOver && styles.over,
-      pressed && onPress && styles.pressed,
-    ]}
-    onPress={onPress}
-  >
+  <PressableCard style={[styles.card, isOver && styles.over]} onPress={onPress}>
     {badge ? (
       <View style={[styles.badge, isOver && styles.badgeOver]}>
         {isRunning ? (
@@ -61,7 +52,7 @@ export const DayCard = ({
       <View style={styles.divider} />
       <View style={globalStyles.flex}>{children}</View>
     </View>
-  </Pressable>
+  </PressableCard>
 );
 
 const GREY = globalColors.quietColor;
@@ -77,7 +68,6 @@ const styles = ScaledStyleSheet.create({
     overflow: "hidden",
     backgroundColor: "#fff",
   },
-  pressed: { opacity: 0.6 },
   over: { backgroundColor: "rgba(255,255,255,0.7)" },
   badge: {
     ...globalStyles.rowItemCenter,

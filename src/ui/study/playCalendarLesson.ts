@@ -26,12 +26,16 @@ import { showHtmlAlert } from "../html/showHtmlAlert";
 import { interceptContractSignAlertView } from "../order/contracts";
 
 /** Opens a lesson of the calendar, unless something stands in the way; `onShelved` tells that its course is off sale. */
-export function playCalendarLesson(lesson: CalendarLessonBean, onShelved: () => void): void {
+export function playCalendarLesson(
+  lesson: CalendarLessonBean,
+  onShelved: () => void,
+): Promise<void> | undefined {
   const { contract_sign, course_id, course_basis_id, valid_status, status, is_go_to_study } =
     lesson;
   const contract = { contract_sign, course_id: course_id || course_basis_id };
   const onSigned = () => sendEvent(UPDATE_COURSE_CALENDAR_LIST, true);
-  if (interceptContractSignAlertView(contract, { onSigned })) return;
+  const signing = interceptContractSignAlertView(contract, { onSigned });
+  if (signing) return signing;
 
   if (isFace(lesson.periods_type) || lesson.class_type === TeachingType.FACE)
     showHtmlAlert(lesson.content, "课时内容");
@@ -39,27 +43,25 @@ export function playCalendarLesson(lesson: CalendarLessonBean, onShelved: () => 
     showToast("该课程已过期，无法继续学习");
   else if (status === CourseDetailStatusEnum.OFFSHELVES && is_go_to_study === IsGoToStudyEnum.NO)
     onShelved();
-  else if (isWeb()) playInBrowser(lesson);
-  else playOnPhone(lesson);
+  else return isWeb() ? playInBrowser(lesson) : playOnPhone(lesson);
+  return undefined;
 }
 
-function playInBrowser(entry: CalendarLessonBean): void {
+function playInBrowser(entry: CalendarLessonBean): Promise<void> | undefined {
   const { kind, live_status, arrange_id } = entry;
   const lesson = {
     ...entry,
     id: entry.course_chapter_id || entry.id,
     course_id: entry.course_basis_id,
   };
-  if (isOto(kind)) {
-    void NativePlayBridge.webPlayOto(lesson.course_id, live_status);
-    return;
-  }
+  if (isOto(kind)) return NativePlayBridge.webPlayOto(lesson.course_id, live_status);
   if (arrange_id) lesson.periods_type = ShopTypeEnum.PERIODS_PACKAGE;
   const course_type = lesson.periods_type || kind;
-  PlayerHelper.play(lesson, { ...lesson, course_type }, isDoubleTeacher(kind) ? "small" : "1");
+  const room = isDoubleTeacher(kind) ? "small" : "1";
+  return PlayerHelper.play(lesson, { ...lesson, course_type }, room);
 }
 
-function playOnPhone(entry: CalendarLessonBean): void {
+function playOnPhone(entry: CalendarLessonBean): Promise<void> | undefined {
   const { kind, arrange_id, content } = entry;
   if (isImgTxt(kind) || isFace(kind)) {
     const text = isFace(kind) ? content : "";
@@ -68,24 +70,21 @@ function playOnPhone(entry: CalendarLessonBean): void {
         chapter_id: entry.course_chapter_id || entry.id,
         content: text,
       });
-    return;
+    return undefined;
   }
-  if (isOto(kind)) {
-    void NativePlayBridge.playOTOLiveMedia(String(entry.course_basis_id));
-    return;
-  }
+  if (isOto(kind)) return NativePlayBridge.playOTOLiveMedia(String(entry.course_basis_id));
   const id = String(entry.course_chapter_id || entry.student_times_id);
   const isOfPublic = isPublic(kind) || (!entry.isMeeting && isPublicCourse(entry.course_type));
   const ids = isOfPublic ? { periodId: id } : { chapterId: id };
   if (entry.isScheduled) {
     const roomType = entry.type === 3 ? RoomTypeEnum.CLASS : RoomTypeEnum.OTOANDOTC;
-    void NativePlayBridge.playNormalVideoORLive({ chapterId: id, roomType, arrangeId: arrange_id });
-  } else if (entry.isMeeting) {
-    const roomType = RoomTypeEnum.CLASSMEETING;
-    void NativePlayBridge.playNormalVideoORLive({ ...ids, roomType, meetingId: entry.id });
-  } else {
-    void NativePlayBridge.playNormalVideoORLive({ ...ids, roomType: roomOf(entry) });
+    const arrangeId = arrange_id;
+    return NativePlayBridge.playNormalVideoORLive({ chapterId: id, roomType, arrangeId });
   }
+  const room = entry.isMeeting
+    ? { roomType: RoomTypeEnum.CLASSMEETING, meetingId: entry.id }
+    : { roomType: roomOf(entry) };
+  return NativePlayBridge.playNormalVideoORLive({ ...ids, ...room });
 }
 
 function roomOf({ course_type, kind }: CalendarLessonBean): RoomTypeEnum {

@@ -27,7 +27,7 @@ export function Period({ data }: { data: PeriodBean }) {
   const kind = PeriodType[periods_type];
   const status = lessonStatusText(periods_type, play_type);
   const teacher = data.teacherName();
-  const press = (room?: Room) => () => void pressLesson(data, courseData, spellGroupData, room);
+  const press = (room?: Room) => () => pressLesson(data, courseData, spellGroupData, room);
 
   return (
     <View style={styles.row}>
@@ -64,7 +64,7 @@ export function Period({ data }: { data: PeriodBean }) {
 
 interface PlaybacksProps {
   data: PeriodBean;
-  press: (room: Room) => () => void;
+  press: (room: Room) => () => Promise<void>;
 }
 
 /** A lesson with two teachers has a playback of each room. */

@@ -1,4 +1,5 @@
 import { showToast } from "../../../core/dialogs/dialogs";
+import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { isDoubleTeacher, isFace, isPublicCourse } from "../../../school/course/courseLabels";
@@ -14,34 +15,34 @@ import { interceptContractSignAlertView } from "../../../ui/order/contracts";
 const BEFORE_THE_END: number[] = [PlayStatus.NOT_START, PlayStatus.UN_START, PlayStatus.LOADING];
 
 /** A press on a lesson of the outline: plays it, or says why not. */
-export async function pressLesson(
-  lesson: PeriodBean,
-  course: CourseInfoBean,
-  group: GroupBuyInfoBean,
-  room: Room = "",
-): Promise<void> {
-  const { periods_type, play_type } = lesson;
-  const onSigned = () => sendEvent(COURSEDETAILKEY);
-  if (interceptContractSignAlertView(course, { onSigned })) return;
-  // Its buttons choose between the two rooms.
-  if (!room && PlayerHelper.showPlaybackAboutShuangshi(lesson)) return;
-  if (isFace(periods_type)) {
-    showHtmlAlert(lesson.content, "课时内容");
-    return;
-  }
-  if (!room && PlayerHelper.showPlayType(periods_type) && PlayerHelper.noPlayBcak(play_type)) {
-    showToast("直播已结束");
-    return;
-  }
-  if (!(await mayPlay(course.id))) return;
-  if (lesson.is_try_see || (course.isBuy() && course.isJoinStudy())) play(lesson, course, room);
-  else showToast(whyNot(course, group));
-}
+export const pressLesson = errand(
+  async (
+    _here,
+    lesson: PeriodBean,
+    course: CourseInfoBean,
+    group: GroupBuyInfoBean,
+    room: Room = "",
+  ): Promise<void> => {
+    const { periods_type, play_type } = lesson;
+    const onSigned = () => sendEvent(COURSEDETAILKEY);
+    const contract = interceptContractSignAlertView(course, { onSigned });
+    if (contract) return contract;
+    // Its buttons choose between the two rooms.
+    if (!room && PlayerHelper.showPlaybackAboutShuangshi(lesson)) return;
+    if (isFace(periods_type)) return showHtmlAlert(lesson.content, "课时内容");
+    if (!room && PlayerHelper.showPlayType(periods_type) && PlayerHelper.noPlayBcak(play_type))
+      return showToast("直播已结束");
+    if (!(await mayPlay(course.id))) return;
+    if (lesson.is_try_see || (course.isBuy() && course.isJoinStudy()))
+      return play(lesson, course, room);
+    showToast(whyNot(course, group));
+  },
+);
 
-function play(lesson: PeriodBean, course: CourseInfoBean, room: Room): void {
+function play(lesson: PeriodBean, course: CourseInfoBean, room: Room): Promise<void> | undefined {
   const { periods_type, play_type } = lesson;
   const isBeforeTheEnd = isDoubleTeacher(periods_type) && BEFORE_THE_END.includes(play_type);
-  PlayerHelper.play(
+  return PlayerHelper.play(
     { ...lesson, course_type: kindForPlayer(lesson, course) },
     { ...course, course_type: periods_type },
     isBeforeTheEnd ? "small" : room,

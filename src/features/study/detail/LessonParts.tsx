@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Image, type ImageSourcePropType, Pressable, View } from "react-native";
+import { Image, type ImageSourcePropType, View } from "react-native";
 import { DOWNLOAD_ROOM_TYPE } from "../../../core/host/hostVocabulary";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -8,6 +8,7 @@ import { PeriodType } from "../../../school/course/periodVocabulary";
 import { SVLDownloadHelper } from "../../../school/play/SVLDownloadHelper";
 import type { StudyCourseInfoBean } from "../../../school/study/studyBeans";
 import { Label } from "../../../ui/cards/Label";
+import { PressableCard } from "../../../ui/kit/PressableCard";
 import { ProgressBar } from "../../../ui/kit/ProgressBar";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -24,29 +25,19 @@ export interface LessonRowProps {
   /** Marks the lesson as the current one. */
   onSelect: () => void;
   /** Plays it, with two teachers in one of the two rooms. */
-  onPlay: (room?: "big" | "small") => void;
+  onPlay: (room?: "big" | "small") => Promise<void>;
   /** Fetches the film of a room to take along. */
-  onDownload: (room: DownloadRoom) => void;
+  onDownload: (room: DownloadRoom) => Promise<void> | undefined;
 }
 
 interface FrameProps extends Pick<LessonRowProps, "isSelected" | "onPlay"> {
   children: ReactNode;
 }
 
-/** The whole row plays the lesson. Its title is the button that keyboards and screen readers find. */
 export const LessonFrame = ({ isSelected, onPlay, children }: FrameProps) => (
-  <Pressable
-    accessible={false}
-    tabIndex={-1}
-    style={({ pressed }) => [
-      styles.frame,
-      isSelected && styles.selected,
-      pressed && styles.pressed,
-    ]}
-    onPress={() => onPlay()}
-  >
+  <PressableCard style={[styles.frame, isSelected && styles.selected]} onPress={() => onPlay()}>
     {children}
-  </Pressable>
+  </PressableCard>
 );
 
 interface HeadProps extends Pick<LessonRowProps, "lesson" | "onPlay" | "onDownload"> {
@@ -126,7 +117,6 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: "#fff",
   },
   selected: { borderColor: globalColors.mainColor },
-  pressed: { opacity: 0.8 },
   head: { flexDirection: "row", alignItems: "flex-start" },
   // A title that has no room beside its marks stands below them.
   title: { ...globalStyles.rowItemCenter, flex: 1, flexWrap: "wrap", columnGap: 6, rowGap: 4 },

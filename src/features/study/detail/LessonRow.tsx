@@ -28,13 +28,14 @@ export const LessonRow = observer(function LessonRow({ store, lesson }: Props) {
     onPlay: (room: "" | "big" | "small" = "") => {
       select();
       const class_id = isCourseDetail ? undefined : classId;
-      void playStudyMedia({ courseInfo, class_id }, lesson, room);
+      return playStudyMedia({ courseInfo, class_id }, lesson, room);
     },
     onDownload: (room: DownloadRoom) => {
       const orderType = isClassCourse ? OrderTypeEnum.CLASSES : OrderTypeEnum.COURSE;
-      if (interceptContractSignAlertView(courseInfo, { orderType })) return;
+      const contract = interceptContractSignAlertView(courseInfo, { orderType });
+      if (contract) return contract;
       const courseTitle = (store.hasChapters && store.title) || courseInfo.title;
-      downloadVideo({ lesson, courseInfo, courseTitle, room });
+      return downloadVideo({ lesson, courseInfo, courseTitle, room });
     },
   };
   return isClassCourse ? (

@@ -22,7 +22,9 @@ interface MaterialsProps extends Pick<LessonRowProps, "lesson" | "courseInfo" | 
 export function Materials({ lesson, courseInfo, onSelect, isClassCourse = false }: MaterialsProps) {
   const open = (material: DatuBean, index: number) => {
     onSelect();
-    if (material.datum_id) void openMaterial({ material, index, courseInfo, isClassCourse });
+    return material.datum_id
+      ? openMaterial({ material, index, courseInfo, isClassCourse })
+      : undefined;
   };
   return lesson.datum.map((material, place) => (
     <View key={material.datum_id || place} style={styles.material}>
@@ -47,10 +49,9 @@ function MaterialDownload({ material, lesson, courseInfo }: MaterialDownloadProp
   const id = String(material.datum_id);
   if (!file_url || isWeb()) return null;
   const isRunning = NativeAction.isValidateDowningItemWithFileUrl(file_url, id);
-  const download = () => {
-    if (!interceptContractSignAlertView(courseInfo))
-      downloadMaterial({ material, lesson, courseInfo });
-  };
+  const download = () =>
+    interceptContractSignAlertView(courseInfo) ||
+    downloadMaterial({ material, lesson, courseInfo });
   return (
     <DownloadControl
       progress={isRunning ? SVLDownloadHelper.downloadingFileUrlProgress(file_url, id) : undefined}

@@ -89,7 +89,7 @@ function Playback({ lesson, room, onSelect, onPlay }: PlaybackProps) {
   const hasPlayback = isStudyPlayBackEnd(isBig ? lesson.play_type : lesson.min_play_type);
   const watch = () => {
     onSelect();
-    if (hasPlayback) onPlay(room);
+    return hasPlayback ? onPlay(room) : undefined;
   };
   return (
     <Button

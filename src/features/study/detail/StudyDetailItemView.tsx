@@ -78,7 +78,7 @@ function Playback({ lesson, room, onSelect, onPlay, onDownload }: PlaybackProps)
   const download = isBig ? BIG_ROOM_DOWNLOAD : SMALL_ROOM_DOWNLOAD;
   const watch = () => {
     onSelect();
-    if (hasPlayback) onPlay(room);
+    return hasPlayback ? onPlay(room) : undefined;
   };
   return (
     <View style={styles.room}>

@@ -26,10 +26,15 @@ interface LessonDownload {
 
 const DONE = "已下载完成";
 
-export function downloadVideo({ lesson, courseInfo, courseTitle, room }: LessonDownload): void {
+export function downloadVideo({
+  lesson,
+  courseInfo,
+  courseTitle,
+  room,
+}: LessonDownload): Promise<void> | undefined {
   if (SVLDownloadHelper.isDownloadedItem(lesson.video_id, room)) {
     showToast(DONE);
-    return;
+    return undefined;
   }
   const facts = {
     [Key.SVL_DOWNLOAD_VIDEO_ID]: lesson.video_id,
@@ -46,7 +51,7 @@ export function downloadVideo({ lesson, courseInfo, courseTitle, room }: LessonD
     [Key.SVL_FILE_CLASSIFY]: DOWNLOAD_FILE_TYPE.SVL_COURSEPLAYBACK_FILE,
   };
   const isOfPublic = isPublic(lesson.periods_type);
-  void SVLDownloadHelper.downloadNormalVideoOrPlayBackMedia(facts, {
+  return SVLDownloadHelper.downloadNormalVideoOrPlayBackMedia(facts, {
     chapter_id: isOfPublic ? "" : lesson.id,
     periods_id: isOfPublic ? lesson.id : "",
     type:

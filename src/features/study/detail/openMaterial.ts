@@ -1,7 +1,7 @@
+import { errand } from "../../../core/errand";
 import { DOWNLOAD_FILE_TYPE, NATIVE_PATH } from "../../../core/host/hostVocabulary";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { openLink } from "../../../core/host/openLink";
-import { showFailure } from "../../../core/http/showFailure";
 import { isAndroid, isWeb } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
 import type { DatuBean } from "../../../school/course/outlineBeans";
@@ -19,22 +19,19 @@ interface Material {
 }
 
 /** Opens a material of a lesson to read it. */
-export async function openMaterial(chosen: Material): Promise<void> {
+export const openMaterial = errand(async (here, chosen: Material) => {
   const { material, index, courseInfo, isClassCourse } = chosen;
   const orderType = isClassCourse ? OrderTypeEnum.CLASSES : OrderTypeEnum.COURSE;
-  if (interceptContractSignAlertView(courseInfo, { orderType })) return;
-  try {
-    const {
-      file_name: title,
-      file_url,
-      fid,
-    } = await StudyApi.getChapterDatum(material.datum_id, index);
-    const uri = file_url || (isClassCourse ? "" : await StudyApi.getFileUrlForFileId(fid));
-    if (uri) show(uri, title, chosen);
-  } catch (failure) {
-    showFailure(failure);
-  }
-}
+  const contract = interceptContractSignAlertView(courseInfo, { orderType });
+  if (contract) return contract;
+  const {
+    file_name: title,
+    file_url,
+    fid,
+  } = await StudyApi.getChapterDatum(material.datum_id, index);
+  const uri = file_url || (isClassCourse ? "" : await StudyApi.getFileUrlForFileId(fid));
+  if (uri) here(() => show(uri, title, chosen));
+});
 
 function show(uri: string, title: string, { material, courseInfo, isClassCourse }: Material): void {
   if (isWeb()) openLink(uri);

@@ -6,7 +6,7 @@ import { StudyCourseInfoBean } from "../../../school/study/studyBeans";
 import { openStores, signIn } from "../../../school/testStores";
 import { playStudyMedia } from "./playGate";
 
-const play = jest.spyOn(PlayerHelper, "play").mockReturnValue();
+const play = jest.spyOn(PlayerHelper, "play").mockReturnValue(undefined);
 beforeEach(() => jest.clearAllMocks());
 
 const live = { id: 31, periods_type: 2, play_type: 2 };

@@ -1,5 +1,6 @@
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
+import { errand } from "../../../core/errand";
 import {
   isDoubleTeacher,
   isFace,
@@ -33,7 +34,7 @@ type GatedLesson = PlayLesson &
   Pick<PeriodBean, "course_type" | "periods_type" | "play_type" | "content">;
 
 /** Plays a lesson that the learner has pressed. */
-export function playStudyMedia(studied: Studied, lesson: PeriodBean, room: Room): Promise<void> {
+export const playStudyMedia = errand((_here, studied: Studied, lesson: PeriodBean, room: Room) => {
   const { periods_type, play_type } = lesson;
   const isOver = play_type > PlayStatus.LOADING;
   const course_type =
@@ -43,7 +44,7 @@ export function playStudyMedia(studied: Studied, lesson: PeriodBean, room: Room)
     { ...lesson, course_type },
     isDoubleTeacher(periods_type) && !isOver ? "small" : room,
   );
-}
+});
 
 /** Plays a lesson unless something stands in the way; the first thing that does is what the learner hears of. */
 async function onNativePlay(
@@ -52,7 +53,8 @@ async function onNativePlay(
   room: Room,
 ): Promise<void> {
   const signing = class_id ? { class_id, orderType: OrderTypeEnum.CLASSES } : {};
-  if (interceptContractSignAlertView(courseInfo, signing)) return;
+  const contract = interceptContractSignAlertView(courseInfo, signing);
+  if (contract) return contract;
 
   const { course_type, periods_type, play_type } = lesson;
   const isOfPublic = isPublicCourse(course_type) || isPublic(course_type);
@@ -72,6 +74,6 @@ async function onNativePlay(
   ) {
     showShelvesAlert();
   } else if (await mayPlay(courseInfo.course_id)) {
-    PlayerHelper.play(lesson, { ...courseInfo, course_type: kind }, room);
+    await PlayerHelper.play(lesson, { ...courseInfo, course_type: kind }, room);
   }
 }

@@ -10,8 +10,9 @@ import { LoadingStateView } from "../../../ui/states/LoadingStateView";
 /** A link from a browser's page for a lesson: opens the same lesson in the host, and leaves. */
 export default function HostRoomScreen(props: ScreenProps<"video" | "livePlay" | "playMiddle">) {
   useEffect(() => {
-    void open(props.route.name, globalRouter.getParams(props));
     globalRouter.goBack();
+    // From now on, since it opens only where the learner still is.
+    void open(props.route.name, globalRouter.getParams(props));
   }, []);
   return <LoadingStateView />;
 }
