@@ -19,7 +19,7 @@ export default function CertificateShowScreen(props: ScreenProps<"certificateSho
       <Button
         type="primary"
         style={styles.button}
-        onPress={() => void NativeAction.saveToCameraRoll(url)}
+        onPress={() => NativeAction.saveToCameraRoll(url)}
       >
         保存图片
       </Button>

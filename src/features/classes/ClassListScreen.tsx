@@ -14,14 +14,6 @@ import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { SearchHeadView } from "../../ui/search/SearchHeadView";
 import { ClassesApi } from "./ClassesApi";
 
-const CLASS_LIST_SCREEN_KEY = "homeClassListScreenKey";
-
-declare module "../../core/events/EventListenerHelper" {
-  interface Events {
-    [CLASS_LIST_SCREEN_KEY]: boolean | undefined;
-  }
-}
-
 async function getPage(query: PlainRecord) {
   const page = await ClassesApi.getClassesList(query);
   const last = page.list.at(-1);
@@ -39,7 +31,6 @@ export default function ClassListScreen(props: ScreenProps<"classes">) {
       <SearchHeadView url="classesSearch" placeholder="搜索班级" />
       <CatalogueList
         attributeKind={ModuleTypeEnum.CLASS}
-        refreshKey={CLASS_LIST_SCREEN_KEY}
         boughtKey={PAY_END_EVENT}
         onFetch={(query) => getPage({ ...query, recommend })}
         renderItem={(item) => <ClassesItem data={item} />}

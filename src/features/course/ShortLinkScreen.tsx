@@ -1,5 +1,6 @@
-import { useState } from "react";
+import { useEffect } from "react";
 import { View } from "react-native";
+import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
 import { isOwnOrigin } from "../../core/http/origins";
 import { isWeb } from "../../core/platform/platform";
 import { pageUrl } from "../../core/platform/webEnvironment";
@@ -12,34 +13,44 @@ import { CourseApi } from "../../school/course/CourseApi";
 import { Text } from "../../ui/kit/Text";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../ui/states/LoadedView";
 
 /** Opens the address that a short link stands for. Going back leads to where the link was. */
 export default function ShortLinkScreen(props: ScreenProps<"shortDistributionChain">) {
   const { n = "" } = globalRouter.getParams(props);
-  const [isFound, setFound] = useState(false);
-  const open = (uri: string) => {
+  const load = async () => {
+    const uri = await CourseApi.getShortUrl(n);
     // Anybody can write a link, and another kind of address could run a script in this page.
-    if (!/^https?:\/\//i.test(uri)) return;
-    setFound(true);
-    const page = pageOfApp(uri);
-    if (page) globalRouter.follow(page.name, page.params, "replace");
-    else if (isWeb()) window.location.replace(uri);
-    else globalRouter.replace("web", { uri });
+    if (/^https?:\/\//i.test(uri)) return uri;
+    throw { code: HttpCodeEnum.ERROR_NOT_INTERCEPT, msg: "该链接已失效" };
   };
   return wrapWithSafe(
     <>
       <HeaderView />
-      <LoadDataContainerView onFetch={() => CourseApi.getShortUrl(n)} onLoadSuccess={open}>
-        <View style={styles.page}>
-          <Text style={styles.text}>
-            {isFound ? "短链解析成功，正在跳转中..." : "短链解析中，请稍后..."}
-          </Text>
-        </View>
-      </LoadDataContainerView>
+      <LoadedView load={load} outline={Search}>
+        {(uri) => <Target uri={uri} />}
+      </LoadedView>
     </>,
   );
 }
+
+const Search = () => <Notice text="短链解析中，请稍后..." />;
+
+function Target({ uri }: { uri: string }) {
+  useEffect(() => {
+    const page = pageOfApp(uri);
+    if (page) globalRouter.follow(page.name, page.params, "replace");
+    else if (isWeb()) window.location.replace(uri);
+    else globalRouter.replace("web", { uri });
+  }, [uri]);
+  return <Notice text="短链解析成功，正在跳转中..." />;
+}
+
+const Notice = ({ text }: { text: string }) => (
+  <View style={styles.page}>
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
 
 /** The page of this browser's app that an address names. One for another campus or guest needs a start of its own. */
 function pageOfApp(uri: string): LinkTarget | null {

@@ -57,7 +57,7 @@ test("without an agreement lesson hours lead straight to the checkout", async ()
   });
 });
 
-test("courses are chosen for a joint enrolment; after a sign-in the choice starts afresh", async () => {
+test("courses are chosen for a joint enrolment; after a sign-in the choice stays", async () => {
   await openAsLearner("discountDetail", { course_id: 102, discount_id: 1 });
   const ordered = () => {
     const text = globalRouter.getCurrentRoute()?.params?.shop_infos;
@@ -67,6 +67,7 @@ test("courses are chosen for a joint enrolment; after a sign-in the choice start
   await press("立即报名");
   expect([shown(), overlays.toast?.text]).toEqual(["discountDetail", "报名满2门课程才能参与活动~"]);
 
+  await press("出纳岗位实操：从凭证到报表");
   await act(async () => sendEvent(LoginEvent.LoginSuccess));
   await wait(100);
   await press("立即报名");
@@ -128,9 +129,10 @@ test.each([
   ["https://school.test/h5/classes", "web"],
   ["javascript:alert(1)", "shortDistributionChain"],
   ["", "shortDistributionChain"],
-])("a short link to %j ends on %s", async (origin_url, name) => {
+])("a short link to %j ends on %s, and a dead one says so", async (origin_url, name) => {
   const { school } = openStores();
   await school.answer({ path: "api/app/short/a%2Fb", data: { origin_url } });
   await openScreen("shortDistributionChain", { n: "a/b" });
   expect(shown()).toBe(name);
+  expect(screen.queryByText("该链接已失效") !== null).toBe(name === "shortDistributionChain");
 });

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { ScrollView } from "react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -8,23 +7,26 @@ import { StudyApi } from "../../school/study/StudyApi";
 import RichText from "../../ui/html/RichText";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
+import { EmptyStateView } from "../../ui/states/EmptyStateView";
+import { LoadedView } from "../../ui/states/LoadedView";
 
 /** A lesson to read. One in a classroom brings its own text. */
 export default function PictureLessonScreen(props: ScreenProps<"studyPictureCourse">) {
   const { chapter_id = "", content } = globalRouter.getParams(props);
-  const [text, setText] = useState("");
   return wrapWithSafe(
     <>
       <HeaderView title="图文详情" />
-      <LoadDataContainerView
-        onFetch={() => StudyApi.getChapterInfo(chapter_id)}
-        onLoadSuccess={(lesson) => setText(content || lesson)}
-      >
-        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-          <RichText nodes={text} loadTimeOut imgIsNeedPreview />
-        </ScrollView>
-      </LoadDataContainerView>
+      <LoadedView load={() => StudyApi.getChapterInfo(chapter_id)}>
+        {(lesson) => {
+          const text = content || lesson;
+          if (!text) return <EmptyStateView />;
+          return (
+            <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+              <RichText nodes={text} loadTimeOut imgIsNeedPreview />
+            </ScrollView>
+          );
+        }}
+      </LoadedView>
     </>,
   );
 }

@@ -7,14 +7,13 @@ import { isWeb } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { LoginEvent } from "../../school/login/loginVocabulary";
-import { ListenerKeyEvent } from "../../school/study/studyVocabulary";
 import { cardGround } from "../cards/CardFrame";
 import { Pager } from "../kit/Pager";
 import { Tabs } from "../kit/Tabs";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
-import { LoadDataContainerView } from "../states/LoadDataContainerView";
 import { RefreshListenerDelegate } from "../states/RefreshListenerDelegate";
 import { CatalogueStore } from "./CatalogueStore";
+import { OfCampus } from "./OfCampus";
 import { SortRow } from "./SortRow";
 
 interface Props<Item> {
@@ -23,8 +22,6 @@ interface Props<Item> {
   /** What `query` asks for: the page, its length, the order and the attributes. */
   onFetch: (query: PlainRecord) => Promise<Page<Item>>;
   renderItem: (item: Item) => ReactNode;
-  /** Builds the tabs and lists anew. */
-  refreshKey: EventName;
   /** The learner has bought something: the rows follow in their places. */
   boughtKey: EventName;
 }
@@ -32,31 +29,23 @@ interface Props<Item> {
 const PAGE_LENGTH = isWeb() ? 40 : 20;
 
 /** Everything of a kind that the school offers, in tabs, with filters and sorting. */
-export function CatalogueList<Item>({ attributeKind, refreshKey, ...lists }: Props<Item>) {
-  const [store] = useState(() => new CatalogueStore(attributeKind));
-  return (
-    <LoadDataContainerView
-      onFetch={store.loadClassify}
-      refreshKeys={[refreshKey, ListenerKeyEvent.SwitchOnlineSchool]}
-    >
-      <Lists store={store} {...lists} />
-    </LoadDataContainerView>
-  );
-}
-
-interface ListsProps<Item> extends Pick<Props<Item>, "onFetch" | "renderItem" | "boughtKey"> {
-  store: CatalogueStore;
-}
+export const CatalogueList = <Item,>(props: Props<Item>) => (
+  <OfCampus>
+    <Lists {...props} />
+  </OfCampus>
+);
 
 const Lists = observer(function Lists<Item>({
-  store,
+  attributeKind,
   onFetch,
   renderItem,
   boughtKey,
-}: ListsProps<Item>) {
+}: Props<Item>) {
+  const [store] = useState(() => new CatalogueStore(attributeKind));
   const lists = useRef<(RefreshListHandle | null)[]>([]);
   const reload = () => lists.current[store.currentListNumber]?.handlerScrollRefresh();
   useEffect(() => {
+    store.loadClassify();
     // Whoever has signed in may own some of the rows, too.
     const events = new RefreshListenerDelegate();
     events.registerListeners([LoginEvent.LoginSuccess, boughtKey], reload);

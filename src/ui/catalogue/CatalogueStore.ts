@@ -41,25 +41,31 @@ export class CatalogueStore {
     );
   }
 
-  /** Settles at once: the list of everything needn't wait for the attributes. */
-  async loadClassify(): Promise<void> {
-    void CommonApi.getAttrs(this.attributeKind).then(this.setAttributes, this.setReady);
+  /** The list of everything needn't wait for the attributes. */
+  loadClassify(): void {
+    CommonApi.getAttrs(this.attributeKind).then(this.setAttributes, this.setReady);
   }
 
   private setReady(): void {
     this.isReady = true;
   }
 
+  /** What was chosen before they came, or came again, stays chosen. */
   private setAttributes(attributes: AttributeBean[]): void {
     const [first, ...others] = attributeGroups(attributes);
     const tabs = [ALL, ...(first?.children ?? [])];
     this.tabs = tabs;
-    this.currentListNumber = Math.min(this.currentListNumber, tabs.length - 1);
-    this.filterData = {
-      data: [{ text: first?.text ?? ALL.text, children: tabs }, ...others],
-      selectIndex: [this.currentListNumber, ...others.map(() => -1)],
-    };
+    this.filterData.data = [{ text: first?.text ?? ALL.text, children: tabs }, ...others];
     this.isReady = true;
+    const [, ...chosen] = this.filterData.selectIndex;
+    this.select(Math.min(this.currentListNumber, tabs.length - 1), chosen);
+  }
+
+  private select(tab: number, chosen: readonly number[]): void {
+    const [, ...others] = this.filterData.data;
+    this.currentListNumber = tab;
+    this.filterData.selectIndex = [tab, ...others.map((_, index) => chosen[index] ?? -1)];
+    if (this.filterIds !== undefined) this.filterIds = chosenIds(others, chosen);
   }
 
   setCurrentListNumber(tab: number): void {
@@ -70,14 +76,9 @@ export class CatalogueStore {
 
   /** The learner has confirmed the filter; a reset gives an empty selection. */
   setFilter(selection: readonly number[]): void {
-    const [, ...others] = this.filterData.data;
     const [tab = 0, ...chosen] = selection;
-    this.currentListNumber = Math.max(0, tab);
-    this.filterData.selectIndex = [
-      this.currentListNumber,
-      ...others.map((_, index) => chosen[index] ?? -1),
-    ];
-    this.filterIds = chosenIds(others, chosen);
+    this.filterIds = "";
+    this.select(Math.max(0, tab), chosen);
   }
 
   setCurrentSortId({ id, twoId }: CourseListSortBean): void {

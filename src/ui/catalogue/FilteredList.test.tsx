@@ -7,12 +7,17 @@ import { choiceTab, type FilterTab } from "../filter/filterTabs";
 import { Text } from "../kit/Text";
 import { FilteredList } from "./FilteredList";
 
-/** Each time that the list has asked for its filter, what answers it. */
+/** Each time that the list has asked for its filter, what answers it, and what ends it without an answer. */
 let answers: ((filter: FilterTab[]) => void)[];
+let failures: (() => void)[];
 const onFetch = jest.fn(async () => ({ list: ["台灯"], current_page: 1, last_page: 1 }));
 
 async function open(needsFilter?: boolean): Promise<void> {
-  const loadFilter = () => new Promise<FilterTab[]>((resolve) => answers.push(resolve));
+  const loadFilter = () =>
+    new Promise<FilterTab[]>((resolve, reject) => {
+      answers.push(resolve);
+      failures.push(reject);
+    });
   await render(
     <FilteredList
       loadFilter={loadFilter}
@@ -30,6 +35,7 @@ beforeEach(() => {
   openStores();
   jest.useFakeTimers();
   answers = [];
+  failures = [];
   onFetch.mockClear();
 });
 afterEach(() => jest.useRealTimers());
@@ -49,7 +55,7 @@ test("a list that has no sense without its filter can be asked for again", async
   await open(true);
   await wait(10_000);
   expect([isShown("台灯"), isShown("重试")]).toEqual([false, false]);
-  await wait(10_000);
+  await act(async () => failures[0]?.());
   await fireEvent.press(screen.getByText("重试"));
   await act(async () => answers[1]?.(filter("授课类型", "年级")));
   expect([isShown("年级"), isShown("台灯")]).toEqual([true, true]);

@@ -7,11 +7,11 @@ import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { LoginEvent } from "../../school/login/loginVocabulary";
-import { ListenerKeyEvent } from "../../school/study/studyVocabulary";
 import { cardGround } from "../cards/CardFrame";
 import { DropdownMenuWrapper } from "../filter/DropdownMenuWrapper";
 import type { FilterTab, QueryParams } from "../filter/filterTabs";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
+import { OfCampus } from "./OfCampus";
 
 interface Props<Item> {
   loadFilter: () => Promise<readonly FilterTab[]>;
@@ -26,23 +26,17 @@ interface Props<Item> {
   refreshKey?: EventName;
 }
 
-/** How long (ms) the rows wait for their filter, and how long a list that can't stand without it. */
+/** How long (ms) the rows wait for a filter that they can stand without. */
 const PATIENCE = 1000;
-const ANSWER_LIMIT = 15_000;
 
 /** A list under the filter that the school has for it, whose place is kept until it comes. */
-export function FilteredList<Item>(props: Props<Item>) {
-  const [visits, setVisits] = useState(0);
-  useEffect(() => {
-    const count = () => setVisits((before) => before + 1);
-    const visit = addEventListener(ListenerKeyEvent.SwitchOnlineSchool, count);
-    return () => visit.remove();
-  }, []);
-  // Another campus has other things, and sorts them otherwise.
-  return <CampusList key={visits} {...props} />;
-}
+export const FilteredList = <Item,>(props: Props<Item>) => (
+  <OfCampus>
+    <List {...props} />
+  </OfCampus>
+);
 
-function CampusList<Item>({
+function List<Item>({
   loadFilter,
   needsFilter = false,
   tabLimit,
@@ -68,9 +62,7 @@ function CampusList<Item>({
     if (filter || page > 1) return rows;
     const tabs = needsFilter ? loadFilter() : loadFilter().catch(() => []);
     asked.current = tabs;
-    const inTime = needsFilter
-      ? atMost(ANSWER_LIMIT, tabs)
-      : atMost(PATIENCE, tabs).catch(() => undefined);
+    const inTime = needsFilter ? tabs : atMost(PATIENCE, tabs).catch(() => undefined);
     const [reply, known] = await Promise.all([rows, inTime]);
     const show = (filter: readonly FilterTab[]) => {
       if (asked.current === tabs) setFilter(filter);

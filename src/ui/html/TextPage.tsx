@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect } from "react";
 import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -6,7 +6,7 @@ import { formColumn } from "../page/FooterButton";
 import { HeaderView } from "../page/HeaderView";
 import { wrapWithBottomSafe } from "../page/wrapWithSafe";
 import { EmptyStateView } from "../states/EmptyStateView";
-import { LoadDataContainerView } from "../states/LoadDataContainerView";
+import { LoadedView } from "../states/LoadedView";
 import { prepareHtml } from "./CommonWebComponent";
 import RichText from "./RichText";
 
@@ -24,30 +24,31 @@ interface Props {
 
 /** A page on which the school has its say: rules, agreements. */
 export function TextPage({ title, onFetch, style, textStyle, head, children }: Props) {
-  const [html, setHtml] = useState("");
   return wrapWithBottomSafe(
     <>
       <HeaderView title={title} />
-      <LoadDataContainerView
-        onFetch={onFetch}
-        onLoadSuccess={(loaded) => setHtml(loaded)}
-        initView={Outline}
-        loadingView={Outline}
-        keepsContent
-        style={[styles.page, style]}
-      >
-        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-          {head}
-          {html ? (
-            <View style={[formColumn, textStyle]}>
-              <RichText nodes={html} loadTimeOut />
-            </View>
-          ) : (
-            <EmptyStateView />
+      <View style={[styles.page, style]}>
+        <LoadedView load={onFetch} outline={Outline}>
+          {(html) => (
+            <>
+              <ScrollView
+                contentContainerStyle={styles.content}
+                showsVerticalScrollIndicator={false}
+              >
+                {head}
+                {html ? (
+                  <View style={[formColumn, textStyle]}>
+                    <RichText nodes={html} loadTimeOut />
+                  </View>
+                ) : (
+                  <EmptyStateView />
+                )}
+              </ScrollView>
+              {children}
+            </>
           )}
-        </ScrollView>
-        {children}
-      </LoadDataContainerView>
+        </LoadedView>
+      </View>
     </>,
   );
 }
@@ -72,7 +73,7 @@ function Outline() {
 }
 
 const styles = ScaledStyleSheet.create({
-  page: { backgroundColor: "#fff" },
+  page: { flex: 1, backgroundColor: "#fff" },
   content: { flexGrow: 1, padding: 15 },
   line: { height: 14, marginBottom: 14, borderRadius: 4, backgroundColor: globalColors.splitLine },
 });

@@ -101,7 +101,7 @@ const TermHelp = ({ course }: { course: CourseInfoBean }) => (
     label="有效期说明"
     style={styles.help}
     onPress={() =>
-      void showAlert(
+      showAlert(
         course.isValidByDays() ? "购买后，可持续学习的天数" : "购买后，在此日期前，学员可进行学习",
       )
     }

@@ -135,7 +135,7 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
         <DetailBottomAction
           shopDiscountInfo={store.shopDiscountInfo}
           unionDisCountData={store.unionInfoArr}
-          onEnrolled={() => void store.onEnrolled()}
+          onEnrolled={store.onEnrolled}
         />
       )}
     </View>

@@ -1,6 +1,5 @@
 import { useContext } from "react";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { DetailContextContext } from "../../../school/course/CourseInfoBean";
 import { isPublicCourse } from "../../../school/course/courseLabels";
@@ -14,7 +13,6 @@ import { GroupBuyBottomAction } from "../../../ui/group/GroupBuyBottomAction";
 import { GroupBuyHint } from "../../../ui/group/GroupBuyHint";
 import { GroupContextContext } from "../../../ui/group/GroupContext";
 import { GroupHelper } from "../../../ui/group/GroupHelper";
-import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
 import { FlashSaleNumberView } from "../../../ui/offers/FlashSaleNumberView";
 import { BottomBuyAction, NormalBottomAction } from "../../../ui/page/BottomBuyAction";
 import { BottomHint } from "../../../ui/page/BottomHint";
@@ -26,7 +24,7 @@ interface Props {
   shopDiscountInfo: ShopDisCountBean;
   unionDisCountData: readonly DiscountBean[];
   /** The learner has the course now, without a payment. */
-  onEnrolled: () => void;
+  onEnrolled: () => Promise<void>;
 }
 
 /** What the learner can do with the course: buy, renew, enrol free, join a group, or study. */
@@ -38,15 +36,8 @@ export function DetailBottomAction({ shopDiscountInfo, unionDisCountData, onEnro
   const isSoldOut = course.isNoStock() && !course.needContinueBuy();
   const isTooLate = course.isFaceCourseEnd();
 
-  const inTurn = useOneAtATime();
   const joinAsMember = () =>
-    void inTurn(() => enrolAsMember(course, globalStore.learner.vipInfo?.name ?? "")).catch(
-      showFailure,
-    );
-  const joinFree = (shopType: number) =>
-    inTurn(async () => {
-      if (await enrolFree(course, shopType)) onEnrolled();
-    });
+    enrolAsMember(course, globalStore.learner.vipInfo?.name ?? "", onEnrolled);
 
   const study = () => {
     if (!isPublicCourse(type)) {
@@ -54,39 +45,35 @@ export function DetailBottomAction({ shopDiscountInfo, unionDisCountData, onEnro
     } else if (course.limit === 1) {
       showToast("您已被限制访问，请联系管理员");
     } else {
-      PlayerHelper.play(course, course, "1");
+      return PlayerHelper.play(course, course, "1");
     }
+    return undefined;
   };
 
   const buy = () => {
-    if (isPublicCourse(type)) void joinFree(ShopTypeEnum.PUBLIC_CLASS);
-    else if (course.isFree()) void joinFree(ShopTypeEnum.NORMAL_COURSE);
-    else if (course.is_discount === 1 && unionDisCountData.length > 0) {
+    if (isPublicCourse(type)) return enrolFree(course, ShopTypeEnum.PUBLIC_CLASS, onEnrolled);
+    if (course.isFree()) return enrolFree(course, ShopTypeEnum.NORMAL_COURSE, onEnrolled);
+    if (course.is_discount === 1 && unionDisCountData.length > 0) {
       showUnionChoice(course, unionDisCountData);
     } else {
       const time_discount_id = shopDiscountInfo.id || undefined;
       globalRouter.push("payConfirm", { id, type, is_limit_time, time_discount_id });
     }
+    return undefined;
   };
 
   const press = () => {
-    if ((course.is_allow_sold && !course.isBuy()) || !requireSignIn()) return;
-    if (isVipFree && !course.isBuy()) {
-      joinAsMember();
-      return;
-    }
+    if ((course.is_allow_sold && !course.isBuy()) || !requireSignIn()) return undefined;
+    if (isVipFree && !course.isBuy()) return joinAsMember();
     switch (CourseHelper.normalBuyStatus(course, isVipFree)) {
       case CourseBuyStatus.SELL_OUT:
-        showToast("已售罄，你来晚了哦~");
-        break;
+        return showToast("已售罄，你来晚了哦~");
       case CourseBuyStatus.TIME_END:
-        showToast("报名时间已结束哦");
-        break;
+        return showToast("报名时间已结束哦");
       case CourseBuyStatus.GO_STUDY:
-        study();
-        break;
+        return study();
       default:
-        buy();
+        return buy();
     }
   };
 
@@ -119,7 +106,7 @@ export function DetailBottomAction({ shopDiscountInfo, unionDisCountData, onEnro
 }
 
 /** `joinAsMember` is there for whose membership covers the course. */
-function GroupBuy({ joinAsMember }: { joinAsMember: (() => void) | undefined }) {
+function GroupBuy({ joinAsMember }: { joinAsMember: (() => Promise<void>) | undefined }) {
   const { courseData: course } = useContext(DetailContextContext);
   const { spellGroupData: group } = useContext(GroupContextContext);
   const { id, course_type: type } = course;
@@ -129,9 +116,10 @@ function GroupBuy({ joinAsMember }: { joinAsMember: (() => void) | undefined }) 
     course.isHasStock();
 
   const buyAlone = () => {
-    if (!requireSignIn()) return;
-    if (joinAsMember) joinAsMember();
-    else if (canBuyAlone) globalRouter.push("payConfirm", { id, type });
+    if (!requireSignIn()) return undefined;
+    if (joinAsMember) return joinAsMember();
+    if (canBuyAlone) globalRouter.push("payConfirm", { id, type });
+    return undefined;
   };
 
   return (

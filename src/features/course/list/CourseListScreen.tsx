@@ -16,14 +16,6 @@ import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { SearchHeadView } from "../../../ui/search/SearchHeadView";
 
-const COURSE_LIST_SCREEN_KEY = "homeCourseListScreenKey";
-
-declare module "../../../core/events/EventListenerHelper" {
-  interface Events {
-    [COURSE_LIST_SCREEN_KEY]: boolean | undefined;
-  }
-}
-
 /** The courses of the school; what the screen is opened with says which. */
 export default function CourseListScreen(props: ScreenProps<"courseList">) {
   const [{ title: _, course_type = NewCourseTypeEnum.COMMON_COURSE, recommend = "", ...params }] =
@@ -41,7 +33,6 @@ export default function CourseListScreen(props: ScreenProps<"courseList">) {
       />
       <CatalogueList
         attributeKind={ModuleTypeEnum.COURSE}
-        refreshKey={COURSE_LIST_SCREEN_KEY}
         boughtKey={COURSE_LIST_KEY}
         onFetch={(query) =>
           CourseApi.getCourseList({ ...query, ...params, course_type, recommend })

@@ -1,6 +1,4 @@
-import { useEffect, useState } from "react";
 import { found } from "../../../core/beans";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
@@ -10,13 +8,12 @@ import {
   PackageCourseBuyState,
   PackageCourseBuyStateText,
 } from "../../../school/course/courseVocabulary";
-import { PackageCourseDetailBean } from "../../../school/course/offerBeans";
+import type { PackageCourseDetailBean } from "../../../school/course/offerBeans";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
-import { globalStore } from "../../../school/globalStore";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { ShareContentType } from "../../../school/share/ShareApi";
-import { DetailOutline } from "../../../ui/offers/DetailOutline";
+import { DetailBody } from "../../../ui/offers/DetailBody";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
 import { FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -24,14 +21,11 @@ import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareButton } from "../../../ui/share/ShareButton";
 import { ShareDistribution } from "../../../ui/share/ShareDistribution";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
 import { PackagePage } from "./PackagePage";
 
 /** Courses that are sold together, for one price. */
 export default function PackageDetailScreen(props: ScreenProps<"packageCourseDetail">) {
   const { id = 0, distribute_uid } = globalRouter.getParams(props);
-  const [item, setItem] = useState(() => new PackageCourseDetailBean());
-  useEffect(() => void globalStore.distributeStore.bindDistribute(distribute_uid), []);
   useNextScreens("payConfirm", "courseDetail");
   return wrapWithBottomSafe(
     <>
@@ -39,31 +33,30 @@ export default function PackageDetailScreen(props: ScreenProps<"packageCourseDet
         title={itn("packageCourseDetail")}
         rightView={<ShareButton id={id} type={ShareContentType.PACKAGE_COURSE} />}
       />
-      <LoadDataContainerView
-        keepsContent
-        initView={DetailOutline}
-        loadingView={DetailOutline}
-        loadingDelayTime={1000}
-        refreshKeys={PAY_END_EVENT}
-        onFetch={async () => found(await CourseApi.packageCourseDetail(id))}
-        onLoadSuccess={(loaded) => setItem(loaded)}
+      <DetailBody
+        distributor={distribute_uid}
+        load={async () => found(await CourseApi.packageCourseDetail(id))}
       >
-        {isOffSale(item.status) ? (
-          <EmptyPageView title="课程包" onPress={() => globalRouter.push("coursePackage")} />
-        ) : (
+        {(item) => (
           <>
-            <PackagePage item={item} />
-            <BuyButton item={item} />
+            {isOffSale(item.status) ? (
+              <EmptyPageView title="课程包" onPress={() => globalRouter.push("coursePackage")} />
+            ) : (
+              <>
+                <PackagePage item={item} />
+                <BuyButton item={item} />
+              </>
+            )}
+            <ShareDistribution
+              shareContent
+              type={ShareContentType.PACKAGE_COURSE}
+              data={item.distribute_item}
+              id={Number(id)}
+              disType={ShareGoodsTypeEnum.PACKAGE}
+            />
           </>
         )}
-        <ShareDistribution
-          shareContent
-          type={ShareContentType.PACKAGE_COURSE}
-          data={item.distribute_item}
-          id={Number(id)}
-          disType={ShareGoodsTypeEnum.PACKAGE}
-        />
-      </LoadDataContainerView>
+      </DetailBody>
     </>,
   );
 }

@@ -17,64 +17,70 @@ import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { TitleContainer } from "../../../ui/page/TitleContainer";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { showChoice, UnionBar } from "./UnionBar";
 import { UnionCourse } from "./UnionCourse";
 import { UnionStore } from "./UnionStore";
 
 /** A joint enrolment: which courses cost less together with the one that the learner came from. */
-export default observer(function UnionScreen(props: ScreenProps<"discountDetail">) {
+export default function UnionScreen(props: ScreenProps<"discountDetail">) {
   const { course_id = 0, discount_id = 0 } = globalRouter.getParams(props);
   const [store] = useState(() => new UnionStore(Number(course_id), Number(discount_id)));
   useNextScreens("payConfirm");
-  const { activity, current, required, groups } = store;
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("discountDetail")} />
-      <LoadDataContainerView keepsContent onFetch={store.load} onLoadSuccess={store.setLoaded}>
-        <SloganWrapper>
-          <View style={column}>
-            <Period {...activity} />
-            <TitleContainer title="当前课程" contentStyle={styles.content}>
-              <Text style={styles.current} numberOfLines={1}>
-                {current.title}
-              </Text>
+      <LoadedView load={store.load}>{() => <Courses store={store} />}</LoadedView>
+    </>,
+  );
+}
+
+const Courses = observer(function Courses({ store }: { store: UnionStore }) {
+  const { activity, current, required, groups } = store;
+  return (
+    <>
+      <SloganWrapper>
+        <View style={column}>
+          <Period {...activity} />
+          <TitleContainer title="当前课程" contentStyle={styles.content}>
+            <Text style={styles.current} numberOfLines={1}>
+              {current.title}
+            </Text>
+          </TitleContainer>
+          {store.hasChosenFirst ? (
+            <TitleContainer title="必选课程" contentStyle={styles.content}>
+              {required.map((course) => (
+                <UnionCourse
+                  key={course.id}
+                  course={course}
+                  isChosen={course.has_buy !== 1}
+                  isFixed
+                />
+              ))}
             </TitleContainer>
-            {store.hasChosenFirst ? (
-              <TitleContainer title="必选课程" contentStyle={styles.content}>
-                {required.map((course) => (
+          ) : null}
+          <TitleContainer title="可选课程" contentStyle={styles.content}>
+            {groups.map(({ id, name, courses }) => (
+              <View key={id}>
+                {name ? <Text style={styles.group}>{name}</Text> : null}
+                {courses.map((course) => (
                   <UnionCourse
                     key={course.id}
                     course={course}
-                    isChosen={course.has_buy !== 1}
-                    isFixed
+                    isChosen={store.isChosen(course.id)}
+                    onChange={() => store.toggle(course)}
                   />
                 ))}
-              </TitleContainer>
-            ) : null}
-            <TitleContainer title="可选课程" contentStyle={styles.content}>
-              {groups.map(({ id, name, courses }) => (
-                <View key={id}>
-                  {name ? <Text style={styles.group}>{name}</Text> : null}
-                  {courses.map((course) => (
-                    <UnionCourse
-                      key={course.id}
-                      course={course}
-                      isChosen={store.isChosen(course.id)}
-                      onChange={() => store.toggle(course)}
-                    />
-                  ))}
-                </View>
-              ))}
-            </TitleContainer>
-          </View>
-        </SloganWrapper>
-        {activity.introduction ? (
-          <Text style={styles.introduction}>{activity.introduction}</Text>
-        ) : null}
-        <UnionBar store={store} onCart={() => showChoice(store)} />
-      </LoadDataContainerView>
-    </>,
+              </View>
+            ))}
+          </TitleContainer>
+        </View>
+      </SloganWrapper>
+      {activity.introduction ? (
+        <Text style={styles.introduction}>{activity.introduction}</Text>
+      ) : null}
+      <UnionBar store={store} onCart={() => showChoice(store)} />
+    </>
   );
 });
 
@@ -93,7 +99,7 @@ const Period = ({
     <Text style={styles.time}>
       {minute(start_time)} - {minute(end_time)}
     </Text>
-    <Touchable style={styles.rules} onPress={() => void showAlert(rule, itn("activeRules"))}>
+    <Touchable style={styles.rules} onPress={() => showAlert(rule, itn("activeRules"))}>
       <Text style={styles.time}>{itn("activeRules")}</Text>
       <Image source={image("module_course_question")} style={styles.question} alt="" />
     </Touchable>

@@ -33,12 +33,6 @@ const choiceOf = ({
   title,
 });
 
-interface Loaded {
-  activity: DiscountBean;
-  courses: DiscountDetailBean[];
-  current: CourseInfoBean;
-}
-
 /** From this number of places on a course has no limit. */
 const NO_LIMIT = 999999;
 
@@ -70,7 +64,7 @@ export class UnionStore {
     );
   }
 
-  async load(): Promise<Loaded> {
+  async load(): Promise<void> {
     const { courseId, discountId } = this;
     const [activities, courses, { info }] = await Promise.all([
       CourseApi.unionDiscount(courseId),
@@ -79,18 +73,25 @@ export class UnionStore {
     ]);
     const activity = activities.find(({ id }) => id === Number(discountId));
     if (!activity) throw new Error("The course has no such joint enrolment");
-    return { activity, courses, current: info };
+    this.setLoaded(activity, courses, info);
   }
 
-  /** Starts the choice afresh, since after a sign-in the learner may own some of the courses. */
-  setLoaded({ activity, courses, current }: Loaded): void {
-    const first = courses.filter(
-      ({ is_required, is_recommend, has_buy }) =>
-        has_buy !== 1 && (is_required === 1 || is_recommend === 1),
+  /** After a sign-in the choice stays, but for what the learner owns already. */
+  private setLoaded(
+    activity: DiscountBean,
+    courses: DiscountDetailBean[],
+    current: CourseInfoBean,
+  ): void {
+    const open = courses.filter(({ has_buy }) => has_buy !== 1);
+    const isFirst = ({ is_required, is_recommend }: DiscountDetailBean) =>
+      is_required === 1 || is_recommend === 1;
+    const isAnew = this.chosen.length === 0;
+    const chosen = open.filter((course) =>
+      isAnew ? isFirst(course) : course.is_required === 1 || this.isChosen(course.id),
     );
     Object.assign(this, { activity, courses, current });
-    this.hasChosenFirst = first.length > 0;
-    this.chosen = [...first.map(choiceOf), choiceOf(current)];
+    this.hasChosenFirst = open.some(isFirst);
+    this.chosen = [...chosen.map(choiceOf), choiceOf(current)];
   }
 
   get required(): DiscountDetailBean[] {

@@ -23,7 +23,7 @@ export default function PlayMiddleScreen() {
           请到{app_name || "手机 App"}上课
         </Text>
         <Text style={styles.text}>在 App 里可以举手、连麦，还能随时回看。</Text>
-        <Button type="primary" style={styles.button} onPress={() => void openAppLink(appLink())}>
+        <Button type="primary" style={styles.button} onPress={() => openAppLink(appLink())}>
           打开 App 上课
         </Button>
         <Button style={styles.button} onPress={() => routeTo("download")}>
