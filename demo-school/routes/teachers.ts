@@ -62,7 +62,7 @@ export const teacherRoutes = [
           user_name: learnerOf(call, learner_id).nickname,
           ...learnerOf(call, learner_id),
         })),
-        {},
+        body,
       ),
       inviteComment: {
         list: bookings.map((review) => ({ ...review, ...learnerOf(call, review.learner_id) })),

@@ -89,3 +89,17 @@ test("the learner's own questions are counted, also when the school doesn't coun
   expect(has("全部(0)")).toBe(true);
   expect(has("课后练习第三题没看懂")).toBe(true);
 });
+
+test("the reviews of a teacher go on after the first ten", async () => {
+  const { school } = openStores();
+  const { teacherReviews } = await school.data();
+  const [first] = Object.values(teacherReviews);
+  const more = Array.from({ length: 12 }, (_, index) => {
+    const id = 100 + index;
+    return [id, { ...first, id, teacher_id: 2, content: `第${index + 1}条` }];
+  });
+  await school.change({ teacherReviews: Object.fromEntries(more) });
+  await openScreen("teacherDetail", { id: 2 });
+  await press("学员评价", "点击加载更多");
+  expect([has("第1条"), has("第12条")]).toEqual([true, true]);
+});

@@ -28,8 +28,9 @@ export const TeacherApi = {
       await Http.postToRead("api/app/teacher/mainCourse", { teacher_id, page }),
     ),
 
-  getCommentList: async (teacher_id: Id) =>
-    readReviews(await Http.postToRead("api/app/teacher/comment", { teacher_id })),
+  /** The reviews of lesson hours come on one page, those of paid lessons on several. */
+  getCommentList: async (teacher_id: Id, page = 1) =>
+    readReviews(await Http.postToRead("api/app/teacher/comment", { teacher_id, page })),
 
   getTeacherList: async ({ page, attr_val_id, recommend }: TeacherQuery) =>
     pageOf(

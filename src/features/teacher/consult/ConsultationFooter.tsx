@@ -3,7 +3,6 @@ import { Image, View } from "react-native";
 import { formatDateSecond } from "../../../core/dates/ranges";
 import { showConfirm } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { showFailure } from "../../../core/http/showFailure";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -13,7 +12,7 @@ import type { ConsultBean } from "../../../school/teacher/consultBeans";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
+import { useErrand } from "../../../ui/kit/useErrand";
 import { CONSULTING_CENTER_REFRESH } from "./consultEvents";
 
 interface Props {
@@ -28,30 +27,21 @@ export function ConsultationFooter({ data, isDetail }: Props) {
   useEffect(() => setVote({ is_upvote, upvote_num }), [is_upvote, upvote_num]);
   const isUpvoted = vote.is_upvote === 1;
 
-  const inTurn = useOneAtATime();
-  const change = (work: () => Promise<void>) => void inTurn(work).catch(showFailure);
-  const upvote = () =>
-    change(async () => {
-      await TeacherApi.updateUpvoteStatus(id);
-      setVote({
-        is_upvote: isUpvoted ? 0 : 1,
-        upvote_num: vote.upvote_num + (isUpvoted ? -1 : 1),
-      });
-      if (isDetail) sendEvent(CONSULTING_CENTER_REFRESH, true);
+  const upvote = useErrand(async () => {
+    await TeacherApi.updateUpvoteStatus(id);
+    setVote({
+      is_upvote: isUpvoted ? 0 : 1,
+      upvote_num: vote.upvote_num + (isUpvoted ? -1 : 1),
     });
-  const remove = async () => {
-    const isSure = await showConfirm({
-      title: "",
-      message: "删除后，该内容将不再展示，确认要删除吗？",
-      confirmText: "确认",
-    });
-    if (!isSure) return;
-    change(async () => {
-      await TeacherApi.deleteTeacherConsult(id);
-      if (isDetail) globalRouter.goBack();
-      sendEvent(CONSULTING_CENTER_REFRESH, true);
-    });
-  };
+    if (isDetail) sendEvent(CONSULTING_CENTER_REFRESH, true);
+  });
+  const remove = useErrand(async (here) => {
+    const message = "删除后，该内容将不再展示，确认要删除吗？";
+    if (!(await showConfirm({ title: "", message, confirmText: "确认" }))) return;
+    await TeacherApi.deleteTeacherConsult(id);
+    if (isDetail) here(() => globalRouter.goBack());
+    sendEvent(CONSULTING_CENTER_REFRESH, true);
+  });
 
   return (
     <View style={styles.footer}>
@@ -70,7 +60,7 @@ export function ConsultationFooter({ data, isDetail }: Props) {
         <Text style={styles.text}>{vote.upvote_num}</Text>
       </Touchable>
       {is_my_create === YesOrNoExEnum.YES ? (
-        <Touchable style={styles.action} onPress={() => void remove()}>
+        <Touchable style={styles.action} onPress={remove}>
           <Image source={image("module_teacher_ic_tea_clear")} style={styles.icon} alt="" />
           <Text style={styles.text}>删除</Text>
         </Touchable>

@@ -2,7 +2,6 @@ import { type ReactNode, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -10,7 +9,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { Text, TextInput } from "../../../ui/kit/Text";
-import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
+import { useErrand } from "../../../ui/kit/useErrand";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -24,18 +23,13 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
   const { id = 0 } = globalRouter.getParams(props);
   const [subject, setSubject] = useState("");
   const [content, setContent] = useState("");
-  const inTurn = useOneAtATime();
-
-  const send = async () => {
+  const submit = useErrand(async (here) => {
+    if (!subject) return showToast(SUBJECT);
+    if (!content) return showToast(CONTENT);
     await TeacherApi.addTeacherConsult(id, subject, content);
-    globalRouter.goBack();
+    here(() => globalRouter.goBack());
     sendEvent(CONSULTING_CENTER_REFRESH, true);
-  };
-  const submit = async () => {
-    if (!subject) showToast(SUBJECT);
-    else if (!content) showToast(CONTENT);
-    else await inTurn(send);
-  };
+  });
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={itn("initiateConsultation")} />
@@ -65,7 +59,7 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
         </View>
       </ScrollView>
       {/* After a failure what was typed stays. */}
-      <FooterButton title={itn("release")} onSubmit={() => void submit().catch(showFailure)} />
+      <FooterButton title={itn("release")} onSubmit={submit} />
     </View>,
   );
 }

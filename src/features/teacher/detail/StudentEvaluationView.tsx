@@ -15,8 +15,8 @@ import { Touchable } from "../../../ui/kit/Touchable";
 /** What learners say of paid one-to-one lessons, below the tags that they give. */
 export function StudentEvaluationView({ id }: { id: Id }) {
   const [tags, setTags] = useState<TeacherReviews["tag"]>([]);
-  const load = async () => {
-    const { tag, comment } = await TeacherApi.getCommentList(id);
+  const load = async (page: number) => {
+    const { tag, comment } = await TeacherApi.getCommentList(id, page);
     setTags(tag);
     return comment;
   };

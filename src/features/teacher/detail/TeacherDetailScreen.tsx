@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -13,7 +12,7 @@ import { SloganView } from "../../../ui/page/SloganView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareButton } from "../../../ui/share/ShareButton";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { BookingButtons } from "./BookingButtons";
 import { EvaluationPage } from "./EvaluationPage";
 import { MainCourseView } from "./MainCourseView";
@@ -23,36 +22,36 @@ import { TeacherInfoView } from "./TeacherInfoView";
 import { TeacherOutline } from "./TeacherOutline";
 
 /** Who the teacher is, what the teacher teaches, what learners say, and how to book a lesson. */
-export default observer(function TeacherDetailScreen(props: ScreenProps<"teacherDetail">) {
+export default function TeacherDetailScreen(props: ScreenProps<"teacherDetail">) {
   const { id = 0 } = globalRouter.getParams(props);
   const [store] = useState(() => new TeacherDetailStore(id));
   useNextScreens("courseDetail", "consultingCenter");
-  const { info, isPeriods, tabs } = store;
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
       <HeaderView
         title={itn("teacherDetail")}
         rightView={<ShareButton id={id} type={ShareContentType.TEACHER} />}
       />
-      <LoadDataContainerView
-        keepsContent
-        initView={TeacherOutline}
-        loadingView={TeacherOutline}
-        onFetch={store.loadData}
-        onLoadSuccess={store.setBean}
-      >
-        {info ? <TeacherInfoView data={info} isPeriods={isPeriods} /> : null}
-        <Tabs tabs={tabs.map((title) => ({ title }))} style={styles.tabs}>
-          <TeacherDetailView facts={store.facts} />
-          <MainCourseView id={id} />
-          {tabs.length > 2 ? <EvaluationPage store={store} /> : null}
-        </Tabs>
-        <SloganView needShowSchool style={styles.slogan} />
-        <BookingButtons store={store} />
-      </LoadDataContainerView>
+      <LoadedView load={store.load} outline={TeacherOutline}>
+        {() => {
+          const { info, isPeriods, tabs, facts } = store;
+          return (
+            <>
+              {info ? <TeacherInfoView data={info} isPeriods={isPeriods} /> : null}
+              <Tabs tabs={tabs.map((title) => ({ title }))} style={styles.tabs}>
+                <TeacherDetailView facts={facts} />
+                <MainCourseView id={id} />
+                {tabs.length > 2 ? <EvaluationPage store={store} /> : null}
+              </Tabs>
+              <SloganView needShowSchool style={styles.slogan} />
+              <BookingButtons store={store} />
+            </>
+          );
+        }}
+      </LoadedView>
     </View>,
   );
-});
+}
 
 const styles = ScaledStyleSheet.create({
   tabs: { marginTop: 10 },

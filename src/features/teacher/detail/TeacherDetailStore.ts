@@ -54,10 +54,17 @@ export class TeacherDetailStore {
     this.chosen = kind;
   }
 
-  loadData = () =>
-    Promise.all([TeacherApi.getTeacherDetailInfo(this.id), TeacherApi.getTeacherHeadInfo(this.id)]);
+  async load(): Promise<void> {
+    const { id } = this;
+    this.setTeacher(
+      ...(await Promise.all([
+        TeacherApi.getTeacherDetailInfo(id),
+        TeacherApi.getTeacherHeadInfo(id),
+      ])),
+    );
+  }
 
-  setBean([{ attr, intro }, head]: [TeacherDetailBean, TeacherHead]): void {
+  private setTeacher({ attr, intro }: TeacherDetailBean, head: TeacherHead): void {
     this.head = head;
     this.facts = [
       ...attr.map(({ attr_name, attr_value: [first] }) => ({
