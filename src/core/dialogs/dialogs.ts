@@ -185,7 +185,13 @@ export function showStudyCustomAlertView(view: ReactNode): void {
   });
 }
 
-/** For a press in the dialog itself. After a wait another one may stand there: use what `showModal` gave. */
+/** For a press in a dialog whose answer takes its time: gives what closes this dialog, and none that opens later. */
+export function followModal(key: string = MODAL_KEY): CloseOwn {
+  const opening = overlays.dialogs.get(key)?.opening;
+  return () => overlays.closeDialog(key, opening);
+}
+
+/** For a press in the dialog itself. After a wait another one may stand there: use what `followModal` gave. */
 export const closeModal = (key: string = MODAL_KEY): void => overlays.closeDialog(key);
 
 /** Changes the open dialog, for example its distance from the bottom. */

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
-import { closeModal, showToast } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
+import { closeModal, followModal, showToast } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -16,6 +15,7 @@ import { Button } from "../kit/Button";
 import { Chip } from "../kit/Chip";
 import { Text, TextInput } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { useErrand } from "../kit/useErrand";
 import { Rate } from "./Rate";
 
 interface OfGoods {
@@ -54,29 +54,23 @@ export function AppointmentMarkItem(props: Props) {
   const [grade, setGrade] = useState(isGiven ? (given ?? lesson)?.grade || 0 : 5);
   const [content, setContent] = useState((given ?? lesson)?.content ?? "");
   const [chosen, setChosen] = useState(() => new Set(given?.tag_id.split(",").map(Number)));
-  const [isSending, setSending] = useState(false);
 
   const toggle = (id: number) =>
     setChosen((ids) =>
       ids.has(id) ? new Set([...ids].filter((other) => other !== id)) : new Set([...ids, id]),
     );
 
-  const publish = async () => {
+  // After a failure the learner keeps the text to try again.
+  const publish = useErrand(async () => {
     if (!grade) return showToast("请评分");
     if (!content) return showToast("请输入评论内容");
     // The server takes a rating without a choice for one with all the tags.
     const tag_id = joined(chosen.size ? tags.filter(({ id }) => chosen.has(id)) : tags);
-    setSending(true);
-    try {
-      const reply = await send(props, { grade, content, tag_id });
-      closeModal();
-      props.onCallBack(reply);
-    } catch (failure) {
-      // The learner keeps the text to try again.
-      showFailure(failure);
-      setSending(false);
-    }
-  };
+    const close = followModal();
+    const reply = await send(props, { grade, content, tag_id });
+    close();
+    props.onCallBack(reply);
+  });
 
   return (
     <View style={styles.card}>
@@ -122,7 +116,7 @@ export function AppointmentMarkItem(props: Props) {
             value={content}
             onChangeText={setContent}
           />
-          <Button type="primary" style={styles.button} disabled={isSending} onPress={publish}>
+          <Button type="primary" style={styles.button} onPress={publish}>
             发布
           </Button>
         </>

@@ -44,7 +44,7 @@ export class CommentStore {
     const { isLogin, user_id } = globalStore.accountStore;
     const isOwn = isLogin && user_id === data.uid;
     return {
-      ...(hideCope ? {} : { 复制: () => void copyText(data.content ?? "") }),
+      ...(hideCope ? {} : { 复制: () => copyText(data.content ?? "") }),
       ...(isOwn ? { 删除: () => this.delete() } : { 举报: () => this.report() }),
       取消: () => {},
     };

@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { formatDateSecond } from "../../core/dates/ranges";
-import { closeModal, showToast } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
+import { closeModal, followModal, showToast } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -12,6 +11,7 @@ import type { StudyComment } from "../../school/study/studyBeans";
 import { Rate } from "../comment/Rate";
 import { Button } from "../kit/Button";
 import { Text, TextInput } from "../kit/Text";
+import { useErrand } from "../kit/useErrand";
 
 interface Props {
   data: StudyComment;
@@ -80,40 +80,28 @@ interface FormProps {
 
 function RatingForm({ data, grade, onDone }: FormProps) {
   const [content, setContent] = useState("");
-  const [isSending, setSending] = useState(false);
 
   const type = (text: string) => {
     if (text.length >= LONGEST) showToast("评论最多200字");
     setContent(text.slice(0, LONGEST));
   };
-  const publish = async () => {
-    if (!grade) {
-      showToast("请评分");
-      return;
+  // After a failure the learner keeps the text to try again.
+  const publish = useErrand(async () => {
+    if (!grade) return showToast("请评分");
+    if (!content) return showToast("请输入评论内容");
+    const close = followModal();
+    const isKept = await StudyApi.handleStudyComment({
+      grade,
+      content,
+      course_id: data.course_id,
+      type: isImgTxt(data.course_type) ? 5 : 1,
+    });
+    if (isKept) {
+      showToast("评论成功");
+      onDone?.(grade, content);
     }
-    if (!content) {
-      showToast("请输入评论内容");
-      return;
-    }
-    setSending(true);
-    try {
-      const isKept = await StudyApi.handleStudyComment({
-        grade,
-        content,
-        course_id: data.course_id,
-        type: isImgTxt(data.course_type) ? 5 : 1,
-      });
-      if (isKept) {
-        showToast("评论成功");
-        onDone?.(grade, content);
-      }
-      closeModal();
-    } catch (failure) {
-      // The learner keeps the text to try again.
-      showFailure(failure);
-      setSending(false);
-    }
-  };
+    close();
+  });
   return (
     <>
       <TextInput
@@ -127,7 +115,7 @@ function RatingForm({ data, grade, onDone }: FormProps) {
         <Button style={styles.button} onPress={() => closeModal()}>
           取消
         </Button>
-        <Button type="primary" style={styles.button} disabled={isSending} onPress={publish}>
+        <Button type="primary" style={styles.button} onPress={publish}>
           发布
         </Button>
       </View>

@@ -14,7 +14,7 @@ import { Touchable } from "../kit/Touchable";
 
 interface Entry {
   text: string;
-  onPress: () => void;
+  onPress: () => unknown;
 }
 
 /** What else a learner can do with a lesson that the school has arranged. */
@@ -35,7 +35,7 @@ function menuOf(lesson: CalendarLessonBean): Entry[] {
         onPress: () => openComment(lesson, "teacher", "查看老师点评"),
       },
     lesson.is_leave === 2 &&
-      isBeforeEnd && { text: "请假", onPress: () => void askForLeave(lesson, reload) },
+      isBeforeEnd && { text: "请假", onPress: () => askForLeave(lesson, reload) },
   ];
   return entries.filter((entry) => entry !== false);
 }
@@ -60,7 +60,7 @@ export function ScheduleMoreMenuModal({ lesson }: { lesson: CalendarLessonBean }
               style={styles.entry}
               onPress={() => {
                 sendEvent(HIDE_POPOVER_ALERT);
-                onPress();
+                return onPress();
               }}
             >
               <Text style={styles.text}>{text}</Text>

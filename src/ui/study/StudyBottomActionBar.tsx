@@ -1,7 +1,6 @@
 import { Image, View } from "react-native";
 import type { Id, PlainRecord } from "../../core/beans";
 import { showModal } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { isIOS } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
@@ -13,6 +12,7 @@ import { StudyApi } from "../../school/study/StudyApi";
 import { StudyComment } from "../../school/study/studyBeans";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { useErrand } from "../kit/useErrand";
 import { useStateFrom } from "../kit/useStateFrom";
 import { SafeAreaBottomView } from "../page/wrapWithSafe";
 import { CourseRatingModal } from "./CourseRatingModal";
@@ -37,11 +37,10 @@ export function StudyBottomActionBar({
   const [comment, setComment] = useStateFrom(studyComment);
   const isRated = (comment ?? courseInfo).is_comment === 1;
 
-  const rate = async () => {
+  const rate = useErrand(async (here) => {
     let rating = comment;
     if (!rating && isRated) {
-      rating =
-        (await StudyApi.getStudyComment(courseInfo.course_id).catch(showFailure)) || undefined;
+      rating = (await StudyApi.getStudyComment(courseInfo.course_id)) ?? undefined;
       if (!rating) return;
       rating.is_comment = 1;
       setComment(rating);
@@ -50,8 +49,8 @@ export function StudyBottomActionBar({
     const data = Object.assign(new StudyComment(), rating, { course_id, course_type });
     const keep = (grade: number, content: string) =>
       setComment(Object.assign(new StudyComment(), data, { grade, content, is_comment: 1 }));
-    showModal(<CourseRatingModal data={data} submitCallBack={keep} />);
-  };
+    here(() => showModal(<CourseRatingModal data={data} submitCallBack={keep} />));
+  });
   return (
     <View style={styles.bar}>
       <View style={[globalStyles.rowItemCenter, column]}>

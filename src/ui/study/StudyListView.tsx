@@ -1,7 +1,7 @@
+import { useState } from "react";
 import { Image, View } from "react-native";
 import { getTimeRange } from "../../core/dates/ranges";
-import { showNoPromiseConfirm } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
+import { showConfirm } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -21,6 +21,7 @@ import type { CourseList } from "../../school/study/studyBeans";
 import { ProgressBar } from "../kit/ProgressBar";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { useErrand } from "../kit/useErrand";
 import { rateText } from "./rates";
 
 interface Props {
@@ -154,20 +155,18 @@ function Validity({ data: { valid_status, valid_end_time, end_days } }: { data: 
 }
 
 function TakeBack({ data, onDone }: { data: CourseList; onDone?: () => void }) {
-  const takeBack = async () => {
-    try {
-      await StudyApi.handleMyStudy(data.course_id);
-    } catch (failure) {
-      showFailure(failure);
-      return;
-    }
+  const [isDone, setDone] = useState(false);
+  const takeBack = useErrand(async () => {
+    if (!(await showConfirm({ title: "", message: "确认要取消隐藏课程？" }))) return;
+    await StudyApi.handleMyStudy(data.course_id);
+    // Until the list is renewed: the same request again would hide the course.
+    setDone(true);
     onDone?.();
-  };
-  const ask = () =>
-    showNoPromiseConfirm({ title: "", message: "确认要取消隐藏课程？", onConfirm: takeBack });
+  });
+  if (isDone) return null;
   return (
     <View style={styles.foot}>
-      <Touchable style={styles.takeBack} onPress={ask}>
+      <Touchable style={styles.takeBack} onPress={takeBack}>
         <Image
           source={image("module_study_course_recover_from_hide")}
           style={styles.takeBackIcon}

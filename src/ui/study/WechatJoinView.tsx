@@ -23,9 +23,8 @@ interface Props {
 /** Invites the learner into the chat group of a course, a class or an exam. */
 export function WechatJoinView({ url, title, type, isBuy, viewStyle }: Props) {
   const join = () => {
-    if (!isBuy) showToast("请先报名~");
-    else if (type === NoOrYesEnum.YES) void openAppLink(url);
-    else showQrCode({ imageUrl: url });
+    if (!isBuy) return showToast("请先报名~");
+    return type === NoOrYesEnum.YES ? openAppLink(url) : showQrCode({ imageUrl: url });
   };
   return (
     <View style={[styles.band, viewStyle]}>

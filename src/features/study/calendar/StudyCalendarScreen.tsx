@@ -101,7 +101,7 @@ const Bar = ({ top }: { top: number }) => (
 );
 
 const addToPhone = () =>
-  void CalendarSyncHelper.tryCreateCalender((isReady) => {
+  CalendarSyncHelper.tryCreateCalender((isReady) => {
     if (isReady) void CalendarSyncHelper.saveCalendarDatas(true);
   });
 

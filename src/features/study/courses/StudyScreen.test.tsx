@@ -61,19 +61,14 @@ test("a learner without courses sees that there are none", async () => {
 test("a hidden course comes back once the school has agreed", async () => {
   const school = await openCourses([course(116, {})], { type: 1 });
   expect(screen.getByText("已隐藏课程")).toBeTruthy();
-  await fireEvent.press(screen.getByText("取消隐藏"));
-  await school.answer({
-    path: "api/app/myStudy/course/116",
-    method: "DELETE",
-    code: 201,
-    msg: "请稍后",
-  });
-  overlays.alerts.at(-1)?.buttons.at(-1)?.onPress?.();
-  await wait(0);
+  const removal = { path: "api/app/myStudy/course/116", method: "DELETE" };
+  await school.answer({ ...removal, code: 201, msg: "请稍后" });
+  await press("取消隐藏", "确定");
   expect(await school.requests("GET", "/api/app/myStudy/1")).toHaveLength(1);
-  overlays.alerts.at(-1)?.buttons.at(-1)?.onPress?.();
-  await wait(0);
+  await press("取消隐藏", "确定");
   expect(await school.requests("GET", "/api/app/myStudy/1")).toHaveLength(2);
+  // The same request again would hide it.
+  expect(screen.queryByText("取消隐藏")).toBeNull();
   const [first] = await school.requests("GET", "/api/app/myStudy/1");
   expect(first?.query).toEqual({ type: "hidden" });
 });

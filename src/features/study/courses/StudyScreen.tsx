@@ -21,7 +21,7 @@ import { getSignContract } from "../../../ui/order/contracts";
 import { HeaderView, useHasTitleBar } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { LoginInvitation } from "../../../ui/states/LoginInvitation";
 import { showQrCode } from "../../../ui/study/StudyQrCodeModal";
 import { StudyMenuButton } from "./StudyMenuButton";
@@ -43,7 +43,7 @@ export default observer(function StudyScreen(props: ScreenProps<"study">) {
     const subscriptions = [
       addEventListener(LoginEvent.LoginRefresh, () => syncPhoneCalendar(false)),
       coursePaid.take(showPoster),
-      contractAlert.take((order) => void getSignContract(order)),
+      contractAlert.take(getSignContract),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();
@@ -66,31 +66,29 @@ export default observer(function StudyScreen(props: ScreenProps<"study">) {
   );
 });
 
-const Courses = observer(function Courses({ store }: { store: StudyStore }) {
-  const { tabs, loads } = store;
-  return (
-    <LoadDataContainerView
-      onFetch={store.loadMyStudyTabs}
-      refreshKeys={[UPDATE_COURSE_STUDY_LIST, LoginEvent.LoginRefresh, PAY_END_EVENT]}
-    >
-      {tabs.length === 0 ? (
+const Courses = ({ store }: { store: StudyStore }) => (
+  <LoadedView
+    load={store.loadMyStudyTabs}
+    renewOn={[UPDATE_COURSE_STUDY_LIST, PAY_END_EVENT]}
+  >
+    {() =>
+      store.tabs.length === 0 ? (
         <EmptyStateView />
       ) : (
-        // Lists load their rows once, so new tabs come with lists of their own.
         <DropdownMenuWrapper
-          key={loads}
+          key={store.tabs.map(({ id }) => id).join()}
           data={store.data}
           needFilterButton={false}
           onSelectCallBack={() => {}}
         >
-          {tabs.map(({ id }) => (
+          {store.tabs.map(({ id }) => (
             <StudyTabPage key={id} kind={id} store={store} />
           ))}
         </DropdownMenuWrapper>
-      )}
-    </LoadDataContainerView>
-  );
-});
+      )
+    }
+  </LoadedView>
+);
 
 const HeaderIcons = ({ onMenu }: { onMenu: () => void }) => (
   <View style={styles.icons}>

@@ -68,8 +68,9 @@ export class StudyStore {
     return courses;
   }
 
+  /** The learner stays at the tab that they read, unless there are others now. */
   setTabs(tabs: readonly StudyTab[]): void {
-    this.tabs = tabs;
+    if (JSON.stringify(tabs) !== JSON.stringify(this.tabs)) this.tabs = tabs;
     this.loads += 1;
   }
 }

@@ -1,3 +1,5 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useRef } from "react";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { routeTo } from "../../../core/router/RouterManager";
@@ -7,7 +9,7 @@ import { isClassCourse, isPublicCourse } from "../../../school/course/courseLabe
 import { PlayerHelper } from "../../../school/play/PlayerHelper";
 import type { CourseList } from "../../../school/study/studyBeans";
 import { UPDATE_COURSE_STUDY_LIST } from "../../../school/study/studyVocabulary";
-import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { MyClassesComponent } from "../../../ui/study/MyClassesComponent";
 import { StudyListView } from "../../../ui/study/StudyListView";
 import { StudyPublicCourseItemView } from "../../../ui/study/StudyPublicCourseItemView";
@@ -21,10 +23,19 @@ interface Props {
 }
 
 /** The learner's courses of one kind; of class courses the classes. */
-export function StudyTabPage({ kind, store }: Props) {
+export const StudyTabPage = observer(function StudyTabPage({ kind, store }: Props) {
+  const list = useRef<RefreshListHandle>(null);
+  const { loads } = store;
+  const shownLoad = useRef(loads);
+  useEffect(() => {
+    if (loads !== shownLoad.current) list.current?.handlerRefreshCalendar();
+    shownLoad.current = loads;
+  }, [loads]);
+
   if (isClassCourse(kind)) {
     return (
       <RefreshListView
+        ref={list}
         onFetch={(page) =>
           MyClassesApi.myClassList({ page, is_processing: MyClassesStatusEnum.ALL })
         }
@@ -34,6 +45,7 @@ export function StudyTabPage({ kind, store }: Props) {
   }
   return (
     <RefreshListView
+      ref={list}
       refreshKeys={LESSON_WATCHED}
       onFetch={() => store.loadCourses(kind)}
       renderItem={({ item }) =>
@@ -50,13 +62,13 @@ export function StudyTabPage({ kind, store }: Props) {
       }
     />
   );
-}
+});
 
 /** A public course is its only lesson. */
-function play(course: CourseList): void {
-  if (course.limit === 1) showToast("您已被限制访问，请联系管理员");
-  else PlayerHelper.play(course, course, "1");
-}
+const play = (course: CourseList) =>
+  course.limit === 1
+    ? showToast("您已被限制访问，请联系管理员")
+    : PlayerHelper.play(course, course, "1");
 
 function open({ course_id, course_type, title }: CourseList): void {
   const isCourseDetail = isClassCourse(course_type) ? "0" : "1";
