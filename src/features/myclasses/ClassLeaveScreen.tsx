@@ -41,7 +41,7 @@ export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
       }
       showToast("请假申请提交成功");
       globalRouter.goBack();
-      sendEvent(UPDATE_COURSE_STUDY_DETAIL);
+      sendEvent(UPDATE_COURSE_STUDY_DETAIL, true);
     });
   return wrapWithBottomSafe(
     <View style={styles.page}>

@@ -26,7 +26,7 @@ export const ListenerKeyEvent = { SwitchOnlineSchool: "SwitchOnlineSchool" } as 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
     [UPDATE_COURSE_STUDY_LIST]: { refresh: true } | undefined;
-    [UPDATE_COURSE_STUDY_DETAIL]: boolean | undefined;
+    [UPDATE_COURSE_STUDY_DETAIL]: true;
     [UPDATE_COURSE_CALENDAR_LIST]: boolean | undefined;
     [LESSON_LIST_KEY]: boolean | undefined;
     [LESSON_DETAIL_KEY]: boolean | undefined;

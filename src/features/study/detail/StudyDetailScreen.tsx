@@ -1,9 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { Image, View } from "react-native";
-import { readRecord } from "../../../core/beans";
-import { addEventListener } from "../../../core/events/EventListenerHelper";
+import { type PlainRecord, readRecord } from "../../../core/beans";
+import { stayHere } from "../../../core/errand";
 import { NativeAction } from "../../../core/host/NativeAction";
+import { isEnvelope } from "../../../core/http/HttpClient";
 import { image } from "../../../core/pictures/images";
 import { lockToPortrait } from "../../../core/platform/orientation";
 import { isWeb } from "../../../core/platform/platform";
@@ -13,16 +14,20 @@ import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import type { PeriodBean } from "../../../school/course/outlineBeans";
+import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { contractAlert } from "../../../school/order/contractAlert";
 import { ResponseEventStatus } from "../../../school/play/playVocabulary";
 import { UPDATE_COURSE_STUDY_DETAIL } from "../../../school/study/studyVocabulary";
 import { ExaminationListView } from "../../../ui/exam/ExaminationListView";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { VirtualList, type VirtualListHandle } from "../../../ui/list/VirtualList";
 import { getSignContract } from "../../../ui/order/contracts";
 import { BackView } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { handleCerAlertView } from "../../../ui/study/CertificateAlertView";
 import { StudyBottomActionBar } from "../../../ui/study/StudyBottomActionBar";
 import { WechatJoinView } from "../../../ui/study/WechatJoinView";
@@ -33,48 +38,62 @@ import { StudyDetailProgressView } from "./StudyDetailProgressView";
 import { type OutlineSection, StudyDetailStore } from "./StudyDetailStore";
 
 /** A course that the learner studies: its lessons, and all that belongs to them. */
-export default observer(function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
+export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
   const params = globalRouter.getParams(props);
   const [store] = useState(() => new StudyDetailStore(params));
-  const list = useRef<RefreshListHandle>(null);
-  const showSections = () => list.current?._handleData(1, store.sections, true);
 
   useEffect(() => {
     // The next lesson doesn't begin by itself.
     NativeAction.configApprecordedResponseEvent(String(ResponseEventStatus.STOP));
-    const subscriptions = [
-      contractAlert.take((order) => void getSignContract(order)),
-      addEventListener(LESSON_WATCHED, async () => {
-        // What is missing now comes with the next visit.
-        handleCerAlertView(await store.renew().catch(() => []));
-        showSections();
-      }),
-    ];
+    const contracts = contractAlert.take(getSignContract);
     return () => {
-      for (const subscription of subscriptions) subscription.remove();
+      contracts.remove();
       lockToPortrait();
     };
   }, []);
 
+  const isLinkToLesson = isWeb() && store.isPeriodDetail;
+  const isLessonOpened = useRef(false);
   const load = async () => {
+    const here = stayHere();
     try {
-      handleCerAlertView(await store.load());
-    } catch (error) {
-      if (isWeb() && store.isPeriodDetail) routeTo("home");
-      throw error;
+      const certificates = await store.load();
+      here(() => handleCerAlertView(certificates));
+    } catch (failure) {
+      if (isLinkToLesson && isEnvelope(failure)) here(() => routeTo("home"));
+      throw failure;
     }
-    if (isWeb() && store.isPeriodDetail) openFilm(props, store);
-    return store.sections;
+    if (!isLinkToLesson || isLessonOpened.current) return;
+    isLessonOpened.current = true;
+    here(() => openFilm(props, store));
   };
-  const toggle = (section: OutlineSection) => {
-    store.toggle(section);
-    showSections();
-  };
-
-  const { courseInfo, courseQrcodeInfo, isClassCourse } = store;
   return wrapWithSafe(
-    <View style={[styles.page, isClassCourse && styles.classPage]}>
-      <HeaderView title={isClassCourse ? itn("classHourList") : ""} rightView={<CalendarIcon />} />
+    <View style={[styles.page, store.isClassCourse && styles.classPage]}>
+      <HeaderView
+        title={store.isClassCourse ? itn("classHourList") : ""}
+        rightView={<CalendarIcon />}
+      />
+      <LoadedView
+        load={load}
+        renewOn={[UPDATE_COURSE_STUDY_DETAIL, LESSON_WATCHED, ExamDetailRefreshKey]}
+      >
+        {() => <Course store={store} classInfo={readRecord(params.classInfo) ?? undefined} />}
+      </LoadedView>
+      {params.share_source ? <BackView /> : null}
+    </View>,
+  );
+}
+
+interface CourseProps {
+  store: StudyDetailStore;
+  classInfo: PlainRecord | undefined;
+}
+
+const Course = observer(function Course({ store, classInfo }: CourseProps) {
+  const list = useRef<VirtualListHandle>(null);
+  const { courseInfo, courseQrcodeInfo, isClassCourse } = store;
+  return (
+    <>
       <View style={[styles.head, column]}>
         {courseInfo && store.showProgressView ? (
           <StudyDetailProgressView
@@ -92,41 +111,37 @@ export default observer(function StudyDetailScreen(props: ScreenProps<"studyDeta
           />
         ) : null}
       </View>
-      <RefreshListView
+      <VirtualList
         ref={list}
-        onFetch={load}
-        refreshKeys={UPDATE_COURSE_STUDY_DETAIL}
-        isColumn
-        alwaysShowListView
-        enableRefresh={false}
-        enableLoadMore={false}
-        isNeedSlogan={false}
+        data={store.sections}
+        contentContainerStyle={styles.outline}
         stickySectionHeadersEnabled={false}
-        placeHolderProps={{
-          emptyImage: image("module_course_empty_find"),
-          emptyText: "该课程暂未设置课时",
-          imageStyle: styles.picture,
-          textStyle: styles.below,
-        }}
+        ListEmptyComponent={
+          <EmptyStateView
+            emptyImage={image("module_course_empty_find")}
+            emptyText="该课程暂未设置课时"
+            imageStyle={styles.picture}
+            textStyle={styles.below}
+          />
+        }
         ListFooterComponent={
           <ExaminationListView courseId={store.courseId} resData={store.examList} fromStudyDetail />
         }
-        renderSectionHeader={({ section }) =>
+        renderSectionHeader={({ section }: { section: OutlineSection }) =>
           store.hasChapters ? (
-            <StudyChapterHeaderView section={section} onPress={() => toggle(section)} />
+            <StudyChapterHeaderView section={section} onPress={() => store.toggle(section)} />
           ) : null
         }
-        renderItem={({ item }) => <LessonRow store={store} lesson={item} />}
+        renderItem={({ item }: { item: PeriodBean }) => <LessonRow store={store} lesson={item} />}
       />
       {courseInfo ? (
         <StudyBottomActionBar
           courseInfo={courseInfo}
           studyComment={store.studyComment}
-          classInfo={readRecord(params.classInfo) ?? undefined}
+          classInfo={classInfo}
         />
       ) : null}
-      {params.share_source ? <BackView /> : null}
-    </View>,
+    </>
   );
 });
 
@@ -154,6 +169,7 @@ const styles = ScaledStyleSheet.create({
   classPage: { backgroundColor: globalColors.backgroundColor },
   icon: { width: 22, height: 22 },
   head: { backgroundColor: "#fff" },
+  outline: { ...column, flexGrow: 1 },
   picture: { width: 262, height: 152, marginRight: 0 },
   below: { top: 168, left: 0 },
   group: { marginHorizontal: 12, marginBottom: 12, backgroundColor: "#F1F8F0" },

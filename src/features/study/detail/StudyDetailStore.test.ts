@@ -1,3 +1,4 @@
+import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
 import { openStores, signIn } from "../../../school/testStores";
 import { StudyDetailStore } from "./StudyDetailStore";
 
@@ -11,6 +12,13 @@ const chapters = [
 async function load(detail: object, params: object = { course_id: "7" }) {
   const { school } = openStores();
   await signIn(school);
+  const store = new StudyDetailStore(params);
+  await answerWith(school, detail);
+  await store.load();
+  return { store, school };
+}
+
+async function answerWith(school: SchoolInMemory, detail: object) {
   const answers = [
     ["myStudy/course/7", detail],
     ["periodsCode", detail],
@@ -19,9 +27,6 @@ async function load(detail: object, params: object = { course_id: "7" }) {
     ["myStudy/comment/7", null],
   ] as const;
   for (const [path, data] of answers) await school.answer({ path: `api/app/${path}`, data });
-  const store = new StudyDetailStore(params);
-  await store.load();
-  return store;
 }
 
 const shown = ({ sections }: StudyDetailStore) =>
@@ -35,34 +40,48 @@ test.each<[string, object, number[][], boolean]>([
   ["all lessons of a course without chapters", { periods: lessons(1, 2) }, [[1, 2]], false],
   ["nothing of a course without lessons", { chapter: [] }, [], false],
 ])("a course opens with %s", async (_, reply, ids, hasChapters) => {
-  const store = await load({ course, chapter: chapters, ...reply });
+  const { store } = await load({ course, chapter: chapters, ...reply });
   expect(shown(store)).toEqual(ids);
   expect(store.hasChapters).toBe(hasChapters);
 });
 
-test("a chapter closes and opens, and keeps the mark on its lesson", async () => {
-  const store = await load({ course, chapter: chapters, lastStudyChapterId: 21 });
+test("a chapter closes and opens, also while the outline is renewed, and keeps the mark on its lesson", async () => {
+  const detail = { course, chapter: chapters, lastStudyChapterId: 21 };
+  const { store, school } = await load(detail);
   for (const ids of [[], [21, 22]]) {
     const [, second] = store.sections;
     if (second) store.toggle(second);
     expect(shown(store)[1]).toEqual(ids);
   }
   expect(store.selectedId).toBe(21);
+
+  await answerWith(school, detail);
+  const renewal = store.load();
+  const [first] = store.sections;
+  if (first) store.toggle(first);
+  await renewal;
+  expect(shown(store)).toEqual([[11, 12], [21, 22], []]);
+});
+
+test("lessons can be reached when no chapter has a name", async () => {
+  const { store } = await load({ course, chapter: chapters.map(({ child }) => ({ child })) });
+  expect(store.hasChapters).toBe(true);
+  expect(store.sections.map(({ title }) => title)).toEqual(["第1章", "第2章", "第3章"]);
 });
 
 test("a course to read has no progress, and is rated as one", async () => {
-  const store = await load({ course, periods: lessons(1) });
+  const { store } = await load({ course, periods: lessons(1) });
   expect(store.showProgressView).toBe(false);
   expect(store.studyComment).toMatchObject({ course_id: 7, course_type: 10, is_comment: 1 });
 });
 
 test("a link to one lesson finds it in any chapter", async () => {
-  const store = await load({ course, chapter: chapters }, { course_id: "7", periods_id: "512" });
+  const { store } = await load({ course, chapter: chapters }, { course_id: "7", periods_id: "512" });
   expect(store.wantedLesson?.id).toBe(12);
 });
 
 test("a failed reload keeps the outline", async () => {
-  const store = await load({ course, periods: lessons(1) });
+  const { store } = await load({ course, periods: lessons(1) });
   await expect(store.load()).rejects.toMatchObject({ code: 201 });
   expect(shown(store)).toEqual([[1]]);
 });

@@ -85,7 +85,7 @@ export class StudyDetailStore {
       .find(({ period_id }) => this.isPeriodDetail && String(period_id) === String(this.periodsId));
   }
 
-  /** Gives the certificates that the learner has earned with the course. */
+  /** Gives the certificates that the learner has earned with the course since the last time. */
   async load(): Promise<readonly CertBean[]> {
     const { courseId } = this;
     const [group, detail, exams, comment] = await Promise.all([
@@ -94,6 +94,7 @@ export class StudyDetailStore {
       StudyApi.getExaminationListInfo(courseId),
       StudyApi.getStudyComment(courseId),
     ]);
+    const known = this.certificates.length;
     runInAction(() => {
       this.setDetail(detail);
       this.courseQrcodeInfo = group;
@@ -104,20 +105,7 @@ export class StudyDetailStore {
         is_comment: detail.course?.is_comment ?? 0,
       });
     });
-    return detail.cert;
-  }
-
-  /** Shows how far the lessons are, and leaves the chapters as they stand. Gives the certificates that are new. */
-  async renew(): Promise<readonly CertBean[]> {
-    const { certificates, sections } = this;
-    const detail = await this.loadDetail();
-    runInAction(() => {
-      this.setDetail(detail);
-      this.sections = this.sections.map(({ title, child, isExpand }, index) =>
-        section(title, child, sections[index]?.isExpand ?? isExpand),
-      );
-    });
-    return detail.cert.slice(certificates.length);
+    return detail.cert.slice(known);
   }
 
   private loadDetail(): Promise<StudyDetailBean> {
@@ -131,7 +119,12 @@ export class StudyDetailStore {
     this.courseId = course?.course_id || this.courseId;
     this.certificates = cert;
     this.selectedId = lastStudyChapterId;
-    this.sections = outline(periods, chapter, lastStudyChapterId);
+    // What the learner has opened and closed stays so.
+    const former = this.sections;
+    this.sections = outline(periods, chapter, lastStudyChapterId).map(
+      ({ title, child, isExpand }, index) =>
+        section(title, child, former[index]?.isExpand ?? isExpand),
+    );
   }
 
   select(lesson: PeriodBean): void {
@@ -155,5 +148,9 @@ function outline(
   if (periods.length > 0) return [section("", periods, true)];
   const current = chapters.findIndex(({ child }) => child.some(({ id }) => id === lastLesson));
   const open = current === -1 ? chapters.length - 1 : current;
-  return chapters.map(({ title, child }, index) => section(title, child, index === open));
+  // Without a name there would be nothing to open a chapter by.
+  const nameOf = (index: number) => (chapters.length > 1 ? `第${index + 1}章` : "");
+  return chapters.map(({ title, child }, index) =>
+    section(title || nameOf(index), child, index === open),
+  );
 }
