@@ -34,3 +34,26 @@ test("a lesson on air opens the school's web room", async ({ page, school }) => 
   );
   expect(asked?.query).toEqual({ type: "2" });
 });
+
+test("a film stops when the session ends, and goes on after the sign-in", async ({
+  page,
+  school,
+}) => {
+  await school.signIn(page);
+  await page.goto("/h5/study_detail?course_id=101");
+  await button(page, "借和贷到底是什么意思").click();
+  const film = page.locator("video");
+  await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.paused)).toBe(false);
+  await school.change({ sessions: null });
+  await expect(page).toHaveURL(/login/, { timeout: 15_000 });
+  const playing = () =>
+    page.evaluate(() => [...document.querySelectorAll("video")].filter((one) => !one.paused).length);
+  await expect.poll(playing).toBe(0);
+
+  await page.getByText("密码登录", { exact: true }).last().click();
+  await page.getByPlaceholder("请输入手机号").last().fill("13800000001");
+  await page.getByPlaceholder("请输入密码").fill("Abc-1234");
+  await button(page, "登录").click();
+  await expect(page).toHaveURL(/video/);
+  await expect.poll(playing).toBe(1);
+});

@@ -42,6 +42,17 @@ function startCounting(): void {
   }, 1000);
 }
 
+async function report(watched: number): Promise<void> {
+  const { chapter_id, current_time, time } = currentItem;
+  if (!globalStore.accountStore.isLogin || !time || current_time > time) return;
+  const position = current_time >= time - REPORT_EVERY ? time : current_time;
+  try {
+    await CommonApi.rememberVedioTime({ chapter_id, time: position, current_time: watched });
+  } catch {
+    // It isn't missed for long: the next one tells the position again.
+  }
+}
+
 export const WatchProgressReporter = {
   getCurrentItem: () => currentItem,
 
@@ -90,19 +101,19 @@ export const WatchProgressReporter = {
 
   /** Reports the counted seconds, or `span` where the caller knows how long it was. */
   async uploadProgressToServer(span?: number): Promise<void> {
-    const { chapter_id, current_time, time } = currentItem;
-    if (!globalStore.accountStore.isLogin || !time || current_time > time) return;
     const counted = Math.min(accumulateTime, REPORT_EVERY);
     accumulateTime = 0;
     const isPlaying = playStatus === Status.SVLVideoPlayStatusPlaying;
     if (!isPlaying && playStatus !== Status.SVLVideoPlayStatusReachEnd) return;
-    const watched = span === undefined ? counted : isPlaying ? span : span / 2;
-    const position = current_time >= time - REPORT_EVERY ? time : current_time;
-    try {
-      await CommonApi.rememberVedioTime({ chapter_id, time: position, current_time: watched });
-    } catch {
-      // It isn't missed for long: the next one tells the position again.
-    }
+    await report(span === undefined ? counted : isPlaying ? span : span / 2);
+  },
+
+  /** The learner leaves the film. One that pauses may stand at another place than was reported. */
+  async leave(): Promise<void> {
+    const isPaused = playStatus === Status.SVLVideoPlayStatusPaused;
+    const last = isPaused ? report(0) : WatchProgressReporter.uploadProgressToServer();
+    WatchProgressReporter.stopUploadClearAccumulateTimer();
+    await last;
   },
 
   stopUploadClearAccumulateTimer(): void {

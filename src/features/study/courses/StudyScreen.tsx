@@ -67,10 +67,7 @@ export default observer(function StudyScreen(props: ScreenProps<"study">) {
 });
 
 const Courses = ({ store }: { store: StudyStore }) => (
-  <LoadedView
-    load={store.loadMyStudyTabs}
-    renewOn={[UPDATE_COURSE_STUDY_LIST, PAY_END_EVENT]}
-  >
+  <LoadedView load={store.loadMyStudyTabs} renewOn={[UPDATE_COURSE_STUDY_LIST, PAY_END_EVENT]}>
     {() =>
       store.tabs.length === 0 ? (
         <EmptyStateView />

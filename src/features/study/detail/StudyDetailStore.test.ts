@@ -76,7 +76,10 @@ test("a course to read has no progress, and is rated as one", async () => {
 });
 
 test("a link to one lesson finds it in any chapter", async () => {
-  const { store } = await load({ course, chapter: chapters }, { course_id: "7", periods_id: "512" });
+  const { store } = await load(
+    { course, chapter: chapters },
+    { course_id: "7", periods_id: "512" },
+  );
   expect(store.wantedLesson?.id).toBe(12);
 });
 

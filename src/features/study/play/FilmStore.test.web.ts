@@ -8,9 +8,7 @@ async function open(answers: [path: string, answer: object][]) {
   const { school } = openStores();
   await signIn(school);
   for (const [path, answer] of answers) await school.answer({ path, ...answer });
-  const store = new FilmStore("31", "7");
-  await store.load();
-  return store;
+  return { school, store: new FilmStore("31", "7") };
 }
 
 test.each([
@@ -18,19 +16,26 @@ test.each([
   ["at the start, once it was seen to the end", { data: 97 }, 0],
   ["at the start, when the place is lost", { code: 500 }, 0],
 ])("a film begins %s", async (_, position, start) => {
-  const store = await open([
+  const { store } = await open([
     [film, { data: { url: "/lesson.mp4" } }],
     [place, position],
   ]);
-  expect(store.url).toBe("/lesson.mp4");
+  expect(await store.load()).toMatchObject({ url: "/lesson.mp4" });
   expect(store.onReady(100)).toBe(start);
 });
 
-test.each([
-  [{ code: 201, msg: "您还没有报名该课程" }, "您还没有报名该课程"],
-  [{ data: {} }, "这节课暂时没有可以播放的视频"],
-  [{ status: 502, text: "<html>" }, "请检查网络设置，或稍微再试"],
-])("a film that can't be played says why (%#)", async (answer, reason) => {
-  const store = await open([[film, answer]]);
-  expect([store.url, store.failure]).toEqual(["", reason]);
+test("a lesson without a film says so", async () => {
+  const { store } = await open([[film, { data: {} }]]);
+  await expect(store.load()).rejects.toMatchObject({ msg: "这节课暂时没有可以播放的视频" });
+});
+
+test("a film that was paused and moved keeps its new place, and counts no time for it", async () => {
+  const { school, store } = await open([]);
+  store.onReady(100);
+  store.onPlay();
+  store.onPause();
+  store.onProgress(42.3, 100);
+  await store.leave();
+  const [report] = await school.requests("POST", "/api/app/remember/video/time");
+  expect(report?.body).toEqual({ chapter_id: 31, time: 42, current_time: 0 });
 });

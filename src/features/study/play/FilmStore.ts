@@ -1,58 +1,43 @@
-import { makeAutoObservable, runInAction } from "mobx";
 import type { Id } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../../school/common/constants";
 import { WatchProgressReporter } from "../../../school/play/WatchProgressReporter";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { LESSON_WATCHED } from "../studyEvents";
-import { reasonOf } from "./reasonOf";
 
 /** So near to its end a film counts as watched, and begins anew. */
 const END = 5;
 
 /** The film or the sound of a lesson, as a browser plays it. */
 export class FilmStore {
-  url = "";
-  /** Why it can't be played. */
-  failure = "";
   /** Seconds. */
   private position = 0;
+  private loads = 0;
 
   constructor(
     private readonly chapterId: Id,
     private readonly courseId: Id,
     /** Its place isn't kept. */
     private readonly isMicroLesson = false,
-  ) {
-    makeAutoObservable(this, {}, { autoBind: true });
-  }
+  ) {}
 
-  async load(): Promise<void> {
+  /** Each load has a `key` of its own, since an address is good for one player. */
+  load = async (): Promise<{ url: string; key: number }> => {
     const { chapterId, courseId, isMicroLesson } = this;
-    this.url = "";
-    this.failure = "";
-    try {
-      const [film, position] = isMicroLesson
-        ? [await PractiseApi.getPlaySmallCourseToken(chapterId), this.position]
-        : await Promise.all([
-            CommonApi.getVideoParams(chapterId, courseId),
-            // Who has lost the place begins at the start, or where the film broke off.
-            CommonApi.getStartTime(chapterId).catch(() => this.position),
-          ]);
-      runInAction(() => {
-        this.position = position;
-        this.url = String(film.url ?? "");
-        if (!this.url) this.failure = "这节课暂时没有可以播放的视频";
-      });
-    } catch (refusal) {
-      this.fail(reasonOf(refusal));
-    }
-  }
-
-  fail(reason = "视频加载失败，请重试"): void {
-    this.failure = reason;
-  }
+    const [film, position] = isMicroLesson
+      ? [await PractiseApi.getPlaySmallCourseToken(chapterId), this.position]
+      : await Promise.all([
+          CommonApi.getVideoParams(chapterId, courseId),
+          // Who has lost the place begins at the start, or where the film broke off.
+          CommonApi.getStartTime(chapterId).catch(() => this.position),
+        ]);
+    this.position = position;
+    if (!film.url)
+      throw { code: HttpCodeEnum.ERROR_NOT_INTERCEPT, msg: "这节课暂时没有可以播放的视频" };
+    return { url: String(film.url), key: ++this.loads };
+  };
 
   /** The length is known now. Gives the place to begin at. */
   onReady(duration: number): number {
@@ -83,10 +68,8 @@ export class FilmStore {
   }
 
   /** The learner leaves; the outline then shows how far the lesson is. */
-  async dispose(): Promise<void> {
-    const report = WatchProgressReporter.uploadProgressToServer();
-    WatchProgressReporter.stopUploadClearAccumulateTimer();
-    await report;
+  async leave(): Promise<void> {
+    await WatchProgressReporter.leave();
     sendEvent(LESSON_WATCHED, true);
   }
 }

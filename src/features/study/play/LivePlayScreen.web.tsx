@@ -1,21 +1,18 @@
 import { useEffect, useState } from "react";
+import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { WebPage } from "../../../ui/html/WebPage.web";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { ErrorStateView } from "../../../ui/states/ErrorStateView";
-import { LoadingStateView } from "../../../ui/states/LoadingStateView";
-import { reasonOf } from "./reasonOf";
+import { LoadedView } from "../../../ui/states/LoadedView";
 
 /** What a room may ask the learner for. */
 const DEVICES = "autoplay; camera; microphone; fullscreen; display-capture";
 
 /** The school's web room: a lesson that runs, or its playback. */
 export default function LivePlayScreen(props: ScreenProps<"livePlay">) {
-  const [room, setRoom] = useState<{ address?: string; failure?: string }>({});
-  const enter = async () => {
-    setRoom({});
+  const load = async () => {
     const {
       course_id = 0,
       chapter_id = 0,
@@ -23,26 +20,20 @@ export default function LivePlayScreen(props: ScreenProps<"livePlay">) {
       arrange_id,
       meeting_id,
     } = globalRouter.getParams(props);
-    try {
-      const query = { type, arrange_id, meeting_id };
-      const { web_url } = await CommonApi.getPcRoomCode(course_id, chapter_id, query);
-      setRoom(web_url ? { address: web_url } : { failure: "教室还没有开放，请稍后再试" });
-    } catch (refusal) {
-      setRoom({ failure: reasonOf(refusal) });
-    }
+    const query = { type, arrange_id, meeting_id };
+    const { web_url } = await CommonApi.getPcRoomCode(course_id, chapter_id, query);
+    if (web_url) return web_url;
+    throw { code: HttpCodeEnum.ERROR_NOT_INTERCEPT, msg: "教室还没有开放，请稍后再试" };
   };
-  useEffect(() => void enter(), []);
+  return wrapWithSafe(<LoadedView load={load}>{(uri) => <Room uri={uri} />}</LoadedView>);
+}
 
-  if (room.failure) {
-    return wrapWithSafe(
-      <ErrorStateView isNetError={false} errorText={room.failure} onPress={enter} />,
-    );
-  }
-  return wrapWithSafe(
-    room.address ? (
-      <WebPage source={{ uri: room.address }} allow={DEVICES} />
-    ) : (
-      <LoadingStateView />
-    ),
-  );
+/** The learner leaves the room when the session ends, and comes back to it after the sign-in. */
+function Room({ uri }: { uri: string }) {
+  const [isInside, setInside] = useState(true);
+  useEffect(() => {
+    setInside(true);
+    return () => setInside(false);
+  }, []);
+  return isInside ? <WebPage source={{ uri }} allow={DEVICES} /> : null;
 }

@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { image } from "../../../core/pictures/images";
@@ -11,8 +10,9 @@ import { Text } from "../../../ui/kit/Text";
 import { FilmPlayer } from "../../../ui/media/FilmPlayer.web";
 import { BackView } from "../../../ui/page/BackView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { LoadingStateView } from "../../../ui/states/LoadingStateView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { FilmStore } from "./FilmStore";
+import { reasonOf } from "./reasonOf";
 
 /** A recorded lesson in a browser. */
 export default function VideoScreen(props: ScreenProps<"video">) {
@@ -24,16 +24,22 @@ export default function VideoScreen(props: ScreenProps<"video">) {
     share_source,
   } = globalRouter.getParams(props);
   const [store] = useState(() => new FilmStore(chapter_id, course_id, isSmallCourse === "1"));
-  useEffect(() => {
-    void store.load();
-    return () => void store.dispose();
-  }, [store]);
+  useEffect(() => () => void store.leave(), [store]);
+  const [tries, setTries] = useState(0);
 
   return wrapWithSafe(
     <>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.stage}>
-          <Film store={store} title={title} />
+          <LoadedView
+            key={tries}
+            load={store.load}
+            failedView={(failure, retry) => <Failure reason={reasonOf(failure)} onRetry={retry} />}
+          >
+            {({ url, key }) => (
+              <Film key={key} {...{ store, url, title }} onRetry={() => setTries(tries + 1)} />
+            )}
+          </LoadedView>
         </View>
         {title ? (
           <Text style={styles.title} role="heading">
@@ -46,20 +52,27 @@ export default function VideoScreen(props: ScreenProps<"video">) {
   );
 }
 
-const Film = observer(function Film({ store, title }: { store: FilmStore; title?: string }) {
+const Failure = ({ reason, onRetry }: { reason: string; onRetry: () => void }) => (
+  <View style={styles.notice} role="alert">
+    <Text style={styles.reason}>{reason}</Text>
+    <Button type="primary" size="middle" onPress={onRetry}>
+      重试
+    </Button>
+  </View>
+);
+
+interface FilmProps {
+  store: FilmStore;
+  url: string;
+  title: string | undefined;
+  onRetry: () => void;
+}
+
+function Film({ store, url, title, onRetry }: FilmProps) {
   // A lesson to listen to brings no picture of its own.
   const [isSound, setSound] = useState(false);
-  if (store.failure) {
-    return (
-      <View style={styles.notice} role="alert">
-        <Text style={styles.reason}>{store.failure}</Text>
-        <Button type="primary" size="middle" onPress={store.load}>
-          重试
-        </Button>
-      </View>
-    );
-  }
-  if (!store.url) return <LoadingStateView />;
+  const [isBroken, setBroken] = useState(false);
+  if (isBroken) return <Failure reason="视频加载失败，请重试" onRetry={onRetry} />;
   return (
     <>
       {isSound ? (
@@ -71,7 +84,7 @@ const Film = observer(function Film({ store, title }: { store: FilmStore; title?
         />
       ) : null}
       <FilmPlayer
-        src={store.url}
+        src={url}
         title={title}
         onLoadedMetadata={({ currentTarget: film }) => {
           film.currentTime = store.onReady(film.duration);
@@ -83,11 +96,11 @@ const Film = observer(function Film({ store, title }: { store: FilmStore; title?
         onPlaying={store.onPlay}
         onPause={store.onPause}
         onEnded={store.onEnd}
-        onError={() => store.fail()}
+        onError={() => setBroken(true)}
       />
     </>
   );
-});
+}
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
