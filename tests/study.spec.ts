@@ -47,7 +47,9 @@ test("a film stops when the session ends, and goes on after the sign-in", async 
   await school.change({ sessions: null });
   await expect(page).toHaveURL(/login/, { timeout: 15_000 });
   const playing = () =>
-    page.evaluate(() => [...document.querySelectorAll("video")].filter((one) => !one.paused).length);
+    page.evaluate(
+      () => [...document.querySelectorAll("video")].filter((one) => !one.paused).length,
+    );
   await expect.poll(playing).toBe(0);
 
   await page.getByText("密码登录", { exact: true }).last().click();

@@ -1,11 +1,10 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper";
 import { contractAlert } from "../../../school/order/contractAlert";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, press, shown, wait } from "../../../shell/testApp";
+import { openScreen, press, shown } from "../../../shell/testApp";
 
 const sync = jest.spyOn(CalendarSyncHelper, "saveCalendarDatas").mockResolvedValue();
 
