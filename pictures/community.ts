@@ -29,7 +29,7 @@ export default {
   ic_like_comment: line("GoodTwo", 14, orange),
   icon_down: chevron("down", [12, 7], grey),
   ic_top: tag("置顶", [28, 17], red),
-  ic_perfect: tag("精华", [28, 17], orange),
+  ic_perfect: tag("精", [17, 17], orange),
   ic_tag_teacher: tag("老师", [29, 17], blue),
   ic_tag_assist: tag("助教", [29, 17], green),
   ic_tag_official: tag("官方", [29, 17], orange),

@@ -55,8 +55,8 @@ export const CommunityApi = {
     groupsOf(await Http.get("api/app/community/group/myGroup", { page, ...filters })),
   getGroupDetail: async (id: Id) =>
     plainToClass(GroupDetailBean, await Http.get(path`api/app/community/group/detail/${id}`)),
-  addGroup: (id: Id) => Http.get(path`api/app/community/group/addGroup/${id}`),
-  outGroup: (id: Id) => Http.get(path`api/app/community/group/outGroup/${id}`),
+  addGroup: (id: Id) => Http.getToChange(path`api/app/community/group/addGroup/${id}`),
+  outGroup: (id: Id) => Http.getToChange(path`api/app/community/group/outGroup/${id}`),
 
   // Posts
 

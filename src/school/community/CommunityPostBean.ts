@@ -1,14 +1,15 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { CommentItemBean } from "./communityBeans";
 
-const SEPARATOR = "、";
+/** Between the names of those who like a post. */
+export const SEPARATOR = "、";
 
 /** What changes about a post while it is read. There is one for each post, which every list and page shows. */
 export class CommunityPostBean {
   id = 0;
   isLiked = false;
   likeNum = 0;
-  /** Of those who like it. */
+  /** Of those who like it, in one text. */
   likedNames = "";
   /** The id of the learner's own collection of it, 0 for none. */
   collectionId = 0;
@@ -22,15 +23,14 @@ export class CommunityPostBean {
     makeAutoObservable(this, { comments: observableRef, changedAt: false }, { autoBind: true });
   }
 
-  toggleLike(nickname: string): void {
+  /** A list that was loaded meanwhile may know it already. */
+  setLiked(isLiked: boolean, nickname: string): void {
+    if (isLiked === this.isLiked) return;
     const names = this.likedNames.split(SEPARATOR).filter(Boolean);
-    if (!this.isLiked) names.push(nickname);
+    if (isLiked) names.push(nickname);
     else if (names.includes(nickname)) names.splice(names.indexOf(nickname), 1);
-    this.change({
-      isLiked: !this.isLiked,
-      likeNum: this.likeNum + (this.isLiked ? -1 : 1),
-      likedNames: names.join(SEPARATOR),
-    });
+    const likeNum = this.likeNum + (isLiked ? 1 : -1);
+    this.change({ isLiked, likeNum, likedNames: names.join(SEPARATOR) });
   }
 
   setCollection(id: number): void {
@@ -38,11 +38,13 @@ export class CommunityPostBean {
   }
 
   addComment(comment: CommentItemBean): void {
+    if (this.comments.some(({ id }) => id === comment.id)) return;
     this.change({ comments: [...this.comments, comment], commentNum: this.commentNum + 1 });
   }
 
   removeComment(id: number): void {
     const comments = this.comments.filter((comment) => comment.id !== id);
+    if (comments.length === this.comments.length) return;
     this.change({ comments, commentNum: this.commentNum - 1 });
   }
 

@@ -9,10 +9,8 @@ import { Text, TextInput } from "../kit/Text";
 
 interface Props {
   placeholder: string;
-  /** What was typed before and not sent. */
-  draft: string;
-  onChange: (text: string) => void;
-  onSend: () => Promise<unknown>;
+  /** Keeps what is typed until it is sent. */
+  draft: { text: string; send: (text: string) => Promise<unknown> };
   maxLength?: number;
   /** The keyboard of an Android phone takes the editor along when it goes. */
   onKeyboardGone?: () => void;
@@ -22,8 +20,8 @@ interface Props {
 const SLIDE = 250;
 
 /** The line at the bottom edge in which a comment is written. */
-export function CommentEditor({ draft, onChange, onSend, ...props }: Props) {
-  const [text, setText] = useState(draft);
+export function CommentEditor({ draft, ...props }: Props) {
+  const [text, setText] = useState(draft.text);
   const input = useRef<TextInputInstance>(null);
 
   useEffect(() => {
@@ -38,7 +36,7 @@ export function CommentEditor({ draft, onChange, onSend, ...props }: Props) {
 
   const change = (next: string) => {
     setText(next);
-    onChange(next);
+    draft.text = next;
   };
   return (
     <View style={styles.bar}>
@@ -60,7 +58,7 @@ export function CommentEditor({ draft, onChange, onSend, ...props }: Props) {
       <Button
         type="primary"
         style={[styles.send, !text && styles.idle]}
-        onPress={() => (text ? onSend() : undefined)}
+        onPress={() => (text ? draft.send(text) : undefined)}
       >
         {itn("send")}
       </Button>

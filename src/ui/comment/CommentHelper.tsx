@@ -1,10 +1,12 @@
 import { showModal } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
+import { orRenew } from "../../core/http/orRenew";
 import { isAndroid } from "../../core/platform/platform";
 import { itn } from "../../core/text/dictionary";
 import { isolate } from "../../core/text/isolate";
 import { CommunityApi } from "../../school/community/CommunityApi";
 import { CommentItemBean } from "../../school/community/communityBeans";
+import { draftOf } from "../../school/drafts";
 import { globalStore } from "../../school/globalStore";
 import { CommentEditor } from "./CommentEditor";
 
@@ -16,6 +18,8 @@ interface PostComment {
   answered?: CommentItemBean;
   /** Takes the comment as the school will list it. */
   send: (comment: CommentItemBean) => void;
+  /** Asks for the comments again: this one may be there although no answer has come. */
+  renew: () => void;
 }
 
 interface NewsComment {
@@ -24,6 +28,7 @@ interface NewsComment {
   /** The comment or reply that this one answers, and who has written that. */
   answered?: { id: number; name: string };
   send: () => void;
+  renew: () => void;
 }
 
 interface Options {
@@ -33,29 +38,18 @@ interface Options {
   placeholder: string;
   maxLength?: number;
   submit: (content: string) => Promise<void>;
+  renew: () => void;
 }
 
 const MAX_NEWS_COMMENT = 200;
 
-/** What was typed and not sent, by who has typed it and the subject. */
-const drafts = new Map<string, string>();
-
-/** Where the learner's draft stands. What somebody typed before signing in is theirs from now on. */
-function takeDraft(subject: string): string {
-  const { isLogin, user_id } = globalStore.accountStore;
-  const [own, visitors] = [`${isLogin ? user_id : 0} ${subject}`, `0 ${subject}`];
-  const draft = drafts.get(own) ?? drafts.get(visitors) ?? "";
-  drafts.delete(visitors);
-  drafts.set(own, draft);
-  return own;
-}
-
 export const CommentHelper = {
-  ShowPopup: ({ post_id, answered, send }: PostComment) =>
+  ShowPopup: ({ post_id, answered, send, renew }: PostComment) =>
     open({
       subject: `post ${post_id} ${answered?.id}`,
       answered: answered?.username,
       placeholder: itn("speakSomething"),
+      renew,
       submit: async (content) => {
         const id = await CommunityApi.sendComment({
           post_id,
@@ -66,12 +60,13 @@ export const CommentHelper = {
       },
     }),
 
-  ShowVideoCommentPopup: ({ information_id, answered, send }: NewsComment) =>
+  ShowVideoCommentPopup: ({ information_id, answered, send, renew }: NewsComment) =>
     open({
       subject: `news ${information_id} ${answered?.id}`,
       answered: answered?.name,
       placeholder: "快来立个FLAG吧",
       maxLength: MAX_NEWS_COMMENT,
+      renew,
       submit: async (content) => {
         const parent_id = answered?.id ?? 0;
         await CommunityApi.sendVideoAddComment({ information_id, parent_id, content });
@@ -80,19 +75,38 @@ export const CommentHelper = {
     }),
 };
 
-function open({ subject, answered, placeholder, maxLength, submit }: Options): void {
-  const isNews = maxLength !== undefined;
-  const draft = takeDraft(subject);
-  const onSend = errand(async () => {
-    await submit(drafts.get(draft) ?? "");
-    drafts.delete(draft);
-    close();
+/** The editor in which a comment is being written now. */
+interface Editor extends Pick<Options, "submit" | "renew"> {
+  close: () => void;
+}
+
+/** A comment that is being written. */
+class CommentDraft {
+  text = "";
+  editor?: Editor;
+
+  get isEmpty(): boolean {
+    return this.text === "";
+  }
+
+  /** The same text again joins the send that is under way, also out of another editor. */
+  send = errand(async (_here, text: string) => {
+    if (!this.editor) return;
+    const { submit, renew } = this.editor;
+    await orRenew(submit(text), renew);
+    // What was typed meanwhile stays.
+    if (this.text !== text) return;
+    this.text = "";
+    this.editor.close();
   });
+}
+
+function open({ subject, answered, placeholder, maxLength, ...editor }: Options): void {
+  const isNews = maxLength !== undefined;
+  const draft = draftOf(`comment on ${subject}`, () => new CommentDraft());
   const close = showModal(
     <CommentEditor
-      draft={drafts.get(draft) ?? ""}
-      onChange={(text) => drafts.set(draft, text)}
-      onSend={onSend}
+      draft={draft}
       placeholder={answered ? `${itn("reply")} @${isolate(answered)}` : placeholder}
       maxLength={maxLength}
       onKeyboardGone={isNews ? () => close() : undefined}
@@ -106,6 +120,7 @@ function open({ subject, answered, placeholder, maxLength, submit }: Options): v
       isListenerKeybord: !isAndroid(),
     },
   );
+  draft.editor = { ...editor, close };
 }
 
 /** As the school will list it. */

@@ -56,20 +56,19 @@ test("asks for page after page until it has all rows", async () => {
   expect(list.footerState).toBe(RefreshState.NoMoreData);
 });
 
-describe("when the second page fails", () => {
-  const failAtSecond = (error: unknown) =>
-    jest
+test.each([
+  [undefined, false],
+  [undefined, true],
+  [{ code: HttpCodeEnum.SHOW_OTHER, msg: "系统繁忙" }, false],
+  [{ code: HttpCodeEnum.LOGIN_TIME_OUT }, false],
+])(
+  "when the second page fails with %j, the first stays and the footer brings the second: %#",
+  async (error, alwaysShowListView) => {
+    const onFetch = jest
       .fn(async (page: number) => pageOf(page, 3))
       .mockImplementationOnce(async () => pageOf(1, 3))
       .mockRejectedValueOnce(error);
-
-  test.each([
-    undefined,
-    { code: HttpCodeEnum.SHOW_OTHER, msg: "系统繁忙" },
-    { code: HttpCodeEnum.LOGIN_TIME_OUT },
-  ])("with %j, the first stays and the footer brings the second", async (error) => {
-    const onFetch = failAtSecond(error);
-    const list = await open({ onFetch });
+    const list = await open({ onFetch, alwaysShowListView });
     list.onEndReached();
     await settled();
     expect(list.loadState).toBe(LoadState.Finish);
@@ -80,17 +79,8 @@ describe("when the second page fails", () => {
     await settled();
     expect(onFetch.mock.calls).toEqual([[1], [2], [2]]);
     expect(list.rows).toHaveLength(3);
-  });
-
-  test("a list that always shows keeps its rows, and ends", async () => {
-    const list = await open({ onFetch: failAtSecond(undefined), alwaysShowListView: true });
-    list.onEndReached();
-    await settled();
-    expect(list.rows).toHaveLength(2);
-    expect(list.loadState).toBe(LoadState.Finish);
-    expect(list.footerState).toBe(RefreshState.NoMoreData);
-  });
-});
+  },
+);
 
 test("a page that arrives after a restart or after the end of its screen is left out", async () => {
   const waiting: ((reply: unknown) => void)[] = [];

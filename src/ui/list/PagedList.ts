@@ -19,7 +19,7 @@ export interface PagedListOptions<Reply, Item> {
   ListHeaderComponent?: ReactElement | null;
   /** A reply fills the page that it names, not the one that was asked for. */
   isTabs?: boolean;
-  /** A failure keeps the list on screen, and ends it. */
+  /** A failure keeps the list on screen, and its footer asks again. */
   alwaysShowListView?: boolean;
   /** Makes every row the observable bean that `mapStore` holds for it. Further pages load by hand only. */
   openObservable?: boolean;
@@ -63,9 +63,9 @@ export class PagedList<Reply, Item> {
     return this.beans?.data ?? this.items;
   }
 
-  /** The first page is missing from a list that a failure keeps on screen: an answer without rows leaves it idle. */
+  /** The first page is missing from a list that a failure keeps on screen. */
   get isMissing(): boolean {
-    return this.rows.length === 0 && this.footerState === RefreshState.NoMoreData;
+    return this.rows.length === 0 && this.footerState === RefreshState.Failure;
   }
 
   /** Starts anew from page 1: with the loading view, or in place under the pull indicator. */
@@ -189,7 +189,7 @@ export class PagedList<Reply, Item> {
     onErrorCallBack?.();
     this.failure = error;
     this.isHeaderRefreshing = false;
-    this.footerState = alwaysShowListView ? RefreshState.NoMoreData : RefreshState.Failure;
+    this.footerState = RefreshState.Failure;
     // Behind a page that is missing the others stay; its footer asks for it again.
     if (alwaysShowListView || this.page > 1) this.loadState = LoadState.Finish;
     else if (isRecord(error) && error.code === HttpCodeEnum.LOGIN_TIME_OUT)

@@ -195,7 +195,7 @@ export function RefreshListView(
       : (emptyView ?? <EmptyStateView {...placeHolderProps} />);
     const footer = (
       <>
-        {(enableLoadMore || needManualLoadMore) && !isLoadingBelowHeader ? (
+        {(enableLoadMore || needManualLoadMore) && !isLoadingBelowHeader && !list.isMissing ? (
           <LoadMoreFooter
             footRefreshState={list.footerState}
             manualLoadMore={needManualLoadMore}

@@ -15,18 +15,16 @@ import { GroupType, RefreshKey } from "../communityVocabulary";
 import { PostsOutline } from "../post/PostsOutline";
 import { PostList } from "../stream/PostList";
 import { PostStream } from "../stream/PostStream";
-import { PostType } from "../write/PostType";
 
 const Outline = () => <PostsOutline top={<View style={styles.boards} />} />;
 
 /** What a class writes among itself. */
 export default function ClassesCommunityScreen(props: ScreenProps<"classesCommunity">) {
-  const [groupId] = useState(() => Number(globalRouter.getParams(props).group_id) || 0);
   const [stream] = useState(
     () =>
       new PostStream(RefreshKey.CLASSESCOMMUNITY, {
         group_type: GroupType.CLASSES,
-        group_id: groupId,
+        group_id: Number(globalRouter.getParams(props).group_id) || 0,
       }),
   );
   const [posts] = useState(() => earlyPages(stream.load));
@@ -34,20 +32,16 @@ export default function ClassesCommunityScreen(props: ScreenProps<"classesCommun
 
   const load = async () => {
     // All classes have the same boards; without them there are still the posts.
-    const plates = CommunityApi.getCommunityPlate().catch(() => []);
+    const asked = CommunityApi.getCommunityPlate().catch(() => undefined);
     if (stream.menu.length === 0) posts.askEarly();
-    stream.setPlates(await plates);
+    const plates = await asked;
+    if (plates) stream.setPlates(plates);
   };
   return wrapWithSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={itn("classesCommunity")} />
       <LoadedView load={load} outline={Outline}>
-        {() => (
-          <>
-            <PostList stream={stream} hasScopes onFetch={posts.get} />
-            <PostType groupId={groupId} groupType={GroupType.CLASSES} />
-          </>
-        )}
+        {() => <PostList stream={stream} hasScopes canWrite onFetch={posts.get} />}
       </LoadedView>
     </View>,
   );

@@ -20,12 +20,12 @@ import {
   GroupType,
   HotGroupListKey,
   IsAddGroupEnum,
+  MyCommunityAddGroup,
   RefreshKey,
 } from "../communityVocabulary";
 import { PostsOutline } from "../post/PostsOutline";
 import { PostList } from "../stream/PostList";
 import { PostStream } from "../stream/PostStream";
-import { PostType } from "../write/PostType";
 import { GroupDetailHeader } from "./GroupDetailHeader";
 
 const Outline = () => (
@@ -56,33 +56,31 @@ export default function CommunityGroupDetailScreen(props: ScreenProps<"community
     const main = Promise.all([
       CommunityApi.getGroupDetail(id),
       // Without its boards there are still its posts.
-      CommunityApi.getCommunityPlate(id).catch(() => []),
+      CommunityApi.getCommunityPlate(id).catch(() => undefined),
     ]);
     if (stream.menu.length === 0) posts.askEarly();
     const [group, plates] = await main;
-    stream.setPlates(plates);
+    if (plates) stream.setPlates(plates);
     return found(group);
   };
   const tellOthers = async () => {
     await page.current?.renew();
     sendEvent(GroupListKey);
     sendEvent(HotGroupListKey, isWeb());
+    sendEvent(MyCommunityAddGroup);
   };
   return wrapWithSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={itn("communityGroupDetail")} />
-      <LoadedView ref={page} load={load} outline={Outline}>
+      {/* Its posts are counted anew once the learner has written one. */}
+      <LoadedView ref={page} load={load} outline={Outline} renewOn={["return"]}>
         {(group) => (
-          <>
-            <PostList
-              stream={stream}
-              top={<GroupDetailHeader detail={group} onUserAddChange={tellOthers} />}
-              onFetch={posts.get}
-            />
-            {group.is_user_add === IsAddGroupEnum.YES ? (
-              <PostType groupId={id} groupType={GroupType.COMMUNITY} />
-            ) : null}
-          </>
+          <PostList
+            stream={stream}
+            top={<GroupDetailHeader detail={group} onUserAddChange={tellOthers} />}
+            canWrite={group.is_user_add === IsAddGroupEnum.YES}
+            onFetch={posts.get}
+          />
         )}
       </LoadedView>
     </View>,

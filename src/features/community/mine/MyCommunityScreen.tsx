@@ -11,6 +11,7 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import {
   CommunityRefreshKey,
   GroupType,
+  HotGroupListKey,
   MyCommunityAddGroup,
   RefreshKey,
 } from "../communityVocabulary";
@@ -48,7 +49,13 @@ export default function MyCommunityScreen() {
           refreshKeys={MyCommunityAddGroup}
           onFetch={(page) => CommunityApi.getMyGroup(page, own)}
           renderItem={({ item }) => (
-            <GroupItem data={item} updateList={() => sendEvent(MyCommunityAddGroup)} />
+            <GroupItem
+              data={item}
+              updateList={() => {
+                sendEvent(MyCommunityAddGroup);
+                sendEvent(HotGroupListKey);
+              }}
+            />
           )}
         />
       </Tabs>

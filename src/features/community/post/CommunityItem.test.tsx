@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { closeModal } from "../../../core/dialogs/dialogs";
 import { overlays } from "../../../core/dialogs/overlays";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
@@ -27,9 +29,31 @@ test("a like shows at once, and once however often it is pressed", async () => {
   await fireEvent.press(like);
   await wait(1500);
   expect(await school.requests("POST", "/api/app/community/post/like")).toHaveLength(1);
-  expect(screen.getByText(/、林小满/)).toBeTruthy();
+  expect(screen.getByText(/、.*林小满/)).toBeTruthy();
   await tap("取消点赞 4");
-  expect(screen.queryByText(/、林小满/)).toBeNull();
+  expect(screen.queryByText(/、.*林小满/)).toBeNull();
+});
+
+test("a like whose answer comes after a list that knows of it counts once", async () => {
+  const school = await openAsLearner("communityGroupDetail", { id: 1 });
+  await school.answer({ path: "/api/app/community/post/like", delay: 2000, data: null });
+  await fireEvent.press(screen.getByLabelText("点赞 3"));
+  await school.change({ posts: { [POST]: { liker_ids: [5, 6, 7, 1] } } });
+  await act(async () => sendEvent("communityDetail", true));
+  await wait(2500);
+  expect(screen.getByLabelText("取消点赞 4")).toBeTruthy();
+});
+
+test("one like or collection at a time; without an answer the post is asked for again", async () => {
+  const school = await openPost();
+  await school.answer({ path: "/api/app/community/post/like", delay: 60_000 });
+  await fireEvent.press(screen.getByLabelText("点赞 3"));
+  await tap("收藏");
+  expect(await school.requests("POST", "/api/app/community/collect")).toEqual([]);
+  await school.change({ posts: { [POST]: { liker_ids: [1] } } });
+  await wait(31_000);
+  expect(overlays.toast?.text).toMatch(/可能已经成功/);
+  expect(screen.getByLabelText("取消点赞 1")).toBeTruthy();
 });
 
 test("a collection is cancelled by its own id", async () => {
@@ -64,6 +88,34 @@ test("a comment that the school doesn't take stays in the editor", async () => {
   expect(screen.getByDisplayValue("再写一遍")).toBeTruthy();
   await press("发送");
   expect(screen.queryByLabelText("说点什么吧...")).toBeNull();
+  expect(screen.getByLabelText("评论 3")).toBeTruthy();
+});
+
+test("a comment is sent once, also out of an editor that was closed and opened again", async () => {
+  const school = await openPost();
+  await school.answer({ path: "/api/app/community/comment", method: "POST", delay: 5000 });
+  await tap("评论 2");
+  await write("只说一次");
+  await act(async () => closeModal());
+  await wait(500);
+  await tap("评论 2");
+  await press("发送");
+  await wait(5000);
+  expect(await school.requests("POST", "/api/app/community/comment")).toHaveLength(1);
+  expect(screen.queryByLabelText("说点什么吧...")).toBeNull();
+  expect(screen.getByLabelText("评论 3")).toBeTruthy();
+});
+
+test("what is typed while a comment is sent stays", async () => {
+  const school = await openPost();
+  await school.answer({ path: "/api/app/community/comment", method: "POST", delay: 5000 });
+  await tap("评论 2");
+  await write("第一句");
+  await fireEvent.changeText(screen.getByLabelText("说点什么吧..."), "第二句");
+  await wait(5000);
+  expect(screen.getByDisplayValue("第二句")).toBeTruthy();
+  await act(async () => closeModal());
+  await wait(500);
   expect(screen.getByLabelText("评论 3")).toBeTruthy();
 });
 

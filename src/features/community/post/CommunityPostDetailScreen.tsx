@@ -1,11 +1,9 @@
 import { View } from "react-native";
-import { found } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { itn } from "../../../core/text/dictionary";
-import { CommunityApi } from "../../../school/community/CommunityApi";
 import { ShareContentType } from "../../../school/share/ShareApi";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
@@ -15,29 +13,20 @@ import { LoadedView } from "../../../ui/states/LoadedView";
 import { RefreshKey } from "../communityVocabulary";
 import { CommunityItem } from "./CommunityItem";
 import { PostsOutline } from "./PostsOutline";
-import { keepState } from "./post";
+import { loadPost } from "./post";
 
 const Outline = () => <PostsOutline count={1} />;
 
 /** A post as a whole, with everything that was said about it. */
 export default function CommunityPostDetailScreen(props: ScreenProps<"communityPostDetail">) {
   const { postId = 0, groupId = 0 } = globalRouter.getParams(props);
-  const load = async () => {
-    const askedAt = Date.now();
-    const [post, comments] = await Promise.all([
-      CommunityApi.postDetail(postId, groupId),
-      CommunityApi.postComment(postId),
-    ]);
-    keepState(Object.assign(found(post), { comments }), askedAt);
-    return post;
-  };
   return wrapWithSafe(
     <View style={globalStyles.flex}>
       <HeaderView
         title={itn("postDetail")}
         rightView={<ShareButton id={postId} type={ShareContentType.POST} />}
       />
-      <LoadedView load={load} outline={Outline}>
+      <LoadedView load={() => loadPost(postId, groupId)} outline={Outline}>
         {(post) => (
           <SloganWrapper isNeedSlogan>
             <View style={column}>

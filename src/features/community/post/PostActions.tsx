@@ -1,46 +1,26 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
-import { showToast } from "../../../core/dialogs/dialogs";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
-import { CommunityApi } from "../../../school/community/CommunityApi";
-import { globalStore } from "../../../school/globalStore";
 import { requireSignIn } from "../../../school/session/requireSignIn";
-import { CommentHelper } from "../../../ui/comment/CommentHelper";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { useErrand } from "../../../ui/kit/useErrand";
 import { GroupType, RefreshKey } from "../communityVocabulary";
 import { PostComments } from "./PostComments";
-import { mayAnswer } from "./permissions";
 import { openPost, type PostProps, postState } from "./post";
+import { react } from "./react";
+import { writeComment } from "./writeComment";
 
 /** How often it was read, what the reader can do with it, and what others have said. */
 export const PostActions = observer(function PostActions({ post, refreshKey }: PostProps) {
   const state = postState(post);
   const isOwnList = refreshKey === RefreshKey.MYCOMMUNITY;
 
-  const change = useErrand(async (_here, what: "like" | "collection") => {
-    if (what === "like") {
-      await CommunityApi.postLike(post.id);
-      state.toggleLike(globalStore.learner.userInfo.nickname);
-    } else if (state.collectionId) {
-      await CommunityApi.postCollectCancel(state.collectionId);
-      state.setCollection(0);
-    } else {
-      state.setCollection(await CommunityApi.postCollect(post.id));
-    }
-  });
-  const comment = () => {
-    if (!mayAnswer(post.plate?.who_can_reply_post)) return showToast(itn("noCommentPermission"));
-    CommentHelper.ShowPopup({ post_id: post.id, send: state.addComment });
-  };
   /** In the learner's own lists everything leads to the post. */
   const action = (act: () => unknown) => () => (isOwnList ? openPost(post) : act());
-  const press = (what: "like" | "collection") =>
-    action(() => (requireSignIn() ? change(what) : undefined));
+  const reaction = (what: "like" | "collection") =>
+    action(() => (requireSignIn() ? react(post, what) : undefined));
 
   return (
     <>
@@ -57,7 +37,7 @@ export const PostActions = observer(function PostActions({ post, refreshKey }: P
                 ? "module_community_ic_collect_active"
                 : "module_community_ic_collect"
             }
-            onPress={press("collection")}
+            onPress={reaction("collection")}
           />
         )}
         <Action
@@ -65,13 +45,13 @@ export const PostActions = observer(function PostActions({ post, refreshKey }: P
           picture={state.isLiked ? "module_community_ic_like_active" : "module_community_ic_like"}
           number={state.likeNum}
           isOn={state.isLiked}
-          onPress={press("like")}
+          onPress={reaction("like")}
         />
         <Action
           label="评论"
           picture="module_community_ic_comment"
           number={state.commentNum}
-          onPress={action(comment)}
+          onPress={action(() => writeComment(post))}
         />
       </View>
       {isOwnList ? null : <PostComments post={post} />}

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
-import { showToast } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -8,25 +7,22 @@ import { itn } from "../../../core/text/dictionary";
 import { isolate } from "../../../core/text/isolate";
 import { CommentType } from "../../../school/common/constants";
 import { CommunityApi } from "../../../school/community/CommunityApi";
+import { SEPARATOR } from "../../../school/community/CommunityPostBean";
 import type { CommentItemBean } from "../../../school/community/communityBeans";
 import { globalStore } from "../../../school/globalStore";
-import { CommentHelper } from "../../../ui/comment/CommentHelper";
 import { CommentStore } from "../../../ui/comment/CommentStore";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { mayAnswer } from "./permissions";
 import { type PostProps, postState } from "./post";
+import { writeComment } from "./writeComment";
 
 /** Who likes a post, and what was said about it. */
 export const PostComments = observer(function PostComments({ post }: Pick<PostProps, "post">) {
-  const { likedNames, comments, addComment, removeComment } = postState(post);
+  const { likedNames, comments, removeComment } = postState(post);
   if (!likedNames && comments.length === 0) return null;
 
-  const answer = (answered: CommentItemBean) => {
-    if (!mayAnswer(post.plate?.who_can_reply_comment)) return showToast(itn("noReplyPermission"));
-    CommentHelper.ShowPopup({ post_id: post.id, answered, send: addComment });
-  };
+  const names = likedNames.split(SEPARATOR).map(isolate).join(SEPARATOR);
   const offerDeletion = ({ id, user_id: uid, content }: CommentItemBean) => {
     if (uid !== globalStore.learner.userInfo.id) return;
     new CommentStore({
@@ -46,14 +42,14 @@ export const PostComments = observer(function PostComments({ post }: Pick<PostPr
             style={styles.mark}
             alt="点赞"
           />
-          <Text style={[styles.text, styles.name, styles.names]}>{isolate(likedNames)}</Text>
+          <Text style={[styles.text, styles.name, styles.names]}>{names}</Text>
         </View>
       ) : null}
       {likedNames && comments.length > 0 ? <SplitLine /> : null}
       {comments.map((comment) => (
         <Touchable
           key={comment.id}
-          onPress={() => answer(comment)}
+          onPress={() => writeComment(post, comment)}
           onLongPress={() => offerDeletion(comment)}
         >
           <Text style={styles.text}>
@@ -84,5 +80,5 @@ const styles = ScaledStyleSheet.create({
   mark: { width: 17, height: 15, marginTop: 3 },
   text: { fontSize: 14, lineHeight: 21, color: globalColors.titleColor },
   name: { fontWeight: "bold", color: "#7A5A32" },
-  names: { flex: 1 },
+  names: { flex: 1, minWidth: 0 },
 });

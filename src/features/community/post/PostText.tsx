@@ -19,10 +19,24 @@ export function PostTitle({ post }: Pick<PostProps, "post">) {
         style={styles.title}
         lineHeight={LINE}
         tags={[
-          is_top === 1 && <Mark key="top" picture="module_community_ic_top" alt="置顶" />,
-          is_fine === 1 && <Mark key="fine" picture="module_community_ic_perfect" alt="精华" />,
+          is_top === 1 && (
+            <Image
+              key="top"
+              source={image("module_community_ic_top")}
+              style={[styles.mark, styles.top]}
+              alt="置顶"
+            />
+          ),
+          is_fine === 1 && (
+            <Image
+              key="fine"
+              source={image("module_community_ic_perfect")}
+              style={styles.mark}
+              alt="精华"
+            />
+          ),
           plate_name !== "" && (
-            <Text key="plate" style={styles.plate}>
+            <Text key="plate" style={styles.plate} numberOfLines={1}>
               {plate_name}
             </Text>
           ),
@@ -33,14 +47,6 @@ export function PostTitle({ post }: Pick<PostProps, "post">) {
     </View>
   );
 }
-
-const Mark = ({
-  picture,
-  alt,
-}: {
-  picture: "module_community_ic_top" | "module_community_ic_perfect";
-  alt: string;
-}) => <Image source={image(picture)} style={styles.mark} alt={alt} />;
 
 /** What it says, in a list its beginning, and in which group. */
 export const PostText = ({ post, refreshKey }: PostProps) => (
@@ -65,8 +71,15 @@ export const PostText = ({ post, refreshKey }: PostProps) => (
 
 const styles = ScaledStyleSheet.create({
   title: { fontSize: 16, lineHeight: LINE, color: globalColors.titleColor },
-  mark: { width: 28, height: 17, marginRight: 6 },
-  plate: { fontSize: 16, lineHeight: LINE, fontWeight: "bold", color: globalColors.titleColor },
+  mark: { width: 17, height: 17, marginRight: 6 },
+  top: { width: 28 },
+  plate: {
+    maxWidth: 240,
+    fontSize: 16,
+    lineHeight: LINE,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
   divider: {
     width: 1,
     height: 15,

@@ -9,12 +9,16 @@ import { POSTER_IMAGE_SUFFIX } from "../../../ui/media/videoPoster";
 
 const WIDTH = 226;
 const HEIGHT = 162;
+/** Of a still that is all but a line. */
+const [LOWEST, HIGHEST] = [60, 500];
 
 /** A still of a film, which opens it. */
 export function Video({ url }: { url: string }) {
   const poster = url + POSTER_IMAGE_SUFFIX;
   const { size } = usePictureSize(poster);
-  const height = size ? (WIDTH * size.height) / size.width : HEIGHT;
+  const height = size
+    ? Math.min(HIGHEST, Math.max(LOWEST, (WIDTH * size.height) / size.width))
+    : HEIGHT;
   return (
     <Touchable
       label="播放视频"

@@ -1,5 +1,6 @@
-import type { Page } from "../../../core/beans";
+import { found, type Id, type Page } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
+import { CommunityApi } from "../../../school/community/CommunityApi";
 import type { CommunityPostBean } from "../../../school/community/CommunityPostBean";
 import type { CommunityItemBean } from "../../../school/community/communityBeans";
 import { globalStore } from "../../../school/globalStore";
@@ -18,6 +19,21 @@ export const openPost = ({ id, group_id }: CommunityItemBean) =>
 export const postState = ({ id }: CommunityItemBean): CommunityPostBean =>
   globalStore.communityMapStore.get(id) as CommunityPostBean;
 
+/** A post as a whole, with everything that was said about it, as the school has it now. */
+export async function loadPost(postId: Id, groupId: Id): Promise<CommunityItemBean> {
+  const askedAt = Date.now();
+  const [post, comments] = await Promise.all([
+    CommunityApi.postDetail(postId, groupId),
+    CommunityApi.postComment(postId),
+  ]);
+  keepState(Object.assign(found(post), { comments }), askedAt);
+  return post;
+}
+
+/** Brings what every list shows of a post up to date. */
+export const renewPost = ({ id, group_id }: CommunityItemBean): void =>
+  void loadPost(id, group_id).catch(() => undefined);
+
 /** Posts as the school has them now. */
 export async function loadPosts(ask: Promise<Page<CommunityItemBean>>) {
   const askedAt = Date.now();
@@ -27,7 +43,7 @@ export async function loadPosts(ask: Promise<Page<CommunityItemBean>>) {
 }
 
 /** What was asked for before the learner liked a post doesn't know of that. */
-export function keepState(post: CommunityItemBean, askedAt: number): void {
+function keepState(post: CommunityItemBean, askedAt: number): void {
   const { communityMapStore } = globalStore;
   const { id } = post;
   if (communityMapStore.has(id) && postState(post).changedAt >= askedAt) return;

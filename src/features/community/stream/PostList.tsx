@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { isWeb } from "../../../core/platform/platform";
-import { createStyle } from "../../../core/style/ScaledStyleSheet";
+import { createStyle, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { CommunityRefreshKey } from "../communityVocabulary";
 import { CommunityItem } from "../post/CommunityItem";
+import { PostType } from "../write/PostType";
 import { CommunityPlate } from "./CommunityPlate";
 import type { PostStream } from "./PostStream";
 
@@ -15,13 +16,15 @@ interface Props {
   top?: ReactNode;
   /** Lets the learner see their own posts alone. */
   hasScopes?: boolean;
+  /** Lets the learner write there. */
+  canWrite?: boolean;
 }
 
 /** The posts of a place under its boards. In a browser the top scrolls away with them, and the boards stay. */
-export function PostList({ stream, onFetch, top, hasScopes = false }: Props) {
+export function PostList({ stream, onFetch, top, hasScopes = false, canWrite = false }: Props) {
   const [topHeight, setTopHeight] = useState(0);
   const [isPinned, setPinned] = useState(false);
-  const { refreshKey } = stream;
+  const { refreshKey, place } = stream;
   const head = (
     <>
       <View onLayout={({ nativeEvent }) => setTopHeight(nativeEvent.layout.height)}>{top}</View>
@@ -44,11 +47,18 @@ export function PostList({ stream, onFetch, top, hasScopes = false }: Props) {
         ListHeaderComponent={isWeb() ? head : null}
         ListHeaderComponentStyle={isWeb() && [pinned, { top: -topHeight }]}
         onScroll={({ nativeEvent }) => setPinned(nativeEvent.contentOffset.y >= topHeight)}
+        contentContainerStyle={canWrite && styles.belowButton}
         onFetch={onFetch}
         renderItem={({ item }) => <CommunityItem post={item} refreshKey={refreshKey} />}
       />
+      {canWrite ? <PostType groupId={place.group_id ?? 0} groupType={place.group_type} /> : null}
     </>
   );
 }
 
 const pinned = createStyle({ web: { position: "sticky", zIndex: 1 } });
+
+const styles = ScaledStyleSheet.create({
+  // The last post can be moved out from under the button.
+  belowButton: { paddingBottom: 100 },
+});

@@ -24,10 +24,14 @@ export class PostStream {
 
   constructor(
     readonly refreshKey: keyof typeof CommunityRefreshKey,
-    place: PostFilters,
+    readonly place: PostFilters,
   ) {
     this.params = { ...place, tab: "hot" };
-    makeAutoObservable(this, { menu: observableRef, params: observableRef }, { autoBind: true });
+    makeAutoObservable(
+      this,
+      { place: false, menu: observableRef, params: observableRef },
+      { autoBind: true },
+    );
   }
 
   setPlates(plates: readonly PlateBean[]): void {

@@ -6,6 +6,7 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { draftOf } from "../../../school/drafts";
 import { Button } from "../../../ui/kit/Button";
 import { Chip } from "../../../ui/kit/Chip";
 import { Text, TextInput } from "../../../ui/kit/Text";
@@ -21,13 +22,17 @@ import { PostUploader } from "./PostUploader";
 export default observer(function CommunityPostScreen(props: ScreenProps<"communityPost">) {
   const [store] = useState(() => {
     const { type, groupType, groupId = 0, files, is_text } = globalRouter.getParams(props);
-    return new CommunityPostStore({
+    const params = {
       type: Number(type),
       groupType: Number(groupType),
       groupId,
       files,
       isText: Number(is_text) === 1,
-    });
+    };
+    const subject = `post in ${groupType} ${groupId}`;
+    const draft = draftOf(subject, () => new CommunityPostStore(params));
+    draft.reopen(params);
+    return draft;
   });
   return wrapWithBottomSafe(
     <>

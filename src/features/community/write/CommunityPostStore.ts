@@ -2,11 +2,13 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { type Id, listFrom } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
+import { orRenew } from "../../../core/http/orRenew";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { itn } from "../../../core/text/dictionary";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import type { PlateBean } from "../../../school/community/communityBeans";
 import { globalStore } from "../../../school/globalStore";
+import { picks } from "../../../ui/upload/picks";
 import { CommunityPostHelper, GroupType } from "../communityVocabulary";
 
 export const MAX_TITLE = 100;
@@ -31,13 +33,30 @@ export class CommunityPostStore {
   plate_id = 0;
   resources: readonly string[];
 
-  constructor(readonly params: Params) {
-    this.resources = listFrom(params.files).map(String);
+  constructor(public params: Params) {
+    this.resources = pathsIn(params);
     makeAutoObservable(
       this,
-      { params: false, plates: observableRef, resources: observableRef, onSubmit: false },
+      {
+        params: observableRef,
+        plates: observableRef,
+        resources: observableRef,
+        onSubmit: false,
+      },
       { autoBind: true },
     );
+  }
+
+  /** The learner goes on with it; what they have chosen now takes the place of what was there. */
+  reopen(params: Params): void {
+    const paths = pathsIn(params);
+    const type = paths.length > 0 ? params.type : this.params.type;
+    this.params = { ...params, type };
+    if (paths.length > 0) this.resources = paths;
+  }
+
+  get isEmpty(): boolean {
+    return this.title === "" && this.content === "";
   }
 
   get isOfClass(): boolean {
@@ -68,7 +87,7 @@ export class CommunityPostStore {
 
   setPlate(plates: readonly PlateBean[]): void {
     this.plates = plates;
-    this.plate_id ||= plates[0]?.id ?? 0;
+    if (!plates.some(({ id }) => id === this.plate_id)) this.plate_id = plates[0]?.id ?? 0;
   }
 
   selectPlate(id: number): void {
@@ -88,17 +107,40 @@ export class CommunityPostStore {
   }
 
   onSubmit = errand(async (here) => {
-    if (!this.showBtn) return;
-    await CommunityApi.postSubmit({
-      title: this.isOfClass ? "" : this.title,
-      content: this.content,
+    if (!this.showBtn || !picks.areDone()) return;
+    const { title, content } = this;
+    const submission = CommunityApi.postSubmit({
+      title: this.isOfClass ? "" : title,
+      content,
       resource_type: this.params.type,
       group_id: this.params.groupId,
       resources: [...this.resources],
       plate_id: this.plate_id,
     });
+    await orRenew(submission, CommunityPostHelper.RefreshList);
     showToast(itn("postSuccess"));
     CommunityPostHelper.RefreshList();
     here(() => globalRouter.goBack());
+    // What was typed meanwhile stays.
+    if (title === this.title && content === this.content) this.clear();
   });
+
+  private clear(): void {
+    this.title = "";
+    this.content = "";
+  }
+}
+
+/** By whom what an address names was uploaded. */
+const uploaders = new Map<string, number>();
+
+/** What was uploaded for the post. Whoever else signs in over its page finds nothing of it. */
+function pathsIn({ files }: Params): string[] {
+  const paths = listFrom(files).map(String);
+  const { isLogin, user_id } = globalStore.accountStore;
+  const learner = isLogin ? user_id : 0;
+  const key = paths.join();
+  const uploader = uploaders.get(key) ?? learner;
+  if (uploader) uploaders.set(key, uploader);
+  return uploader === learner ? paths : [];
 }

@@ -16,6 +16,7 @@ export const showCommentInput = (
   CommentHelper.ShowVideoCommentPopup({
     information_id,
     answered: answered && { id: answered.id, name: answered.user_info.nickname },
+    renew: refresh,
     send: () => {
       refresh();
       onSent?.();
