@@ -1,61 +1,80 @@
 import { readFileSync } from "node:fs";
+import type { Group } from "./data/groupBuys.ts";
 import type { Data } from "./data/index.ts";
 import { qrCode } from "./qrCode.ts";
-import type { Call } from "./router.ts";
+import { type Call, find, refuse } from "./router.ts";
 
-/** The posters of affiliates. Whoever follows the code belongs to the one who shared it. */
+/** Pictures that learners pass on, with a code that opens what they show. */
 
 export interface Subject {
   title: string;
   /** Beside the code. */
   note: string;
+  hint?: string;
   /** "/demo/media/course-101.jpg" */
   cover: string;
   /** Of the app, with its parameters: "course_detail?id=101". */
   page: string;
 }
 
-const LOOKS = [
-  { top: "#F08A24", foot: "#D9540F" },
-  { top: "#2E9385", foot: "#1C6A60" },
-];
-const LETTERS = 14;
-
-/** Two pictures to choose from. */
-export function drawPosters(call: Call, subject: Subject): string[] {
-  const { learner, origin } = call;
-  const link = `${origin}/h5/${subject.page}distribute_uid=${learner?.id}&share_source=1`;
-  return LOOKS.map((look) => {
-    const svg = draw(call, subject, link, look);
-    return `data:image/svg+xml;base64,${Buffer.from(svg).toString("base64")}`;
-  });
+interface Look {
+  /** Colours of the ground. */
+  top: string;
+  foot: string;
+  /** For a width of 750. */
+  height: number;
 }
 
-function draw(
-  { learner }: Call,
-  { title, note, cover }: Subject,
-  link: string,
-  { top, foot }: (typeof LOOKS)[number],
-): string {
+const LETTERS = 14;
+
+/** Of an affiliate, to whom everybody belongs who follows the code. Two to choose from. */
+export function drawPosters(call: Call, subject: Subject): string[] {
+  const page = `${subject.page}distribute_uid=${call.learner?.id}&share_source=1`;
+  const looks = [
+    { top: "#F08A24", foot: "#D9540F", height: 1001 },
+    { top: "#2E9385", foot: "#1C6A60", height: 1001 },
+  ];
+  return looks.map((look) => draw(call, { ...subject, page }, look));
+}
+
+/** Invites to a group that buys together. */
+export function drawGroupPoster(call: Call, group: Group): string {
+  const { data, learner } = call;
+  const { item_id, user_num, spell_price } = find(data.groupOffers, group.offer_id, "拼团活动");
+  const invitation = {
+    ...(subjectOf(data, String(item_id)) ?? refuse("商品不存在")),
+    note: "邀你拼团",
+    hint: `${user_num}人团 ¥${spell_price / 100}，长按识别二维码`,
+    page: `group_detail?group_id=${group.id}&invite_uid=${learner?.id}&join_from=7&share_source=${learner?.id}`,
+  };
+  return draw(call, invitation, { top: "#EE6A4C", foot: "#C93A20", height: 844 });
+}
+
+function draw({ learner, origin }: Call, subject: Subject, { top, foot, height }: Look): string {
+  const { title, note, hint = "长按识别二维码，马上查看", cover, page } = subject;
+  const code = qrCode(`${origin}/h5/${page}`).toString("base64");
   const lines = [title.slice(0, LETTERS), title.slice(LETTERS, LETTERS * 2)];
   if (title.length > LETTERS * 2) lines[1] = `${lines[1]?.slice(0, -1)}…`;
   const words = (y: number, size: number, content: string, rest = "") =>
     `<text x="56" y="${y}" font-size="${size}" ${rest}>${asXml(content)}</text>`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="750" height="1001" viewBox="0 0 750 1001" font-family="PingFang SC, Noto Sans SC, Noto Sans CJK SC, sans-serif" font-weight="700">
+  const end = height - 260;
+  const picture = `x="56" y="126" width="638" height="${end - 311}"`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="750" height="${height}" viewBox="0 0 750 ${height}" font-family="PingFang SC, Noto Sans SC, Noto Sans CJK SC, sans-serif" font-weight="700">
     <linearGradient id="ground" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${foot}"/></linearGradient>
-    <clipPath id="frame"><rect x="56" y="126" width="638" height="430" rx="20"/></clipPath>
-    <rect width="750" height="1001" fill="url(#ground)"/>
+    <clipPath id="frame"><rect ${picture} rx="20"/></clipPath>
+    <rect width="750" height="${height}" fill="url(#ground)"/>
     <g fill="#fff">
       ${words(88, 38, "禾屿学堂")}
-      ${lines.map((line, index) => words(628 + index * 60, 44, line)).join("")}
+      ${lines.map((line, index) => words(end - 113 + index * 60, 44, line)).join("")}
     </g>
-    <rect x="56" y="126" width="638" height="430" rx="20" fill="#fff" fill-opacity="0.2"/>
-    <image x="56" y="126" width="638" height="430" clip-path="url(#frame)" href="${embed(cover)}"/>
-    <rect y="741" width="750" height="260" fill="#fff"/>
-    <image x="510" y="771" width="200" height="200" style="image-rendering:pixelated" href="data:image/png;base64,${qrCode(link).toString("base64")}"/>
-    <g fill="#333">${words(842, 34, `${learner?.nickname} ${note}`)}</g>
-    <g fill="#6B6B6B" font-weight="400">${words(896, 26, "长按识别二维码，马上查看")}</g>
+    <rect ${picture} rx="20" fill="#fff" fill-opacity="0.2"/>
+    <image ${picture} clip-path="url(#frame)" href="${embed(cover)}"/>
+    <rect y="${end}" width="750" height="260" fill="#fff"/>
+    <image x="510" y="${end + 30}" width="200" height="200" style="image-rendering:pixelated" href="data:image/png;base64,${code}"/>
+    <g fill="#333">${words(end + 101, 34, `${learner?.nickname.slice(0, 8)} ${note}`)}</g>
+    <g fill="#6B6B6B" font-weight="400">${words(end + 155, 26, hint)}</g>
   </svg>`;
+  return `data:image/svg+xml;base64,${Buffer.from(svg).toString("base64")}`;
 }
 
 const asXml = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.codePointAt(0)};`);

@@ -1,5 +1,6 @@
 import { createCipheriv } from "node:crypto";
 import { SchoolInMemory } from "./inMemory.ts";
+import { qrCode } from "./qrCode.ts";
 
 let school: SchoolInMemory;
 
@@ -157,6 +158,21 @@ test("a withdrawal lowers the balance, and more than the balance is refused", as
   expect(await withdraw("12.5")).toBe(200);
   expect(await balance()).toBe(before - 1250);
   expect(await withdraw(String(before / 100))).toBe(201);
+});
+
+test.each([
+  ["api/distribute/item/share/608/1/1", "goods_detail?id=608&distribute_uid=1&share_source=1"],
+  ["api/distribute/item/share/0/3/0", "distribute_recruit?distribute_uid=1&share_source=1"],
+  [
+    "api/app/spell/group/share/8",
+    "group_detail?group_id=8&invite_uid=1&join_from=7&share_source=1",
+  ],
+])("the poster of %s has a code that opens %s", async (path, page) => {
+  const { data } = await ask("GET", path, undefined, await school.openSession());
+  const [, picture] = String(data.share_url ?? data.img_src[0]).split(",");
+  expect(Buffer.from(String(picture), "base64").toString()).toContain(
+    qrCode(`${school.url}/h5/${page}`).toString("base64"),
+  );
 });
 
 describe("uploads", () => {

@@ -1,6 +1,7 @@
 import { formatDay } from "../clock.ts";
 import { clockInDetail } from "../clockIns.ts";
 import { media } from "../data/media.ts";
+import { drawGroupPoster } from "../posters.ts";
 import { qrCode } from "../qrCode.ts";
 import { type Call, find, get, insert, int, post, refuse, text } from "../router.ts";
 import { chatOf } from "../trainingClasses.ts";
@@ -103,8 +104,8 @@ export const shareRoutes = [
     return { ...chatOf(item), min_class_id: item.id };
   }),
 
-  get("api/app/spell/group/share/:group", ({ data }) => ({
-    share_url: Object.values(data.posters)[0]?.img ?? "",
+  get("api/app/spell/group/share/:group", (call) => ({
+    share_url: drawGroupPoster(call, find(call.data.groups, call.params.group, "该团")),
   })),
 
   get("api/app/clockIn/app/share/content/:id", ({ data, params, origin, learner }) => {
