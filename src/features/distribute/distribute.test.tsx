@@ -20,10 +20,12 @@ test("the income belongs to the marked period, also after quick choices and a fa
   await wait(2000);
   expect(has("2.22")).toBe(true);
 
-  await answer(0, { code: 500 });
+  await answer(0, { code: 500, msg: "系统繁忙" });
   await press("上月");
+  expect(marked()).toHaveTextContent("上月");
+  expect([has("2.22"), has("系统繁忙")]).toEqual([false, true]);
+  await press("昨日");
   expect(marked()).toHaveTextContent("昨日");
-  expect(has("1.11")).toBe(true);
 });
 
 test("further customers are those that were searched for, not what is being typed", async () => {

@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import {
   Animated,
   Dimensions,
@@ -36,6 +36,9 @@ Modal.prompt = prompt;
 /** An alert of nothing but choices. */
 Modal.operation = (choices: DialogButton[]): number => overlays.alert("", null, choices);
 
+/** What is tapped sooner after a dialog has come belongs to the double press that has opened it, ms. */
+const DOUBLE_PRESS = 300;
+
 function Dialog({
   children,
   maskClosable,
@@ -50,6 +53,8 @@ function Dialog({
   progress,
 }: ModalProps & { progress: Animated.Value }) {
   const close = maskClosable ? onClose : undefined;
+  const [opening] = useState(Date.now);
+  const pressMask = () => (Date.now() - opening > DOUBLE_PRESS ? close?.() : undefined);
   const layer = useRef<ViewInstance>(null);
   useDialog(layer, close);
 
@@ -71,7 +76,7 @@ function Dialog({
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
         <Pressable
           style={[StyleSheet.absoluteFill, maskStyle]}
-          onPress={close}
+          onPress={pressMask}
           // The mask is no stop for the keyboard: Escape does the same.
           tabIndex={-1}
           aria-hidden

@@ -28,7 +28,7 @@ export default function DistributeScreen(props: ScreenProps<"distribute">) {
     <>
       <HeaderView title={itn("distributeCenter")} />
       <View style={globalStyles.flex}>
-        <LoadedView load={load} renewOn={[DistributeWithdrawalSuccess]}>
+        <LoadedView load={load} renewOn={["return", DistributeWithdrawalSuccess]}>
           {([center, user]) => (
             <ScrollView showsVerticalScrollIndicator={false}>
               <UserView user={user} status={status} />

@@ -1,11 +1,12 @@
-import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
-import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { DistributeApi } from "../../../school/distribute/DistributeApi";
+import type { DistributeIncomeBean } from "../../../school/distribute/distributeBeans";
 import { DistributeDateTypeEnum } from "../../../school/distribute/distributeVocabulary";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -13,33 +14,37 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { Amount } from "../../../ui/price/Amount";
-import { LoadedView } from "../../../ui/states/LoadedView";
+import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
 import { HelpBubble } from "../HelpBubble";
-import { DistributeIncomeStore } from "./DistributeIncomeStore";
 
 /** What the distributor has earned: ever, and in a period. */
 export default function DistributeIncomeScreen() {
-  const [store] = useState(() => new DistributeIncomeStore());
+  const [period, setPeriod] = useState<DistributeDateTypeEnum>(DistributeDateTypeEnum.TODAY);
+  const [income, setIncome] = useState<number>();
+  const sums = useRef<LoadedHandle>(null);
+  const load = async () => {
+    const data = await DistributeApi.getIncomeData(period);
+    setIncome(data.income);
+    return data;
+  };
+  const choose = (value: DistributeDateTypeEnum) =>
+    value === period ? sums.current?.renew() : setPeriod(value);
   return wrapWithSafe(
     <>
       <HeaderView title={itn("distributeIncome")} />
-      <View style={globalStyles.flex}>
-        <LoadedView load={store.load}>
-          {() => (
-            <ScrollView showsVerticalScrollIndicator={false}>
-              <Head store={store} />
-              <Sums store={store} />
-            </ScrollView>
-          )}
+      <ScrollView
+        style={globalStyles.flex}
+        contentContainerStyle={styles.page}
+        showsVerticalScrollIndicator={false}
+      >
+        <Head income={income} period={period} onChoose={choose} />
+        <LoadedView key={period} ref={sums} load={load} outline={Sums}>
+          {(data) => <Sums data={data} />}
         </LoadedView>
-      </View>
+      </ScrollView>
       <SloganView needShowSchool />
     </>,
   );
-}
-
-interface Props {
-  store: DistributeIncomeStore;
 }
 
 const periods = [
@@ -49,68 +54,74 @@ const periods = [
   { title: "上月", value: DistributeDateTypeEnum.LAST_MONTH },
 ];
 
-const Head = observer(function Head({ store }: Props) {
-  return (
-    <View style={styles.head}>
-      <Image
-        source={image("module_distribute_bg_income")}
-        style={[StyleSheet.absoluteFill, styles.ground]}
-        alt=""
-      />
-      <HelpBubble text="收益包含待结算佣金，订单包含已完成、已关闭、待支付及已支付的订单" />
-      <View style={styles.ever}>
-        <Text style={styles.everText}>通过平台我已累计赚了</Text>
-        <Amount price={store.income} fontSize={36} color="#fff" isEntityPrice />
-      </View>
-      <View style={[column, styles.periods]} role="tablist">
-        {periods.map(({ title, value }) => {
-          const isChosen = value === store.period;
-          return (
-            <Touchable
-              key={value}
-              role="tab"
-              aria-selected={isChosen}
-              style={styles.period}
-              onPress={() => store.choose(value)}
-            >
-              <Text style={[styles.periodText, isChosen && styles.chosen]}>{title}</Text>
-            </Touchable>
-          );
-        })}
-      </View>
-    </View>
-  );
-});
+interface HeadProps {
+  /** Ever earned. */
+  income: number | undefined;
+  period: DistributeDateTypeEnum;
+  onChoose: (period: DistributeDateTypeEnum) => unknown;
+}
 
-const Sums = observer(function Sums({ store: { sums } }: Props) {
-  return (
-    <View style={[column, styles.body]} aria-busy={!sums}>
-      <View style={[styles.card, styles.all]}>
-        <Text style={styles.title}>收益：</Text>
-        <Sum price={sums?.current_income} />
-      </View>
-      <Kind
-        title="我的分销订单"
-        name="分销佣金"
-        commission={sums?.self_commission}
-        count={sums?.self_count}
-      />
-      <Kind
-        title="我的邀请订单"
-        name="邀请佣金"
-        commission={sums?.subordinate_commission}
-        count={sums?.subordinate_count}
-      />
+const Head = ({ income, period, onChoose }: HeadProps) => (
+  <View style={styles.head}>
+    <Image
+      source={image("module_distribute_bg_income")}
+      style={[StyleSheet.absoluteFill, styles.ground]}
+      alt=""
+    />
+    <HelpBubble text="收益包含待结算佣金，订单包含已完成、已关闭、待支付及已支付的订单" />
+    <View style={styles.ever}>
+      <Text style={styles.everText}>通过平台我已累计赚了</Text>
+      <Sum price={income} fontSize={36} color="#fff" />
     </View>
-  );
-});
+    <View style={[column, styles.periods]} role="tablist">
+      {periods.map(({ title, value }) => (
+        <Touchable
+          key={value}
+          role="tab"
+          aria-selected={value === period}
+          style={styles.period}
+          onPress={() => onChoose(value)}
+        >
+          <Text style={[styles.periodText, value === period && styles.chosen]}>{title}</Text>
+        </Touchable>
+      ))}
+    </View>
+  </View>
+);
+
+const Sums = ({ data }: { data?: DistributeIncomeBean }) => (
+  <View style={[column, styles.body]} aria-busy={!data}>
+    <View style={[styles.card, styles.all]}>
+      <Text style={styles.title}>收益：</Text>
+      <Sum price={data?.current_income} />
+    </View>
+    <Kind
+      title="我的分销订单"
+      name="分销佣金"
+      commission={data?.self_commission}
+      count={data?.self_count}
+    />
+    <Kind
+      title="我的邀请订单"
+      name="邀请佣金"
+      commission={data?.subordinate_commission}
+      count={data?.subordinate_count}
+    />
+  </View>
+);
+
+interface SumProps {
+  price: number | undefined;
+  fontSize?: number;
+  color?: string;
+}
 
 /** Keeps its place until the sum has come. */
-const Sum = ({ price }: { price: number | undefined }) =>
+const Sum = ({ price, fontSize = 20, color }: SumProps) =>
   price === undefined ? (
-    <Text style={styles.figure}>–</Text>
+    <Text style={[styles.figure, { fontSize: adapterSize(fontSize) }, color && { color }]}>–</Text>
   ) : (
-    <Amount price={price} fontSize={20} isEntityPrice />
+    <Amount price={price} fontSize={fontSize} color={color} isEntityPrice />
   );
 
 interface KindProps {
@@ -127,20 +138,26 @@ const Kind = ({ title, name, commission, count }: KindProps) => (
       {title}
     </Text>
     <View style={styles.halves}>
-      <View style={styles.half}>
+      <Half label={name}>
         <Sum price={commission} />
-        <Text style={styles.label}>{name}</Text>
-      </View>
+      </Half>
       <View style={styles.divider} />
-      <View style={styles.half}>
+      <Half label="订单数">
         <Text style={styles.figure}>{count === undefined ? "–" : `${count}笔`}</Text>
-        <Text style={styles.label}>订单数</Text>
-      </View>
+      </Half>
     </View>
   </View>
 );
 
+const Half = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.half}>
+    <View style={styles.sum}>{children}</View>
+    <Text style={styles.label}>{label}</Text>
+  </View>
+);
+
 const styles = ScaledStyleSheet.create({
+  page: { flexGrow: 1 },
   head: { height: 200 },
   ground: { width: "100%", height: "100%" },
   ever: { ...globalStyles.center, flex: 1, paddingTop: 16, gap: 6 },
@@ -154,7 +171,8 @@ const styles = ScaledStyleSheet.create({
   all: { flexDirection: "row", alignItems: "baseline" },
   title: { fontSize: 15, lineHeight: 24, fontWeight: "bold", color: globalColors.titleColor },
   halves: { ...globalStyles.rowItemCenter, marginTop: 12 },
-  half: { flex: 1, alignItems: "center", gap: 4 },
+  half: { flex: 1, alignItems: "center" },
+  sum: { ...globalStyles.center, height: 32 },
   divider: { width: 1, height: 36, backgroundColor: globalColors.splitLine },
   figure: { fontSize: 20, fontWeight: "bold", color: globalColors.titleColor },
   label: { fontSize: 13, lineHeight: 20, color: globalColors.quietColor },

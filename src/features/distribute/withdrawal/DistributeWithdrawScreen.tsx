@@ -5,6 +5,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import { DistributeWithdrawalSuccess } from "../../../school/distribute/distributeVocabulary";
+import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -23,7 +24,11 @@ export default function DistributeWithdrawScreen() {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("distributeWithdraw")} />
-      <LoadedView load={DistributeApi.getWithdrawData} renewOn={[DistributeWithdrawalSuccess]}>
+      <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
+      <LoadedView
+        load={DistributeApi.getWithdrawData}
+        renewOn={["return", DistributeWithdrawalSuccess]}
+      >
         {(info) => {
           const hasInvoices = info.group_id === DistributorGroup.INVOICED;
           return (
