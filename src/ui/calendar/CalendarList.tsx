@@ -160,8 +160,11 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
   };
   useImperativeHandle(ref, () => operations);
 
+  const known = useRef(current);
   useEffect(() => {
-    if (current) operations.scrollToMonth(dateOf(current));
+    // A calendar that is shown again stays at the month where it was left.
+    if (current && current !== known.current) operations.scrollToMonth(dateOf(current));
+    known.current = current;
   }, [current]);
 
   const header = {

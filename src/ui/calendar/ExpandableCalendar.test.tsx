@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, userEvent } from "@testing-library/react-native";
-import { type ComponentProps, createRef, useState } from "react";
+import { Activity, type ComponentProps, createRef, useState } from "react";
 import { Dimensions } from "react-native";
 import { CalendarProvider } from "./CalendarProvider";
 import { ExpandableCalendar, type ExpandableCalendarOperations } from "./ExpandableCalendar";
@@ -108,4 +108,21 @@ test("the height follows the weeks of the month", async () => {
   const height = calendar.current?.getCalendarHeight() ?? 0;
   await press("下一页");
   expect(calendar.current?.getCalendarHeight()).toBe(height - WEEK_STEP);
+});
+
+test("a calendar that was out of sight stands where it was left", async () => {
+  const page = (mode: "hidden" | "visible") => (
+    <Activity mode={mode}>
+      <Screen day="2024-06-12" />
+    </Activity>
+  );
+  const { rerender } = await render(page("visible"));
+  await press("下一页");
+  await rerender(page("hidden"));
+  await rerender(page("visible"));
+  expect(shown()).toEqual(["2024年07月", "2024年7月1日"]);
+  expect(tell.mock.calls).toEqual([
+    ["2024-07-01", "pageScroll"],
+    ["month", "2024-07-01", "pageScroll"],
+  ]);
 });

@@ -120,7 +120,7 @@ export const ExpandableCalendar = observer(function ExpandableCalendar(props: Pr
     if ((fold.isOpen || disablePan) && fold.restingHeight !== openHeight)
       fold.bounceToPosition(openHeight);
   }, [openHeight, disablePan, fold]);
-  useEffect(() => () => fold.dispose(), [fold]);
+  useEffect(() => () => fold.rest(), [fold]);
 
   // The month slides below its header as it folds, so that the selected week is always in sight.
   const isSelected = (week: CalendarDate[]) => week.some((day) => day.dateString === context.date);

@@ -80,7 +80,8 @@ test("a gesture is over soon after the last move, and nothing runs on once the s
   jest.advanceTimersByTime(500);
   expect(onCalendarGesture.mock.calls).toEqual([[true], [false]]);
   fold.toggle();
-  fold.dispose();
+  fold.rest();
   jest.advanceTimersByTime(20);
   expect(jest.getTimerCount()).toBe(0);
+  fold.height.stopAnimation((height) => expect(height).toBe(120));
 });

@@ -119,11 +119,11 @@ export class Fold {
     this.weekOpacity.setValue(this.isOpen ? 0 : 1);
   }
 
-  dispose(): void {
+  /** The calendar leaves the screen, perhaps only for a while: it comes to rest at once. */
+  rest(): void {
+    this.resetPosition(this.restingHeight);
     clearTimeout(this.timer);
-    this.height.stopAnimation();
-    this.weekOpacity.stopAnimation();
-    this.headerTop.stopAnimation();
+    this.inputs.onCalendarGesture?.(false);
   }
 
   private settle(height: number): void {

@@ -24,5 +24,5 @@ test("a mouse unfolds the calendar though it is soon below it", () => {
   send("pointermove", 10);
   send("pointerup", 10);
   expect(fold.position).toBe("open");
-  fold.dispose();
+  fold.rest();
 });
