@@ -12,6 +12,9 @@ const project = (platform: string, testMatch: string) => ({
   ],
 });
 
+// The demo school stands in Beijing, and so do its learners.
+process.env.TZ = "Asia/Shanghai";
+
 export default {
   // A busy machine takes its time to load the first screen.
   testTimeout: 90_000,

@@ -1,20 +1,33 @@
 import { button, expect, tab, test } from "./school.ts";
 
+// The hours are the school's, wherever the learner is.
+test.use({ timezoneId: "America/New_York" });
+
 test.beforeEach(async ({ page, school }) => school.signIn(page));
+
+test("while it is Sunday morning in New York, the week to book has begun in Beijing", async ({
+  page,
+}) => {
+  await page.clock.setFixedTime("2027-01-03T16:30:00Z");
+  await page.goto("/h5/appointment_plan?id=2");
+  await expect(page.getByRole("tab", { selected: true })).toHaveText("周一01/04");
+  await expect(page.getByRole("tab").first()).toHaveText("周一01/04");
+});
 
 test("a free lesson is booked once, and can be cancelled", async ({ page, school }) => {
   await page.goto("/h5/appointment_plan?id=2");
   await page.getByRole("tab").last().click();
-  await page
-    .getByRole("radio", { name: /可预约/ })
-    .first()
-    .click();
+  await page.getByRole("radio", { name: /^09:00.*可预约/ }).click();
   await button(page, "立即预约").click();
+  await expect(page.getByText(/预约时间：[\d.]+ \(周日\) 09:00/)).toBeVisible();
   await button(page, "确认").dblclick();
   await expect(page.getByRole("radio", { name: /已预约/ })).toHaveCount(1);
   expect(await school.requests("POST", "/api/app/order/downOrder")).toHaveLength(1);
 
   await page.goto("/h5/appointment_record_list");
+  await tab(page, "已取消").click();
+  await expect(page.getByText("顾北辰（60分钟）")).toBeVisible();
+  await tab(page, "待上课").click();
   await expect(page.getByText("周砚（60分钟）")).toBeVisible();
   await button(page, "取消约课").last().click();
   await button(page, "确定").click();

@@ -1,18 +1,23 @@
 /** Dates and durations as text. The server sends every time as Unix seconds. */
 
-/** Tokens: y year, M month, d day, h hour (0 to 23), m minute, s second, q quarter, S milliseconds; doubled ones are padded. */
-export function format(date: Date | number, pattern = "yyyy/MM/dd"): string {
-  const at = typeof date === "number" ? new Date(date * 1000) : date;
+/**
+ * Tokens: y year, M month, d day, h hour (0 to 23), m minute, s second, q quarter, S milliseconds; doubled ones are
+ * padded. The time is the device's own, or that of a place so many minutes before UTC.
+ */
+export function format(date: Date | number, pattern = "yyyy/MM/dd", place?: number): string {
+  const moment = typeof date === "number" ? new Date(date * 1000) : date;
+  // What a clock shows there, written as a time in UTC.
+  const at = new Date(moment.getTime() + (place ?? -moment.getTimezoneOffset()) * 60_000);
   const parts: [RegExp, number][] = [
-    [/M+/, at.getMonth() + 1],
-    [/d+/, at.getDate()],
-    [/h+/, at.getHours()],
-    [/m+/, at.getMinutes()],
-    [/s+/, at.getSeconds()],
-    [/q+/, Math.floor((at.getMonth() + 3) / 3)],
-    [/S/, at.getMilliseconds()],
+    [/M+/, at.getUTCMonth() + 1],
+    [/d+/, at.getUTCDate()],
+    [/h+/, at.getUTCHours()],
+    [/m+/, at.getUTCMinutes()],
+    [/s+/, at.getUTCSeconds()],
+    [/q+/, Math.floor((at.getUTCMonth() + 3) / 3)],
+    [/S/, at.getUTCMilliseconds()],
   ];
-  const year = String(at.getFullYear());
+  const year = String(at.getUTCFullYear());
   return parts.reduce(
     (text, [token, value]) =>
       text.replace(token, (run) =>
@@ -21,6 +26,13 @@ export function format(date: Date | number, pattern = "yyyy/MM/dd"): string {
     pattern.replace(/y+/, (run) => year.slice(-run.length)),
   );
 }
+
+/** The whole year. */
+const BEIJING = 480;
+
+/** For hours that are booked, which are the school's wherever the device is. */
+export const formatInBeijing = (date: Date | number, pattern?: string): string =>
+  format(date, pattern, BEIJING);
 
 /** The day of a text such as "1998-05-20". */
 export function readDay(text: unknown): Date | undefined {

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -25,7 +25,15 @@ interface Props {
 export default observer(function AppointmentScreen() {
   const [store] = useState(() => new OtoListStore());
   const search = globalStore.appointmentStore;
-  useEffect(() => search.resetSearchText, [search]);
+  const kept = useRef(search.searchText);
+  useEffect(() => {
+    // The page may only have rested while nobody was signed in.
+    search.setSearchText(kept.current);
+    return () => {
+      kept.current = search.searchText;
+      search.resetSearchText();
+    };
+  }, [search]);
   return wrapWithSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={itn("appointment")} />
@@ -65,11 +73,11 @@ const TimePanel = observer(function TimePanel({ store }: Props) {
           </Text>
         ))}
         {store.days.map((entry) => {
-          const { month, day, isPast, isToday } = entry;
-          const isChosen = entry === store.day;
+          const { month, day, dateString, isPast, isToday } = entry;
+          const isChosen = dateString === store.day?.dateString;
           return (
             <Touchable
-              key={`${month}-${day}`}
+              key={dateString}
               role="radio"
               aria-checked={isChosen}
               label={`${month}月${day}日`}

@@ -14,7 +14,7 @@ const GRADE = 1;
 export class OtoListStore {
   /** The open panel: 1 the time, 2 the teacher. */
   active = 0;
-  readonly days = weekTime();
+  days = weekTime();
   day: DayEntry | null = null;
   times: DayTimes = NO_TIMES;
   options = new OtoOptionsBean();
@@ -26,7 +26,7 @@ export class OtoListStore {
     makeAutoObservable(
       this,
       {
-        days: false,
+        days: observableRef,
         day: observableRef,
         times: observableRef,
         options: observableRef,
@@ -59,6 +59,8 @@ export class OtoListStore {
   }
 
   setActive(active: number): void {
+    // The page may stand in a tab for days.
+    this.days = weekTime();
     this.active = active;
   }
 

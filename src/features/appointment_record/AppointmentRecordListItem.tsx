@@ -17,10 +17,9 @@ interface Props {
   record: AppointmentRecordBean;
   /** That of the list, whatever the record says. */
   status: AppointmentRecordStatusEnum;
-  onRefresh: () => void;
 }
 
-export function AppointmentRecordListItem({ record, status, onRefresh }: Props) {
+export function AppointmentRecordListItem({ record, status }: Props) {
   const isCancelled = status === AppointmentRecordStatusEnum.CANCELLED;
   const { comment_info, course_tips } = record;
   return (
@@ -54,14 +53,14 @@ export function AppointmentRecordListItem({ record, status, onRefresh }: Props) 
             </Text>
           </View>
         ) : (
-          <Actions record={record} status={status} onRefresh={onRefresh} />
+          <Actions record={record} status={status} />
         )}
       </View>
     </View>
   );
 }
 
-function Actions({ record, status, onRefresh }: Props) {
+function Actions({ record, status }: Props) {
   const isToCome = status === AppointmentRecordStatusEnum.WAIT_FOR_CLASS;
   const hasAssistant = record.teaching_assistant_id > 0 && record.teaching_assistant_show === 1;
   return (
@@ -70,7 +69,7 @@ function Actions({ record, status, onRefresh }: Props) {
         <Action
           icon="module_appointment_record_icon_wechat"
           text="联系助教"
-          onPress={() => void openAppLink(record.teaching_assistant_link)}
+          onPress={() => openAppLink(record.teaching_assistant_link)}
         />
       ) : null}
       <Action
@@ -82,13 +81,13 @@ function Actions({ record, status, onRefresh }: Props) {
         <Action
           icon="module_appointment_record_ic_cancel"
           text="取消约课"
-          onPress={() => void cancel(record, onRefresh)}
+          onPress={() => cancel(record)}
         />
       ) : (
         <Action
           icon="module_appointment_record_ic_cancel"
           text={record.is_comment ? "已评价" : "评价老师"}
-          onPress={() => void rate(record, onRefresh)}
+          onPress={() => rate(record)}
         />
       )}
     </>
@@ -98,7 +97,7 @@ function Actions({ record, status, onRefresh }: Props) {
 interface ActionProps {
   icon: PictureKey;
   text: string;
-  onPress: () => void;
+  onPress: () => unknown;
 }
 
 const Action = ({ icon, text, onPress }: ActionProps) => (

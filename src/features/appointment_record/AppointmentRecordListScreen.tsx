@@ -1,15 +1,16 @@
-import { useRef } from "react";
 import { Image, View } from "react-native";
+import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { AppointmentRecordApi } from "../../school/appointment/AppointmentRecordApi";
+import { BOOKINGS_CHANGED } from "../../school/appointment/bookingEvents";
 import { Button } from "../../ui/kit/Button";
 import { Tabs } from "../../ui/kit/Tabs";
 import { Text } from "../../ui/kit/Text";
-import { type RefreshListHandle, RefreshListView } from "../../ui/list/RefreshListView";
+import { RefreshListView } from "../../ui/list/RefreshListView";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { AppointmentRecordListItem } from "./AppointmentRecordListItem";
@@ -53,23 +54,16 @@ interface Props {
 }
 
 function AppointmentRecordList({ type, emptyText }: Props) {
-  const list = useRef<RefreshListHandle>(null);
   const isBookable = type !== AppointmentRecordStatusEnum.CANCELLED;
   return (
     <View style={styles.list}>
       <RefreshListView
-        ref={list}
+        refreshKeys={[BOOKINGS_CHANGED, PAY_END_EVENT]}
         onFetch={(page) => AppointmentRecordApi.getList({ page, limit: PAGE, type })}
         placeHolderProps={{
           emptyView: <AppointmentRecordEmpty text={emptyText} isBookable={isBookable} />,
         }}
-        renderItem={({ item }) => (
-          <AppointmentRecordListItem
-            record={item}
-            status={type}
-            onRefresh={() => list.current?.onRefresh()}
-          />
-        )}
+        renderItem={({ item }) => <AppointmentRecordListItem record={item} status={type} />}
       />
     </View>
   );

@@ -2,8 +2,13 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { globalRouter } from "../../core/router/RouterManager";
 import { openStores, signIn } from "../../school/testStores";
-import { openScreen, shown, wait } from "../../shell/testApp";
+import { openAsLearner, openScreen, shown, wait } from "../../shell/testApp";
 import { PeriodTeacherListStore } from "./search/PeriodTeacherListStore";
+
+const PERIOD = {
+  ...{ invite_course_id: 1, teacher_id: 5, section_price: 1, type: 1 },
+  ...{ start_play: 1767236400, end_play: 1767240000 },
+};
 
 const press = async (...texts: string[]) => {
   for (const text of texts) {
@@ -32,6 +37,32 @@ test("a period is paid with the hours of a package, and is the learner's from th
   await wait(1000);
   expect(screen.getAllByText("立即预约")).toHaveLength(free - 1);
   expect(screen.getByText("已预约")).toBeTruthy();
+});
+
+test("the week moves only when its periods have come", async () => {
+  const school = await openAsLearner("PeriodsTeacherDetail", { teacher_id: 5 });
+  await school.answer({ path: "api/app/inviteTeacher/getInviteCourseList", status: 502 });
+  await fireEvent.press(screen.getByLabelText("下一周"));
+  await wait(0);
+  expect(screen.getByText("今")).toBeTruthy();
+  await fireEvent.press(screen.getByLabelText("下一周"));
+  await wait(0);
+  expect(screen.queryByText("今")).toBeNull();
+  expect(screen.getByRole("radio", { checked: true })).toBeTruthy();
+});
+
+test("whoever goes back while a period is booked stays where that leads", async () => {
+  const school = await openAsLearner("periodAppointment");
+  await act(async () => globalRouter.redirect("periodsClassAction", PERIOD));
+  await wait(1000);
+  for (const field of ["课时包", "年级", "教学分类", "科目"]) await press(field, "确认");
+  const path = "api/app/inviteTeacher/inviteTeacherCourse";
+  await school.answer({ path, data: {}, delay: 500 });
+  await fireEvent.press(screen.getByText("确定"));
+  await act(async () => globalRouter.goBack());
+  await wait(3000);
+  expect(shown()).toBe("periodAppointment");
+  expect(await school.requests("POST", `/${path}`)).toHaveLength(1);
 });
 
 test("another package asks for the subject anew, and a refusal keeps what was chosen", async () => {
@@ -80,7 +111,7 @@ test("another package asks for the subject anew, and a refusal keeps what was ch
   expect(sent?.body).toMatchObject({ contracts_item_id: 41, chapter_id: "" });
 });
 
-const seconds = (time: string) => String(new Date(`2031-03-08T${time}`).getTime() / 1000);
+const seconds = (time: string) => String(new Date(`2031-03-08T${time}+08:00`).getTime() / 1000);
 
 test.each([
   ["any time", "", "", "", "", ""],

@@ -1,4 +1,4 @@
-import { format } from "../../core/dates/format";
+import { format, formatInBeijing } from "../../core/dates/format";
 
 /** A day without a time, so that no time zone and no clock change can move it. A month is its first day. */
 export interface CalendarDate {
@@ -27,6 +27,9 @@ function dateAt(timestamp: number): CalendarDate {
 
 /** Today where the learner is. */
 export const todayText = (): string => format(new Date(), "yyyy-MM-dd");
+
+/** Today where the school is, whose days and hours are booked. */
+export const schoolToday = (): string => formatInBeijing(new Date(), "yyyy-MM-dd");
 
 /** The dots under days that hold something. */
 export const marksOn = (days: readonly string[]): Record<string, { marked: boolean }> =>
@@ -57,7 +60,8 @@ export const monthsBetween = (from: CalendarDate, to: CalendarDate): number =>
 export const isSameMonth = (one: CalendarDate, other: CalendarDate): boolean =>
   monthsBetween(one, other) === 0;
 
-const weekdayOf = (date: CalendarDate) => new Date(date.timestamp).getUTCDay();
+/** 0 for Sunday to 6 for Saturday. */
+export const weekdayOf = (date: CalendarDate): number => new Date(date.timestamp).getUTCDay();
 
 /** How many days of its week lie before a date; `firstDay` is 0 for Sunday to 6 for Saturday. */
 const daysBefore = (date: CalendarDate, firstDay: number) => (weekdayOf(date) - firstDay + 7) % 7;

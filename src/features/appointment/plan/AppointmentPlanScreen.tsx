@@ -1,14 +1,13 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { ScrollView, type ScrollViewInstance, View } from "react-native";
-import { format } from "../../../core/dates/format";
-import { showModal } from "../../../core/dialogs/dialogs";
+import { formatInBeijing } from "../../../core/dates/format";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { BOOKINGS_CHANGED } from "../../../school/appointment/bookingEvents";
 import { globalStore } from "../../../school/globalStore";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Button } from "../../../ui/kit/Button";
@@ -19,13 +18,9 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
-import {
-  type LoadDataContainerHandle,
-  LoadDataContainerView,
-} from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { InviteStatusEnum, type SlotBean } from "../AppointmentApi";
-import { WEEK } from "../weekTime";
-import { AppointmentConfirm } from "./AppointmentConfirm";
+import { type DayEntry, WEEK } from "../weekTime";
 import { PlanStore } from "./PlanStore";
 
 interface Props {
@@ -33,49 +28,31 @@ interface Props {
 }
 
 /** The slots of one teacher, of which the learner books one. */
-export default function AppointmentPlanScreen(props: ScreenProps<"appointment_plan">) {
+export default observer(function AppointmentPlanScreen(props: ScreenProps<"appointment_plan">) {
   const [store] = useState(() => new PlanStore(globalRouter.getParams(props)));
-  const container = useRef<LoadDataContainerHandle>(null);
-  const reload = () => void container.current?.loadData();
-
-  const wasLeft = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      // The checkout may have taken the slot.
-      if (wasLeft.current) void container.current?.loadData(false);
-      return () => {
-        wasLeft.current = true;
-      };
-    }, []),
-  );
-
-  const book = async () => {
-    const booking = await store.confirm(reload);
-    if (!booking || !store.slot) return;
-    showModal(
-      <AppointmentConfirm
-        booking={booking}
-        slot={store.slot}
-        onSubmit={() => void store.order(booking, reload)}
-      />,
-    );
-  };
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("appointment_detail")} />
       <View style={styles.page}>
         <TeacherItem store={store} />
         <Text style={styles.heading}>选择时间（北京时间）</Text>
-        <Days store={store} onChange={reload} />
-        <LoadDataContainerView ref={container} onFetch={store.load}>
-          <Slots store={store} />
-        </LoadDataContainerView>
+        <Days store={store} />
+        <View style={globalStyles.flex}>
+          <LoadedView
+            key={store.day.dateString}
+            load={store.load}
+            // The checkout may have taken the slot.
+            renewOn={["return", BOOKINGS_CHANGED]}
+          >
+            {(slots) => <Slots store={store} slots={slots} />}
+          </LoadedView>
+        </View>
         <SloganView needShowSchool />
       </View>
-      <Bar store={store} onBook={() => void book()} />
+      <Bar store={store} />
     </>,
   );
-}
+});
 
 const TeacherItem = observer(function TeacherItem({ store: { teacher } }: Props) {
   return (
@@ -102,11 +79,15 @@ const TeacherItem = observer(function TeacherItem({ store: { teacher } }: Props)
 
 const two = (value: number) => String(value).padStart(2, "0");
 
-const Days = observer(function Days({ store, onChange }: Props & { onChange: () => void }) {
+const Days = observer(function Days({ store }: Props) {
   const row = useRef<ScrollViewInstance>(null);
+  const isChosen = ({ dateString }: DayEntry) => dateString === store.day.dateString;
   // Days that are over stand to the left.
   const showToday = () =>
-    row.current?.scrollTo({ x: store.days.indexOf(store.day) * styles.day.width, animated: false });
+    row.current?.scrollTo({
+      x: store.days.findIndex(isChosen) * styles.day.width,
+      animated: false,
+    });
   return (
     <ScrollView
       ref={row}
@@ -116,25 +97,21 @@ const Days = observer(function Days({ store, onChange }: Props & { onChange: () 
       onLayout={showToday}
     >
       {store.days.map((entry) => {
-        const isChosen = entry === store.day;
-        const look = [isChosen && styles.chosenText, entry.isPast && styles.past];
+        const look = [isChosen(entry) && styles.chosenText, entry.isPast && styles.past];
         return (
           <Touchable
-            key={entry.month * 100 + entry.day}
+            key={entry.dateString}
             role="tab"
-            aria-selected={isChosen}
+            aria-selected={isChosen(entry)}
             clickEnable={!entry.isPast}
             style={styles.day}
-            onPress={() => {
-              store.setDay(entry);
-              onChange();
-            }}
+            onPress={() => store.setDay(entry)}
           >
             <Text style={[styles.weekday, look]}>{WEEK[entry.weekday - 1]}</Text>
             <Text style={[styles.date, look]}>
               {two(entry.month)}/{two(entry.day)}
             </Text>
-            <View style={[styles.line, isChosen && styles.chosenLine]} />
+            <View style={[styles.line, isChosen(entry) && styles.chosenLine]} />
           </Touchable>
         );
       })}
@@ -150,11 +127,15 @@ const STATES: Record<number, { text: string; color: string }> = {
   [InviteStatusEnum.OVER]: { text: "已过期", color: globalColors.quietColor },
 };
 
-const Slots = observer(function Slots({ store }: Props) {
-  if (store.slots.length === 0) return <EmptyStateView />;
+interface SlotsProps extends Props {
+  slots: readonly SlotBean[];
+}
+
+const Slots = observer(function Slots({ store, slots }: SlotsProps) {
+  if (slots.length === 0) return <EmptyStateView />;
   return (
     <ScrollView contentContainerStyle={styles.slots}>
-      {store.slots.map((slot) => (
+      {slots.map((slot) => (
         <Slot
           key={slot.oto_course_id}
           slot={slot}
@@ -186,13 +167,15 @@ const Slot = observer(function Slot({ slot, isChosen, onPress }: SlotProps) {
       style={[styles.slot, isChosen && styles.chosenSlot]}
       onPress={onPress}
     >
-      <Text style={[styles.time, !isFree && styles.past]}>{format(start_play, "hh:mm")}</Text>
+      <Text style={[styles.time, !isFree && styles.past]}>
+        {formatInBeijing(start_play, "hh:mm")}
+      </Text>
       <Text style={[styles.state, { color: state?.color }]}>{isTold ? state?.text : ""}</Text>
     </Touchable>
   );
 });
 
-const Bar = observer(function Bar({ store, onBook }: Props & { onBook: () => void }) {
+const Bar = observer(function Bar({ store }: Props) {
   const { slot, teacher, isClosed } = store;
   if (isClosed) return null;
   return (
@@ -200,10 +183,10 @@ const Bar = observer(function Bar({ store, onBook }: Props & { onBook: () => voi
       {slot ? (
         <Text style={styles.choice}>
           您已选择：{teacher.teacher_name}
-          {format(slot.start_play, "yyyy.MM.dd hh:mm")} 的课程
+          {formatInBeijing(slot.start_play, "yyyy.MM.dd hh:mm")} 的课程
         </Text>
       ) : null}
-      <FooterButton title="立即预约" onSubmit={onBook} />
+      <FooterButton title="立即预约" onSubmit={store.book} />
     </>
   );
 });

@@ -1,107 +1,129 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { closeModal, showToast } from "../../../core/dialogs/dialogs";
+import { formatInBeijing } from "../../../core/dates/format";
+import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
+import { errand } from "../../../core/errand";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../../core/http/HttpClient";
-import { showFailure } from "../../../core/http/showFailure";
-import { oneAtATime } from "../../../core/oneAtATime";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
+import { BOOKINGS_CHANGED } from "../../../school/appointment/bookingEvents";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { orderFree } from "../../../school/pay/orderFree";
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { type TeacherHead, TeacherInfoBean } from "../../../school/teacher/teacherBeans";
-import { AppointmentApi, type BookingBean, type SlotBean } from "../AppointmentApi";
-import { type DayEntry, weekTime } from "../weekTime";
+import { dateOf, schoolToday, weekdayOf } from "../../../ui/calendar/calendarDates";
+import { AppointmentApi, type SlotBean } from "../AppointmentApi";
+import { type DayEntry, WEEK, weekTime } from "../weekTime";
+
+/** "2026.12.28 (周一) 19:00" */
+function momentOf({ start_play }: SlotBean): string {
+  const weekday = weekdayOf(dateOf(formatInBeijing(start_play, "yyyy-MM-dd")));
+  return formatInBeijing(start_play, `yyyy.MM.dd (${WEEK[(weekday + 6) % 7]}) hh:mm`);
+}
 
 /** A teacher's slots of this week and the next, and the booking of one. */
 export class PlanStore {
-  readonly days = weekTime();
-  day: DayEntry;
   teacher = new TeacherInfoBean();
-  slots: readonly SlotBean[] = [];
   slot: SlotBean | null = null;
-  /** The school takes no bookings of this day. */
+  /** The school takes no bookings of the chosen day. */
   isClosed = false;
+  private today = schoolToday();
+  /** "yyyy-MM-dd" */
+  private date = this.today;
   private readonly teacherId: number;
 
   constructor({ id }: Received<"appointment_plan">) {
     this.teacherId = Number(id) || 0;
-    this.day = this.days.find(({ isToday }) => isToday) as DayEntry;
     makeAutoObservable(
       this,
-      {
-        days: false,
-        day: observableRef,
-        teacher: observableRef,
-        slots: observableRef,
-        slot: observableRef,
-        confirm: false,
-        order: false,
-      },
+      { teacher: observableRef, slot: observableRef, book: false },
       { autoBind: true },
     );
-    // The slots can be booked without the teacher's card.
-    TeacherApi.getTeacherHeadInfo(this.teacherId).then(this.setTeacher, () => {});
   }
 
-  private setTeacher({ teacher }: TeacherHead): void {
-    if (teacher) this.teacher = teacher;
+  get days(): DayEntry[] {
+    return weekTime(this.today);
   }
 
-  setDay(day: DayEntry): void {
-    this.day = day;
+  /** The chosen one; today once that is over. */
+  get day(): DayEntry {
+    const { days, date } = this;
+    const chosen = days.find(({ dateString, isPast }) => dateString === date && !isPast);
+    return chosen ?? (days.find(({ isToday }) => isToday) as DayEntry);
+  }
+
+  setDay({ dateString }: DayEntry): void {
+    this.date = dateString;
   }
 
   setSlot(slot: SlotBean | null): void {
     this.slot = slot;
   }
 
-  async load(): Promise<void> {
+  /** The slots of the chosen day. */
+  async load(): Promise<SlotBean[]> {
+    // The page may have been left open over night.
+    this.setToday(schoolToday());
+    // The slots can be booked without the teacher's card.
+    if (!this.teacher.id)
+      TeacherApi.getTeacherHeadInfo(this.teacherId).then(this.setTeacher, () => {});
     const { day } = this;
-    const { weekday: week_day, isNextWeek } = day;
-    const is_next = isNextWeek ? 1 : 0;
     const reply = await AppointmentApi.getTeacherInvite({
       teacher_id: this.teacherId,
-      week_day,
-      is_next,
+      week_day: day.weekday,
+      is_next: day.isNextWeek ? 1 : 0,
     });
-    if (day === this.day) this.setSlots(reply);
+    if (day.dateString === this.day.dateString) this.setClosed(isEnvelope(reply));
+    if (isEnvelope(reply)) throw reply;
+    return reply;
   }
 
-  private setSlots(reply: Awaited<ReturnType<typeof AppointmentApi.getTeacherInvite>>): void {
-    this.isClosed = isEnvelope(reply);
-    if (!isEnvelope(reply)) this.slots = reply;
+  private setToday(today: string): void {
+    this.today = today;
   }
 
-  /** What the learner is to confirm; nothing where the slot can't be booked: `reload` then shows what is left. */
-  confirm = oneAtATime(async (reload: () => void): Promise<BookingBean | undefined> => {
-    if (!this.slot) {
-      showToast("请选择预约时间");
-      return undefined;
+  private setTeacher({ teacher }: TeacherHead): void {
+    if (teacher) this.teacher = teacher;
+  }
+
+  private setClosed(isClosed: boolean): void {
+    this.isClosed = isClosed;
+  }
+
+  /** Books the chosen slot: a free one at once, any other at the checkout. */
+  book = errand(async (here) => {
+    const { slot } = this;
+    if (!slot) return showToast("请选择预约时间");
+    const { oto_course_id: id } = slot;
+    const booking = await AppointmentApi.getInviteConfirm(id);
+    if (isEnvelope(booking)) {
+      showToast(booking.msg ?? "");
+      return this.letGo(slot);
     }
-    const reply = await AppointmentApi.getInviteConfirm(this.slot.oto_course_id).catch(showFailure);
-    if (!reply) return undefined;
-    if (!isEnvelope(reply)) return reply;
-    showToast(reply.msg ?? "");
-    this.setSlot(null);
-    reload();
-    return undefined;
-  });
-
-  /** Orders a free slot at once, and leads to the checkout of any other. `reload` shows what has become of the slots. */
-  order = oneAtATime(async ({ section_price }: BookingBean, reload: () => void) => {
-    closeModal();
-    const id = this.slot?.oto_course_id;
-    if (!id || !requireSignIn()) return;
+    const { teacher_name, section_price } = booking;
+    const message = `预约老师：${teacher_name}\n价格：${section_price}\n预约时间：${momentOf(slot)}`;
+    const isSure = await here(() =>
+      showConfirm({ title: "预约确认", message, confirmText: "确认" }),
+    );
+    if (!isSure || !requireSignIn()) return;
     if (section_price !== 0) {
       this.setSlot(null);
-      globalRouter.push("payConfirm", { id, type: ShopTypeEnum.OTO_CLASS });
+      here(() => globalRouter.push("payConfirm", { id, type: ShopTypeEnum.OTO_CLASS }));
       return;
     }
     // Free slots are ordered as courses.
     const item = { shop_id: id, shop_type: ShopTypeEnum.NORMAL_COURSE, coupon_id: "" };
-    if (await orderFree(item).catch(showFailure)) showToast("成功");
-    this.setSlot(null);
-    reload();
+    try {
+      if (await orderFree(item)) showToast("成功");
+    } finally {
+      this.letGo(slot);
+    }
   });
+
+  /** The slot is taken, by whomever. */
+  private letGo(slot: SlotBean): void {
+    if (this.slot === slot) this.slot = null;
+    sendEvent(BOOKINGS_CHANGED);
+  }
 }

@@ -17,7 +17,7 @@ import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { type Field, PeriodClassActionStore } from "./PeriodClassActionStore";
 
 interface Props {
@@ -30,18 +30,22 @@ export default function PeriodClassActionScreen(props: ScreenProps<"periodsClass
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("periods_class_action")} />
-      <LoadDataContainerView onFetch={store.load}>
-        <SloganWrapper style={styles.page}>
-          <Choices store={store} />
-          <View style={styles.block}>
-            <Fact title="消耗方式" text={store.price} />
-            <Fact title="授课方式" text={store.mode} />
-            <Fact title="课次时间" text={store.time} />
-          </View>
-        </SloganWrapper>
-        <Warning store={store} />
-      </LoadDataContainerView>
-      <FooterButton title="确定" onSubmit={() => void store.submit()} />
+      <View style={globalStyles.flex}>
+        <LoadedView isForm load={store.load}>
+          {() => (
+            <SloganWrapper style={styles.page}>
+              <Choices store={store} />
+              <View style={styles.block}>
+                <Fact title="消耗方式" text={store.price} />
+                <Fact title="授课方式" text={store.mode} />
+                <Fact title="课次时间" text={store.time} />
+              </View>
+            </SloganWrapper>
+          )}
+        </LoadedView>
+      </View>
+      <Warning store={store} />
+      <FooterButton title="确定" onSubmit={store.submit} />
     </>,
   );
 }

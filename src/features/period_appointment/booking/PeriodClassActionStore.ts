@@ -1,10 +1,9 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
-import { formatTime } from "../../../core/dates/format";
+import { formatInBeijing } from "../../../core/dates/format";
 import { showToast } from "../../../core/dialogs/dialogs";
+import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { showFailure } from "../../../core/http/showFailure";
-import { oneAtATime } from "../../../core/oneAtATime";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { globalStore } from "../../../school/globalStore";
@@ -68,8 +67,8 @@ export class PeriodClassActionStore {
 
   get time(): string {
     const { start_play, end_play } = this.params;
-    const end = formatTime(Number(end_play) || 0, "hh:mm");
-    return `${formatTime(Number(start_play) || 0, "yyyy/MM/dd hh:mm")}-${end}`;
+    const end = formatInBeijing(Number(end_play) || 0, "hh:mm");
+    return `${formatInBeijing(Number(start_play) || 0, "yyyy/MM/dd hh:mm")}-${end}`;
   }
 
   private get contract(): OptionalContractBean | undefined {
@@ -161,18 +160,17 @@ export class PeriodClassActionStore {
     return chosen.contract === undefined ? "请选择课时包" : "";
   }
 
-  submit = oneAtATime(async () => {
+  submit = errand(async (here) => {
     if (this.missing) return showToast(this.missing);
     const { invite_course_id = 0, teacher_id = 0 } = this.params;
-    const reply = await PeriodAppointmentApi.appointClass({
+    const { error } = await PeriodAppointmentApi.appointClass({
       invite_course_id,
       contracts_item_id: this.item?.contracts_item_id ?? 0,
       chapter_id: this.chosen.lesson ?? "",
       teacher_id,
-    }).catch(showFailure);
-    if (!reply) return;
+    });
     setTimeout(() => sendEvent(APPOINT_ANSWERED), HEARD_AFTER);
-    if (reply.error) this.setWarning(reply.error);
-    else globalRouter.replace("appointSuccess", { teacher_id });
+    if (error) this.setWarning(error);
+    else here(() => globalRouter.replace("appointSuccess", { teacher_id }));
   });
 }

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
-import { addEventListener } from "../../../core/events/EventListenerHelper";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -20,7 +19,7 @@ import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { APPOINT_ANSWERED } from "../events";
 import { PeriodAppointmentApi } from "../PeriodAppointmentApi";
 import { PeriodsScheduleView } from "./PeriodsScheduleView";
@@ -34,29 +33,29 @@ interface Props {
 
 export default function PeriodsTeacherDetailScreen(props: ScreenProps<"PeriodsTeacherDetail">) {
   const [store] = useState(() => new PeriodsTeacherDetailStore(globalRouter.getParams(props)));
-  useEffect(() => {
-    const answer = addEventListener(APPOINT_ANSWERED, () => void store.loadWeek());
-    return () => answer.remove();
-  }, [store]);
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("periods_teacher_detail")} />
-      <LoadDataContainerView onFetch={store.load}>
-        <Profile store={store} />
-        <Tabs tabs={TABS} style={styles.tabs}>
-          <ScrollView key="periods">
-            <Week store={store} />
-            <PeriodsScheduleView store={store} />
-          </ScrollView>
-          <RefreshListView
-            key="reviews"
-            enableLoadMore={false}
-            onFetch={() => PeriodAppointmentApi.getTeacherEvaluate(store.id)}
-            placeHolderProps={{ emptyText: "暂无评价" }}
-            renderItem={({ item }) => <PeriodAppointmentTeacherItem data={item} />}
-          />
-        </Tabs>
-      </LoadDataContainerView>
+      <LoadedView load={store.load} renewOn={[APPOINT_ANSWERED]}>
+        {() => (
+          <>
+            <Profile store={store} />
+            <Tabs tabs={TABS} style={styles.tabs}>
+              <ScrollView key="periods">
+                <Week store={store} />
+                <PeriodsScheduleView store={store} />
+              </ScrollView>
+              <RefreshListView
+                key="reviews"
+                enableLoadMore={false}
+                onFetch={() => PeriodAppointmentApi.getTeacherEvaluate(store.id)}
+                placeHolderProps={{ emptyText: "暂无评价" }}
+                renderItem={({ item }) => <PeriodAppointmentTeacherItem data={item} />}
+              />
+            </Tabs>
+          </>
+        )}
+      </LoadedView>
     </>,
   );
 }

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { showFailure } from "../../../core/http/showFailure";
+import { errand } from "../../../core/errand";
 import type { Received } from "../../../core/router/routes";
-import { addDays, dateOf, todayText } from "../../../ui/calendar/calendarDates";
+import { addDays, dateOf, schoolToday } from "../../../ui/calendar/calendarDates";
 import {
   InviteTeacherBean,
   PeriodAppointmentApi,
@@ -12,7 +12,6 @@ import {
 /** A teacher, and the bookable periods of one week. */
 export class PeriodsTeacherDetailStore {
   readonly id: number;
-  readonly today = todayText();
   teacher = new InviteTeacherBean();
   table = new WeekTableBean();
   /** That of the first day on show. */
@@ -20,43 +19,53 @@ export class PeriodsTeacherDetailStore {
   /** Counts from this week. */
   week = 0;
   /** The selected day. */
-  date = this.today;
+  date = schoolToday();
+
+  /** Counts the presses that move the week: the last one holds. */
+  private turns = 0;
 
   constructor({ teacher_id }: Received<"PeriodsTeacherDetail">) {
     this.id = Number(teacher_id) || 0;
-    makeAutoObservable(this, { teacher: observableRef, table: observableRef }, { autoBind: true });
+    makeAutoObservable<this, "turns">(
+      this,
+      { teacher: observableRef, table: observableRef, today: false, turns: false, turn: false },
+      { autoBind: true },
+    );
+  }
+
+  /** "yyyy-MM-dd" */
+  get today(): string {
+    return schoolToday();
   }
 
   async load(): Promise<void> {
-    this.setTeacher(await PeriodAppointmentApi.getTeacherInfo(this.id));
-    await this.loadWeek();
+    const { id, week } = this;
+    const [teacher, table] = await Promise.all([
+      PeriodAppointmentApi.getTeacherInfo(id),
+      PeriodAppointmentApi.getInviteCourse(week, id),
+    ]);
+    this.setTeacher(teacher);
+    if (week === this.week) this.show(table);
   }
 
   private setTeacher(teacher: InviteTeacherBean): void {
     this.teacher = teacher;
   }
 
-  async loadWeek(): Promise<void> {
-    const { week } = this;
-    // Without an answer the week that was shown stays.
-    const table = await PeriodAppointmentApi.getInviteCourse(week, this.teacher.teacher_id).catch(
-      showFailure,
-    );
-    if (table && week === this.week) this.setTable(table);
-  }
-
-  private setTable(table: WeekTableBean): void {
-    this.table = table;
+  private show(table: WeekTableBean, week = this.week, date = this.date): void {
     const [year, month] = table.date[0]?.split("-") ?? [];
     if (year) this.month = `${year}年${month}月`;
+    Object.assign(this, { table, week, date });
   }
 
-  /** Moves by so many weeks; 0 leads back to today. */
-  turn(weeks: number): void {
-    this.week = weeks ? this.week + weeks : 0;
-    this.date = weeks ? addDays(dateOf(this.date), 7 * weeks).dateString : this.today;
-    void this.loadWeek();
-  }
+  /** Moves by so many weeks, once the other one has come; 0 leads back to today. */
+  turn = errand(async (_, weeks: number) => {
+    const own = ++this.turns;
+    const week = weeks ? this.week + weeks : 0;
+    const date = weeks ? addDays(dateOf(this.date), 7 * weeks).dateString : this.today;
+    const table = await PeriodAppointmentApi.getInviteCourse(week, this.id);
+    if (own === this.turns) this.show(table, week, date);
+  });
 
   select(date: string): void {
     this.date = date;

@@ -1,0 +1,20 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { openAsLearner, press, wait } from "../../../shell/testApp";
+
+const SLOTS = "api/app/teacher/invite";
+
+test("a day that the school refuses shows no other day's slots, and can be asked for again", async () => {
+  const school = await openAsLearner("appointment_plan", { id: 2 });
+  const slots = () => screen.queryAllByRole("radio");
+  expect(slots()).not.toHaveLength(0);
+  await school.answer({ path: SLOTS, code: 203, msg: "老师当天休息" });
+  const lastDay = screen.getAllByRole("tab").at(-1);
+  await fireEvent.press(lastDay as NonNullable<typeof lastDay>);
+  expect(slots()).toHaveLength(0);
+  await wait(0);
+  expect(screen.getByText("老师当天休息")).toBeTruthy();
+  expect(screen.queryByText("立即预约")).toBeNull();
+  await press("重试");
+  expect(slots()).toHaveLength(5);
+  expect(screen.getByText("立即预约")).toBeTruthy();
+});
