@@ -1,10 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
 import { isRecord, plainToClass } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
-import { showFailure } from "../../core/http/showFailure";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -15,8 +14,10 @@ import { BindMobileBean, LoginApi } from "../../school/login/LoginApi";
 import { Button } from "../../ui/kit/Button";
 import { Chip } from "../../ui/kit/Chip";
 import { Text } from "../../ui/kit/Text";
+import { useErrand } from "../../ui/kit/useErrand";
 import { formColumn } from "../../ui/page/FooterButton";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
+import { LoadedCampuses } from "./LoadedCampuses";
 
 const isSchool = ({ type }: CampusBean) => type === "school";
 
@@ -26,26 +27,37 @@ interface Props {
 }
 
 /** A new learner's choice of campus. The sign-in that it held up goes on from here. */
-export const RegisterCampus = observer(function RegisterCampus({ bindBean }: Props) {
-  const { campusStore } = globalStore;
-  const [selectSchool, setSelectSchool] = useState<CampusBean>();
+export function RegisterCampus({ bindBean }: Props) {
+  return (
+    <LoadedCampuses>
+      {(campuses) => <Choice campuses={campuses.filter(isSchool)} bindBean={bindBean} />}
+    </LoadedCampuses>
+  );
+}
 
-  useEffect(() => {
-    const preselect = () =>
-      setSelectSchool((chosen) => chosen ?? campusStore.campusList.find(isSchool));
-    campusStore.loadCampusList().then(preselect, showFailure);
-  }, [campusStore]);
+interface ChoiceProps extends Props {
+  campuses: readonly CampusBean[];
+}
 
-  const confirm = () => {
-    if (!selectSchool) {
-      showToast("请选择你要注册的校区");
-      return;
-    }
+const Choice = observer(function Choice({ campuses, bindBean }: ChoiceProps) {
+  const { campusStore, loginStore } = globalStore;
+  const [selectSchool, setSelectSchool] = useState(campuses[0]);
+
+  const confirm = useErrand(async (here) => {
+    if (!selectSchool) return showToast("请选择你要注册的校区");
     // From now on every request names this campus, the registration first.
     campusStore.setCurrentSchool(selectSchool);
     // An address can only hold a text, and must not bind anything.
-    void (isRecord(bindBean) ? bind(plainToClass(BindMobileBean, bindBean)) : signIn());
-  };
+    if (!isRecord(bindBean)) {
+      // The login page has kept what the learner typed there.
+      globalRouter.goBack();
+      NativeAction.showLoadingDialog();
+      return loginStore.loginRequest();
+    }
+    const reply = await LoginApi.bindMobile(plainToClass(BindMobileBean, bindBean));
+    here(() => globalRouter.goBack());
+    return loginStore.loginSuccessHandler(reply);
+  });
 
   const isChosen = Boolean(selectSchool || campusStore.registerCurrentSchool.school);
   return (
@@ -54,7 +66,7 @@ export const RegisterCampus = observer(function RegisterCampus({ bindBean }: Pro
         <View style={formColumn}>
           <Text style={styles.tip}>请选择你所要选择的考试方向</Text>
           <View style={styles.chips} role="radiogroup">
-            {campusStore.campusList.filter(isSchool).map((campus) => (
+            {campuses.map((campus) => (
               <Chip
                 key={campus.id}
                 text={campus.school}
@@ -89,26 +101,6 @@ export const RegisterCampus = observer(function RegisterCampus({ bindBean }: Pro
     </>
   );
 });
-
-/** The login page has kept what the learner typed there. */
-function signIn(): Promise<void> {
-  globalRouter.goBack();
-  NativeAction.showLoadingDialog();
-  return globalStore.loginStore.loginRequest();
-}
-
-async function bind(bean: BindMobileBean): Promise<void> {
-  NativeAction.showLoadingDialog();
-  try {
-    const reply = await LoginApi.bindMobile(bean);
-    globalRouter.goBack();
-    await globalStore.loginStore.loginSuccessHandler(reply);
-  } catch (failure) {
-    showFailure(failure);
-  } finally {
-    NativeAction.hideLoadingDialog();
-  }
-}
 
 const styles = ScaledStyleSheet.create({
   page: { backgroundColor: "#fff" },

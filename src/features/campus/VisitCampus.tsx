@@ -1,9 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
 import { View } from "react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { INDEXSCREEN_REFRESH } from "../../core/events/eventNames";
-import { showFailure } from "../../core/http/showFailure";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -14,43 +12,44 @@ import { Text } from "../../ui/kit/Text";
 import { formColumn } from "../../ui/page/FooterButton";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
 import { CampusView } from "./CampusView";
+import { LoadedCampuses } from "./LoadedCampuses";
 
 /** All campuses by province and city; a press makes one current. */
 export const VisitCampus = observer(function VisitCampus() {
-  const { campusStore } = globalStore;
-  const { campusList, currentSchool } = campusStore;
-  useEffect(() => {
-    campusStore.loadCampusList().catch(showFailure);
-  }, [campusStore]);
+  const { currentSchool } = globalStore.campusStore;
   return (
-    <SloganWrapper style={styles.page} isNeedSlogan>
-      <View style={formColumn}>
-        {currentSchool?.school ? (
-          <>
-            <Text style={styles.label}>当前校区:</Text>
-            <CampusView data={currentSchool} isCurrent />
-          </>
-        ) : null}
-        {campusList.map((row, index) =>
-          row.type === "school" ? (
-            <CampusView
-              key={row.id}
-              data={row}
-              isLastItem={index === campusList.length - 1}
-              onPress={() => visit(row)}
-            />
-          ) : (
-            <Text
-              key={`${row.type} ${row.value}`}
-              style={styles[row.type || "city"]}
-              role="heading"
-            >
-              {row.value}
-            </Text>
-          ),
-        )}
-      </View>
-    </SloganWrapper>
+    <LoadedCampuses>
+      {(campuses) => (
+        <SloganWrapper style={styles.page} isNeedSlogan>
+          <View style={formColumn}>
+            {currentSchool?.school ? (
+              <>
+                <Text style={styles.label}>当前校区:</Text>
+                <CampusView data={currentSchool} isCurrent />
+              </>
+            ) : null}
+            {campuses.map((row, index) =>
+              row.type === "school" ? (
+                <CampusView
+                  key={row.id}
+                  data={row}
+                  isLastItem={index === campuses.length - 1}
+                  onPress={() => visit(row)}
+                />
+              ) : (
+                <Text
+                  key={`${row.type} ${row.value}`}
+                  style={styles[row.type || "city"]}
+                  role="heading"
+                >
+                  {row.value}
+                </Text>
+              ),
+            )}
+          </View>
+        </SloganWrapper>
+      )}
+    </LoadedCampuses>
   );
 });
 

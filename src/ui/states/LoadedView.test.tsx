@@ -82,3 +82,13 @@ test("of several answers the newest counts, and the first to come is shown", asy
   await renew();
   expect(screen.getByText("new")).toBeTruthy();
 });
+
+test("what the app has already stands there at once", async () => {
+  const load = () => new Promise<string>(() => {});
+  await render(
+    <LoadedView known="课程" load={load}>
+      {(content) => <Text>{content}</Text>}
+    </LoadedView>,
+  );
+  expect(screen.getByText("课程")).toBeTruthy();
+});

@@ -28,6 +28,8 @@ interface Props<Content> {
   ref?: Ref<LoadedHandle>;
   /** Only reads: it runs again whenever there may be news. */
   load: () => Promise<Content>;
+  /** What the app has already; it stands there until a newer one comes. */
+  known?: Content;
   /** Draws what has come; redraws by itself when a store that it reads has changed. */
   children: (content: Content) => ReactNode;
   /** When there may be news: the learner comes back to the page, or an app event. */
@@ -59,11 +61,13 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
   } = props;
   const latest = useRef(props);
   latest.current = props;
-  const [shown, setShown] = useState<Shown<Content>>();
+  const [shown, setShown] = useState<Shown<Content>>(
+    props.known === undefined ? undefined : { content: props.known },
+  );
   const [isPulled, setPulled] = useState(false);
 
   const [page] = useState(() => {
-    let current: Shown<Content>;
+    let current = shown;
     const show = (next: Shown<Content>) => {
       current = next;
       setShown(next);
