@@ -2,7 +2,6 @@ import { useState } from "react";
 import { Image, View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { showFailure } from "../../core/http/showFailure";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -13,7 +12,7 @@ import { globalStore } from "../../school/globalStore";
 import { StudyApi } from "../../school/study/StudyApi";
 import { UPDATE_COURSE_STUDY_DETAIL } from "../../school/study/studyVocabulary";
 import { Text, TextInput } from "../../ui/kit/Text";
-import { useOneAtATime } from "../../ui/kit/useOneAtATime";
+import { useErrand } from "../../ui/kit/useErrand";
 import { FooterButton, formColumn } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
@@ -26,23 +25,13 @@ export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
   const { class_id = 0, course_id = 0, course_periods_id = 0 } = params;
   const [uid] = useState(() => globalStore.accountStore.user_id);
   const [leave_cause, setCause] = useState("");
-  const run = useOneAtATime();
-  const submit = () =>
-    run(async () => {
-      if (!leave_cause) {
-        showToast(HINT);
-        return;
-      }
-      try {
-        await StudyApi.postAppLeave({ leave_cause, uid, class_id, course_id, course_periods_id });
-      } catch (failure) {
-        showFailure(failure);
-        return;
-      }
-      showToast("请假申请提交成功");
-      globalRouter.goBack();
-      sendEvent(UPDATE_COURSE_STUDY_DETAIL, true);
-    });
+  const submit = useErrand(async (here) => {
+    if (!leave_cause) return showToast(HINT);
+    await StudyApi.postAppLeave({ leave_cause, uid, class_id, course_id, course_periods_id });
+    showToast("请假申请提交成功");
+    here(() => globalRouter.goBack());
+    sendEvent(UPDATE_COURSE_STUDY_DETAIL, true);
+  });
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={itn("classLeave")} />
@@ -65,7 +54,7 @@ export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
           <Text style={styles.noticeText}>请假需要班主任审核，确定请假吗？</Text>
         </View>
       ) : null}
-      <FooterButton title="提交" onSubmit={() => void submit()} />
+      <FooterButton title="提交" onSubmit={submit} />
     </View>,
   );
 }

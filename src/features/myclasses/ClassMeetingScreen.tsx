@@ -91,23 +91,22 @@ function stateOf({ live_status, svl_encode_status }: ClassMeetingBean): State {
     : { icon: "module_course_ic_course_status_end", text: "暂无回放", color: GREY, isOpen: false };
 }
 
-function enter({ id: meeting_id }: ClassMeetingBean): void {
+function enter({ id: meeting_id }: ClassMeetingBean): Promise<void> {
   const type = RoomTypeEnum.CLASSMEETING;
   if (isWeb())
-    void NativePlayBridge.webPlay({
+    return NativePlayBridge.webPlay({
       course_id: 0,
       chapter_id: 0,
       course_type: 3,
       query: { type, meeting_id },
     });
-  else
-    void NativePlayBridge.playNormalVideoORLive({
-      chapterId: "0",
-      periodId: "0",
-      roomType: type,
-      arrangeId: "",
-      meetingId: meeting_id,
-    });
+  return NativePlayBridge.playNormalVideoORLive({
+    chapterId: "0",
+    periodId: "0",
+    roomType: type,
+    arrangeId: "",
+    meetingId: meeting_id,
+  });
 }
 
 const styles = ScaledStyleSheet.create({

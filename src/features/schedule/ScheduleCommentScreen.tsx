@@ -2,61 +2,52 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { showFailure } from "../../core/http/showFailure";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { ScheduleApi } from "../../school/schedule/ScheduleApi";
-import { ArrangeCommentBean } from "../../school/schedule/scheduleBeans";
 import { UPDATE_COURSE_CALENDAR_LIST } from "../../school/study/studyVocabulary";
 import { Text, TextInput } from "../../ui/kit/Text";
-import { useOneAtATime } from "../../ui/kit/useOneAtATime";
+import { useErrand } from "../../ui/kit/useErrand";
 import { BarButton, FooterButton, formColumn } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../ui/states/LoadedView";
 
 const LONGEST = 200;
 
 /** What the learner says of a lesson, once, or what the teacher says of the learner. */
 export default function ScheduleCommentScreen(props: ScreenProps<"scheduleComment">) {
   const { id = "", type = "", role } = globalRouter.getParams(props);
-  const [{ s_remark, t_remark }, setComment] = useState(() => new ArrangeCommentBean());
+  const [s_remark, setRemark] = useState("");
   const [content, setContent] = useState("");
-  const run = useOneAtATime();
   const seat = { type, student_times_id: id };
+  const load = async () => {
+    const comment = await ScheduleApi.getCommentPeriods(seat);
+    setRemark(comment.s_remark);
+    return comment;
+  };
   const isTeacher = role === "teacher";
-  const load = async () => setComment(await ScheduleApi.getCommentPeriods(seat));
   useEffect(() => {
     // The learner can write before the answer is there, and without one.
     if (!isTeacher) load().catch(() => undefined);
   }, []);
 
-  const submit = async () => {
-    if (s_remark) {
-      showToast("已评价");
-      return;
-    }
-    try {
-      await ScheduleApi.commentPeriods({ ...seat, s_remark: content });
-    } catch (failure) {
-      showFailure(failure);
-      return;
-    }
+  const submit = useErrand(async (here) => {
+    if (s_remark) return showToast("已评价");
+    await ScheduleApi.commentPeriods({ ...seat, s_remark: content });
     showToast("评价成功");
     sendEvent(UPDATE_COURSE_CALENDAR_LIST);
-    globalRouter.goBack();
-  };
+    here(() => globalRouter.goBack());
+  });
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("scheduleComment")} isShowBottomLine />
       {isTeacher ? (
-        <LoadDataContainerView onFetch={load}>
-          <Remark text={t_remark} />
-        </LoadDataContainerView>
+        <LoadedView load={load}>{({ t_remark }) => <Remark text={t_remark} />}</LoadedView>
       ) : s_remark ? (
         <Remark text={s_remark} />
       ) : (
@@ -80,7 +71,7 @@ export default function ScheduleCommentScreen(props: ScreenProps<"scheduleCommen
       )}
       <FooterButton>
         <BarButton onPress={() => globalRouter.goBack()}>取消</BarButton>
-        <BarButton type="primary" onPress={() => void run(submit)}>
+        <BarButton type="primary" onPress={submit}>
           提交评价
         </BarButton>
       </FooterButton>

@@ -1,6 +1,7 @@
 import { Linking } from "react-native";
 import { listOf } from "../../core/beans";
 import { showNoPromiseConfirm, showToast } from "../../core/dialogs/dialogs";
+import { stayHere } from "../../core/errand";
 import { NativeAction } from "../../core/host/NativeAction";
 import { settings } from "../../core/platform/settings";
 import { StorageHelper } from "../../core/storage/StorageHelper";
@@ -77,6 +78,7 @@ export const CalendarSyncHelper = {
    * unless the calendar exists already: then it is synced.
    */
   async tryCreateCalender(callback: Answer): Promise<void> {
+    const here = stayHere();
     const { PERMISSION_JOIN_CALENDER } = SaveDataKey;
     if ((await StorageHelper.get(PERMISSION_JOIN_CALENDER)) !== PERMISSION_JOIN_CALENDER) {
       const request = phoneCalendar.requestPermission();
@@ -88,13 +90,15 @@ export const CalendarSyncHelper = {
     } else if (await isAuthorized()) {
       await createCalendar(callback);
     } else {
-      showNoPromiseConfirm({
-        title: "未获得授权使用日历",
-        message: `请在【设置】-【隐私】-【日历】中，打开“ ${NativeAction.getAppName()} ”的开关`,
-        cancelText: "取消",
-        confirmText: "去设置",
-        onConfirm: () => Linking.openSettings(),
-      });
+      here(() =>
+        showNoPromiseConfirm({
+          title: "未获得授权使用日历",
+          message: `请在【设置】-【隐私】-【日历】中，打开“ ${NativeAction.getAppName()} ”的开关`,
+          cancelText: "取消",
+          confirmText: "去设置",
+          onConfirm: () => Linking.openSettings(),
+        }),
+      );
     }
   },
 };

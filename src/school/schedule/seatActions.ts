@@ -1,6 +1,6 @@
 import type { Id } from "../../core/beans";
 import { showConfirm, showToast } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
+import { errand } from "../../core/errand";
 import { routeTo } from "../../core/router/RouterManager";
 import { ScheduleApi } from "./ScheduleApi";
 import { arrangeKind } from "./scheduleVocabulary";
@@ -21,17 +21,11 @@ export function openComment(
   routeTo("scheduleComment", { id, role, type: arrangeKind(type), title });
 }
 
-export async function askForLeave(
-  { type, student_times_id }: Lesson,
-  onDone: () => void,
-): Promise<void> {
-  if (!(await showConfirm({ title: "", message: "请假后不能取消，确定请假吗？" }))) return;
-  try {
+export const askForLeave = errand(
+  async (_, { type, student_times_id }: Lesson, onDone: () => void) => {
+    if (!(await showConfirm({ title: "", message: "请假后不能取消，确定请假吗？" }))) return;
     await ScheduleApi.onLeave({ type: arrangeKind(type), student_times_id });
-  } catch (failure) {
-    showFailure(failure);
-    return;
-  }
-  showToast("请假成功！");
-  onDone();
-}
+    showToast("请假成功！");
+    onDone();
+  },
+);

@@ -19,7 +19,7 @@ import { formColumn } from "../page/FooterButton";
 export interface CommunicateCellProps {
   record: CommunicateRecordBean;
   teacherAvatar: string;
-  onDelete: () => void;
+  onDelete: () => unknown;
 }
 
 /** Films and sound play in the app's own page; Android shows any other file itself. */

@@ -1,5 +1,6 @@
+import { useRef } from "react";
 import { View } from "react-native";
-import { closeModal, showBottomModal } from "../../core/dialogs/dialogs";
+import { showBottomModal } from "../../core/dialogs/dialogs";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type {
@@ -14,14 +15,22 @@ import { CommunicateSubmit } from "./CommunicateSubmit";
 
 interface Props {
   info: CommunicateInfoBean;
-  /** Whether the message has been sent; otherwise the sheet stays open. */
-  onSubmit: (draft: CommunicateDraft) => Promise<boolean>;
+  /** Tells whether the message has been sent; otherwise the sheet stays open. */
+  onSend: (draft: CommunicateDraft) => Promise<boolean | undefined>;
 }
 
+const EMPTY: CommunicateDraft = { content: "", images: [] };
+
 /** Whose lesson is talked about, and the way to write to the teacher. */
-export function CommunicateHeader({ info, onSubmit }: Props) {
-  const submit = async (draft: CommunicateDraft) => {
-    if (await onSubmit(draft)) closeModal();
+export function CommunicateHeader({ info, onSend }: Props) {
+  const draft = useRef<CommunicateDraft>(EMPTY);
+  const write = () => {
+    const submit = async () => {
+      if (!(await onSend(draft.current))) return;
+      draft.current = EMPTY;
+      close();
+    };
+    const close = showBottomModal(<CommunicateSubmit draft={draft} onSubmit={submit} />);
   };
   return (
     <View style={styles.bar}>
@@ -31,11 +40,7 @@ export function CommunicateHeader({ info, onSubmit }: Props) {
           <Text style={styles.name}>讲师：{info.teacher_name}</Text>
           <Text style={styles.time}>上课时间：{info.course_time}</Text>
         </View>
-        <Button
-          size="small"
-          type="ghost"
-          onPress={() => showBottomModal(<CommunicateSubmit onSubmit={submit} />)}
-        >
+        <Button size="small" type="ghost" onPress={write}>
           发起沟通
         </Button>
       </View>

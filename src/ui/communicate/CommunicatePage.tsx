@@ -1,18 +1,15 @@
-import { type ComponentType, useEffect, useRef, useState } from "react";
+import { type ComponentType, useRef } from "react";
 import type { Id } from "../../core/beans";
 import { showConfirm, showToast } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import type { CommunicateDraft, Communication } from "../../school/appointment/CommunicateApi";
+import { useErrand } from "../kit/useErrand";
 import { HeaderView } from "../page/HeaderView";
 import { SloganWrapper } from "../page/SloganWrapper";
 import { wrapWithBottomSafe } from "../page/wrapWithSafe";
-import {
-  type LoadDataContainerHandle,
-  LoadDataContainerView,
-} from "../states/LoadDataContainerView";
+import { type LoadedHandle, LoadedView } from "../states/LoadedView";
 import { CommunicateCell, type CommunicateCellProps } from "./CommunicateCell";
 import { CommunicateHeader } from "./CommunicateHeader";
 
@@ -37,56 +34,44 @@ export function CommunicatePage({
   needsText = false,
   Cell = CommunicateCell,
 }: Props) {
-  const [talk, setTalk] = useState<Communication>();
-  const container = useRef<LoadDataContainerHandle>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const reload = () => void container.current?.loadData(false);
+  const talk = useRef<LoadedHandle>(null);
+  const renew = () => talk.current?.renew();
 
-  const submit = async (draft: CommunicateDraft) => {
+  const send = useErrand(async (_, draft: CommunicateDraft) => {
     if (needsText && !draft.content) {
       showToast("请填写沟通内容");
       return false;
     }
-    try {
-      await onSend(draft);
-    } catch (failure) {
-      // The learner keeps what was written.
-      showFailure(failure);
-      return false;
-    }
+    await onSend(draft);
     showToast("发布成功");
-    timer.current = setTimeout(reload, SHOWN_AFTER);
+    setTimeout(renew, SHOWN_AFTER);
     return true;
-  };
-  const remove = async (recordId: Id) => {
+  });
+  const remove = useErrand(async (_, recordId: Id) => {
     if (!(await showConfirm({ message: "确定要删除吗" }))) return;
-    await onDelete(recordId).then(reload, showFailure);
-  };
+    await onDelete(recordId);
+    await renew();
+  });
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("communicateRecord")} />
-      <LoadDataContainerView
-        ref={container}
-        onFetch={onFetch}
-        onLoadSuccess={(loaded) => setTalk(loaded)}
-      >
-        {talk ? (
+      <LoadedView ref={talk} load={onFetch}>
+        {({ base_info, records }) => (
           <>
-            <CommunicateHeader info={talk.base_info} onSubmit={submit} />
+            <CommunicateHeader info={base_info} onSend={send} />
             <SloganWrapper style={styles.page} isNeedSlogan sloganStyle={styles.slogan}>
-              {talk.records.map((record) => (
+              {records.map((record) => (
                 <Cell
                   key={record.id}
                   record={record}
-                  teacherAvatar={talk.base_info.teacher_avatar}
-                  onDelete={() => void remove(record.id)}
+                  teacherAvatar={base_info.teacher_avatar}
+                  onDelete={() => remove(record.id)}
                 />
               ))}
             </SloganWrapper>
           </>
-        ) : null}
-      </LoadDataContainerView>
+        )}
+      </LoadedView>
     </>,
   );
 }

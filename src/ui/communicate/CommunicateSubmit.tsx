@@ -1,19 +1,20 @@
-import { useEffect, useRef, useState } from "react";
+import { type RefObject, useEffect, useState } from "react";
 import { Keyboard, ScrollView, View } from "react-native";
 import { addKeyboardListener, removeKeyboardListener } from "../../core/dialogs/keyboard";
 import { isIOS } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import type { CommunicateDraft, SentFile } from "../../school/appointment/CommunicateApi";
+import type { CommunicateDraft } from "../../school/appointment/CommunicateApi";
 import { Button } from "../kit/Button";
 import { TextInput } from "../kit/Text";
-import { useOneAtATime } from "../kit/useOneAtATime";
 import { Sheet } from "../page/Sheet";
 import { ImageUploader } from "../upload/ImageUploader";
 
 interface Props {
+  /** What is written, which outlives the sheet until it is sent. */
+  draft: RefObject<CommunicateDraft>;
   /** Settles when the message is sent, or was refused. */
-  onSubmit: (draft: CommunicateDraft) => Promise<void>;
+  onSubmit: () => Promise<void>;
 }
 
 const LONGEST = 500;
@@ -31,16 +32,18 @@ function useFieldHeight(): number {
 }
 
 /** The sheet on which a learner writes to the teacher. */
-export function CommunicateSubmit({ onSubmit }: Props) {
-  const [content, setContent] = useState("");
-  const [isUploading, setUploading] = useState(false);
-  const images = useRef<readonly SentFile[]>([]);
-  const keep = (pictures: readonly SentFile[]) => {
-    images.current = pictures;
+export function CommunicateSubmit({ draft, onSubmit }: Props) {
+  const [content, setContent] = useState(draft.current.content);
+  const [images] = useState(draft.current.images);
+  const keep = (change: Partial<CommunicateDraft>) => {
+    draft.current = { ...draft.current, ...change };
   };
+  const write = (text: string) => {
+    setContent(text);
+    keep({ content: text });
+  };
+  const [isUploading, setUploading] = useState(false);
   const height = useFieldHeight();
-  const run = useOneAtATime();
-  const publish = () => run(() => onSubmit({ content, images: images.current }));
   return (
     <Sheet title="发起沟通">
       <ScrollView
@@ -57,22 +60,18 @@ export function CommunicateSubmit({ onSubmit }: Props) {
           onSubmitEditing={Keyboard.dismiss}
           placeholder="请输入要与老师沟通的问题，比如希望老师上课讲的问题，最多500字"
           value={content}
-          onChangeText={setContent}
+          onChangeText={write}
         />
         <View style={styles.pictures}>
           <ImageUploader
             maxCount={9}
             onUploading={setUploading}
-            onUploadComplete={keep}
-            onDelete={keep}
+            uploaderImages={images}
+            onUploadComplete={(pictures) => keep({ images: pictures })}
+            onDelete={(pictures) => keep({ images: pictures })}
           />
         </View>
-        <Button
-          type="primary"
-          style={styles.button}
-          disabled={isUploading}
-          onPress={() => void publish()}
-        >
+        <Button type="primary" style={styles.button} disabled={isUploading} onPress={onSubmit}>
           发布
         </Button>
       </ScrollView>

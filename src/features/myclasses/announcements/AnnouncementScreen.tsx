@@ -1,5 +1,4 @@
-import { useEffect, useState } from "react";
-import { showFailure } from "../../../core/http/showFailure";
+import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { column } from "../../../core/style/column";
@@ -12,31 +11,35 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { TitleContainer } from "../../../ui/page/TitleContainer";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 
 /** An announcement to a class. */
 export default function AnnouncementScreen(props: ScreenProps<"myAnnoucementDetail">) {
-  const { title, created_at, class_id, ...params } = globalRouter.getParams(props);
-  const [content, setContent] = useState(params.content);
-  useEffect(() => {
-    // A long one doesn't fit into the address from which a browser loads the page again.
-    if (content !== undefined || !class_id) return;
+  const { title, content, created_at, class_id } = globalRouter.getParams(props);
+  const find = async () => {
     const isIt = (other: AnnouncementBean) =>
       other.title === title && String(other.created_at) === String(created_at);
-    MyClassesApi.myAnnouncementList(class_id).then(
-      (list) => setContent(list.find(isIt)?.content),
-      showFailure,
-    );
-  }, []);
+    return (await MyClassesApi.myAnnouncementList(class_id)).find(isIt)?.content;
+  };
+  const draw = (html?: string) => (
+    <SloganWrapper style={styles.page}>
+      <TitleContainer title={title} rootStyle={column}>
+        {html ? <RichText nodes={html} htmlBackgroundColor="#fff" /> : <EmptyStateView />}
+      </TitleContainer>
+    </SloganWrapper>
+  );
   return wrapWithSafe(
-    <>
+    <View style={styles.page}>
       <HeaderView title={itn("classAnnouncement")} />
-      <SloganWrapper style={styles.page}>
-        <TitleContainer title={title} rootStyle={column}>
-          <RichText nodes={content} htmlBackgroundColor="#fff" />
-        </TitleContainer>
-      </SloganWrapper>
-    </>,
+      {/* A long one doesn't fit into the address from which a browser loads the page again. */}
+      {content === undefined && class_id ? (
+        <LoadedView load={find}>{draw}</LoadedView>
+      ) : (
+        draw(content)
+      )}
+    </View>,
   );
 }
 
-const styles = ScaledStyleSheet.create({ page: { backgroundColor: "#fff" } });
+const styles = ScaledStyleSheet.create({ page: { flex: 1, backgroundColor: "#fff" } });

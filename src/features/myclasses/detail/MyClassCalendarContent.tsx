@@ -8,7 +8,7 @@ import { UPDATE_COURSE_CALENDAR_LIST } from "../../../school/study/studyVocabula
 import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
 import { Text } from "../../../ui/kit/Text";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
-import { retryViews } from "../../../ui/states/retryViews";
+import { FailedPage } from "../../../ui/states/FailedPage";
 import { StudyCalendarItem } from "../../../ui/study/StudyCalendarItem";
 import { showShelvesAlert } from "../../../ui/study/StudyShelvesAlertView";
 import type { MyClassCalendarStore } from "./MyClassCalendarStore";
@@ -47,11 +47,7 @@ export const MyClassCalendarContent = observer(function MyClassCalendarContent({
 const Lessons = observer(function Lessons({ store }: Props) {
   const lessons = store.calendarListDatas;
   const { failure } = store;
-  if (failure)
-    return retryViews(
-      () => void store.loadLessons(),
-      () => failure,
-    ).errorView();
+  if (failure) return <FailedPage failure={failure} onRetry={store.loadLessons} />;
   if (!lessons)
     return <ActivityIndicator size="large" color={globalColors.mainColor} style={styles.loading} />;
   if (lessons.length === 0) return <EmptyStateView emptyText="暂无课程安排" />;

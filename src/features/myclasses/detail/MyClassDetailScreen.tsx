@@ -31,7 +31,7 @@ export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">)
   const { id = 0 } = globalRouter.getParams(props);
   const [calendar] = useState(() => new MyClassCalendarStore(id));
   useEffect(() => {
-    const subscription = contractAlert.take((order) => void getSignContract(order));
+    const subscription = contractAlert.take(getSignContract);
     return () => subscription.remove();
   }, []);
 

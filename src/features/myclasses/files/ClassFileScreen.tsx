@@ -1,6 +1,5 @@
 import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { showFailure } from "../../../core/http/showFailure";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -13,7 +12,7 @@ import { StudyApi } from "../../../school/study/StudyApi";
 import { ImageExt } from "../../../ui/kit/ImageExt";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { useOneAtATime } from "../../../ui/kit/useOneAtATime";
+import { useErrand } from "../../../ui/kit/useErrand";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
@@ -22,12 +21,11 @@ import { getFileImage, viewResources } from "./courseware";
 /** The files that the school has given to a class. */
 export default function ClassFileScreen(props: ScreenProps<"myClassFile">) {
   const params = globalRouter.getParams(props);
-  const run = useOneAtATime();
-  const open = (file: ClassCoursewareBean) =>
-    run(async () => {
-      file.ware_url ||= await addressOf(file);
-      if (file.ware_url) viewResources(file, params);
-    });
+  const open = useErrand(async (here, file: ClassCoursewareBean) => {
+    file.ware_url ||= await StudyApi.getFileUrlForFileId(file.fid);
+    if (file.ware_url) here(() => viewResources(file, params));
+    else showToast("请配置资源文件");
+  });
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("classFile")} />
@@ -36,22 +34,16 @@ export default function ClassFileScreen(props: ScreenProps<"myClassFile">) {
         enableLoadMore={false}
         isNeedSlogan={false}
         onFetch={() => MyClassesApi.myClassCourseWare(params.classId)}
-        renderItem={({ item }) => <Row file={item} onPress={() => void open(item)} />}
+        renderItem={({ item }) => <Row file={item} onPress={() => open(item)} />}
         placeHolderProps={{ emptyText: "暂无课件" }}
       />
     </View>,
   );
 }
 
-async function addressOf({ fid }: ClassCoursewareBean): Promise<string> {
-  const url = await StudyApi.getFileUrlForFileId(fid).catch(showFailure);
-  if (url === "") showToast("请配置资源文件");
-  return url || "";
-}
-
 interface RowProps {
   file: ClassCoursewareBean;
-  onPress: () => void;
+  onPress: () => unknown;
 }
 
 const Row = ({ file: { ware_url, ware_filename }, onPress }: RowProps) => (

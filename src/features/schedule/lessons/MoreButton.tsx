@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { type GestureResponderEvent, Image, useWindowDimensions, View } from "react-native";
 import { closeModal, showModal } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
@@ -19,7 +20,7 @@ interface Props {
 
 interface Entry {
   text: string;
-  onPress: () => void;
+  onPress: () => unknown;
 }
 
 function entriesOf({ lesson, onLeave }: Props): Entry[] {
@@ -38,7 +39,7 @@ function entriesOf({ lesson, onLeave }: Props): Entry[] {
     lesson.is_leave === 1 &&
       times_status === TimesStatus.TO_COME && {
         text: "请假",
-        onPress: () => void askForLeave(lesson, onLeave),
+        onPress: () => askForLeave(lesson, onLeave),
       },
     times_status === TimesStatus.OVER &&
       lesson.class_type === TeachingType.ON_LINE &&
@@ -64,12 +65,15 @@ export function MoreButton(props: Props) {
     const height = adapterSize(ROW) * entries.length;
     const top = below + height < window.height ? below : pageY - height - 20;
     const right = Math.max(adapterSize(MARGIN), window.width - pageX - adapterSize(WIDTH / 2));
-    showModal(<Menu entries={entries} />, {
-      transparent: true,
-      label: "更多",
-      maskStyle: { backgroundColor: "rgba(0,0,0,0.45)" },
-      style: { position: "absolute", top, right },
-    });
+    // The button stays pressed until what is chosen has been done, or the menu has gone without a choice.
+    return new Promise((end) =>
+      showModal(<Menu entries={entries} onEnd={end} />, {
+        transparent: true,
+        label: "更多",
+        maskStyle: { backgroundColor: "rgba(0,0,0,0.45)" },
+        style: { position: "absolute", top, right },
+      }),
+    );
   };
   return (
     <Touchable label="更多" style={styles.button} onPress={open}>
@@ -78,22 +82,31 @@ export function MoreButton(props: Props) {
   );
 }
 
-const Menu = ({ entries }: { entries: Entry[] }) => (
-  <View style={styles.menu}>
-    {entries.map(({ text, onPress }) => (
-      <Touchable
-        key={text}
-        style={styles.entry}
-        onPress={() => {
-          closeModal();
-          onPress();
-        }}
-      >
-        <Text style={styles.text}>{text}</Text>
-      </Touchable>
-    ))}
-  </View>
-);
+interface MenuProps {
+  entries: Entry[];
+  /** Takes the work that is still under way. */
+  onEnd: (work?: unknown) => void;
+}
+
+function Menu({ entries, onEnd }: MenuProps) {
+  useEffect(() => () => onEnd(), [onEnd]);
+  return (
+    <View style={styles.menu}>
+      {entries.map(({ text, onPress }) => (
+        <Touchable
+          key={text}
+          style={styles.entry}
+          onPress={() => {
+            closeModal();
+            onEnd(onPress());
+          }}
+        >
+          <Text style={styles.text}>{text}</Text>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
 
 const styles = ScaledStyleSheet.create({
   button: { margin: -8, marginLeft: 0, padding: 8 },

@@ -11,6 +11,7 @@ import { ScheduleStatus, TimesStatus } from "../../../school/schedule/scheduleVo
 import { Badge } from "../../../ui/kit/Badge";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { usePress } from "../../../ui/kit/usePress";
 import { Courseware } from "../../../ui/study/Courseware";
 import { LessonTag } from "../../../ui/study/LessonTag";
 import { MoreButton } from "./MoreButton";
@@ -26,13 +27,14 @@ interface Props {
 export function ScheduleListView({ data: lesson, onLeave }: Props) {
   const { start_time, end_time, isOneToOne, teacher_name } = lesson;
   const isOver = lesson.times_status > TimesStatus.RUNNING;
-  const play = () => playLesson(lesson);
+  const { isBusy, onPress: play } = usePress(() => playLesson(lesson));
   return (
     // The keyboard goes through the buttons of the card: its title is one of them.
     <Pressable
       accessible={false}
       tabIndex={-1}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      aria-busy={isBusy}
+      style={({ pressed }) => [styles.card, (pressed || isBusy) && styles.pressed]}
       onPress={play}
     >
       <View style={styles.row}>

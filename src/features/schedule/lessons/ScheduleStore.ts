@@ -35,8 +35,7 @@ function menusOf(tab: Kind | undefined, classes: readonly Kind[]): SingleTab[] {
 
 /** The kinds of lessons and packages that the learner has, and the lessons of the chosen one. */
 export class ScheduleStore {
-  /** None where there is nothing to choose between. */
-  scheduleTabs: readonly Kind[] = [];
+  private kinds: readonly Kind[] = [];
   packageTabs: readonly Kind[] = [];
   classList: readonly Kind[] = [];
   /** The filter of the lessons, which holds what is chosen. */
@@ -45,15 +44,15 @@ export class ScheduleStore {
   /** Counts the taps on the tabs: each starts a list and its filter anew. */
   visits = 0;
   private queryParams: QueryParams = {};
-  private readonly known: Promise<void>;
+  private known: Promise<void> | undefined;
   /** First pages that are asked for beside the kinds, as these usually turn out. */
   private readonly early = new Map<number, ReturnType<typeof ScheduleApi.getArrangeList>>();
 
   constructor() {
-    makeAutoObservable<this, "known" | "early">(
+    makeAutoObservable<this, "kinds" | "known" | "early">(
       this,
       {
-        scheduleTabs: observableRef,
+        kinds: observableRef,
         packageTabs: observableRef,
         classList: observableRef,
         downTabs: observableRef,
@@ -62,13 +61,17 @@ export class ScheduleStore {
       },
       { autoBind: true },
     );
-    // Without an answer all lessons stand in one list.
-    this.known = this.init().catch(() => undefined);
+    void this.learnKinds();
     for (const kind of [0, OTO_CLASS]) {
       const lessons = this.ask(1, kind);
       lessons.catch(() => undefined);
       this.early.set(kind, lessons);
     }
+  }
+
+  /** None where there is nothing to choose between. */
+  get scheduleTabs(): readonly Kind[] {
+    return this.kinds.length > 1 ? this.kinds : [];
   }
 
   private get tab(): Kind | undefined {
@@ -77,6 +80,14 @@ export class ScheduleStore {
 
   get isOnPackages(): boolean {
     return this.tab?.id === PACKAGES;
+  }
+
+  /** Without an answer all lessons stand in one list, and the next one that starts anew asks again. */
+  private learnKinds(): Promise<void> {
+    this.known ??= this.init().catch(() => {
+      this.known = undefined;
+    });
+    return this.known;
   }
 
   private async init(): Promise<void> {
@@ -99,8 +110,7 @@ export class ScheduleStore {
   }
 
   private setKinds(lessons: Kind[], packages: Kind[], classes: Kind[]): void {
-    const tabs = packages.length > 0 ? [...lessons, { id: PACKAGES, text: "我的课时包" }] : lessons;
-    this.scheduleTabs = tabs.length > 1 ? tabs : [];
+    this.kinds = packages.length > 0 ? [...lessons, { id: PACKAGES, text: "我的课时包" }] : lessons;
     this.packageTabs = packages;
     this.classList = classes;
     this.downTabs = menusOf(this.tab, this.classList);
@@ -119,15 +129,16 @@ export class ScheduleStore {
 
   /** A page of the lessons that the tab and the filter stand for. */
   async fetch(page: number) {
-    await this.known;
+    if (page === 1) await this.learnKinds();
     const early = this.early.get(this.kind);
     this.early.clear();
     return early ?? this.ask(page, this.kind);
   }
 
-  /** That of the tab; 0 without tabs. */
+  /** That of the tab; without tabs 0, which leaves out the lessons of classes. */
   private get kind(): number {
-    return this.tab?.id ?? 0;
+    const hasClassesAlone = this.kinds[0]?.id === GROUP_CLASS;
+    return this.tab?.id ?? (hasClassesAlone ? GROUP_CLASS : 0);
   }
 
   private ask(page: number, arrange_type: number) {

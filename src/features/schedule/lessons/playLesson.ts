@@ -22,20 +22,20 @@ function idsOf({ id, class_type, course_type, student_times_id }: ArrangedLesson
 }
 
 /** Opens the live room or the playback. */
-export function playLesson(lesson: ArrangedLessonBean): void {
+export async function playLesson(lesson: ArrangedLessonBean): Promise<void> {
   if (lesson.isCancelled || lesson.isFace) return;
   const roomType = lesson.isOfClass ? RoomTypeEnum.CLASS : RoomTypeEnum.OTOANDOTC;
   if (isWeb()) {
-    void NativePlayBridge.webPlay({
+    await NativePlayBridge.webPlay({
       course_id: 0,
       course_type: ShopTypeEnum.PERIODS_PACKAGE,
       query: { type: roomType, arrange_id: lesson.arrange_id || lesson.id },
     });
-  } else void NativePlayBridge.playNormalVideoORLive({ ...idsOf(lesson), roomType });
+  } else await NativePlayBridge.playNormalVideoORLive({ ...idsOf(lesson), roomType });
 }
 
 /** Has the host keep the playback, unless it has it already. */
-export function downloadPlayback(lesson: ArrangedLessonBean): void {
+export async function downloadPlayback(lesson: ArrangedLessonBean): Promise<void> {
   const { id, room_video_id, subject_name } = lesson;
   const room = DOWNLOAD_ROOM_TYPE.NORMAL_ROOM_DOWNLOAD;
   if (SVLDownloadHelper.isDownloadedItem(room_video_id, room)) return;
@@ -51,7 +51,7 @@ export function downloadPlayback(lesson: ArrangedLessonBean): void {
     [Key.SVL_FILE_CLASSIFY]: DOWNLOAD_FILE_TYPE.SVL_COURSE_PACKAGE_FILE,
   };
   const { chapterId: chapter_id, periodId: periods_id, arrangeId: arrange_id } = idsOf(lesson);
-  void SVLDownloadHelper.downloadNormalVideoOrPlayBackMedia(facts, {
+  await SVLDownloadHelper.downloadNormalVideoOrPlayBackMedia(facts, {
     ...{ chapter_id, periods_id, arrange_id },
     type: RoomTypeEnum.OTOANDOTC,
   });

@@ -45,6 +45,29 @@ test("whoever has lessons of one kind alone sees neither tabs nor filters", asyn
   expect(screen.getByText("小组互评 说课")).toBeTruthy();
 });
 
+test("whoever has lessons of classes alone finds them", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "api/app/arrange/contract/type", data: {} });
+  await school.answer({
+    path: "api/app/arrange/contract/tab/show",
+    data: { has_team_contracts: 1 },
+  });
+  await openScreen("schedule");
+  expect(screen.getByText("答辩")).toBeTruthy();
+});
+
+test("the kinds of lessons that didn't come are asked for with the next try", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "api/app/arrange/contract/type", status: 502 });
+  await school.answer({ path: LIST.slice(1), status: 502, times: 2 });
+  await openScreen("schedule");
+  expect(screen.queryByText("班课")).toBeNull();
+  await press("重试");
+  expect(screen.getByText("班课")).toBeTruthy();
+});
+
 test("leave is asked for once, and shows", async () => {
   const school = await openAsLearner("schedule");
   expect(screen.getAllByText("已取消")).toHaveLength(1);

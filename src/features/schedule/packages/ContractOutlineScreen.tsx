@@ -19,22 +19,18 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { OTOContractBaseView } from "./OTOContractBaseView";
 
 /** What is taught in the lesson hours of a subject, and how far that is. */
 export default function ContractOutlineScreen(props: ScreenProps<"contractOutline">) {
   const { contracts_id = 0 } = globalRouter.getParams(props);
-  const [outline, setOutline] = useState<ContractOutlineBean>();
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("contractOutline")} />
-      <LoadDataContainerView
-        onFetch={() => ScheduleApi.getContractItemChapters(contracts_id)}
-        onLoadSuccess={(loaded) => setOutline(loaded)}
-      >
-        {outline ? <Outline outline={outline} /> : null}
-      </LoadDataContainerView>
+      <LoadedView load={() => ScheduleApi.getContractItemChapters(contracts_id)}>
+        {(outline) => <Outline outline={outline} />}
+      </LoadedView>
     </>,
   );
 }
