@@ -8,7 +8,7 @@ export interface SmsCaptcha {
 }
 
 /** Fetches a new captcha; `turn` lets the refresh icon turn first, `error` is shown under the field. */
-export type RefreshCaptcha = (turn?: boolean, error?: string) => void;
+export type RefreshCaptcha = (turn?: boolean, error?: string) => Promise<void>;
 
 export interface Ports {
   /** Shows a new learner the initial password and settles once the notice is gone. */

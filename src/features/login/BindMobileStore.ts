@@ -1,7 +1,7 @@
 import { makeAutoObservable } from "mobx";
 import { type PlainRecord, plainToClass } from "../../core/beans";
-import { NativeAction } from "../../core/host/NativeAction";
-import { showFailure } from "../../core/http/showFailure";
+import { errand, type Here } from "../../core/errand";
+import { withLoadingDialog } from "../../core/host/withLoadingDialog";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
@@ -24,7 +24,7 @@ export class BindMobileStore {
       access_token,
       ...(isWeb() ? {} : { apple_openid: openid, jwt_token: access_token }),
     });
-    makeAutoObservable(this, { bindMobileBean: false }, { autoBind: true });
+    makeAutoObservable(this, { bindMobileBean: false, bind: false }, { autoBind: true });
   }
 
   setMobile(mobile: string): void {
@@ -35,23 +35,21 @@ export class BindMobileStore {
     this.smsCode = smsCode;
   }
 
-  async bind(): Promise<void> {
+  bind = errand(async (here) => {
     const { mobile, smsCode } = this;
     if (!InputCheckHelper.isMobileAndSmsCodePass(mobile, smsCode)) return;
-    const bean = Object.assign(this.bindMobileBean, { mobile, sms_code: smsCode });
-    NativeAction.showLoadingDialog();
-    try {
-      const { is_new_user } = await LoginApi.checkNewUser(mobile);
-      if (is_new_user === 1 && !globalStore.campusStore.isSingleSchool) {
-        // Once the learner has chosen where to register, that screen sends the bean.
-        globalRouter.redirect("campus", { source: "register", bindBean: bean });
-        return;
-      }
-      await globalStore.loginStore.loginSuccessHandler(await LoginApi.bindMobile(bean));
-    } catch (failure) {
-      showFailure(failure);
-    } finally {
-      NativeAction.hideLoadingDialog();
+    Object.assign(this.bindMobileBean, { mobile, sms_code: smsCode });
+    await withLoadingDialog(this.send(here));
+  });
+
+  private async send(here: Here): Promise<void> {
+    const bindBean = this.bindMobileBean;
+    const { is_new_user } = await LoginApi.checkNewUser(bindBean.mobile);
+    if (is_new_user === 1 && !globalStore.campusStore.isSingleSchool) {
+      // Once the learner has chosen where to register, that screen sends the bean.
+      here(() => globalRouter.redirect("campus", { source: "register", bindBean }));
+      return;
     }
+    await globalStore.loginStore.loginSuccessHandler(await LoginApi.bindMobile(bindBean));
   }
 }

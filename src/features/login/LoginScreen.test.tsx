@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { openStores } from "../../school/testStores";
-import { openScreen, wait } from "../../shell/testApp";
+import { openScreen, press, wait } from "../../shell/testApp";
 
 test("a WeChat account that the school doesn't know gets a number and a campus", async () => {
   const account = { access_token: "T", openId: "O", unionid: "U" };
@@ -55,4 +56,25 @@ test("settings that come late open the page that registers", async () => {
 
   await fireEvent.press(screen.getByText("密码登录"));
   expect(screen.getByPlaceholderText("请输入密码")).toBeVisible();
+});
+
+test("whoever goes back from a slow sign-in can try again at once, and is the one they tried last", async () => {
+  const { school } = openStores();
+  await openScreen("login");
+  await school.answer({ path: "api/app/login", delay: 20_000 });
+  const signIn = async (mobile: string) => {
+    await press("密码登录");
+    await fireEvent.press(screen.getByRole("checkbox"));
+    await fireEvent.changeText(screen.getByPlaceholderText("请输入手机号"), mobile);
+    await fireEvent.changeText(screen.getByPlaceholderText("请输入密码"), "Abc-1234");
+    await press("登录");
+  };
+  await signIn("13800000001");
+  expect(screen.getByRole("button", { name: "登录", busy: true })).toBeTruthy();
+  await act(async () => globalRouter.goBack());
+  await act(async () => globalRouter.redirect("login"));
+  await signIn("13800000002");
+  expect(globalStore.accountStore.user_id).toBe(2);
+  await wait(20_000);
+  expect(globalStore.accountStore.user_id).toBe(2);
 });

@@ -45,9 +45,6 @@ class NewUserReply {
   is_new_user = 0;
 }
 
-/** A browser has no loading dialog of the host that would keep a second press from signing in twice. */
-const WAITING: HttpOptions = { showLoading: true };
-
 interface OutsideAccount {
   openid: string;
   unionid: string;
@@ -70,7 +67,7 @@ export const LoginApi = {
       const { encrypt } = await import("../common/passwordCipher");
       body.password = encrypt(String(body.password));
     }
-    return Http.post("api/app/login", body, undefined, { ...WAITING, ...options });
+    return Http.post("api/app/login", body, undefined, options);
   },
 
   loginByPwd: (mobile: string, password: string, extra: PlainRecord = {}) =>
@@ -83,7 +80,8 @@ export const LoginApi = {
   loginByWebWx: (code: string, mobile = ""): Promise<unknown> =>
     Http.load("api/app/login")
       .body({ type: LoginType.WXH5, code, mobile })
-      .options({ ...WAITING, deviceType: "WXH5" })
+      // No press has asked for it, so no control shows that it is busy.
+      .options({ showLoading: true, deviceType: "WXH5" })
       .originResponse()
       .post(),
 
@@ -104,16 +102,13 @@ export const LoginApi = {
   getCaptcha: async () => plainToClass(CaptchaBean, await Http.get("api/app/captcha")),
 
   checkNewUser: async (mobile: string) =>
-    plainToClass(
-      NewUserReply,
-      await Http.get(path`api/app/checkUser/${mobile}`, undefined, WAITING),
-    ),
+    plainToClass(NewUserReply, await Http.get(path`api/app/checkUser/${mobile}`)),
 
   /** The details that the school asks for; the sign-in is pending, so its token comes along. */
   collectUserInfo: (token: string) => Http.get("api/app/user/collect", undefined, { token }),
 
   setCollectUserInfo: (body: PlainRecord, token: string) =>
-    Http.post("api/app/user/collect/set", body, undefined, { token, showLoading: true }),
+    Http.post("api/app/user/collect/set", body, undefined, { token }),
 
   /** Coupons that the learner may claim after a sign-in. */
   getLoginCoupon: () => getCoupons("api/app/loginCoupon"),

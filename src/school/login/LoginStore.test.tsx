@@ -62,9 +62,16 @@ function fillIn(mobile: string, smsCode = "123456") {
   store.setSmsCode(smsCode);
 }
 
+/** Presses the button, and waits until the school has answered and the next page stands. */
+const pressLogin = () =>
+  act(async () => {
+    void globalStore.loginStore.login();
+    await school.settled();
+  });
+
 async function signInByCode(mobile: string, smsCode?: string) {
   fillIn(mobile, smsCode);
-  await act(() => globalStore.loginStore.login());
+  await pressLogin();
 }
 
 beforeEach(async () => {
@@ -95,12 +102,12 @@ test("a password sign-in ends on the screen that asked for it", async () => {
   store.setMobile("13800000001");
   store.setPassWord("Abc-1234");
 
-  await act(() => store.login());
+  await pressLogin();
   expect(overlays.toast?.text).toBe("请同意并勾选《服务协议》和《隐私政策》");
   expect(await loginRequests()).toEqual([]);
 
   store.switchCheckProtocol();
-  await act(() => store.login());
+  await pressLogin();
 
   expect(await loginRequests()).toEqual([
     {
@@ -127,14 +134,14 @@ test("a new learner confirms the initial password before the sign-in counts", as
       }),
   );
   fillIn("13900000000");
-  const signedIn = globalStore.loginStore.login();
+  void globalStore.loginStore.login();
   await waitFor(() => expect(ports.showInitialPassword).toHaveBeenCalled());
   expect(ports.showInitialPassword).toHaveBeenCalledWith("Hy-000000");
   expect(globalStore.accountStore.isLogin).toBe(false);
 
-  await act(() => {
+  await act(async () => {
     confirm();
-    return signedIn;
+    await school.settled();
   });
   expect(globalStore.accountStore.isLogin).toBe(true);
   const kept = JSON.stringify(await StorageHelper.get("login_info"));
@@ -158,12 +165,12 @@ test("after a failed attempt the SMS page asks for a captcha", async () => {
   expect(overlays.toast?.text).toBe("验证码错误，请重新输入");
   expect(store.isShowCaptcha()).toBe(true);
 
-  await act(() => store.login());
+  await pressLogin();
   expect(await loginRequests()).toHaveLength(1);
 
   store.setCaptchaText("1234");
   store.setSmsCode("123456");
-  await act(() => store.login());
+  await pressLogin();
   expect((await loginRequests())[1]).toMatchObject({ captcha: "1234", key: expect.any(String) });
   expect(globalStore.accountStore.isLogin).toBe(true);
 });
@@ -174,7 +181,7 @@ test("a server that answers with nonsense or not at all leaves a message and the
   await signInByCode("13800000001");
   expect(overlays.toast?.text).toBe("请检查网络设置，或稍微再试");
   await school.answer({ path: "api/app/login", data: null });
-  await act(() => globalStore.loginStore.login());
+  await pressLogin();
   expect(globalStore.accountStore.isLogin).toBe(false);
   expect(globalStore.loginStore.mobile).toBe("13800000001");
   expect(shown()?.name).toBe("login");

@@ -1,10 +1,11 @@
 import { makeAutoObservable } from "mobx";
 import { plainToClass, readRecord } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
+import { errand, type Here, stayHere } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
+import { withLoadingDialog } from "../../core/host/withLoadingDialog";
 import { showFailure } from "../../core/http/showFailure";
-import { oneAtATime } from "../../core/oneAtATime";
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
@@ -53,15 +54,19 @@ export class LoginStore {
   /** The login screen is open, so that nobody opens a second one. */
   isLoginShow = false;
   private declinedAt = 0;
+  private attempts = 0;
   /** The screens that refresh when they come back into view. */
   loginBackRouteName: OpenScreen[] = [];
   loginHandler = new OauthLoginHandler();
 
   constructor() {
-    makeAutoObservable<LoginStore, "declinedAt">(
+    makeAutoObservable<LoginStore, "declinedAt" | "attempts" | "signIn">(
       this,
       {
         declinedAt: false,
+        attempts: false,
+        signIn: false,
+        loginRequest: false,
         codeLoginErrorCount: false,
         isLoginShow: false,
         loginBackRouteName: false,
@@ -147,14 +152,14 @@ export class LoginStore {
     return this.captcha.img !== "";
   }
 
-  getCaptcha(): Promise<void> {
-    return LoginApi.getCaptcha().then(this.setCaptcha, showFailure);
+  async getCaptcha(): Promise<void> {
+    this.setCaptcha(await LoginApi.getCaptcha());
   }
 
   /** After a failed SMS sign-in or code the form asks for a picture captcha, a new one each time. */
   codeErrorCount(): void {
     this.codeLoginErrorCount++;
-    void this.getCaptcha();
+    this.getCaptcha().catch(showFailure);
   }
 
   forgetPwd(): void {
@@ -163,74 +168,65 @@ export class LoginStore {
 
   // Signing in by mobile number
 
-  login = oneAtATime(async () => {
-    if (!this.checkProtocolPass()) return;
-    NativeAction.showLoadingDialog();
-    await (this.isPwdPage ? this.loginByPwd() : this.loginByCode());
-  });
-
-  async loginByPwd(): Promise<void> {
-    if (InputCheckHelper.isLoginByPwdPass(this.mobile, this.passWord)) {
-      await this.requestApi(LoginApi.loginByPwd(this.mobile, this.passWord));
-    } else {
-      NativeAction.hideLoadingDialog();
-    }
+  /** An answer that is still awaited must not keep whoever opens the page anew from trying again. */
+  login(): Promise<void> {
+    return this.signIn(globalRouter.getCurrentRoute()?.key);
   }
 
-  async loginByCode(): Promise<void> {
+  private signIn = errand(async (here, _page?: string) => {
+    if (!this.checkProtocolPass()) return;
+    await withLoadingDialog(this.isPwdPage ? this.loginByPwd(here) : this.loginByCode(here));
+  });
+
+  private async loginByPwd(here: Here): Promise<void> {
+    const { mobile, passWord } = this;
+    if (!InputCheckHelper.isLoginByPwdPass(mobile, passWord)) return;
+    await this.requestApi(LoginApi.loginByPwd(mobile, passWord), here);
+  }
+
+  private async loginByCode(here: Here): Promise<void> {
     const isComplete =
       (!this.isShowCaptcha() || InputCheckHelper.isCaptchaPass(this.captchaText)) &&
       InputCheckHelper.isMobileAndSmsCodePass(this.mobile, this.smsCode);
-    if (!isComplete) {
-      NativeAction.hideLoadingDialog();
-      return;
-    }
-
-    let isNewUser: boolean;
-    try {
-      isNewUser = (await this.checkNewUser()) === 1;
-    } catch (failure) {
-      NativeAction.hideLoadingDialog();
-      showFailure(failure);
-      return;
-    }
-    if (isNewUser && !globalStore.campusStore.isSingleSchool) {
-      NativeAction.hideLoadingDialog();
+    if (!isComplete) return;
+    const { is_new_user } = await LoginApi.checkNewUser(this.mobile);
+    if (is_new_user === 1 && !globalStore.campusStore.isSingleSchool) {
       // Once the learner has chosen where to register, that screen calls `loginRequest`.
-      globalRouter.redirect("campus", { source: "register" });
+      here(() => globalRouter.redirect("campus", { source: "register" }));
       return;
     }
-    await this.loginRequest();
+    // The form may be another one by now.
+    await here(this.loginRequest);
   }
 
-  async checkNewUser(): Promise<number> {
-    return (await LoginApi.checkNewUser(this.mobile)).is_new_user;
-  }
-
-  loginRequest(): Promise<void> {
+  loginRequest = errand((here) => {
     const { mobile, smsCode, captchaText, captcha } = this;
-    return this.requestApi(
-      LoginApi.loginByCode(mobile, smsCode, { captcha: captchaText, key: captcha.key }),
-    );
-  }
+    const request = LoginApi.loginByCode(mobile, smsCode, {
+      captcha: captchaText,
+      key: captcha.key,
+    });
+    return this.requestApi(request, here);
+  });
 
-  async requestApi(request: Promise<unknown>): Promise<void> {
+  private async requestApi(request: Promise<unknown>, here: Here): Promise<void> {
     const page = this.isPwdPage ? LoginPage.PWD : LoginPage.SMS;
+    const attempt = ++this.attempts;
     let reply: unknown;
     try {
       reply = await request;
     } catch (failure) {
       if (page === LoginPage.SMS) this.codeErrorCount();
+      throw failure;
+    } finally {
       NativeAction.hideLoadingDialog();
-      showFailure(failure);
-      return;
     }
-    NativeAction.hideLoadingDialog();
+    // Whoever has tried again since wants to be that one.
+    if (attempt !== this.attempts) return;
 
     const login = plainToClass(LoginReplyBean, reply);
     if (needsWeChat(login)) {
       // Signing in with a WeChat account ties it to the number.
-      this.loginHandler.start(OauthLoginType.weChat, login.mobile);
+      here(() => this.loginHandler.start(OauthLoginType.weChat, login.mobile));
       return;
     }
     await handleNewUser(login, page);
@@ -250,6 +246,7 @@ export class LoginStore {
       showFailure(reply);
       return;
     }
+    const here = stayHere();
     if (isIOS()) record.isVisitorLogin = isGuest;
     NativeAction.saveLoginInfo(JSON.stringify(record));
     NativeAction.checkAppPurchaseReceiptPay();
@@ -257,9 +254,11 @@ export class LoginStore {
 
     if (need_collect_data && !isAfterCollect) {
       // That screen reads the record and comes back here once the learner has told what the school asks.
-      globalRouter.redirect("collectUserInfo", { ...globalRouter.getCurrentRoute()?.params });
+      const { params } = globalRouter.getCurrentRoute() ?? {};
+      if (isSigningIn()) here(() => globalRouter.redirect("collectUserInfo", { ...params }));
       return;
     }
+    this.attempts++;
     globalStore.accountStore.loginSuccess(remember_token, id, isGuest);
     this.closeLogin(isAfterCollect, returnName, returnParams);
   }
@@ -275,8 +274,8 @@ export class LoginStore {
     const name = isWayBack ? returnName : "";
     const params = readRecord(returnParams);
 
-    if (!SIGN_IN_SCREENS.includes(route?.name ?? "")) {
-      // The learner went back while the server was answering, and stays where they are.
+    if (!isSigningIn()) {
+      // The learner stays where they are.
       this.signBack();
     } else if (
       isRoute(name) &&
@@ -305,6 +304,9 @@ export class LoginStore {
     this.loginBackRouteName = openScreens(includesStack);
   }
 }
+
+/** False once the learner has gone back while the server was answering. */
+const isSigningIn = () => SIGN_IN_SCREENS.includes(globalRouter.getCurrentRoute()?.name ?? "");
 
 const needsWeChat = ({ is_force_bind_wx, wx_openid }: LoginReplyBean) =>
   !NativeAction.isSaasSchool() && is_force_bind_wx === 1 && checkEmptyValue(wx_openid);

@@ -1,9 +1,11 @@
+import { atMost } from "../../core/atMost";
 import { isRecord, type PlainRecord, readRecord } from "../../core/beans";
+import { errand, type Here, stayHere } from "../../core/errand";
 import { SharePlatForm } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { openLink } from "../../core/host/openLink";
+import { withLoadingDialog } from "../../core/host/withLoadingDialog";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
-import { showFailure } from "../../core/http/showFailure";
 import { isWeb } from "../../core/platform/platform";
 import { settings } from "../../core/platform/settings";
 import { getWebUAInfo, pageUrl } from "../../core/platform/webEnvironment";
@@ -34,7 +36,16 @@ export const isOwnAccount = ({ openid, type }: PlainRecord): boolean =>
 
 const text = (value: unknown): string => (typeof value === "string" ? value : "");
 
+/** How long (ms) QQ may take to tell whose token it is. */
+const QQ_PATIENCE = 15_000;
+
 const signIn = (reply: unknown) => globalStore.loginStore.loginSuccessHandler(reply);
+
+/** Apple's accounts are refused, where others get an empty reply, while the school doesn't know them. */
+function readUnknown(failure: unknown): null {
+  if (isRecord(failure) && failure.code === HttpCodeEnum.ERROR_INTERCEPT) return null;
+  throw failure;
+}
 
 /** Signs in with an account of WeChat, QQ or Apple, or as a guest. Each flow fills the fields anew. */
 export class OauthLoginHandler {
@@ -49,108 +60,102 @@ export class OauthLoginHandler {
 
   /** Leaves for the service in whichever way there is here. `mobile` is tied to the account that it names. */
   start(kind: OauthLoginType, mobile = ""): void {
-    if (!isWeb()) void this.authorLogin(kind, mobile);
+    if (!isWeb()) this.authorLogin(kind, mobile);
     else if (getWebUAInfo()?.weiXin) this.onWebWxTap(mobile);
     // Other browsers can't ask WeChat; that page tells which can.
     else if (!NativeAction.isSaasSchool()) globalRouter.redirect("loginTip");
   }
 
-  /** Asks the host for an outside account and signs in with it. Whoever declines stays on the screen. */
-  async authorLogin(kind: OauthLoginType, mobile = ""): Promise<void> {
-    let account: unknown;
-    try {
-      account = await NativeAction.authorLogin(OauthLoginHelper.getOauthPlatForm(kind));
-    } catch {
-      return;
-    }
-    await this.oauthLogin({ ...readRecord(account), oauthType: kind }, mobile);
+  /**
+   * Asks the host for an outside account and signs in with it. Whoever declines stays on the screen. No control waits for
+   * it: the other app may never answer.
+   */
+  private authorLogin(kind: OauthLoginType, mobile: string): void {
+    const here = stayHere();
+    NativeAction.authorLogin(OauthLoginHelper.getOauthPlatForm(kind)).then(
+      (account) => here(() => this.oauthLogin({ ...readRecord(account), oauthType: kind }, mobile)),
+      () => {},
+    );
   }
 
   /** Takes the host's account, a record or its JSON text, with its kind as `oauthType`. */
-  async oauthLogin(account: unknown, mobile = ""): Promise<void> {
+  oauthLogin = errand(async (here, account: unknown, mobile: string = "") => {
     const { oauthType, access_token, unionid, openId } = readRecord(account) ?? {};
     this.token = text(access_token);
     this.unionId = text(unionid);
     this.openId = text(openId);
     this.mobile = mobile;
-    if (oauthType === OauthLoginType.weChat) await this.oauthLoginRequest(LoginType.WE_CHAT);
-    if (oauthType === OauthLoginType.qq && (await this.queryQqLoginUnionId())) {
-      await this.oauthLoginRequest(LoginType.QQ);
+    if (oauthType === OauthLoginType.weChat) {
+      await withLoadingDialog(this.oauthLoginRequest(LoginType.WE_CHAT, here));
     }
+    if (oauthType === OauthLoginType.qq) await withLoadingDialog(this.qqLoginRequest(here));
+  });
+
+  private async qqLoginRequest(here: Here): Promise<void> {
+    await this.queryQqLoginUnionId();
+    await this.oauthLoginRequest(LoginType.QQ, here);
   }
 
-  /** Asks QQ whose token it is; false when QQ doesn't tell. */
-  async queryQqLoginUnionId(): Promise<boolean> {
+  /** Asks QQ whose token it is. */
+  private async queryQqLoginUnionId(): Promise<void> {
     const query = `unionid=1&access_token=${encodeURIComponent(this.token)}`;
-    try {
-      const response = await fetch(`${settings.qqIdentityUrl}/oauth2.0/me?${query}`, {
+    const response = await atMost(
+      QQ_PATIENCE,
+      fetch(`${settings.qqIdentityUrl}/oauth2.0/me?${query}`, {
         headers: { Accept: "application/json", "Content-Type": "application/json" },
-      });
-      const reply = await response.text();
-      // The record stands inside a function call.
-      const identity = readRecord(reply.slice(reply.indexOf("{"), reply.lastIndexOf("}") + 1));
-      this.openId = text(identity?.openid);
-      this.unionId = text(identity?.unionid).replace("UID_", "");
-    } catch {
-      this.openId = "";
-    }
-    if (!this.openId) showFailure(null);
-    return this.openId !== "";
+      }),
+    );
+    const reply = await response.text();
+    // The record stands inside a function call.
+    const identity = readRecord(reply.slice(reply.indexOf("{"), reply.lastIndexOf("}") + 1));
+    this.openId = text(identity?.openid);
+    this.unionId = text(identity?.unionid).replace("UID_", "");
+    if (!this.openId) throw new Error("QQ doesn't know the token");
   }
 
-  oauthLoginRequest(type: LoginType): Promise<void> {
+  private async oauthLoginRequest(type: LoginType, here: Here): Promise<void> {
     const { openId: openid, unionId: unionid, token: access_token, mobile } = this;
-    return LoginApi.loginByOauth(type, { openid, unionid, access_token, mobile }).then(
-      (reply) => this.bindMobileOrLogin(reply, type),
-      showFailure,
-    );
+    const reply = await LoginApi.loginByOauth(type, { openid, unionid, access_token, mobile });
+    await here(() => this.bindMobileOrLogin(reply, type));
   }
 
   /** The server answers with nothing while no account belongs to the outside one. */
-  bindMobileOrLogin(reply: unknown, type: LoginType): void {
-    if (!checkEmpty(reply)) {
-      signIn(reply);
-      return;
-    }
+  private bindMobileOrLogin(reply: unknown, type: LoginType): Promise<void> | undefined {
+    if (!checkEmpty(reply)) return signIn(reply);
     globalRouter.replace("bindMobile", {
       openid: this.openId,
       type,
       unionid: this.unionId,
       access_token: this.token,
     });
+    return undefined;
   }
 
   /** Takes what the host tells once its Apple button was used. */
-  async appleLogin(event: unknown): Promise<void> {
+  appleLogin = errand(async (here, event: unknown) => {
     const account = readRecord(event);
     if (!account) return;
     this.token = text(account.jwt_token);
     this.openId = text(account.apple_openid);
     this.unionId = "";
     this.password = text(account.password);
-    await this.appleLoginRequest();
-  }
+    await withLoadingDialog(this.appleLoginRequest(here));
+  });
 
-  appleLoginRequest(): Promise<void> {
+  private async appleLoginRequest(here: Here): Promise<void> {
     if (!this.token) {
-      return LoginApi.loginByPwdApple(this.password, this.openId).then(signIn, showFailure);
+      const reply = await LoginApi.loginByPwdApple(this.password, this.openId);
+      await here(() => signIn(reply));
+      return;
     }
-    return LoginApi.loginByApple(this.token, this.openId).then(
-      (reply) => this.bindMobileOrLogin(reply, LoginType.APPLE),
-      (failure: unknown) => {
-        const isUnknown = isRecord(failure) && failure.code === HttpCodeEnum.ERROR_INTERCEPT;
-        if (isUnknown) this.bindMobileOrLogin(null, LoginType.APPLE);
-        else showFailure(failure);
-      },
-    );
+    const reply = await LoginApi.loginByApple(this.token, this.openId).catch(readUnknown);
+    await here(() => this.bindMobileOrLogin(reply, LoginType.APPLE));
   }
 
-  touristLogin(): Promise<void> {
-    return LoginApi.loginByGuest().then(
-      (reply) => globalStore.loginStore.loginSuccessHandler(reply, { isGuest: true }),
-      showFailure,
-    );
-  }
+  touristLogin = errand(async (here) => {
+    const reply = await withLoadingDialog(LoginApi.loginByGuest());
+    await here(() => globalStore.loginStore.loginSuccessHandler(reply, { isGuest: true }));
+  });
 
   /** Leaves the page for WeChat's authorisation; `webWxLogin` goes on when the browser comes back. */
   onWebWxTap(mobile = ""): void {
@@ -177,7 +182,7 @@ export class OauthLoginHandler {
     );
   }
 
-  async webWxLogin(): Promise<void> {
+  webWxLogin = errand(async (here) => {
     if (!getWebUAInfo()?.weiXin) return;
     // A link with somebody else's code must not sign this learner in to that account.
     const startedHere = sessionStorage.getItem(STARTED_HERE) !== null;
@@ -186,35 +191,24 @@ export class OauthLoginHandler {
     const { code, state } = globalRouter.getCurrentRoute()?.params ?? {};
     if (!code || !startedHere) return;
 
-    const { mobile, returnName, returnParams } = readRecord(state) ?? {};
-    let envelope: unknown;
-    try {
-      envelope = await LoginApi.loginByWebWx(text(code), text(mobile));
-    } catch (failure) {
-      showFailure(failure);
-      return;
-    }
-    const { data, msg } = readRecord(envelope) ?? {};
+    const { mobile, ...target } = readRecord(state) ?? {};
+    const returnName = text(target.returnName);
+    const { data, msg } = readRecord(await LoginApi.loginByWebWx(text(code), text(mobile))) ?? {};
     if (isRecord(data) && data.id) {
-      globalStore.loginStore.loginSuccessHandler(data, {
-        returnName: text(returnName),
-        returnParams,
-      });
+      const { returnParams } = target;
+      await here(() =>
+        globalStore.loginStore.loginSuccessHandler(data, { returnName, returnParams }),
+      );
       return;
     }
     const [unionid = "", openid] = text(msg).split(",");
-    if (!openid) {
-      showFailure(null);
-      return;
-    }
-    // The page may be loaded anew while the learner looks up the SMS code.
-    sessionStorage.setItem(UNBOUND_ACCOUNT, openid);
-    globalRouter.replace("bindMobile", {
-      openid,
-      unionid,
-      type: LoginType.WXH5,
-      returnName: text(returnName),
-      returnParams: readRecord(returnParams) ?? undefined,
+    if (!openid) throw new Error("WeChat names no account");
+    here(() => {
+      // The page may be loaded anew while the learner looks up the SMS code.
+      sessionStorage.setItem(UNBOUND_ACCOUNT, openid);
+      const returnParams = readRecord(target.returnParams) ?? undefined;
+      const type = LoginType.WXH5;
+      globalRouter.replace("bindMobile", { openid, unionid, type, returnName, returnParams });
     });
-  }
+  });
 }

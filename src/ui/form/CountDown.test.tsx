@@ -1,5 +1,5 @@
 import { act, render, screen, userEvent } from "@testing-library/react-native";
-import type { ComponentProps } from "react";
+import { Activity, type ComponentProps } from "react";
 import { Text } from "../kit/Text";
 import { CountDown, type StartCountDown } from "./CountDown";
 
@@ -61,6 +61,23 @@ test.each<[string, ComponentProps<typeof CountDown>["duration"], number]>([
   expect(screen.getByText("over")).toBeTruthy();
   await wait(10_000);
   expect(onEnd).toHaveBeenCalledTimes(ends);
+});
+
+test("a countdown whose page was hidden has gone on, and asks for no second code", async () => {
+  const sendCode = jest.fn((start: StartCountDown) => start(true));
+  const page = (mode: "visible" | "hidden") => (
+    <Activity mode={mode}>
+      <CountDown duration={60} onCallBackStartCountDown={sendCode} />
+    </Activity>
+  );
+  const { rerender } = await render(page("visible"));
+  await wait(10_000);
+  await rerender(page("hidden"));
+  await wait(20_000);
+  await rerender(page("visible"));
+  await wait(100);
+  expect(screen.getByText("30秒后可重新获取")).toBeVisible();
+  expect(sendCode).toHaveBeenCalledTimes(1);
 });
 
 test("a countdown that has left the screen is silent, and can't be started any more", async () => {

@@ -52,13 +52,19 @@ export function CountDown({
   const [title, setTitle] = useState(initTitle);
   const [isRunning, setRunning] = useState(false);
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
-  const isShown = useRef(false);
+  /** The moment to which it counts. */
+  const end = useRef<number>(undefined);
+  const isShown = useRef<boolean>(undefined);
   const latest = useRef({ duration, initTitle, countDownFmt, onEnd });
   latest.current = { duration, initTitle, countDownFmt, onEnd };
 
-  const stop = () => {
+  const pause = () => {
     clearInterval(timer.current);
     timer.current = undefined;
+  };
+  const stop = () => {
+    pause();
+    end.current = undefined;
     setRunning(false);
   };
 
@@ -72,10 +78,15 @@ export function CountDown({
     if (timer.current || !isShown.current) return;
     // The first title that is seen is the full number of seconds.
     const length = (latest.current.duration || 0) * 1000 + TICK;
-    const end = Date.now() + length;
+    end.current = Date.now() + length;
+    run(length > 0);
+    setRunning(true);
+  };
+
+  const run = (hasEnd: boolean) => {
     timer.current = setInterval(() => {
       const { countDownFmt, initTitle, onEnd } = latest.current;
-      const seconds = (end - Date.now()) / 1000;
+      const seconds = ((end.current ?? 0) - Date.now()) / 1000;
       if (seconds > 0) {
         setTitle((countDownFmt && itn(countDownFmt, { num: Math.round(seconds) })) || seconds);
         return;
@@ -83,18 +94,21 @@ export function CountDown({
       stop();
       setTitle(initTitle || "");
       // What was over before it began has no end to tell of.
-      if (length > 0) onEnd?.();
+      if (hasEnd) onEnd?.();
     }, TICK);
-    setRunning(true);
   };
 
   useEffect(() => {
+    const isNew = isShown.current === undefined;
     isShown.current = true;
-    onCallBackStartCountDown?.(start);
-    if (autoStart) start(true);
+    if (isNew) {
+      onCallBackStartCountDown?.(start);
+      if (autoStart) start(true);
+      // The page was hidden while nobody was signed in. The time went on.
+    } else if (end.current) run(true);
     return () => {
       isShown.current = false;
-      stop();
+      pause();
     };
   }, []);
 

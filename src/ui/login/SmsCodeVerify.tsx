@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from "react";
 import { Animated, Dimensions, Easing, Image, View } from "react-native";
-import { showFailure } from "../../core/http/showFailure";
 import { image } from "../../core/pictures/images";
 import { isPad, isWeb } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
@@ -28,26 +27,17 @@ export function SmsCodeVerify({ close, onConfirm, onGone }: Props) {
   const [error, setError] = useState("");
   const turn = useRef(new Animated.Value(0)).current;
 
-  const load = () => LoginApi.getCaptcha().then(setCaptcha, showFailure);
+  const load = useErrand(async () => setCaptcha(await LoginApi.getCaptcha()));
 
-  const refresh: RefreshCaptcha = (isTurning, message) => {
+  const refresh: RefreshCaptcha = async (isTurning, message) => {
     if (message) setError(message);
     setDigits("");
-    if (!isTurning) {
-      load();
-      return;
-    }
-    turn.setValue(0);
-    Animated.timing(turn, {
-      toValue: 1,
-      duration: 300,
-      easing: Easing.linear,
-      useNativeDriver: !isWeb(),
-    }).start(load);
+    if (isTurning) await turnOnce(turn);
+    await load();
   };
 
   useEffect(() => {
-    load();
+    void load();
     return onGone;
   }, []);
 
@@ -115,6 +105,17 @@ export function SmsCodeVerify({ close, onConfirm, onGone }: Props) {
     </View>
   );
 }
+
+const turnOnce = (turn: Animated.Value) =>
+  new Promise((resolve) => {
+    turn.setValue(0);
+    Animated.timing(turn, {
+      toValue: 1,
+      duration: 300,
+      easing: Easing.linear,
+      useNativeDriver: !isWeb(),
+    }).start(resolve);
+  });
 
 const spaced = (digits: string) => digits.split("").join(" ");
 

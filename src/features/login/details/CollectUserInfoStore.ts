@@ -2,8 +2,8 @@ import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { isRecord, type PlainRecord, plainToClass, readRecord } from "../../../core/beans";
 import { readDay } from "../../../core/dates/format";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { NativeAction } from "../../../core/host/NativeAction";
-import { showFailure } from "../../../core/http/showFailure";
+import { errand } from "../../../core/errand";
+import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { SexKey } from "../../../school/common/profileVocabulary";
@@ -33,7 +33,12 @@ export class CollectUserInfoStore {
   constructor() {
     makeAutoObservable(
       this,
-      { collectData: observableRef, loginInfo: observableRef, birthDate: observableRef },
+      {
+        collectData: observableRef,
+        loginInfo: observableRef,
+        birthDate: observableRef,
+        setUserAttr: false,
+      },
       { autoBind: true },
     );
   }
@@ -84,7 +89,7 @@ export class CollectUserInfoStore {
   }
 
   /** Sends the form, which ends the sign-in. */
-  async setUserAttr(): Promise<void> {
+  setUserAttr = errand(async () => {
     if (!picks.areDone()) return;
     const { fixed_attr, attrs } = this.collectData;
     const fixed = fixedFields(fixed_attr);
@@ -93,17 +98,9 @@ export class CollectUserInfoStore {
 
     const entries = attrs.map(entryOf).filter((entry) => entry !== undefined);
     const attr = entries.length > 0 ? JSON.stringify(entries) : undefined;
-    NativeAction.showLoadingDialog();
-    try {
-      await LoginApi.setCollectUserInfo({ ...fixed, attr }, this.token);
-    } catch (failure) {
-      showFailure(failure);
-      return;
-    } finally {
-      NativeAction.hideLoadingDialog();
-    }
+    await withLoadingDialog(LoginApi.setCollectUserInfo({ ...fixed, attr }, this.token));
     await globalStore.loginStore.loginSuccessHandler(this.loginInfo, { isAfterCollect: true });
-  }
+  });
 }
 
 /** Tells the learner of a detail that the school insists on. */
