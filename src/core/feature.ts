@@ -1,5 +1,8 @@
-import type { ComponentType } from "react";
-import { globalComponentManager } from "./components/ComponentManager";
+import {
+  type CardKey,
+  type FeatureCards,
+  globalComponentManager,
+} from "./components/ComponentManager";
 import { addRoutes, type FeatureRoutes, type FeatureTabs, TabTable } from "./router/routeTable";
 import { addTranslations, type Texts } from "./text/dictionary";
 
@@ -13,13 +16,14 @@ export interface Feature {
   tabs?: FeatureTabs;
   texts?: Partial<Texts>;
   /** Cards of the home page, by the key under which it draws them. */
-  // biome-ignore lint/suspicious/noExplicitAny: each card has properties of its own
-  cards?: Record<string, ComponentType<any>>;
+  cards?: FeatureCards;
 }
 
 export function registerFeature({ routes = {}, tabs = {}, texts = {}, cards = {} }: Feature): void {
   addRoutes(routes);
   Object.assign(TabTable, tabs);
   addTranslations(texts);
-  for (const [key, card] of Object.entries(cards)) globalComponentManager.register(key, card);
+  for (const [key, card] of Object.entries(cards)) {
+    globalComponentManager.register(key as CardKey, card);
+  }
 }

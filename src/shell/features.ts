@@ -1,3 +1,4 @@
+import type { CardKey } from "../core/components/ComponentManager";
 import type { Feature } from "../core/feature";
 import type { RouteName } from "../core/router/routes";
 import { demos } from "../demos/register";
@@ -94,8 +95,11 @@ const all = [
 ];
 
 type Drawn<Each> = Each extends { routes: infer Own } ? keyof Own : never;
+type Cards<Each> = Each extends { cards: infer Own } ? keyof Own : never;
 
-/** Names to which a call could lead, and find nothing. */
-type WithoutScreen = Exclude<RouteName, Drawn<(typeof all)[number]> | "openCourseList">;
+/** Names by which a call could ask for something, and find nothing. */
+type Missing =
+  | Exclude<RouteName, Drawn<(typeof all)[number]> | "openCourseList">
+  | Exclude<CardKey, Cards<(typeof all)[number]>>;
 
-export const features: [WithoutScreen] extends [never] ? Feature[] : WithoutScreen = all;
+export const features: [Missing] extends [never] ? Feature[] : Missing = all;

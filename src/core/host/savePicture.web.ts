@@ -1,7 +1,11 @@
+const PATIENCE = 60_000;
+
 /** Downloads a file through the browser, under its name or the time. */
 export async function savePicture(url: string, fileName = String(Date.now())): Promise<void> {
   if (!url) return;
-  const response = await fetch(url.startsWith("data:") ? url : afresh(url)).catch(() => undefined);
+  const signal = AbortSignal.timeout(PATIENCE);
+  const answer = fetch(url.startsWith("data:") ? url : afresh(url), { signal });
+  const response = await answer.catch(() => undefined);
   if (response?.status !== 200) return;
   const link = document.createElement("a");
   link.href = URL.createObjectURL(await response.blob());

@@ -14,8 +14,8 @@ import { formColumn } from "../../ui/page/FooterButton";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { type PosterShot, ShareView } from "../../ui/share/ShareView";
 import type { ShareTarget } from "../../ui/share/shareTargets";
-import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
-import { LoadState } from "../../ui/states/LoadState";
+import { EmptyStateView } from "../../ui/states/EmptyStateView";
+import { LoadedView } from "../../ui/states/LoadedView";
 import { capturePng } from "./capturePng";
 import { CloseButton, SharePosterItem } from "./SharePosterItem";
 import { ShareStore } from "./ShareStore";
@@ -40,27 +40,28 @@ export default observer(function ShareScreen(props: ScreenProps<"share">) {
   return wrapWithSafe(
     <View style={styles.page}>
       <View style={styles.stage}>
-        <LoadDataContainerView
-          onFetch={store.load}
-          onLoadSuccess={(_, setLoadState) => {
-            if (store.shareImages.length === 0) setLoadState(LoadState.Empty);
-          }}
-        >
-          <Pager index={page} onRest={store.setPage} preload>
-            {shareImages.map((poster, index) => (
-              <SharePosterItem
-                // biome-ignore lint/suspicious/noArrayIndexKey: a poster is known by its place
-                key={index}
-                ref={(view) => {
-                  posters[index] = view;
-                }}
-                data={poster}
-                codeUrl={store.base64Code}
-                isPunchClock={store.params.isPunchClock}
-              />
-            ))}
-          </Pager>
-        </LoadDataContainerView>
+        <LoadedView load={store.load}>
+          {() =>
+            store.shareImages.length === 0 ? (
+              <EmptyStateView />
+            ) : (
+              <Pager index={store.page} onRest={store.setPage} preload>
+                {store.shareImages.map((poster, index) => (
+                  <SharePosterItem
+                    // biome-ignore lint/suspicious/noArrayIndexKey: a poster is known by its place
+                    key={index}
+                    ref={(view) => {
+                      posters[index] = view;
+                    }}
+                    data={poster}
+                    codeUrl={store.base64Code}
+                    isPunchClock={store.params.isPunchClock}
+                  />
+                ))}
+              </Pager>
+            )
+          }
+        </LoadedView>
         {shareImages.length === 0 ? <CloseButton /> : null}
         {shareImages.length > 1 ? <Dots store={store} /> : null}
       </View>

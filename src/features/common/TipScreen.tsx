@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -14,7 +14,7 @@ import { FooterButton, formColumn } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
+import { LoadedView } from "../../ui/states/LoadedView";
 import { type Reason, TipStore } from "./TipStore";
 
 /** Reports a comment to the school. */
@@ -27,27 +27,29 @@ export default function TipScreen(props: ScreenProps<"tip">) {
       isVideoComment: String(isVideoComment) === "1",
     });
   });
-  useEffect(() => store.dispose, [store]);
-
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("commentToReport")} />
-      <LoadDataContainerView onFetch={store.getList}>
-        <SloganWrapper isNeedSlogan>
-          <View style={styles.form}>
-            <Reasons store={store} />
-            <Text style={styles.label}>补充原因</Text>
-            <TextInput
-              style={styles.input}
-              multiline
-              placeholder="详细描述举报理由...."
-              defaultValue={store.reason}
-              onChangeText={store.setReason}
-            />
-          </View>
-        </SloganWrapper>
-        <FooterButton title="提交" onSubmit={store.onSubmit} />
-      </LoadDataContainerView>
+      <LoadedView isForm load={store.getList}>
+        {() => (
+          <>
+            <SloganWrapper isNeedSlogan>
+              <View style={styles.form}>
+                <Reasons store={store} />
+                <Text style={styles.label}>补充原因</Text>
+                <TextInput
+                  style={styles.input}
+                  multiline
+                  placeholder="详细描述举报理由...."
+                  value={store.reason}
+                  onChangeText={store.setReason}
+                />
+              </View>
+            </SloganWrapper>
+            <FooterButton title="提交" onSubmit={store.onSubmit} />
+          </>
+        )}
+      </LoadedView>
     </>,
   );
 }

@@ -1,7 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
-import { oneAtATime } from "../../core/oneAtATime";
+import { errand } from "../../core/errand";
 import { globalRouter } from "../../core/router/RouterManager";
 import { TipApi } from "./TipApi";
 
@@ -23,10 +22,9 @@ export class TipStore {
   /** The key of the chosen reason; 0 means none. */
   chooseTag = 0;
   reason = "";
-  private leaving: ReturnType<typeof setTimeout> | undefined;
 
   constructor(private readonly comment: Comment) {
-    makeAutoObservable(this, { list: observableRef }, { autoBind: true });
+    makeAutoObservable(this, { list: observableRef, onSubmit: false }, { autoBind: true });
   }
 
   async getList(): Promise<void> {
@@ -51,22 +49,13 @@ export class TipStore {
     this.reason = reason;
   }
 
-  onSubmit = oneAtATime(async () => {
-    if (!this.chooseTag) {
-      showToast("请选择举报原因");
-      return;
-    }
-    try {
-      await this.send();
-    } catch (failure) {
-      showFailure(failure);
-      return;
-    }
+  onSubmit = errand(async (here) => {
+    if (!this.chooseTag) return showToast("请选择举报原因");
+    await this.send();
     showToast("成功");
-    await new Promise((resolve) => {
-      this.leaving = setTimeout(resolve, 500);
-    });
-    globalRouter.goBack();
+    // Time to read it.
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    here(() => globalRouter.goBack());
   });
 
   private send(): Promise<unknown> {
@@ -74,10 +63,5 @@ export class TipStore {
     return comment.isVideoComment
       ? TipApi.TipVideoSubmit({ comment_id: comment.id, type_id: chooseTag, explain: reason })
       : TipApi.TipSubmit({ type: comment.type, type_id: comment.id, tag: chooseTag, reason });
-  }
-
-  /** The learner has left before the page did. */
-  dispose(): void {
-    clearTimeout(this.leaving);
   }
 }

@@ -118,6 +118,7 @@ export class VideoPlayStore {
   }
 
   dispose(): void {
+    this.taps = 0;
     clearTimeout(this.tapTimer);
     clearTimeout(this.hideTimer);
   }

@@ -6,27 +6,28 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import RichText from "../../ui/html/RichText";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
-import { CustomPageApi, CustomPageBean } from "./CustomPageApi";
+import { LoadedView } from "../../ui/states/LoadedView";
+import { CustomPageApi } from "./CustomPageApi";
 
 /** A page that the school has written itself. */
 export default function CustomScreen(props: ScreenProps<"custom">) {
-  const [page, setPage] = useState(new CustomPageBean());
-  const id = String(globalRouter.getParamsByKey(props, "id"));
+  const [title, setTitle] = useState("");
+  const load = async () => {
+    const page = await CustomPageApi.getPage(String(globalRouter.getParamsByKey(props, "id")));
+    setTitle(page.name);
+    globalRouter.setTitle(props, page.name);
+    return page;
+  };
   return wrapWithSafe(
     <View style={styles.page}>
-      <HeaderView title={page.name} />
-      <LoadDataContainerView
-        onFetch={() => CustomPageApi.getPage(id)}
-        onLoadSuccess={(loaded) => {
-          setPage(loaded);
-          globalRouter.setTitle(props, loaded.name);
-        }}
-      >
-        <ScrollView contentContainerStyle={styles.content}>
-          <RichText nodes={page.content} imgIsNotFloat />
-        </ScrollView>
-      </LoadDataContainerView>
+      <HeaderView title={title} />
+      <LoadedView load={load}>
+        {({ content }) => (
+          <ScrollView contentContainerStyle={styles.content}>
+            <RichText nodes={content} imgIsNotFloat />
+          </ScrollView>
+        )}
+      </LoadedView>
     </View>,
   );
 }

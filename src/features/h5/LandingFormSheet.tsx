@@ -1,5 +1,4 @@
 import { Image, ScrollView, useWindowDimensions, View } from "react-native";
-import { closeModal } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Button } from "../../ui/kit/Button";
@@ -7,15 +6,20 @@ import { Touchable } from "../../ui/kit/Touchable";
 import { LandingField } from "./LandingField";
 import type { LandingFormStore } from "./LandingFormStore";
 
+interface Props {
+  form: LandingFormStore;
+  close: () => void;
+}
+
 /** Asks for whatever the school wants to know of a visitor. */
-export function LandingFormSheet({ form }: { form: LandingFormStore }) {
+export function LandingFormSheet({ form, close }: Props) {
   const { height } = useWindowDimensions();
   const submit = async () => {
-    if (await form.submit()) closeModal();
+    if (await form.submit()) close();
   };
   return (
     <View style={styles.sheet}>
-      <Touchable style={styles.close} onPress={() => closeModal()} label="关闭">
+      <Touchable style={styles.close} onPress={close} label="关闭">
         <Image source={image("module_h5_close")} style={styles.closeIcon} alt="" />
       </Touchable>
       <ScrollView style={{ maxHeight: height * 0.6 }} keyboardShouldPersistTaps="handled">

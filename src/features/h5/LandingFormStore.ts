@@ -1,6 +1,6 @@
 import { makeAutoObservable } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
+import { errand } from "../../core/errand";
 import {
   LandingApi,
   type LandingFieldBean,
@@ -65,7 +65,7 @@ export const SmsPopupModalKey = "SmsCodeVerify";
 export class LandingFormStore {
   readonly title: string;
   readonly answers: LandingAnswer[];
-  private isSending = false;
+  private isAccepted = false;
 
   constructor(
     page: LandingPageBean,
@@ -79,17 +79,11 @@ export class LandingFormStore {
   }
 
   /** True once the school has accepted the answers; never twice. */
-  async submit(): Promise<boolean> {
-    if (this.isSending || !this.answers.every((answer) => answer.isPass())) return false;
-    this.isSending = true;
-    try {
-      await LandingApi.submit(JSON.stringify(this.answers), this.visit.id, this.visit.channel);
-      showToast("提交成功");
-      return true;
-    } catch (failure) {
-      showFailure(failure);
-      this.isSending = false;
-      return false;
-    }
-  }
+  submit = errand(async () => {
+    if (this.isAccepted || !this.answers.every((answer) => answer.isPass())) return false;
+    await LandingApi.submit(JSON.stringify(this.answers), this.visit.id, this.visit.channel);
+    this.isAccepted = true;
+    showToast("提交成功");
+    return true;
+  });
 }

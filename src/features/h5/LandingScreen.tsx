@@ -11,8 +11,8 @@ import { Button } from "../../ui/kit/Button";
 import { ModalHost } from "../../ui/kit/ModalHost";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
-import { LoadDataContainerView } from "../../ui/states/LoadDataContainerView";
-import { LandingApi, LandingPageBean } from "./LandingApi";
+import { LoadedView } from "../../ui/states/LoadedView";
+import { LandingApi, type LandingPageBean } from "./LandingApi";
 import { LandingFormSheet } from "./LandingFormSheet";
 import { LandingFormStore, SmsPopupModalKey, type Visit } from "./LandingFormStore";
 import { LandingPicture } from "./LandingPicture";
@@ -20,7 +20,6 @@ import { LandingPicture } from "./LandingPicture";
 /** An advertisement of the school: a tall picture, and a button behind which visitors leave their number. */
 export default function LandingScreen(props: ScreenProps<"landing">) {
   const [visit] = useState(() => readVisit(props));
-  const [page, setPage] = useState(new LandingPageBean());
   const school = globalStore.configStore.configs.system_webConfig?.web_title ?? "";
 
   useEffect(() => {
@@ -32,31 +31,33 @@ export default function LandingScreen(props: ScreenProps<"landing">) {
   const isWide = isDesktop();
   const width = isWide ? 750 : Math.min(windowWidth, height);
 
-  const openForm = () =>
-    showBottomModal(<LandingFormSheet form={new LandingFormStore(page, visit)} />, {
+  const openForm = (page: LandingPageBean) => {
+    const form = new LandingFormStore(page, visit);
+    const close = showBottomModal(<LandingFormSheet form={form} close={() => close()} />, {
       style: { maxWidth: width },
     });
+  };
   return wrapWithSafe(
     <>
       <HeaderView title={school} />
-      <LoadDataContainerView
-        onFetch={() => LandingApi.getDetail(visit.id)}
-        onLoadSuccess={(loaded) => setPage(loaded)}
-        style={styles.page}
-      >
-        <View style={[styles.column, { maxWidth: width }]}>
-          <ScrollView>
-            <LandingPicture url={page.background_image} />
-          </ScrollView>
-          <Button
-            type="primary"
-            style={[styles.button, isWide && styles.wideButton]}
-            onPress={openForm}
-          >
-            {page.btn_title}
-          </Button>
-        </View>
-      </LoadDataContainerView>
+      <View style={styles.page}>
+        <LoadedView load={() => LandingApi.getDetail(visit.id)}>
+          {(page) => (
+            <View style={[styles.column, { maxWidth: width }]}>
+              <ScrollView>
+                <LandingPicture url={page.background_image} />
+              </ScrollView>
+              <Button
+                type="primary"
+                style={[styles.button, isWide && styles.wideButton]}
+                onPress={() => openForm(page)}
+              >
+                {page.btn_title}
+              </Button>
+            </View>
+          )}
+        </LoadedView>
+      </View>
       <ModalHost listenerKey={SmsPopupModalKey} />
     </>,
   );
@@ -74,7 +75,7 @@ const isDesktop = () =>
   isWeb() && !/iPhone|iPad|Android|Windows Phone/.test(globalThis.navigator.userAgent);
 
 const styles = ScaledStyleSheet.create({
-  page: { backgroundColor: globalColors.backgroundColor },
+  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
   column: {
     ...globalStyles.flex,
     width: "100%",

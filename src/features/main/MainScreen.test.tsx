@@ -42,13 +42,13 @@ test("after a sign-in the tabs are read again, and the open one stays", async ()
     { id: 6, name: "消息", url: "Message" },
   ];
   await school.answer({ path: "api/app/nav/bottom", data: { index } });
-  await act(async () => sendEvent("LoginRefresh", true));
+  await act(async () => sendEvent("LoginSuccess"));
   expect(await screen.findByRole("tab", { name: "消息" })).toBeVisible();
   expect(screen.queryByRole("tab", { name: "首页" })).toBeNull();
   expect(shown()?.key).toBe(tab);
 
   await school.answer({ path: "api/app/nav/bottom", code: 500 });
-  await act(async () => sendEvent("LoginRefresh", true));
+  await act(async () => sendEvent("LoginSuccess"));
   await wait(100);
   expect(screen.getByRole("tab", { name: "消息" })).toBeVisible();
 });

@@ -12,54 +12,40 @@ import { MainApi } from "../../school/main/MainApi";
 import { mainStore } from "../../school/main/MainStore";
 import { mainTabs } from "../../school/navigation/mainTabs";
 import { ScreenFrame } from "../../ui/page/ScreenFrame";
-import {
-  type LoadDataContainerHandle,
-  LoadDataContainerView,
-} from "../../ui/states/LoadDataContainerView";
-import { LoadState } from "../../ui/states/LoadState";
+import { LoadedView } from "../../ui/states/LoadedView";
 import { followHost } from "./followHost";
 import { MyTabBar } from "./MyTabBar";
 import { TabNavigator, TabScreen } from "./TabNavigator";
 
 /** The hub of the app: the school's tabs. It stays as long as the app runs, and so do its listeners. */
 export function MainScreen() {
-  const container = useRef<LoadDataContainerHandle>(null);
   // In a browser the start has read them already, though perhaps for a visitor.
   const [isKnown] = useState(() => isWeb() && mainStore.isHasNavList());
+  const isOpen = useRef(isKnown);
+  const load = async () => {
+    try {
+      mainStore.setNavList(await loadTabs());
+      isOpen.current = true;
+    } catch (failure) {
+      // Whoever has tabs goes on with them.
+      if (!isOpen.current) throw failure;
+    }
+  };
 
   useEffect(() => {
-    // The open tabs stay until the new ones are there.
-    const renewTabs = async () => {
-      try {
-        mainStore.setNavList(await loadTabs());
-        container.current?.setLoadState(LoadState.Finish);
-      } catch {
-        // The learner goes on with those that are open.
-      }
-    };
-    if (isKnown && !mainStore.isNavListOwn()) void renewTabs();
     void mainStore.requestRecordSDKData();
-    const logins = addEventListener(LoginEvent.LoginRefresh, () => void renewTabs());
-    const leaveHost = followHost();
-    return () => {
-      logins.remove();
-      leaveHost();
-    };
+    return followHost();
   }, []);
+  useEffect(() => {
+    if (!isKnown) return undefined;
+    if (!mainStore.isNavListOwn()) void load();
+    const logins = addEventListener(LoginEvent.LoginSuccess, load);
+    return () => logins.remove();
+  }, [isKnown]);
 
   return (
     <View style={globalStyles.flex} testID="home">
-      {isKnown ? (
-        <SchoolTabs />
-      ) : (
-        <LoadDataContainerView
-          ref={container}
-          onFetch={loadTabs}
-          onLoadSuccess={mainStore.setNavList}
-        >
-          <SchoolTabs />
-        </LoadDataContainerView>
-      )}
+      {isKnown ? <SchoolTabs /> : <LoadedView load={load}>{() => <SchoolTabs />}</LoadedView>}
     </View>
   );
 }

@@ -137,7 +137,9 @@ export abstract class SectionScroll {
     this.isMeasured = false;
   }
 
+  /** The page leaves, or is hidden while nobody is signed in. */
   stop(): void {
     clearTimeout(this.timer);
+    this.rest();
   }
 }

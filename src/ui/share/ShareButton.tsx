@@ -18,18 +18,18 @@ interface Props {
 const PAUSE = 10_000;
 
 /** `share`, for a button that rests after a press. */
-export function useSharePause(share: () => void): () => void {
+export function useSharePause(share: () => Promise<void>): () => Promise<void> | undefined {
   const freeAt = useRef(0);
   return () => {
-    if (Date.now() < freeAt.current) return;
+    if (Date.now() < freeAt.current) return undefined;
     freeAt.current = Date.now() + PAUSE;
-    share();
+    return share();
   };
 }
 
 /** Shares a detail page, from its title bar. */
 export function ShareButton({ id, type, isAlwaysShown = false }: Props) {
-  const share = useSharePause(() => void ShareHelper.alertShareView(id, false, 0, type));
+  const share = useSharePause(() => ShareHelper.alertShareView(id, false, 0, type));
   if (!isAlwaysShown && !NativeAction.isShowShareButton()) return null;
   return (
     <Touchable onPress={share} label="分享" hitSlop={10}>

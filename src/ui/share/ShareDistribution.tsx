@@ -56,7 +56,7 @@ export const ShareDistribution = observer(function ShareDistribution(props: Prop
   );
 });
 
-function press(props: Props): void {
+function press(props: Props): Promise<void> | undefined {
   const { id, disType } = props;
   const openPoster = () =>
     globalRouter.push("distributeInvitePost", {
@@ -64,8 +64,9 @@ function press(props: Props): void {
       dis_type: disType,
       source: InviteSourceEnum.PROMOTE_GOODS,
     });
-  if (isWeb()) openPoster();
-  else void showShareSheet(sheet(props, openPoster));
+  if (!isWeb()) return showShareSheet(sheet(props, openPoster));
+  openPoster();
+  return undefined;
 }
 
 async function sheet(

@@ -34,9 +34,7 @@ export function ShareHeader({
   jumpToHome,
   _ref,
 }: Props) {
-  const share = useSharePause(
-    () => void showShareSheet(isLesson ? lesson(courseId) : course(courseId)),
-  );
+  const share = useSharePause(() => showShareSheet(isLesson ? lesson(courseId) : course(courseId)));
   // A browser has its own bar.
   if (isWeb()) return null;
 

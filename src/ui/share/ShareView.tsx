@@ -32,7 +32,7 @@ export interface ShareViewProps {
   isClockIn?: boolean;
   /** Shared to earn a commission: the caller makes the poster, the sheet shares the link. */
   isDistribute?: boolean;
-  clickCallBack?: (target: ShareTarget) => void;
+  clickCallBack?: (target: ShareTarget) => unknown;
   /** One more row of pictures and names. */
   extraShare?: Pick<ShareTarget, "source" | "name">[];
   shareStyle?: StyleProp<ViewStyle>;
@@ -88,7 +88,7 @@ export const ShareView = observer(function ShareView(props: ShareViewProps) {
 });
 
 interface TileProps extends Pick<ShareTarget, "source" | "name"> {
-  onPress?: () => void;
+  onPress?: () => unknown;
 }
 
 const Tile = ({ source, name, onPress }: TileProps) => (
@@ -98,27 +98,21 @@ const Tile = ({ source, name, onPress }: TileProps) => (
   </Touchable>
 );
 
-function share(target: ShareTarget, sheet: ShareViewProps): void {
+function share(target: ShareTarget, sheet: ShareViewProps): unknown {
   const { shareInfo, isDistribute = false, clickCallBack } = sheet;
   const { platFormType } = target;
-  if (platFormType === SharePlatForm.LINK) void copyText(shareInfo.short_url || shareInfo.url);
-  else if (platFormType === SharePlatForm.GENERATE) makePoster(target, sheet);
-  else if (clickCallBack && !isDistribute) clickCallBack(target);
-  else shareLink(platFormType, shareInfo);
+  if (platFormType === SharePlatForm.LINK) return copyText(shareInfo.short_url || shareInfo.url);
+  if (platFormType === SharePlatForm.GENERATE) return makePoster(target, sheet);
+  if (clickCallBack && !isDistribute) return clickCallBack(target);
+  return shareLink(platFormType, shareInfo);
 }
 
-function makePoster(target: ShareTarget, sheet: ShareViewProps): void {
+function makePoster(target: ShareTarget, sheet: ShareViewProps): unknown {
   const { shareInfo, isDistribute, isSpell, isClockIn = false, clickCallBack } = sheet;
-  if (isSpell && !isDistribute) {
-    void NativeAction.saveToCameraRoll(shareInfo.cover_img);
-    return;
-  }
+  if (isSpell && !isDistribute) return NativeAction.saveToCameraRoll(shareInfo.cover_img);
   closeModal();
-  if (isDistribute) {
-    clickCallBack?.(target);
-    return;
-  }
-  globalRouter.push("share", {
+  if (isDistribute) return clickCallBack?.(target);
+  return globalRouter.push("share", {
     punchClock: isClockIn,
     id: shareInfo.id,
     shareUrl: shareInfo.url,

@@ -24,7 +24,7 @@ export function SpellPoster({ url }: { url: string }) {
       <Touchable
         activeOpacity={1}
         onPress={() => closeModal()}
-        onLongPress={() => void NativeAction.saveToCameraRoll(url)}
+        onLongPress={() => NativeAction.saveToCameraRoll(url)}
         label="拼团海报，长按保存"
       >
         <Image

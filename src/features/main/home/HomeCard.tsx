@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { globalComponentManager } from "../../../core/components/ComponentManager";
+import { type CardKey, globalComponentManager } from "../../../core/components/ComponentManager";
 import { UrlHelper } from "../../../core/host/UrlHelper";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -12,7 +12,7 @@ import { type CardType, type HomeRow, isCard } from "./convertIndexData";
 import { HomeFloorView } from "./HomeFloorView";
 
 /** The keys under which the features have registered the cards of their records. */
-const ItemTypeMap: Record<CardType, string> = {
+const ItemTypeMap: Record<CardType, CardKey> = {
   [Type.COURSE_1]: "course_item_view",
   [Type.COURSE_2]: "course_item_view",
   [Type.COURSE_100]: "course_two_item_view",

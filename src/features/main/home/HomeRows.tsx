@@ -5,9 +5,9 @@ import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { FailedPage } from "../../../ui/states/FailedPage";
 import { LoadingStateView } from "../../../ui/states/LoadingStateView";
 import { LoadState } from "../../../ui/states/LoadState";
-import { retryViews } from "../../../ui/states/retryViews";
 import type { HomeRow } from "./convertIndexData";
 import { HomeCard, prepareCard } from "./HomeCard";
 import type { HomePositionStore } from "./HomePositionStore";
@@ -29,10 +29,7 @@ export const HomeRows = observer(function HomeRows({ home, position }: Props) {
     return (
       <View style={styles.placeholder}>
         {rowsState === LoadState.Error ? (
-          retryViews(
-            () => void home.refresh(),
-            () => home.failure,
-          ).errorView()
+          <FailedPage failure={home.failure} onRetry={() => home.refresh()} />
         ) : (
           <LoadingStateView />
         )}

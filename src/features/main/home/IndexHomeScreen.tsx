@@ -29,7 +29,8 @@ export default observer(function IndexHomeScreen() {
   const [position] = useState(() => new HomePositionStore());
 
   useEffect(() => {
-    void home.refresh();
+    // What a learner has seen stays when they come back to it.
+    void home.refresh(home.isLoading);
     const events = new RefreshListenerDelegate();
     events.registerListeners([IndexHomeListRefresh, GET_SELECT_CURRENT_SCHOOL_HOME], home.pull);
     events.registerListeners([INDEXSCREEN_REFRESH, LoginEvent.LoginRefresh], (staysShown) => {
