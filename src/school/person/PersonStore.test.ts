@@ -69,11 +69,17 @@ test("after a switch of schools one sign-in loads the figures once", async () =>
 });
 
 test("without a profile the calendar switch stands as it was last set here", async () => {
-  person.switchMsgNotice(true);
-  person.setMsgNotice(false);
+  await signIn(school);
+  await person.switchMsgNotice(false);
+  person.setMsgNotice(true);
+  globalStore.accountStore.loginOut(false);
   await school.answer({ path: "api/app/userInfo", code: 500 });
   await signIn(school);
-  expect(person.msgNotice).toBe(true);
+  expect(person.msgNotice).toBe(false);
+
+  await school.answer({ path: "api/app/msgNotice", code: 500 });
+  await person.switchMsgNotice(true);
+  expect(person.msgNotice).toBe(false);
 });
 
 test("a learner without a password is asked to set one", async () => {

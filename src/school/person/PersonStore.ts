@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, reaction } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
+import { errand } from "../../core/errand";
 import { NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
-import { showFailure } from "../../core/http/showFailure";
 import { isIOS } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { StorageHelper } from "../../core/storage/StorageHelper";
@@ -52,6 +52,7 @@ export class PersonStore {
         pointsAsked: false,
         pointsAnswered: false,
         askPoints: false,
+        switchMsgNotice: false,
       },
       { autoBind: true },
     );
@@ -171,12 +172,12 @@ export class PersonStore {
     return route !== "customerService" && route !== "school";
   }
 
-  itemClick(entry: PersonEntry): void {
-    if (this.needCheckLogin(entry) && !globalStore.accountStore.checkLogin()) return;
+  /** Gives the promise of what takes its time, for the control to show. */
+  itemClick(entry: PersonEntry): Promise<void> | undefined {
+    if (this.needCheckLogin(entry) && !globalStore.accountStore.checkLogin()) return undefined;
     switch (entry.route) {
       case "distribute":
-        DistributeRouterHelper.enter().catch(showFailure);
-        break;
+        return DistributeRouterHelper.enter();
       case NATIVE_PATH.DOWNLOAD_PATH:
         NativeAction.toNativePage(NATIVE_PATH.DOWNLOAD_PATH);
         break;
@@ -186,6 +187,7 @@ export class PersonStore {
       default:
         globalRouter.follow(entry.route, entry.params);
     }
+    return undefined;
   }
 
   switchProtectEye(isOn: boolean): void {
@@ -193,12 +195,17 @@ export class PersonStore {
     NativeAction.switchEyeProtect(isOn);
   }
 
-  switchMsgNotice(isOn: boolean): void {
+  switchMsgNotice = errand(async (_, isOn: boolean) => {
     const notice = isOn ? "1" : "0";
-    this.msgNotice = isOn;
-    MainApi.setMsgNotice(notice).catch(showFailure);
+    this.setMsgNotice(isOn);
+    try {
+      await MainApi.setMsgNotice(notice);
+    } catch (failure) {
+      this.setMsgNotice(!isOn);
+      throw failure;
+    }
     StorageHelper.save(StorageKeyConstant.MSG_NOTICE, notice);
-  }
+  });
 
   setMsgNotice(isOn: boolean): void {
     this.msgNotice = isOn;

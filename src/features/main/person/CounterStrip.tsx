@@ -14,11 +14,11 @@ import { Touchable } from "../../../ui/kit/Touchable";
 /** Screens that the school may have put into its tab bar. */
 const MAYBE_TABS: Counter["route"][] = ["studyCalendar", "appointmentRecordList", "practise"];
 
-function open(counter: Counter): void {
-  if (!requireSignIn()) return;
+function open(counter: Counter): unknown {
+  if (!requireSignIn()) return undefined;
   const { route, params } = counter;
-  if (MAYBE_TABS.includes(route) && isPage(route)) MainRouterHelper.route(route, params);
-  else globalStore.personStore.itemClick(counter);
+  if (MAYBE_TABS.includes(route) && isPage(route)) return MainRouterHelper.route(route, params);
+  return globalStore.personStore.itemClick(counter);
 }
 
 /** The learner's figures. */
