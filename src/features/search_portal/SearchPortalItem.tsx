@@ -17,7 +17,7 @@ interface Props {
 export function SearchPortalItem({ data, keyWord = "", onPress }: Props) {
   const select = () => {
     onPress?.();
-    void toSelectPortal(data);
+    return toSelectPortal(data);
   };
   return (
     <Touchable style={styles.card} onPress={select}>

@@ -1,5 +1,5 @@
-import { atMost } from "../../core/atMost";
 import { showToast } from "../../core/dialogs/dialogs";
+import { errand } from "../../core/errand";
 import { NativeAction } from "../../core/host/NativeAction";
 import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -13,24 +13,22 @@ import { SearchApi } from "./SearchApi";
 
 const MAX_SITES = 3;
 
-/** The host's loading dialog blocks the app, so a silent site may not hold it open for ever. */
-const ANSWER_LIMIT = 15_000;
-
 /** Moves the whole app to another school. One that can't be reached leaves everything as it is. */
-export async function toSelectPortal(site: SchoolSiteBean): Promise<void> {
+export const toSelectPortal = errand(async (here, site: SchoolSiteBean) => {
   NativeAction.showLoadingDialog();
   let launchData: unknown;
   try {
-    const address = HttpUpdateUrl.getTempBaseUrl(site.fqdn);
-    launchData = await atMost(ANSWER_LIMIT, SearchApi.getLaunchData(address));
+    launchData = await SearchApi.getLaunchData(HttpUpdateUrl.getTempBaseUrl(site.fqdn));
   } catch {
     showToast("加载配置失败,请重新选择");
     NativeAction.hideLoadingDialog();
     return;
   }
-  await moveTo(site);
+  const move = here(() => moveTo(site));
+  if (!move) return NativeAction.hideLoadingDialog();
+  await move;
   restartWith(site, checkEmpty(launchData) ? "home" : "launch");
-}
+});
 
 async function moveTo(site: SchoolSiteBean): Promise<void> {
   const { SP_SCHOOL_HISTORY, SP_IS_SWITCH_SCHOOL } = SearchHistoryUtils;
