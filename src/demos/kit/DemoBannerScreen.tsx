@@ -38,7 +38,7 @@ export default function DemoBannerScreen() {
         style={styles.banner}
         dotActiveStyle={styles.dot}
         bannerImages={[samplePicture(), samplePicture(), samplePicture()]}
-        onPress={(index) => void showAlert(`you pressed index is : ${index}`)}
+        onPress={(index) => showAlert(`you pressed index is : ${index}`)}
       />
     </>,
   );

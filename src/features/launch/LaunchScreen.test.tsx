@@ -87,7 +87,8 @@ test("the page of an advert opens above it, and leaving it leads home at once", 
     globalRouter.goBack();
     sendEvent("app_launch_action");
   });
-  expect(shown()).toBe("home");
+  await wait(0);
+  expect(shown()).toBe("index");
 });
 
 test("a learner who comes back from the sign-in finds the countdown where it stopped", async () => {
@@ -100,7 +101,8 @@ test("a learner who comes back from the sign-in finds the countdown where it sto
   expect(screen.getByText("3秒跳过")).toBeVisible();
   // The router drops what follows a push so soon, but not this.
   await fireEvent.press(screen.getByText("3秒跳过"));
-  expect(shown()).toBe("home");
+  await wait(0);
+  expect(shown()).toBe("index");
 });
 
 test("a picture that comes when home is open changes nothing there", async () => {
@@ -125,7 +127,8 @@ test.each([
   await wait(2000);
   expect(shown()).toMatch(/Detail$/);
   await fireEvent.press(screen.getByLabelText("返回"));
-  expect(shown()).toBe("home");
+  await wait(0);
+  expect(shown()).toBe("index");
 });
 
 const detail = (name: string) => [name, { id: 7, jumpToHome: "1", share_source: "1" }];
@@ -155,6 +158,7 @@ test("a mini program opens in WeChat, and the app goes on behind it", async () =
   const { host } = await open({ type: 4, app_id: "wx1", app_secret: "s" });
   await fireEvent.press(screen.getByLabelText("广告"));
   expect(host.callsOf("WeChatModule.openWXMiniProgram")).toEqual([["wx1", "s"]]);
-  expect(shown()).toBe("home");
+  await wait(0);
+  expect(shown()).toBe("index");
   expect(overlays.toast).toBeNull();
 });

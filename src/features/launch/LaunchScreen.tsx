@@ -25,7 +25,6 @@ const LaunchVideoView = lazyCard(() => import("./LaunchVideoView"));
 export default observer(function LaunchScreen() {
   const [store] = useState(() => new LaunchStore());
   useEffect(() => {
-    void store.requestLaunchData();
     const leaving = addEventListener(APP_LAUNCH_ACTION, store.linkToHome);
     const keyboard = setTimeout(Keyboard.dismiss, 50);
     return () => {

@@ -26,9 +26,10 @@ export class LaunchStore {
       { launchItem: observableRef, timer: false },
       { autoBind: true },
     );
+    void this.requestLaunchData();
   }
 
-  async requestLaunchData(): Promise<void> {
+  private async requestLaunchData(): Promise<void> {
     try {
       this.setLaunchData(await LaunchApi.getOpenUp());
     } catch {

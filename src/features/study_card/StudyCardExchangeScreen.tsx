@@ -59,7 +59,7 @@ export default function StudyCardExchangeScreen() {
             secureTextEntry
             value={card.card_pwd}
             onChangeText={(card_pwd) => setCard({ ...card, card_pwd })}
-            onSubmitEditing={() => void submit()}
+            onSubmitEditing={submit}
           />
         </View>
       </SloganWrapper>

@@ -5,7 +5,6 @@ import { errand, type Here, stayHere } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
 import { withLoadingDialog } from "../../core/host/withLoadingDialog";
-import { showFailure } from "../../core/http/showFailure";
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
@@ -65,6 +64,7 @@ export class LoginStore {
       {
         declinedAt: false,
         attempts: false,
+        getCaptcha: false,
         signIn: false,
         loginRequest: false,
         codeLoginErrorCount: false,
@@ -152,14 +152,12 @@ export class LoginStore {
     return this.captcha.img !== "";
   }
 
-  async getCaptcha(): Promise<void> {
-    this.setCaptcha(await LoginApi.getCaptcha());
-  }
+  getCaptcha = errand(async () => this.setCaptcha(await LoginApi.getCaptcha()));
 
   /** After a failed SMS sign-in or code the form asks for a picture captcha, a new one each time. */
   codeErrorCount(): void {
     this.codeLoginErrorCount++;
-    this.getCaptcha().catch(showFailure);
+    void this.getCaptcha();
   }
 
   forgetPwd(): void {
@@ -242,10 +240,7 @@ export class LoginStore {
   ): Promise<void> {
     const { default_pass: _, ...record } = readRecord(reply) ?? {};
     const { id, remember_token, need_collect_data } = plainToClass(LoginReplyBean, record);
-    if (!remember_token) {
-      showFailure(reply);
-      return;
-    }
+    if (!remember_token) throw reply;
     const here = stayHere();
     if (isIOS()) record.isVisitorLogin = isGuest;
     NativeAction.saveLoginInfo(JSON.stringify(record));

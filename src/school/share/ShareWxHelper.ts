@@ -1,4 +1,5 @@
 import { type PlainRecord, toRecord } from "../../core/beans";
+import { stayHere } from "../../core/errand";
 import { type ShareWxCard, ShareWxType } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { Http } from "../../core/http/Http";
@@ -81,12 +82,10 @@ export const ShareWxHelper = {
   configSpecify(name: string, params: RouteParams): boolean {
     const pageCard = Object.hasOwn(pageCards, name) ? pageCards[name] : undefined;
     if (!pageCard) return false;
-    const isOnPage = globalRouter.followPage();
+    const here = stayHere();
     pageCard(String(params.id ?? ""))
-      .then((card) => {
-        // An answer that comes late must not replace the card of the next page.
-        if (isOnPage()) return share({ share_type: ShareWxType.SPECIFY, ...card });
-      })
+      // An answer that comes late must not replace the card of the next page.
+      .then((card) => here(() => share({ share_type: ShareWxType.SPECIFY, ...card })))
       .catch(() => {});
     return true;
   },

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useState } from "react";
 import { showToast } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
 import { PickerSheet } from "../kit/PickerSheet";
 import { type PickerValue, PickerView } from "../kit/PickerView";
-import { AreaStore } from "./AreaStore";
+import { useErrand } from "../kit/useErrand";
+import { type AreaIds, AreaStore } from "./AreaStore";
 
 export interface ChosenArea {
   provinceId: number;
@@ -44,11 +44,11 @@ export const AreaSelect = observer(function AreaSelect({
     );
   }, []);
 
-  const turn = ([province, city, district]: PickerValue[]) => {
-    areas.turnTo([Number(province), Number(city ?? 0), Number(district ?? 0)]).catch(showFailure);
-  };
+  const turnTo = useErrand((_, wanted: AreaIds) => areas.turnTo(wanted));
+  const turn = ([province, city, district]: PickerValue[]) =>
+    void turnTo([Number(province), Number(city ?? 0), Number(district ?? 0)]);
   const open = () => {
-    if (!areas.place) areas.turnTo([...areas.ids]).catch(showFailure);
+    if (!areas.place) void turnTo([...areas.ids]);
   };
   const confirm = () => {
     if (!areas.place) {

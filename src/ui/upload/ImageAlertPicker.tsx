@@ -1,8 +1,8 @@
 import { closeImageSelectModal, closeModal } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
-import { CommonApi } from "../../school/common/CommonApi";
+import { CommonApi, type UploadFile } from "../../school/common/CommonApi";
 import type { UploadedFileBean } from "../../school/common/commonBeans";
 import { ActionSheet } from "../kit/ActionSheet";
+import { useErrand } from "../kit/useErrand";
 import { MediaPickerHelper } from "./MediaPickerHelper";
 import type { OnPicked } from "./mediaRules";
 
@@ -12,7 +12,7 @@ interface Props {
   onPhotograph?: () => void;
   onChoosealbum?: () => void;
   /** Receives the uploaded picture, when the sheet itself sends it. */
-  uploaderSuccess?: (uploaded: UploadedFileBean[]) => void;
+  uploaderSuccess?: (uploaded: UploadedFileBean[]) => unknown;
   /** For a learner whose sign-in is pending. */
   token?: string;
 }
@@ -25,10 +25,9 @@ export function ImageAlertPicker({
   uploaderSuccess,
   token,
 }: Props) {
-  const upload: OnPicked = async (files) => {
-    if (files.length === 0) return;
-    await CommonApi.uploadImages(files, { token }).then(uploaderSuccess, showFailure);
-  };
+  const upload = useErrand(async (_, files: UploadFile[]) => {
+    if (files.length > 0) await uploaderSuccess?.(await CommonApi.uploadImages(files, { token }));
+  });
   const photograph = () => {
     closeModal();
     void MediaPickerHelper.showOpenImageCamera(upload);

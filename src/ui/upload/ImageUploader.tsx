@@ -7,12 +7,13 @@ import {
   showBottomModal,
 } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
-import { showFailure } from "../../core/http/showFailure";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { UploadFile } from "../../school/common/CommonApi";
 import { ImagePicker } from "../kit/ImagePicker";
 import { Text } from "../kit/Text";
+import { useErrand } from "../kit/useErrand";
 import { ImageAlertPicker } from "./ImageAlertPicker";
 import { MediaPickerHelper } from "./MediaPickerHelper";
 import type { OnPicked } from "./mediaRules";
@@ -52,19 +53,16 @@ export const ImageUploader = observer(function ImageUploader({
     if (uploaderImages) store.setPictures(uploaderImages);
   }, [given]);
 
-  const upload: OnPicked = async (files) => {
+  const upload = useErrand(async (_, files: UploadFile[]) => {
     if (files.length === 0) return;
     onUploading?.(true);
     try {
       await store.add(files, maxCount, { token });
-    } catch (failure) {
-      showFailure(failure);
-      return;
     } finally {
       onUploading?.(store.isBusy);
     }
     onUploadComplete?.(store.pictures);
-  };
+  });
   const from = (open: (onPicked: OnPicked) => void) => () => {
     closeImageSelectModal();
     open(upload);

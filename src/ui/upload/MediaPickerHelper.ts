@@ -1,6 +1,6 @@
 import type { ImagePickerAsset, ImagePickerOptions, ImagePickerResult } from "expo-image-picker";
 import { showToast } from "../../core/dialogs/dialogs";
-import { showFailure } from "../../core/http/showFailure";
+import { errand } from "../../core/errand";
 import { isAndroid } from "../../core/platform/platform";
 import type { UploadFile } from "../../school/common/CommonApi";
 import { PickerImgaeOptions } from "../../school/common/constants";
@@ -27,24 +27,24 @@ export const MediaPickerHelper = {
     pick(openCamera({ mediaTypes: "videos" }), onFailed, ([video]) => takeVideo(video, onPicked)),
 };
 
-async function pick(
-  choice: Promise<ImagePickerResult>,
-  onFailed: OnFailed | undefined,
-  use: (picked: ImagePickerAsset[]) => void | Promise<void>,
-): Promise<void> {
-  picks.underWay++;
-  try {
-    const { canceled, assets } = await choice;
-    if (canceled) onFailed?.(new Error("Nothing was picked"));
-    else await use(assets);
-  } catch (error) {
-    // A picture that the phone keeps in the cloud can't be read without a network.
-    showFailure(error);
-    onFailed?.(error);
-  } finally {
-    picks.underWay--;
-  }
-}
+type Use = (picked: ImagePickerAsset[]) => void | Promise<void>;
+
+const pick = errand(
+  async (_, choice: Promise<ImagePickerResult>, onFailed: OnFailed | undefined, use: Use) => {
+    picks.underWay++;
+    try {
+      const { canceled, assets } = await choice;
+      if (canceled) onFailed?.(new Error("Nothing was picked"));
+      else await use(assets);
+    } catch (failure) {
+      // A picture that the phone keeps in the cloud can't be read without a network.
+      onFailed?.(failure);
+      throw failure;
+    } finally {
+      picks.underWay--;
+    }
+  },
+);
 
 async function openAlbum(options: ImagePickerOptions): Promise<ImagePickerResult> {
   const album = await import("expo-image-picker");

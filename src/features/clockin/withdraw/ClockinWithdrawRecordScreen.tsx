@@ -58,7 +58,7 @@ const Balance = ({ amount }: { amount: number }) => (
     />
     <Text style={styles.white}>{itn("clockinWithdrawWillBonus")}</Text>
     <Amount price={amount} color="#fff" fontSize={34} />
-    <Touchable style={styles.rule} onPress={() => void showRule()} hitSlop={12}>
+    <Touchable style={styles.rule} onPress={showRule} hitSlop={12}>
       <Image source={image("module_clockin_tips")} style={styles.icon} alt="" />
       <Text style={styles.white}>{itn("clockinWithdrawRule")}</Text>
     </Touchable>

@@ -37,10 +37,7 @@ export default function DistributeInvitePostScreen(props: ScreenProps<"distribut
   return wrapWithSafe(
     <>
       <HeaderView title={title} />
-      <RouteFocus
-        ignoreFirstFocus={false}
-        callback={() => void globalStore.indexStore.loadUnRadMsg()}
-      />
+      <RouteFocus ignoreFirstFocus={false} callback={globalStore.indexStore.loadUnRadMsg} />
       <LoadedView load={() => load(subject)}>
         {({ posters, commission }) => (
           <SloganWrapper isNeedSlogan style={styles.page}>
@@ -116,7 +113,7 @@ function Posters({ urls }: { urls: string[] }) {
       key={url}
       activeOpacity={1}
       label={`第${index + 1}张海报，长按保存`}
-      onLongPress={() => void NativeAction.saveToCameraRoll(url)}
+      onLongPress={() => NativeAction.saveToCameraRoll(url)}
     >
       <Image source={{ uri: url }} style={[styles.poster, size]} resizeMode="stretch" alt="" />
     </Touchable>
