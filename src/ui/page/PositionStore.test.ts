@@ -51,6 +51,20 @@ test("a pressed tab leads to its section and stays marked meanwhile", () => {
   expect(position.tabIndex).toBe(0);
 });
 
+test("the tab that was pressed stays marked on a phone that moves late and in steps", () => {
+  const { position, scroll } = openPage();
+  scroll(100);
+  position.tabPress(2);
+  const marked = [300, 900, 1500, 1900].map((y) => {
+    jest.advanceTimersByTime(400);
+    scroll(y);
+    return position.tabIndex;
+  });
+  expect(marked).toEqual([2, 2, 2, 2]);
+  scroll(800);
+  expect(position.tabIndex).toBe(0);
+});
+
 test("the title bar fades in over the cover", () => {
   const { position, scroll } = openPage();
   const setNativeProps = jest.fn();

@@ -41,6 +41,8 @@ export abstract class SectionScroll {
   private inView?: Section;
   /** The section to move to as soon as the whole page is drawn. */
   private target?: number;
+  /** Where the page moves by itself; not a number while that isn't known. */
+  private goal?: number;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
@@ -79,6 +81,9 @@ export abstract class SectionScroll {
   }
 
   protected scrolledTo(y: number): void {
+    const { goal, y: before } = this;
+    // Away from it: the learner scrolls on. A slow phone moves in steps, with long pauses before and between them.
+    if (goal !== undefined && Math.abs(goal - y) > Math.abs(goal - before)) this.goal = undefined;
     this.y = y;
     this.restLater();
     if (this.isMeasured) this.follow();
@@ -106,12 +111,13 @@ export abstract class SectionScroll {
     if (inView === this.inView) return;
     this.inView = inView;
     // The tab that was pressed stays marked until the learner scrolls on.
-    if (this.scrollEnable) this.tabIndexId = inView?.id ?? -1;
+    if (this.goal === undefined) this.tabIndexId = inView?.id ?? -1;
   }
 
   tabPress(id: number): void {
     this.tabIndexId = id;
     this.target = id;
+    this.goal = Number.NaN;
     this.scrollEnable = false;
     this.restLater();
     if (this.isDrawn) this.moveToTarget();
@@ -120,10 +126,12 @@ export abstract class SectionScroll {
   private moveToTarget(): void {
     const section = this.sections.find(({ id }) => id === this.target);
     this.target = undefined;
+    this.goal = undefined;
     if (!section || !this.contentRef) return;
     section.view.measureLayout(this.contentRef, (_x, y) => {
       // The upper edge of a section goes a little under the header.
-      this.scrollRef?.scrollTo({ y: y - this.headHeight + 8, animated: true });
+      this.goal = y - this.headHeight + 8;
+      this.scrollRef?.scrollTo({ y: this.goal, animated: true });
     });
   }
 

@@ -3,8 +3,8 @@ import { type PlainRecord, plainToClass } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { ClassesHelper } from "../../../school/classes/ClassesHelper";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
-import { CourseValidType } from "../../../school/course/courseVocabulary";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -17,9 +17,10 @@ class ClassInfoBean {
   class_name = "";
   /** Unset where the course itself names its class. */
   has_buy?: number;
-  valid_type?: number;
-  /** In Unix seconds. */
+  valid_type = 0;
+  /** In Unix seconds. Only the learner's own classes have the second one, which then counts. */
   valid_time = 0;
+  valid_end_time = 0;
 }
 
 interface Props {
@@ -64,12 +65,10 @@ export function ClassCourseView({ course, classInfo }: Props) {
   );
 }
 
-function stateOf(
-  { class_id }: CourseInfoBean,
-  { id, has_buy, valid_type, valid_time }: ClassInfoBean,
-) {
-  const hasTerm = valid_type !== undefined && Number(valid_type) !== CourseValidType.FOREVER;
-  if (hasTerm && valid_time < Date.now() / 1000) return { text: "课程已过期", opacity: 0.3 };
+function stateOf({ class_id }: CourseInfoBean, own: ClassInfoBean) {
+  const { id, has_buy, valid_type, valid_time, valid_end_time } = own;
+  if (ClassesHelper.checkValidClass(valid_type, valid_end_time || valid_time))
+    return { text: "课程已过期", opacity: 0.3 };
   if (class_id !== Number(id) || has_buy === 0) return { text: "报名班级", opacity: 0.5 };
   return { text: "立即学习", opacity: 1 };
 }

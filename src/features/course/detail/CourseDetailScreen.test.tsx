@@ -42,6 +42,16 @@ test.each([
   expect([shown(), overlays.toast?.text]).toEqual(["courseDetail", toast]);
 });
 
+test.each([
+  ["goes on", 1, "立即学习"],
+  ["is over", -1, "课程已过期"],
+])("a course of one of the learner's classes that %s reads so", async (_, days, text) => {
+  const valid_end_time = Math.round(Date.now() / 1000) + days * 86400;
+  const classInfo = { id: 202, class_name: "考证班", valid_type: 2, valid_end_time };
+  await openCourse(104, { classInfo });
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
 test("a flash sale that the school doesn't tell more of has the price that the course names", async () => {
   const { school } = openStores();
   await school.answer({ path: "api/app/discountActivity/getShopDisCount", status: 500 });

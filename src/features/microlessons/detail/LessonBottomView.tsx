@@ -8,7 +8,7 @@ import type { MicroLessonDetailBean } from "../SmallLessonsApi";
 
 interface Props {
   lesson: MicroLessonDetailBean;
-  onPlay: () => void;
+  onPlay: () => unknown;
   onBuy: () => void;
 }
 

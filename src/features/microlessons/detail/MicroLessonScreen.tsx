@@ -38,8 +38,8 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
     if (latest.current?.is_buy !== YesOrNoExEnum.YES) list.current?.handlerScrollRefresh();
   };
   const play = () => {
-    if (!lesson || !requireSignIn()) return;
-    void playMicroLesson(lesson, () => {
+    if (!lesson || !requireSignIn()) return undefined;
+    return playMicroLesson(lesson, () => {
       sendEvent(LESSON_DETAIL_KEY, true);
       sendEvent(LESSON_LIST_KEY, true);
     });

@@ -20,7 +20,7 @@ export default observer(function MicroLessonsScreen() {
   useNextScreens("lessonDetail");
   useEffect(() => {
     void store.loadTree();
-    const login = addEventListener(LoginEvent.LoginRefresh, () => void store.onLogin());
+    const login = addEventListener(LoginEvent.LoginRefresh, store.onLogin);
     return () => login.remove();
   }, [store]);
 
@@ -34,7 +34,6 @@ export default observer(function MicroLessonsScreen() {
           refreshKeys={LESSON_LIST_KEY}
           enableLoadMore={!isWeb()}
           needManualLoadMore={isWeb()}
-          placeHolderProps={{ emptyText: "数据加载中..." }}
           onFetch={store.getPage}
           renderItem={(row) => <SmallLessonsComponent {...row} vipType={vipType} />}
         />
