@@ -16,6 +16,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import type { PeriodBean } from "../../../school/course/outlineBeans";
 import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
+import { globalStore } from "../../../school/globalStore";
 import { contractAlert } from "../../../school/order/contractAlert";
 import { ResponseEventStatus } from "../../../school/play/playVocabulary";
 import { UPDATE_COURSE_STUDY_DETAIL } from "../../../school/study/studyVocabulary";
@@ -60,7 +61,9 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
       const certificates = await store.load();
       here(() => handleCerAlertView(certificates));
     } catch (failure) {
-      if (isLinkToLesson && isEnvelope(failure)) here(() => routeTo("home"));
+      // A visitor signs in, and then it loads again.
+      const isRefused = isEnvelope(failure) && globalStore.accountStore.isLogin;
+      if (isLinkToLesson && isRefused) here(() => routeTo("home"));
       throw failure;
     }
     if (!isLinkToLesson || isLessonOpened.current) return;
