@@ -50,7 +50,8 @@ test("a film stops when the session ends, and goes on after the sign-in", async 
     page.evaluate(
       () => [...document.querySelectorAll("video")].filter((one) => !one.paused).length,
     );
-  await expect.poll(playing).toBe(0);
+  // Long before its end.
+  await expect.poll(playing, { timeout: 2000 }).toBe(0);
 
   await page.getByText("密码登录", { exact: true }).last().click();
   await page.getByPlaceholder("请输入手机号").last().fill("13800000001");
