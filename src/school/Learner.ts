@@ -25,15 +25,33 @@ export class Learner {
   /** The account for withdrawals that was chosen since the app was started; 0 for none. */
   alipayId = 0;
 
+  /** Requests and changes of the profile are counted together, so that an old answer undoes nothing. */
+  private newest = 0;
+  private known = 0;
+
   constructor() {
-    makeAutoObservable(this, { userInfo: observableRef }, { autoBind: true });
+    makeAutoObservable<Learner, "newest" | "known">(
+      this,
+      { userInfo: observableRef, newest: false, known: false },
+      { autoBind: true },
+    );
   }
 
+  /** The school has taken a change. */
   changeUserInfo(fields: Partial<UserInfoBean>): void {
+    this.known = ++this.newest;
     this.userInfo = Object.assign(new UserInfoBean(), this.userInfo, fields);
   }
 
-  set(news: Partial<Omit<Learner, "set" | "changeUserInfo">>): void {
+  async renewUserInfo(request: Promise<UserInfoBean>): Promise<void> {
+    const own = ++this.newest;
+    const userInfo = await request;
+    if (own < this.known) return;
+    this.known = own;
+    this.set({ userInfo });
+  }
+
+  set(news: Partial<Omit<Learner, "set" | "changeUserInfo" | "renewUserInfo">>): void {
     Object.assign(this, news);
   }
 }

@@ -53,6 +53,16 @@ test("nobody ever sees the profile of the learner before", async () => {
   expect(globalStore.learner.userInfo.id).toBe(0);
 });
 
+test("what the school said before a change undoes nothing", async () => {
+  account.loginSuccess(await school.openSession(), 1, false);
+  await school.settled();
+  await school.answer({ path: "api/app/userInfo", data: { mobile: "13800000001" }, delay: 20 });
+  const late = account.renewUserInfo();
+  globalStore.learner.changeUserInfo({ mobile: "13911112222" });
+  await late;
+  expect(globalStore.learner.userInfo.mobile).toBe("13911112222");
+});
+
 test.each(["{", '{"isLogin":true}', '{"isLogin":true,"token":"坏"}'])(
   "the damaged record %s means signed out",
   async (record) => {

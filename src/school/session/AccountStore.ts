@@ -98,9 +98,8 @@ export class AccountStore {
   }
 
   async renewUserInfo(): Promise<void> {
-    const { learner } = this;
     this.profile = CommonApi.getUserInfo();
-    learner.set({ userInfo: await this.profile });
+    await this.learner.renewUserInfo(this.profile);
   }
 
   loginSuccess(token: string, userId: number, isGuest: boolean): void {

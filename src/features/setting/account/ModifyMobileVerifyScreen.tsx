@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { itn } from "../../../core/text/dictionary";
 import { SettingApi } from "../../../school/common/SettingApi";
+import { globalStore } from "../../../school/globalStore";
 import { InputCheckHelper } from "../../../school/login/InputCheckHelper";
 import { sendSmsCode } from "../../../school/login/sendSmsCode";
 import { CountDown, type StartCountDown } from "../../../ui/form/CountDown";
@@ -17,10 +18,13 @@ import { useProfile } from "./useProfile";
 export default observer(function ModifyMobileVerifyScreen() {
   const { mobile } = useProfile();
   const { boxes, check } = useCodeBoxes();
-  const sendCode = async (start: StartCountDown) => {
+  const sendCode = useErrand(async (_, start: StartCountDown) => {
+    const { accountStore, learner } = globalStore;
+    if (!learner.userInfo.id) await accountStore.renewUserInfo();
+    const { mobile } = learner.userInfo;
     if (!InputCheckHelper.isMobilePass(mobile)) return;
     if (await sendSmsCode(mobile, "verifyOldMobile")) start(true);
-  };
+  });
   const goOn = useErrand(async (here) => {
     await check(SettingApi.ChangeMobileVerfiyOldPhone(boxes.value));
     here(() => globalRouter.push("modifyPhone", { old_sms_code: boxes.value }));

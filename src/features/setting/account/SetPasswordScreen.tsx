@@ -49,7 +49,7 @@ export default observer(function SetPasswordScreen(props: ScreenProps<"passWord"
     <AccountForm title={itn("passWord")} submitText="确认" onSubmit={submit}>
       <View style={styles.row}>
         {isOwn ? (
-          <Text style={styles.own}>当前绑定手机号: {masked(mobile)}</Text>
+          <Text style={styles.own}>{`当前绑定手机号:  ${masked(mobile)}`}</Text>
         ) : (
           <MobileField value={mobile} onChangeText={setMobile} />
         )}

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { ScrollView } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -13,12 +12,11 @@ import { ProfileStore } from "./ProfileStore";
 
 /** What the school knows of the learner. Each row is changed, and saved, on its own. */
 export default function PersonalInfoScreen() {
-  const [store] = useState(() => new ProfileStore());
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("personalInformation")} />
-      <LoadedView load={store.load}>
-        {() => (
+      <LoadedView load={ProfileStore.load}>
+        {(store) => (
           <ScrollView style={styles.page} contentContainerStyle={[formColumn, styles.rows]}>
             <FixedRows store={store} />
             {store.attributes.map((attribute) => (

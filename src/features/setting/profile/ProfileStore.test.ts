@@ -5,8 +5,9 @@ import { ProfileStore } from "./ProfileStore";
 test("a change shows at once; a refused one goes away and takes no other with it", async () => {
   const { school } = openStores();
   await signIn(school);
-  const store = new ProfileStore();
-  await store.load();
+  const store = await ProfileStore.load();
+  // Texts have a page of their own.
+  const editor = await ProfileStore.load();
   const find = (attr: string) => {
     const attribute = store.attributes.find((one) => one.attr === attr);
     if (!attribute) throw new Error(`The school doesn't ask for ${attr}`);
@@ -15,7 +16,7 @@ test("a change shows at once; a refused one goes away and takes no other with it
 
   await school.answer({ path: "api/app/user", code: 201, msg: "系统繁忙", delay: 50 });
   const refused = store.saveValue(find("学历").attribute, { attr_val: "11" });
-  const kept = store.saveValue(find("目前的职业").attribute, { attr_val: "会计" });
+  const kept = editor.saveValue(find("目前的职业").attribute, { attr_val: "会计" });
   expect([find("学历").stored, find("目前的职业").stored]).toEqual(["11", "会计"]);
   await kept;
   await expect(refused).rejects.toMatchObject({ msg: "系统繁忙" });
@@ -23,4 +24,16 @@ test("a change shows at once; a refused one goes away and takes no other with it
 
   await store.saveNickname("小满");
   expect(globalStore.learner.userInfo.nickname).toBe("小满");
+});
+
+test("what waits to be saved is nobody else's", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const store = await ProfileStore.load();
+  await school.answer({ path: "api/app/user", delay: 50 });
+  const saved = [store.saveSex(3), store.saveNickname("小满")];
+  await signIn(school, 2);
+  await Promise.allSettled(saved);
+  expect((await school.data()).learners[2]?.nickname).toBe("木易");
+  expect((await ProfileStore.load()).user.nickname).toBe("木易");
 });

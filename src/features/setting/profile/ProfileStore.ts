@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { SettingApi, type UserAttributeBean } from "../../../school/common/SettingApi";
 import { AttrBean, UserInfoBean } from "../../../school/common/UserInfoBean";
 import { globalStore } from "../../../school/globalStore";
+import type { Learner } from "../../../school/Learner";
 import type { ChosenArea } from "../../../ui/form/AreaSelect";
 import { entriesWith } from "./attributes";
 
@@ -14,34 +15,41 @@ function withChange(user: UserInfoBean, change: Change): UserInfoBean {
   return Object.assign(new UserInfoBean(), user, { attr: [...others, change] });
 }
 
-/** The learner's profile while it is edited. */
+const stores = new WeakMap<Learner, ProfileStore>();
+
+/** The learner's profile while it is edited. All pages share it, since each value is sent with all others. */
 export class ProfileStore {
+  /** That of the learner who is signed in, with what the school has now. */
+  static async load(): Promise<ProfileStore> {
+    const { learner } = globalStore;
+    const store = stores.get(learner) ?? new ProfileStore(learner);
+    stores.set(learner, store);
+    const [attributes] = await Promise.all([
+      SettingApi.getUserAttribute(),
+      globalStore.accountStore.renewUserInfo(),
+    ]);
+    runInAction(() => {
+      store.attributes = attributes;
+    });
+    return store;
+  }
+
   /** What the school wants to know beside the usual. */
   attributes: UserAttributeBean[] = [];
   /** Shown already, and not yet taken by the school. */
   private changes: readonly Change[] = [];
   private saving = Promise.resolve();
 
-  constructor() {
-    makeAutoObservable<ProfileStore, "changes" | "saving">(
+  private constructor(private readonly learner: Learner) {
+    makeAutoObservable<ProfileStore, "learner" | "changes" | "saving">(
       this,
-      { attributes: observableRef, changes: observableRef, saving: false },
+      { learner: false, attributes: observableRef, changes: observableRef, saving: false },
       { autoBind: true },
     );
   }
 
   get user(): UserInfoBean {
-    return this.changes.reduce(withChange, globalStore.learner.userInfo);
-  }
-
-  async load(): Promise<void> {
-    const [attributes] = await Promise.all([
-      SettingApi.getUserAttribute(),
-      globalStore.accountStore.renewUserInfo(),
-    ]);
-    runInAction(() => {
-      this.attributes = attributes;
-    });
+    return this.changes.reduce(withChange, this.learner.userInfo);
   }
 
   /** The learner's value of an attribute; an empty one where there is none. */
@@ -53,7 +61,7 @@ export class ProfileStore {
   saveValue(attribute: UserAttributeBean, fields: Partial<AttrBean>): Promise<void> {
     const value = Object.assign(this.storedValue(attribute), fields);
     return this.save(value, () => {
-      const entries = entriesWith(value, globalStore.learner.userInfo.attr, this.attributes);
+      const entries = entriesWith(value, this.learner.userInfo.attr, this.attributes);
       return SettingApi.setUserAttr(JSON.stringify(entries));
     });
   }
@@ -84,12 +92,14 @@ export class ProfileStore {
 
   /** Shows a change at once. One that the school refuses goes away again. */
   private save(change: Change, send: () => Promise<unknown>): Promise<void> {
-    const { accountStore, learner } = globalStore;
+    const { learner } = this;
     this.changes = [...this.changes, change];
     const saved = this.saving.then(async () => {
       try {
+        // Somebody else may have signed in while it waited.
+        if (globalStore.learner !== learner) return;
         await send();
-        learner.set({ userInfo: withChange(learner.userInfo, change) });
+        learner.changeUserInfo(withChange(learner.userInfo, change));
       } finally {
         runInAction(() => {
           this.changes = this.changes.filter((other) => other !== change);
@@ -97,7 +107,7 @@ export class ProfileStore {
       }
     });
     // Each value is sent with all others, so the next one waits until it is known what the school has.
-    this.saving = saved.catch(() => undefined).then(accountStore.loadUseInfo);
+    this.saving = saved.catch(() => undefined).then(globalStore.accountStore.loadUseInfo);
     return saved;
   }
 }

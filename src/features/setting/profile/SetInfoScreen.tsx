@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { type ComponentType, type ReactNode, useState } from "react";
 import { ScrollView, type TextInputProps } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -7,7 +7,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import type { UserAttributeBean } from "../../../school/common/SettingApi";
 import type { AttrBean } from "../../../school/common/UserInfoBean";
-import { AttrValTypeEnum } from "../../../school/common/userAttributes";
+import { AttrValTypeEnum as Kind } from "../../../school/common/userAttributes";
 import { AreaSelect } from "../../../ui/form/AreaSelect";
 import { LongText } from "../../../ui/form/LongText";
 import { ValueRow } from "../../../ui/form/ValueRow";
@@ -23,18 +23,16 @@ import { areaFields, ProfileStore } from "./ProfileStore";
 
 /** What the learner types into the profile: the nickname, or an attribute of the school's own. */
 export default function SetInfoScreen(props: ScreenProps<"setInfo">) {
-  const [store] = useState(() => new ProfileStore());
   const { id } = globalRouter.getParams(props);
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("setInfo")} />
-      <LoadedView load={store.load} isForm>
-        {() => {
+      <LoadedView load={ProfileStore.load} isForm>
+        {(store) => {
           if (!id) return <Nickname store={store} />;
           const attribute = store.attributes.find((one) => one.id === Number(id));
-          if (!attribute) return <EmptyStateView />;
-          const Form = attribute.type === AttrValTypeEnum.ADDRESS ? Address : Words;
-          return <Form store={store} attribute={attribute} />;
+          const Form = attribute && FORMS[attribute.type];
+          return Form ? <Form store={store} attribute={attribute} /> : <EmptyStateView />;
         }}
       </LoadedView>
     </>,
@@ -89,7 +87,7 @@ function Words({ store, attribute }: ValueProps) {
   const [text, setText] = useState(() => store.storedValue(attribute).attr_val);
   return (
     <Frame onSave={() => store.saveValue(attribute, { attr_val: text })}>
-      {type === AttrValTypeEnum.MULTILINETEXT ? (
+      {type === Kind.MULTILINETEXT ? (
         <LongText
           label={attr}
           placeholder={`请输入${attr}`}
@@ -133,6 +131,14 @@ function Address({ store, attribute }: ValueProps) {
     </Frame>
   );
 }
+
+/** All other kinds are chosen where they stand. */
+const FORMS: Record<number, ComponentType<ValueProps> | undefined> = {
+  [Kind.SINGLELINETEXT]: Words,
+  [Kind.MULTILINETEXT]: Words,
+  [Kind.ID]: Words,
+  [Kind.ADDRESS]: Address,
+};
 
 const Line = ({ label, ...input }: TextInputProps & { label: string }) => (
   <TextInput {...input} aria-label={label} placeholder={`请输入${label}`} style={styles.line} />
