@@ -75,13 +75,14 @@ export const SettingItem = ({
 const styles = ScaledStyleSheet.create({
   row: {
     ...globalStyles.rowItemCenter,
-    height: 55,
+    minHeight: 55,
+    paddingVertical: 8,
     paddingHorizontal: 15,
     backgroundColor: "#fff",
   },
   line: { top: 0, bottom: "auto", left: 15, right: 15 },
   icon: { width: 20, height: 20, marginRight: 10 },
-  title: { flex: 1, fontSize: 15, color: globalColors.contentColor },
+  title: { flex: 1, marginRight: 12, fontSize: 15, color: globalColors.contentColor },
   value: { maxWidth: "60%", fontSize: 14, color: globalColors.supportColor },
   arrow: { width: 7, height: 12, marginLeft: 8 },
 });
