@@ -42,21 +42,12 @@ export default function MessageListScreen() {
         ref={page}
         load={globalStore.indexStore.loadMessageKinds}
         renewOn={["return"]}
+        outline={Kinds}
         canPull
       >
         {(kinds) => (
           <>
-            <View style={[column, styles.list]}>
-              <Unread onCleared={() => page.current?.renew()} />
-              {KINDS.map(([classify, icon]) => (
-                <Kind
-                  key={classify}
-                  classify={classify}
-                  icon={icon}
-                  latest={kinds.find((kind) => kind.message_classify === classify)}
-                />
-              ))}
-            </View>
+            <Kinds kinds={kinds} onCleared={() => page.current?.renew()} />
             <SloganView needShowSchool />
           </>
         )}
@@ -65,12 +56,36 @@ export default function MessageListScreen() {
   );
 }
 
-const Unread = observer(function Unread({ onCleared }: { onCleared: () => unknown }) {
+interface KindsProps {
+  /** Nothing until they have come. */
+  kinds?: MessageKindBean[];
+  onCleared?: () => unknown;
+}
+
+const Kinds = ({ kinds, onCleared }: KindsProps) => (
+  <View style={[column, styles.list]} aria-busy={!kinds}>
+    <Unread onCleared={onCleared} />
+    {KINDS.map(([classify, icon]) => {
+      const latest = kinds?.find((kind) => kind.message_classify === classify);
+      return (
+        <Kind
+          key={classify}
+          classify={classify}
+          icon={icon}
+          unread={latest?.not_read}
+          text={latest?.content ?? (kinds ? "暂无消息" : "")}
+        />
+      );
+    })}
+  </View>
+);
+
+const Unread = observer(function Unread({ onCleared }: Pick<KindsProps, "onCleared">) {
   const count = globalStore.learner.unReadMsgCount;
   const clear = useErrand(async () => {
     if (!(await showConfirm({ message: "确认要清除所有的未读消息吗？" }))) return;
     await MessageApi.clearRead();
-    await onCleared();
+    await onCleared?.();
   });
   if (count === 0) return null;
   return (
@@ -78,10 +93,12 @@ const Unread = observer(function Unread({ onCleared }: { onCleared: () => unknow
       <Text style={styles.count}>
         您有<Text style={styles.number}>{count}</Text>条未读消息
       </Text>
-      <Touchable style={styles.clear} onPress={clear}>
-        <Image source={image("module_message_clear_read")} style={styles.clearIcon} alt="" />
-        <Text style={styles.count}>清除未读</Text>
-      </Touchable>
+      {onCleared ? (
+        <Touchable style={styles.clear} onPress={clear}>
+          <Image source={image("module_message_clear_read")} style={styles.clearIcon} alt="" />
+          <Text style={styles.count}>清除未读</Text>
+        </Touchable>
+      ) : null}
     </View>
   );
 });
@@ -89,19 +106,21 @@ const Unread = observer(function Unread({ onCleared }: { onCleared: () => unknow
 interface KindProps {
   classify: string;
   icon: PictureKey;
-  latest?: MessageKindBean;
+  unread?: number;
+  /** Of the latest message. */
+  text: string;
 }
 
-const Kind = ({ classify, icon, latest }: KindProps) => (
+const Kind = ({ classify, icon, unread, text }: KindProps) => (
   <Touchable style={styles.kind} onPress={() => globalRouter.push("messageDetail", { classify })}>
     <Image source={image(icon)} style={styles.icon} alt="" />
     <View style={styles.texts}>
       <View style={globalStyles.rowItemBetweenCenter}>
         <Text style={styles.title}>{MessageClassify[classify]}</Text>
-        <Badge text={latest?.not_read} size={16} />
+        <Badge text={unread} size={16} />
       </View>
       <Text style={styles.latest} numberOfLines={1}>
-        {latest ? latest.content : "暂无消息"}
+        {text}
       </Text>
     </View>
   </Touchable>
@@ -125,5 +144,5 @@ const styles = ScaledStyleSheet.create({
     borderBottomColor: globalColors.splitLine,
   },
   title: { fontSize: 14, lineHeight: 20, fontWeight: "bold", color: globalColors.titleColor },
-  latest: { fontSize: 12, lineHeight: 17, color: globalColors.quietColor },
+  latest: { minHeight: 17, fontSize: 12, lineHeight: 17, color: globalColors.quietColor },
 });

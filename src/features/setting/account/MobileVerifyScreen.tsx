@@ -19,7 +19,7 @@ export default observer(function MobileVerifyScreen() {
   const goOn = useErrand(async (here) => {
     if (!code) return;
     await SettingApi.CancellationAccount(code);
-    here(() => globalRouter.push("confirmCancellation", { code }));
+    here(() => globalRouter.redirect("confirmCancellation", { code }));
   });
   return (
     <AccountForm title={itn("mobileVerify")} submitText="确认" onSubmit={goOn}>

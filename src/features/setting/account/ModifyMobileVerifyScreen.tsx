@@ -27,7 +27,7 @@ export default observer(function ModifyMobileVerifyScreen() {
   });
   const goOn = useErrand(async (here) => {
     await check(SettingApi.ChangeMobileVerfiyOldPhone(boxes.value));
-    here(() => globalRouter.push("modifyPhone", { old_sms_code: boxes.value }));
+    here(() => globalRouter.redirect("modifyPhone", { old_sms_code: boxes.value }));
   });
   return (
     <AccountForm

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { View } from "react-native";
 import { format, readDay } from "../../../core/dates/format";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -10,11 +11,23 @@ import { ValueRow } from "../../../ui/form/ValueRow";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Picker } from "../../../ui/kit/Picker";
 import { useErrand } from "../../../ui/kit/useErrand";
+import { formColumn } from "../../../ui/page/FooterButton";
 import { ImageAlertPicker } from "../../../ui/upload/ImageAlertPicker";
 import { areaName } from "./attributes";
 import type { ProfileStore } from "./ProfileStore";
 
 const SEXES = Object.entries(Sex).map(([key, label]) => ({ value: Number(key), label }));
+
+const TITLES = ["头像", "昵称", "手机号", "考试类型", "性别", "出生日期", "所在城市"];
+
+/** The rows until what stands in them has come. */
+export const ProfileOutline = () => (
+  <View style={formColumn} aria-busy aria-label="数据正在加载中">
+    {TITLES.map((title, index) => (
+      <SettingItem key={title} title={title} isShowSplitLine={index > 0} isShowRightArrow={false} />
+    ))}
+  </View>
+);
 
 /** What every school knows of its learners. */
 export const FixedRows = observer(function FixedRows({ store }: { store: ProfileStore }) {

@@ -7,7 +7,7 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { AttributeRow } from "./AttributeRow";
-import { FixedRows } from "./FixedRows";
+import { FixedRows, ProfileOutline } from "./FixedRows";
 import { ProfileStore } from "./ProfileStore";
 
 /** What the school knows of the learner. Each row is changed, and saved, on its own. */
@@ -15,7 +15,7 @@ export default function PersonalInfoScreen() {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("personalInformation")} />
-      <LoadedView load={ProfileStore.load}>
+      <LoadedView load={ProfileStore.load} outline={ProfileOutline}>
         {(store) => (
           <ScrollView style={styles.page} contentContainerStyle={[formColumn, styles.rows]}>
             <FixedRows store={store} />

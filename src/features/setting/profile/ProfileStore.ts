@@ -34,6 +34,12 @@ export class ProfileStore {
     return store;
   }
 
+  /** For who changes a single value: asks the school only where nothing is known yet. */
+  static async open(): Promise<ProfileStore> {
+    const known = stores.get(globalStore.learner);
+    return known?.attributes.length ? known : ProfileStore.load();
+  }
+
   /** What the school wants to know beside the usual. */
   attributes: UserAttributeBean[] = [];
   /** Shown already, and not yet taken by the school. */

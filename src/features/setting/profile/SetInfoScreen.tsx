@@ -27,7 +27,7 @@ export default function SetInfoScreen(props: ScreenProps<"setInfo">) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("setInfo")} />
-      <LoadedView load={ProfileStore.load} isForm>
+      <LoadedView load={ProfileStore.open} isForm>
         {(store) => {
           if (!id) return <Nickname store={store} />;
           const attribute = store.attributes.find((one) => one.id === Number(id));
