@@ -60,7 +60,7 @@ const styles = ScaledStyleSheet.create({
   column: { flex: 1, marginLeft: 12 },
   name: { fontSize: 14, lineHeight: 20, fontWeight: "bold", color: globalColors.titleColor },
   author: { marginTop: 4, fontSize: 12, lineHeight: 17, color: globalColors.quietColor },
-  foot: { ...globalStyles.rowItemBetweenCenter, marginTop: "auto" },
+  foot: { ...globalStyles.rowItemBetweenCenter, marginTop: "auto", paddingTop: 8 },
   pill: {
     ...globalStyles.center,
     height: 26,

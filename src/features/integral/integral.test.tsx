@@ -4,6 +4,8 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
 import { ChooseAddressEvent } from "../../school/address/AddressItemBean";
 import { globalStore } from "../../school/globalStore";
+import { LoginEvent } from "../../school/login/loginVocabulary";
+import { openStores, signIn } from "../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 import { getOrderEndTime, getStatusName } from "./records/recordTexts";
 
@@ -69,6 +71,18 @@ test("what is sent by post goes where the learner says, and the address book ans
   await wait(1200);
   const [order] = await school.requests("POST", ORDER);
   expect(order?.body).toMatchObject({ integral_id: 19006, address_id: 2 });
+});
+
+test("whoever puts the sheet away while the school answers exchanges once all the same", async () => {
+  const school = await openAsLearner("integralGoods", { id: 19006 });
+  await press("立即兑换");
+  await school.answer({ path: ORDER, delay: 5000 });
+  await fireEvent.press(screen.getAllByText("立即兑换").at(-1) as never);
+  await press("取消", "立即兑换");
+  expect(has("收货地址")).toBe(false);
+  await wait(4000);
+  expect([shown(), has("收货地址")]).toEqual(["exchangeRecord", false]);
+  expect(await school.requests("POST", ORDER)).toHaveLength(1);
 });
 
 test("without a default address the first one stands in the sheet", async () => {
@@ -149,11 +163,32 @@ test("a record tells until when a thing can be used", () => {
   ]);
 });
 
-test("the ledger has both sides, and the mall opens where it is asked to", async () => {
-  await openAsLearner("integral");
+test("the ledger has both sides, and follows an exchange whose new balance the school doesn't tell", async () => {
+  const school = await openAsLearner("integral");
   expect(has("+20积分")).toBe(true);
   await press("积分支出");
   expect([has("+20积分"), has("-1980积分")]).toEqual([false, true]);
+
+  await act(async () => globalRouter.redirect("integralGoods", { id: 19001 }));
+  await wait(1000);
+  await school.answer({ path: "/api/app/user/integral", status: 502 });
+  await press("立即兑换");
+  expect(overlays.toast?.text).toBe("兑换成功");
+  await act(async () => globalRouter.popToRoute("integral"));
+  await wait(1000);
+  expect(has("-490积分")).toBe(true);
+});
+
+test("the mall opens where it is asked to, and knows who has signed in", async () => {
+  const { school } = openStores();
   await openScreen("integralMall", { key: "2" });
-  expect([has("自领取之日起30天内有效"), has("指定班级")]).toEqual([true, true]);
+  expect([has("自领取之日起30天内有效"), has("指定班级"), has("已兑换")]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  await act(() => signIn(school));
+  await act(async () => sendEvent(LoginEvent.LoginSuccess));
+  await wait(1000);
+  expect([has(/1280/), has("已兑换")]).toEqual([true, true]);
 });

@@ -8,8 +8,7 @@ export function usePoints(): number | undefined {
   const { isLogin } = accountStore;
   useFocusEffect(
     useCallback(() => {
-      // The last known one stays.
-      if (isLogin) personStore.loadPoints().catch(() => {});
+      if (isLogin) personStore.getPoints();
     }, [isLogin, personStore]),
   );
   return globalStore.learner.points;

@@ -21,8 +21,15 @@ async function loadSections() {
   ];
 }
 
-/** What the learner's points could buy, under the rest of the page. */
-export const HotItems = ({ header }: { header: ReactElement }) => (
+interface Props {
+  /** The rest of the page, above them. */
+  header: ReactElement;
+  /** Nothing has come, and the learner tries again. */
+  onRetry: () => void;
+}
+
+/** What the learner's points could buy. */
+export const HotItems = ({ header, onRetry }: Props) => (
   <RefreshListView
     alwaysShowListView
     enableRefresh={false}
@@ -32,6 +39,7 @@ export const HotItems = ({ header }: { header: ReactElement }) => (
     stickySectionHeadersEnabled={false}
     contentContainerStyle={styles.list}
     onFetch={loadSections}
+    onRetryCallBack={onRetry}
     renderSectionHeader={({ section: { title, key, data } }) =>
       data.length > 0 ? <SectionHead title={title} mallTab={key} /> : null
     }

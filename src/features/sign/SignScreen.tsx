@@ -1,16 +1,14 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { showModal } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
-import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
-import { CommonApi } from "../../school/common/CommonApi";
-import type { UserInfoBean } from "../../school/common/UserInfoBean";
 import { globalStore } from "../../school/globalStore";
+import type { Learner } from "../../school/Learner";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { useNextScreens } from "../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
@@ -36,22 +34,24 @@ export default observer(function SignScreen() {
   );
 });
 
-const loadLearner = async () => {
-  const [learner] = await Promise.all([
-    CommonApi.getUserInfo(),
-    globalStore.personStore.loadPoints(),
-  ]);
-  return learner;
-};
+async function renewLearner(): Promise<Learner> {
+  const { accountStore, personStore } = globalStore;
+  await Promise.all([accountStore.renewUserInfo(), personStore.loadPoints()]);
+  return accountStore.learner;
+}
 
 const SignPage = observer(function SignPage() {
   const [store] = useState(() => new SignStore());
   useFocusEffect(useCallback(() => void store.signInToday(), [store]));
-  useEffect(() => void store.loadMonth(), [store]);
   return (
     <View style={globalStyles.flex}>
-      <LoadedView load={loadLearner}>
-        {(learner) => <HotItems header={<Head store={store} learner={learner} />} />}
+      <LoadedView known={globalStore.learner} load={renewLearner} renewOn={["return"]}>
+        {(learner) => (
+          <HotItems
+            header={<Head store={store} learner={learner} />}
+            onRetry={() => void store.signInToday()}
+          />
+        )}
       </LoadedView>
       {store.earned === undefined ? null : (
         <SignCompleted points={store.earned} onClose={() => store.setEarned()} />
@@ -62,18 +62,18 @@ const SignPage = observer(function SignPage() {
 
 interface HeadProps {
   store: SignStore;
-  learner: UserInfoBean;
+  learner: Learner;
 }
 
-const Head = observer(function Head({ store, learner }: HeadProps) {
+const Head = observer(function Head({ store, learner: { userInfo, points } }: HeadProps) {
   return (
     <View>
       <Image source={image("module_sign_bg_img")} resizeMode="stretch" style={styles.back} alt="" />
-      <View style={[column, styles.learner]}>
+      <View style={styles.learner}>
         <IntegralHeadView
-          img={learner.avatar}
-          name={learner.nickname}
-          integral={globalStore.learner.points}
+          img={userInfo.avatar}
+          name={userInfo.nickname}
+          integral={points}
           rightView={
             <HeadPill
               text="签到规则"

@@ -46,6 +46,7 @@ export class SignStore {
   /** Signs the learner in, unless that is done for today. */
   signInToday = errand(async () => {
     if (this.signedOn === today()) return;
+    void this.loadMonth();
     const { is_sign, sign_rules } = await SignApi.isSign();
     runInAction(() => {
       this.rules = sign_rules.point_sign_rule_info;
@@ -55,7 +56,7 @@ export class SignStore {
       void this.loadMonth();
       const signed = await answer;
       if (!signed) return;
-      globalStore.personStore.loadPoints().catch(() => {});
+      globalStore.personStore.getPoints();
       this.addDays([signed]);
       this.setEarned(signed.point);
       sendEvent(SIGN_INFO_REFRESH);

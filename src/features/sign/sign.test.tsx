@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { openStores, signIn } from "../../school/testStores";
 import { openAsLearner, openScreen, press, wait } from "../../shell/testApp";
@@ -50,6 +51,20 @@ test("whoever signs in on the page is signed in for the day", async () => {
   await wait(1000);
   await fireEvent.press(screen.getByLabelText("关闭"));
   expect([marks(), globalStore.learner.points]).toEqual([1, 5]);
+});
+
+test("a sign-in that had gone through without an answer shows when the learner comes back", async () => {
+  const school = await openAsLearner("integral");
+  await school.answer({ path: SIGN, text: "", status: 502 });
+  await act(async () => globalRouter.redirect("sign"));
+  await wait(1000);
+  expect([today(), globalStore.learner.points]).toEqual([0, 1280]);
+  await school.ask("POST", SIGN.slice(1), undefined, globalStore.accountStore.token);
+  await fireEvent.press(screen.getByLabelText("更多热门好课"));
+  await wait(1000);
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect([today(), globalStore.learner.points]).toEqual([1, 1285]);
 });
 
 test("a sign-in that the school refuses marks no day", async () => {

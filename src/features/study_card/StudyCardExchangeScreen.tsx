@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { type TextInputProps, View } from "react-native";
 import { type CloseOwn, showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
@@ -22,9 +22,11 @@ import { StudyCardListRefresh } from "./studyCardEvents";
 /** Takes the number and the password of a card, and where its contents are to be sent, if they are. */
 export default function StudyCardExchangeScreen() {
   const [card, setCard] = useState({ card_number: "", card_pwd: "" });
+  // The learner may type on while the school checks a card.
+  const checked = useRef(card);
 
   const exchange = useErrand(async (here, addressId?: number, closeSheet?: CloseOwn) => {
-    await StudyCardApi.exchange(card, addressId);
+    await StudyCardApi.exchange(checked.current, addressId);
     showToast("兑换成功");
     here(() => {
       closeSheet?.();
@@ -37,9 +39,9 @@ export default function StudyCardExchangeScreen() {
   const submit = useErrand(async (here) => {
     if (!card.card_number) return showToast("请输入学习卡号");
     if (!card.card_pwd) return showToast("请输入学习卡密码");
+    checked.current = card;
     const needsAddress = await StudyCardApi.checkExchange(card);
-    if (needsAddress) here(askAddress);
-    else await here(exchange);
+    await here(needsAddress ? askAddress : exchange);
   });
 
   return wrapWithBottomSafe(

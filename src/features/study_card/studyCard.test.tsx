@@ -24,6 +24,17 @@ test("a card brings its course without asking for an address", async () => {
   expect(used?.body).toEqual({ card_number: "HY20260001", card_pwd: "heyu1111" });
 });
 
+test("the card that the school has checked is used, whatever is typed meanwhile", async () => {
+  const school = await openForm();
+  await type("HY20260001", "heyu1111");
+  await school.answer({ path: "/api/app/check/course/HY20260001/heyu1111", delay: 3000 });
+  await press("立即兑换");
+  await type("HY20260002", "heyu2222");
+  await wait(3000);
+  const [used] = await school.requests("POST", "/api/app/checkout/studyCard");
+  expect(used?.body).toEqual({ card_number: "HY20260001", card_pwd: "heyu1111" });
+});
+
 test("another address is for this card alone", async () => {
   const school = await openForm();
   await type("HY20260002", "heyu2222");

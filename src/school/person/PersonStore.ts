@@ -142,6 +142,10 @@ export class PersonStore {
     }, ignore);
   }
 
+  getPoints(): void {
+    this.loadPoints().catch(ignore);
+  }
+
   /** Rejects when the school doesn't tell. */
   async loadPoints(): Promise<void> {
     const { learner } = globalStore;

@@ -101,7 +101,7 @@ const styles = ScaledStyleSheet.create({
     color: globalColors.titleColor,
   },
   // Stands still while the address comes.
-  content: { minHeight: 155 },
+  content: { minHeight: 170 },
   invitation: { width: 140, height: 34 },
   arrow: { width: 8, height: 14, marginLeft: 12 },
   buttons: {

@@ -7,24 +7,34 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { ChooseAddressEvent } from "../../school/address/AddressItemBean";
 import { SelectAddress } from "./SelectAddress";
 
+type Send = (addressId: number, close: CloseOwn) => Promise<unknown>;
+
 /**
  * Opens the sheet that asks where something is to be sent, and does `send` with the address. The learner may choose
  * another one in the address book, with which the sheet opens again.
  */
-export function useAddressSheet(send: (addressId: number, close: CloseOwn) => unknown): () => void {
+export function useAddressSheet(send: Send): () => Promise<unknown> | undefined {
   const latest = useRef(send);
   latest.current = send;
+  const sending = useRef<Promise<unknown>>(undefined);
   const { key } = useRoute();
 
   const ask = (addressId?: Id) => {
-    const close: CloseOwn = showBottomModal(
-      <SelectAddress addressId={addressId} onExchange={(id) => latest.current(id, close)} />,
-    );
+    // The learner may have put the sheet away before the school answered.
+    if (sending.current) return sending.current;
+    const sendTo = (id: number) => {
+      sending.current = latest.current(id, close).finally(() => {
+        sending.current = undefined;
+      });
+      return sending.current;
+    };
+    const close = showBottomModal(<SelectAddress addressId={addressId} onExchange={sendTo} />);
+    return undefined;
   };
   useEffect(() => {
     const choices = addEventListener(ChooseAddressEvent, (id) => {
       // The address book answers the page that it has gone back to, and not those below.
-      if (globalRouter.getCurrentRoute()?.key === key) ask(id);
+      if (globalRouter.getCurrentRoute()?.key === key) void ask(id);
     });
     return () => choices.remove();
   }, [key]);

@@ -9,6 +9,7 @@ import {
 } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
+import { usePress } from "./usePress";
 
 /**
  * The texts of the app. They keep their size whatever font scale the phone is set to, since the layouts are drawn
@@ -19,6 +20,7 @@ const font = { android: { fontFamily: "" } };
 const textStyle = createStyle(font);
 /** A browser's own frame round the field that has the focus doesn't go with ours, and its fields never shrink. */
 const fieldStyle = createStyle({ ...font, web: { outlineStyle: "none", minWidth: 0 } });
+const busyStyle = { opacity: 0.6 };
 
 /** A text that can be pressed. A browser leaves it to us to press it by keyboard. */
 const link = {
@@ -37,15 +39,22 @@ export const Text = ({ style, ...props }: TextProps) => (
   />
 );
 
-export const TextInput = ({
+/** What the Enter key begins shows in the field until it ends. */
+export function TextInput({
   style,
+  onSubmitEditing,
   ...props
-}: TextInputProps & { ref?: Ref<TextInputInstance> }) => (
-  <NativeTextInput
-    allowFontScaling={false}
-    placeholderTextColor={globalColors.supportColor}
-    selectionColor={globalColors.mainColor}
-    style={[fieldStyle, style]}
-    {...props}
-  />
-);
+}: TextInputProps & { ref?: Ref<TextInputInstance> }) {
+  const submit = usePress(onSubmitEditing);
+  return (
+    <NativeTextInput
+      allowFontScaling={false}
+      placeholderTextColor={globalColors.supportColor}
+      selectionColor={globalColors.mainColor}
+      aria-busy={submit.isBusy}
+      style={[fieldStyle, style, submit.isBusy && busyStyle]}
+      {...props}
+      onSubmitEditing={submit.onPress}
+    />
+  );
+}

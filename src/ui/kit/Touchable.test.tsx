@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
-import { Text } from "./Text";
+import { Text, TextInput } from "./Text";
 import { Touchable } from "./Touchable";
 
 test("a control is busy until its work ends, takes no second press, and tells a failure", async () => {
@@ -25,4 +25,22 @@ test("a control is busy until its work ends, takes no second press, and tells a 
   expect(overlays.toast?.text).toBe("名额已满");
   await fireEvent.press(screen.getByText("保存"));
   expect(save).toHaveBeenCalledTimes(2);
+});
+
+test("a field is busy with what its Enter key has begun", async () => {
+  let end = () => {};
+  const save = jest.fn(
+    () =>
+      new Promise<void>((resolve) => {
+        end = resolve;
+      }),
+  );
+  await render(<TextInput aria-label="卡号" onSubmitEditing={save} />);
+  const field = screen.getByLabelText("卡号");
+  await fireEvent(field, "submitEditing");
+  await fireEvent(field, "submitEditing");
+  expect(save).toHaveBeenCalledTimes(1);
+  expect(field).toBeBusy();
+  await act(async () => end());
+  expect(field).not.toBeBusy();
 });

@@ -2,16 +2,18 @@ import { useRef, useState } from "react";
 import type { GestureResponderEvent } from "react-native";
 import { showFailure } from "../../core/http/showFailure";
 
-type Press = (event: GestureResponderEvent) => unknown;
+type Press<Event> = (event: Event) => unknown;
 
 /**
  * For controls: a handler that returns a promise keeps the control busy until that ends. Meanwhile it takes no second
  * press. A failure is told.
  */
-export function usePress(press: Press | undefined): { isBusy: boolean; onPress?: Press } {
+export function usePress<Event = GestureResponderEvent>(
+  press: Press<Event> | undefined,
+): { isBusy: boolean; onPress?: Press<Event> } {
   const [isBusy, setBusy] = useState(false);
   const work = useRef<Promise<unknown>>(undefined);
-  const onPress: Press = (event) => {
+  const onPress: Press<Event> = (event) => {
     if (work.current) return;
     const result = press?.(event);
     if (!(result instanceof Promise)) return;

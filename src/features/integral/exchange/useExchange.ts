@@ -19,7 +19,7 @@ export function useExchange(item: ShopDetailBean): () => unknown {
       globalRouter.redirect("exchangeRecord");
     });
     tellBought(item.course_type, undefined);
-    await globalStore.personStore.loadPoints();
+    globalStore.personStore.getPoints();
   });
   const askAddress = useAddressSheet(exchange);
   return () => {

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
@@ -36,6 +37,7 @@ export default function IntegralScreen() {
         key={side}
         isColumn
         enableRefresh={side !== INCOME}
+        refreshKeys={PAY_END_EVENT}
         onFetch={(page) => IntegralApi.getPointsRecord(page, side)}
         renderItem={({ item }) => <Entry entry={item} />}
       />

@@ -32,9 +32,7 @@ export default function IntegralMallScreen(props: ScreenProps<"integralMall">) {
           style={styles.back}
           alt=""
         />
-        <View style={column}>
-          <Learner />
-        </View>
+        <Learner />
       </View>
       <Touchable style={[column, styles.search]} onPress={() => routeTo("integralSearch")}>
         <View style={styles.box}>

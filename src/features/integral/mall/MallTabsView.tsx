@@ -2,6 +2,7 @@ import type { RefCallback } from "react";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { IntegralApi, type MallItemBean, MallKind } from "../IntegralApi";
@@ -31,7 +32,8 @@ export const MallTabsView = ({ defaultIndex, searchText, listRef }: Props) => (
         key={title}
         ref={listRef?.(kind)}
         enableRefresh={false}
-        refreshKeys={PAY_END_EVENT}
+        // Each coupon tells how the learner stands to it.
+        refreshKeys={[PAY_END_EVENT, LoginEvent.LoginSuccess]}
         contentContainerStyle={styles.list}
         onFetch={(page) => IntegralApi.getPointsall(page, kind, searchText)}
         renderItem={({ item }) => <MallItem item={item} kind={kind} />}

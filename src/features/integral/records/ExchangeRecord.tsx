@@ -101,6 +101,7 @@ const styles = ScaledStyleSheet.create({
     flexWrap: "wrap",
     gap: 8,
     marginTop: "auto",
+    paddingTop: 8,
   },
   buttons: { flexDirection: "row", gap: 8 },
   button: { minWidth: 0, paddingHorizontal: 10 },

@@ -1,3 +1,4 @@
+import { createStyle } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { TextPage } from "../../../ui/html/TextPage";
 import { SloganView } from "../../../ui/page/SloganView";
@@ -10,9 +11,12 @@ export default function IntegralRuleScreen() {
     <TextPage
       title={itn("integralRule")}
       head={<TextTitleView title="积分规则说明" />}
+      textStyle={belowHead}
       onFetch={IntegralApi.getRule}
     >
       <SloganView needShowSchool />
     </TextPage>
   );
 }
+
+const belowHead = createStyle({ marginTop: 12 });

@@ -50,13 +50,13 @@ export const LibraryItem = ({ data: document }: { data: DocumentBean }) => {
   );
 };
 
-/** Browsers open the file itself, Android the host's own page for it. */
+/** Browsers open the file itself where there is one, Android the host's own page for it. */
 const open = errand(async (here, id: number) => {
   const file = isWeb() ? await LibraryApi.getLibraryFileDownload(id) : "";
   here(() => {
     // Nobody waits for the count.
     LibraryApi.addLibraryPv(id).catch(() => {});
-    if (isWeb()) openLink(file);
+    if (file) openLink(file);
     else if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.LIBRARY_DETAIL_PATH, { id });
     else routeTo("libraryDetail", { id });
   });
