@@ -14,6 +14,7 @@ import { Touchable } from "../../ui/kit/Touchable";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { SearchHeadView } from "../../ui/search/SearchHeadView";
+import { LoadedView } from "../../ui/states/LoadedView";
 import { OtoListStore } from "./OtoListStore";
 import { WEEK } from "./weekTime";
 
@@ -107,34 +108,35 @@ const TimePanel = observer(function TimePanel({ store }: Props) {
   );
 });
 
-const TeacherPanel = observer(function TeacherPanel({ store }: Props) {
-  const { otoTeacherLevel, attrList } = store.options;
-  return (
-    <>
-      <ChoiceChips
-        title="老师类型"
-        choices={otoTeacherLevel.map(({ level_id, level_name }) => ({
-          id: level_id,
-          name: level_name,
-        }))}
-        value={store.levelId}
-        onChoose={store.setLevel}
-      />
-      {attrList.map(({ attr_name, child }, index) => (
+const TeacherPanel = ({ store }: Props) => (
+  <LoadedView known={store.options} load={store.loadOptions}>
+    {({ otoTeacherLevel, attrList }) => (
+      <>
         <ChoiceChips
-          key={attr_name}
-          title={attr_name}
-          choices={child.map(({ attr_val_id, attr_val_name }) => ({
-            id: attr_val_id,
-            name: attr_val_name,
+          title="老师类型"
+          choices={otoTeacherLevel.map(({ level_id, level_name }) => ({
+            id: level_id,
+            name: level_name,
           }))}
-          value={store.values.get(index)}
-          onChoose={(id) => store.setValue(index, id)}
+          value={store.levelId}
+          onChoose={store.setLevel}
         />
-      ))}
-    </>
-  );
-});
+        {attrList.map(({ attr_name, child }, index) => (
+          <ChoiceChips
+            key={attr_name}
+            title={attr_name}
+            choices={child.map(({ attr_val_id, attr_val_name }) => ({
+              id: attr_val_id,
+              name: attr_val_name,
+            }))}
+            value={store.values.get(index)}
+            onChoose={(id) => store.setValue(index, id)}
+          />
+        ))}
+      </>
+    )}
+  </LoadedView>
+);
 
 const styles = ScaledStyleSheet.create({
   title: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },

@@ -3,7 +3,7 @@ import type { Id } from "../../core/beans";
 import { CommonApi } from "../../school/common/CommonApi";
 import { globalStore } from "../../school/globalStore";
 import { type DayTimes, NO_TIMES } from "../../ui/booking/TimeWindow";
-import { AppointmentApi, OtoOptionsBean } from "./AppointmentApi";
+import { AppointmentApi, type OtoOptionsBean } from "./AppointmentApi";
 import { type DayEntry, weekTime } from "./weekTime";
 
 const PAGE = 20;
@@ -17,7 +17,7 @@ export class OtoListStore {
   days = weekTime();
   day: DayEntry | null = null;
   times: DayTimes = NO_TIMES;
-  options = new OtoOptionsBean();
+  options?: OtoOptionsBean = undefined;
   levelId: Id | undefined;
   /** The chosen value of each attribute, by its place among the options, in the order of the choices. */
   readonly values = new Map<number, Id>();
@@ -34,21 +34,23 @@ export class OtoListStore {
       },
       { autoBind: true },
     );
-    void this.loadOptions();
+    // Without options the teachers can still be looked for by name and time.
+    this.loadOptions().catch(() => undefined);
   }
 
   /** The learner's own grade is chosen from the start, as far as it is known. */
-  async loadOptions(): Promise<void> {
+  async loadOptions(): Promise<OtoOptionsBean> {
+    if (this.options) return this.options;
     const user = globalStore.accountStore.isLogin ? CommonApi.getUserInfo() : undefined;
     const [options, grade] = await Promise.all([
-      // Without options the teachers can still be looked for by name and time.
-      AppointmentApi.getOtoCourseOptions().catch(() => new OtoOptionsBean()),
+      AppointmentApi.getOtoCourseOptions(),
       user?.then(
         ({ attr }) => attr.find(({ attr_id }) => attr_id === GRADE)?.attr_val_id,
         () => undefined,
       ),
     ]);
     this.setOptions(options, grade);
+    return options;
   }
 
   private setOptions(options: OtoOptionsBean, grade: Id | undefined): void {

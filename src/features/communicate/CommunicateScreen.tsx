@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { CommunicateApi, type LessonParties } from "../../school/appointment/CommunicateApi";
@@ -8,18 +7,17 @@ import { CommunicatePage } from "../../ui/communicate/CommunicatePage";
 /** What learner and teacher write to each other about a booked one-to-one lesson. */
 export default function CommunicateScreen(props: ScreenProps<"communicate">) {
   const { id = 0, teacher_id = 0 } = globalRouter.getParams(props);
-  const [parties] = useState(
-    (): LessonParties => ({
-      oto_course_id: id,
-      teacher_id,
-      user_id: globalStore.accountStore.user_id,
-    }),
-  );
+  // A visitor becomes somebody while the page is open.
+  const parties = (): LessonParties => ({
+    oto_course_id: id,
+    teacher_id,
+    user_id: globalStore.accountStore.user_id,
+  });
   return (
     <CommunicatePage
       needsText
-      onFetch={() => CommunicateApi.getInfo(parties)}
-      onSend={(draft) => CommunicateApi.submit(parties, draft)}
+      onFetch={() => CommunicateApi.getInfo(parties())}
+      onSend={(draft) => CommunicateApi.submit(parties(), draft)}
       onDelete={CommunicateApi.delete}
     />
   );

@@ -23,10 +23,10 @@ const HINT = "请输入请假原因";
 export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
   const params = globalRouter.getParams(props);
   const { class_id = 0, course_id = 0, course_periods_id = 0 } = params;
-  const [uid] = useState(() => globalStore.accountStore.user_id);
   const [leave_cause, setCause] = useState("");
   const submit = useErrand(async (here) => {
     if (!leave_cause) return showToast(HINT);
+    const uid = globalStore.accountStore.user_id;
     await StudyApi.postAppLeave({ leave_cause, uid, class_id, course_id, course_periods_id });
     showToast("请假申请提交成功");
     here(() => globalRouter.goBack());

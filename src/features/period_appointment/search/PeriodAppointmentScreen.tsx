@@ -12,6 +12,7 @@ import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { SearchHeadView } from "../../../ui/search/SearchHeadView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { PeriodTeacherItem } from "./PeriodTeacherItem";
 import { PeriodTeacherListStore } from "./PeriodTeacherListStore";
 
@@ -68,36 +69,37 @@ const TimePanel = observer(function TimePanel({ store }: Props) {
   );
 });
 
-const ChoicePanel = observer(function ChoicePanel({ store }: Props) {
-  const { options, choice } = store;
-  const { configStore } = globalStore;
-  return (
-    <>
-      {configStore.getSwitch("grade") ? (
-        <ChoiceChips
-          title="年级"
-          choices={options.grades}
-          value={choice.grade_id}
-          onChoose={(grade_id) => store.choose({ grade_id })}
-        />
-      ) : null}
-      {configStore.getSwitch("classify") ? (
-        <ChoiceChips
-          title="分类"
-          choices={options.courseClassify.map(({ id, classify_name }) => ({
-            id,
-            name: classify_name,
-          }))}
-          value={choice.course_classify_id}
-          onChoose={(course_classify_id) => store.choose({ course_classify_id })}
-        />
-      ) : null}
-      <ChoiceChips
-        title="科目"
-        choices={options.subjects.map(({ id, sub_name }) => ({ id, name: sub_name }))}
-        value={choice.subjects_id}
-        onChoose={(subjects_id) => store.choose({ subjects_id })}
-      />
-    </>
-  );
-});
+const ChoicePanel = ({ store }: Props) => (
+  <LoadedView known={store.options} load={store.loadOptions}>
+    {({ grades, courseClassify, subjects }) => {
+      const { configStore } = globalStore;
+      const { choice, choose } = store;
+      return (
+        <>
+          {configStore.getSwitch("grade") ? (
+            <ChoiceChips
+              title="年级"
+              choices={grades}
+              value={choice.grade_id}
+              onChoose={(grade_id) => choose({ grade_id })}
+            />
+          ) : null}
+          {configStore.getSwitch("classify") ? (
+            <ChoiceChips
+              title="分类"
+              choices={courseClassify.map(({ id, classify_name }) => ({ id, name: classify_name }))}
+              value={choice.course_classify_id}
+              onChoose={(course_classify_id) => choose({ course_classify_id })}
+            />
+          ) : null}
+          <ChoiceChips
+            title="科目"
+            choices={subjects.map(({ id, sub_name }) => ({ id, name: sub_name }))}
+            value={choice.subjects_id}
+            onChoose={(subjects_id) => choose({ subjects_id })}
+          />
+        </>
+      );
+    }}
+  </LoadedView>
+);

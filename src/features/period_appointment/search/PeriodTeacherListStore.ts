@@ -3,7 +3,7 @@ import type { Id } from "../../../core/beans";
 import { globalStore } from "../../../school/globalStore";
 import { type DayTimes, NO_TIMES } from "../../../ui/booking/TimeWindow";
 import { schoolToday } from "../../../ui/calendar/calendarDates";
-import { PeriodAppointmentApi, PeriodOptionsBean } from "../PeriodAppointmentApi";
+import { PeriodAppointmentApi, type PeriodOptionsBean } from "../PeriodAppointmentApi";
 
 const PAGE = 20;
 
@@ -20,7 +20,7 @@ export class PeriodTeacherListStore {
   /** "yyyy-MM-dd", empty for any day. */
   date = "";
   times: DayTimes = NO_TIMES;
-  options = new PeriodOptionsBean();
+  options?: PeriodOptionsBean = undefined;
   choice: Choice = NO_CHOICE;
 
   constructor() {
@@ -30,7 +30,13 @@ export class PeriodTeacherListStore {
       { autoBind: true },
     );
     // Without options the teachers can still be looked for by name and time.
-    PeriodAppointmentApi.getPeriodsTeacherOptions().then(this.setOptions, () => {});
+    this.loadOptions().catch(() => undefined);
+  }
+
+  async loadOptions(): Promise<PeriodOptionsBean> {
+    const options = this.options ?? (await PeriodAppointmentApi.getPeriodsTeacherOptions());
+    this.setOptions(options);
+    return options;
   }
 
   private setOptions(options: PeriodOptionsBean): void {

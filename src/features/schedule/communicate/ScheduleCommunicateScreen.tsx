@@ -8,11 +8,11 @@ import { ScheduleCommunicateCell } from "./ScheduleCommunicateCell";
 /** What learner and teacher write to each other about an arranged lesson. */
 export default function ScheduleCommunicateScreen(props: ScreenProps<"scheduleCommunicate">) {
   const { id = 0 } = globalRouter.getParams(props);
-  const { user_id } = globalStore.accountStore;
+  const { accountStore } = globalStore;
   return (
     <CommunicatePage
-      onFetch={() => ScheduleApi.getChatList(id, user_id)}
-      onSend={(draft) => ScheduleApi.submitChatInfo(id, user_id, draft)}
+      onFetch={() => ScheduleApi.getChatList(id, accountStore.user_id)}
+      onSend={(draft) => ScheduleApi.submitChatInfo(id, accountStore.user_id, draft)}
       onDelete={ScheduleApi.delete}
       Cell={ScheduleCommunicateCell}
     />

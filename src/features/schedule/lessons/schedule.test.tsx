@@ -104,7 +104,9 @@ test("messages about a lesson are read, written and taken back", async () => {
   expect(screen.getByText("板书设计的五个原则.pdf")).toBeTruthy();
   await press("发起沟通");
   await fireEvent.changeText(screen.getByPlaceholderText(/请输入要与老师沟通/), "谢谢老师");
-  await press("发布");
+  await fireEvent.press(screen.getByLabelText("关闭"));
+  await wait(1000);
+  await press("发起沟通", "发布");
   expect(screen.getByText("谢谢老师")).toBeTruthy();
   const [sent] = await school.requests("POST", "/api/app/arrange/chatList/save/2");
   expect(sent?.body).toEqual({ id: 2, user_id: 1, chat_content: "谢谢老师", img_url: "[]" });
