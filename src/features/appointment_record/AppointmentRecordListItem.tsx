@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { formatTime } from "../../core/dates/format";
+import { formatInBeijing } from "../../core/dates/format";
 import { openAppLink } from "../../core/host/openLink";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
@@ -49,7 +49,7 @@ export function AppointmentRecordListItem({ record, status }: Props) {
           <View style={styles.action}>
             <Image source={image("module_appointment_record_ic_time")} style={styles.icon} alt="" />
             <Text style={styles.text}>
-              于{formatTime(record.cancel_at, "yyyy.MM.dd hh:mm")}取消
+              于{formatInBeijing(record.cancel_at, "yyyy.MM.dd hh:mm")}取消
             </Text>
           </View>
         ) : (
