@@ -7,9 +7,10 @@ import { requireSignIn } from "../../../school/session/requireSignIn";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { GroupType, RefreshKey } from "../communityVocabulary";
+import { likeOrCollect } from "./likeOrCollect";
 import { PostComments } from "./PostComments";
 import { openPost, type PostProps, postState } from "./post";
-import { react } from "./react";
+
 import { writeComment } from "./writeComment";
 
 /** How often it was read, what the reader can do with it, and what others have said. */
@@ -20,7 +21,7 @@ export const PostActions = observer(function PostActions({ post, refreshKey }: P
   /** In the learner's own lists everything leads to the post. */
   const action = (act: () => unknown) => () => (isOwnList ? openPost(post) : act());
   const reaction = (what: "like" | "collection") =>
-    action(() => (requireSignIn() ? react(post, what) : undefined));
+    action(() => (requireSignIn() ? likeOrCollect(post, what) : undefined));
 
   return (
     <>

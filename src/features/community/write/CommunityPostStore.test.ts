@@ -51,3 +51,16 @@ test("the first board that learners may write on is chosen; a refused post can b
     plate_id: 2,
   });
 });
+
+test("whoever signs in over another learner's post finds none of their pictures", async () => {
+  const { school } = openStores();
+  const params = { ...GROUP, files: '["/own.png"]' };
+  for (const [learner, pictures] of [
+    [1, 1],
+    [2, 0],
+    [1, 1],
+  ] as const) {
+    await signIn(school, learner);
+    expect(new CommunityPostStore(params).resources).toHaveLength(pictures);
+  }
+});

@@ -3,7 +3,7 @@ import { format } from "../../../core/dates/format";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { isNativePad } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
-import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { isolate } from "../../../core/text/isolate";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Text } from "../../../ui/kit/Text";
@@ -18,6 +18,8 @@ interface Props {
 
 const isLarge = isNativePad();
 const AVATAR = isLarge ? 38 : 24;
+/** Of what is pinned. */
+const MARK = 16;
 
 /** Who says something about an article, when, and what. */
 export const CommentLine = ({ articleId, comment }: Props) => (
@@ -37,20 +39,28 @@ export const CommentLine = ({ articleId, comment }: Props) => (
 export const ReplyLine = ({ articleId, comment }: Props) => (
   <View pointerEvents="box-none">
     <View style={styles.head} pointerEvents="none">
-      <Author comment={comment} />
+      <Author comment={comment} markSize={MARK} />
     </View>
     <CommentBody articleId={articleId} comment={comment} />
   </View>
 );
 
-const Author = ({ comment: { user_info, respondee, is_top } }: Pick<Props, "comment">) => (
+interface AuthorProps extends Pick<Props, "comment"> {
+  markSize?: number;
+}
+
+const Author = ({ comment, markSize = isLarge ? 20 : MARK }: AuthorProps) => (
   <View style={styles.author}>
     <Text style={styles.name} numberOfLines={1}>
-      {isolate(user_info.nickname)}
-      {respondee ? ` 回复 ${isolate(respondee)}` : ""}：
+      {isolate(comment.user_info.nickname)}
+      {comment.respondee ? ` 回复 ${isolate(comment.respondee)}` : ""}：
     </Text>
-    {is_top === 1 ? (
-      <Image source={image("module_news_ic_video_top")} style={styles.top} alt="置顶" />
+    {comment.is_top === 1 ? (
+      <Image
+        source={image("module_news_ic_video_top")}
+        style={{ width: adapterSize(markSize), height: adapterSize(markSize) }}
+        alt="置顶"
+      />
     ) : null}
   </View>
 );
@@ -92,7 +102,6 @@ const styles = ScaledStyleSheet.create({
   head: { ...globalStyles.rowItemCenter, gap: 4 },
   author: { ...globalStyles.rowItemCenter, flex: 1, gap: 4 },
   name: { flexShrink: 1, fontSize: isLarge ? 14 : 12, color: globalColors.quietColor },
-  top: { width: isLarge ? 20 : 16, height: isLarge ? 20 : 16 },
   time: { fontSize: isLarge ? 12 : 10, color: globalColors.quietColor },
   indented: { marginLeft: AVATAR + 4 },
   body: { flexDirection: "row", alignItems: "flex-start" },

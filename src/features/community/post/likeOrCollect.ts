@@ -9,7 +9,7 @@ import { postState, renewPost } from "./post";
 const changing = new Set<number>();
 
 /** Likes a post or collects it, or no longer: one of them at a time, wherever the post is shown. */
-export const react = errand(
+export const likeOrCollect = errand(
   async (_here, post: CommunityItemBean, what: "like" | "collection"): Promise<void> => {
     if (changing.has(post.id)) return;
     changing.add(post.id);
