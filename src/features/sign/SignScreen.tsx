@@ -9,6 +9,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import type { Learner } from "../../school/Learner";
+import RichText from "../../ui/html/RichText";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { useNextScreens } from "../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
@@ -74,18 +75,25 @@ const Head = observer(function Head({ store, learner: { userInfo, points } }: He
           img={userInfo.avatar}
           name={userInfo.nickname}
           integral={points}
-          rightView={
-            <HeadPill
-              text="签到规则"
-              onPress={() => showModal(<TitlePopup title="签到规则" html={store.rules} />)}
-            />
-          }
+          rightView={<HeadPill text="签到规则" onPress={() => showRules(store)} />}
         />
       </View>
       <SignCalendar store={store} />
     </View>
   );
 });
+
+/** They may still be on their way. */
+const Rules = observer(function Rules({ store }: { store: SignStore }) {
+  return <RichText nodes={store.rules} loadTimeOut htmlBackgroundColor="#fff" />;
+});
+
+const showRules = (store: SignStore) =>
+  showModal(
+    <TitlePopup title="签到规则">
+      <Rules store={store} />
+    </TitlePopup>,
+  );
 
 const styles = ScaledStyleSheet.create({
   page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },

@@ -1,20 +1,18 @@
+import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { closeModal } from "../../core/dialogs/dialogs";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import RichText from "../../ui/html/RichText";
 import { Button } from "../../ui/kit/Button";
 import { Text } from "../../ui/kit/Text";
 
 /** A text of the school that the learner reads and puts away. */
-export const TitlePopup = ({ title, html }: { title: string; html: string }) => (
+export const TitlePopup = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.card}>
     <Text style={styles.title} role="heading">
       {title}
     </Text>
-    <ScrollView style={styles.content}>
-      <RichText nodes={html} loadTimeOut htmlBackgroundColor="#fff" />
-    </ScrollView>
+    <ScrollView style={styles.content}>{children}</ScrollView>
     <Button type="primary" style={styles.button} onPress={() => closeModal()}>
       我知道了
     </Button>

@@ -1,59 +1,33 @@
 import { Image, View } from "react-native";
-import { found } from "../../../core/beans";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
-import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { renderCommonScope } from "../../../ui/coupon/couponTexts";
 import { Text } from "../../../ui/kit/Text";
-import { DetailOutline } from "../../../ui/offers/DetailOutline";
-import { DescriptionSection } from "../../../ui/offers/sections";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { SloganWrapper } from "../../../ui/page/SloganWrapper";
-import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { LoadedView } from "../../../ui/states/LoadedView";
-import { IntegralApi, type ShopDetailBean, Standing, scopeOf } from "../IntegralApi";
+import { Standing, scopeOf } from "../IntegralApi";
 import { Points } from "../Points";
+import { type ItemProps, MallItemPage } from "./MallItemPage";
 import { useExchange } from "./useExchange";
 
 /** A coupon that points buy. */
 export default function IntegralCouponScreen(props: ScreenProps<"IntegralCoupon">) {
   const { id = 0 } = globalRouter.getParams(props);
-  useNextScreens("exchangeRecord");
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("IntegralCoupon")} />
-      <LoadedView
-        renewOn={["return"]}
-        outline={DetailOutline}
-        load={async () => found(await IntegralApi.getShopDetail(id))}
-      >
-        {(coupon) => (
-          <>
-            <SloganWrapper isNeedSlogan>
-              <View style={column}>
-                <Head coupon={coupon} />
-                <DescriptionSection title="详情" html={coupon.intro} />
-              </View>
-            </SloganWrapper>
-            <ExchangeBar coupon={coupon} />
-          </>
-        )}
-      </LoadedView>
-    </>,
+  return (
+    <MallItemPage
+      id={id}
+      title={itn("IntegralCoupon")}
+      head={Head}
+      introTitle={() => "详情"}
+      bar={ExchangeBar}
+    />
   );
 }
 
-interface Props {
-  coupon: ShopDetailBean;
-}
-
-function Head({ coupon }: Props) {
+function Head({ item: coupon }: ItemProps) {
   const scope = renderCommonScope(scopeOf(coupon));
   return (
     <View style={styles.head}>
@@ -78,7 +52,7 @@ const BUTTONS: Record<number, string> = {
   [Standing.EXCHANGED]: "已兑换",
 };
 
-function ExchangeBar({ coupon }: Props) {
+function ExchangeBar({ item: coupon }: ItemProps) {
   const exchange = useExchange(coupon);
   const isInert = coupon.is_check !== Standing.MAY_EXCHANGE;
   return (

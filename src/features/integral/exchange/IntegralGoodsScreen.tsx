@@ -1,29 +1,101 @@
-import { found } from "../../../core/beans";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { View } from "react-native";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalColors, globalStyles } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { DetailOutline } from "../../../ui/offers/DetailOutline";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { LoadedView } from "../../../ui/states/LoadedView";
-import { IntegralApi } from "../IntegralApi";
-import { IntegralGoodsPage } from "./IntegralGoodsPage";
+import { CourseValidType } from "../../../school/course/courseVocabulary";
+import { Cover } from "../../../ui/cards/Cover";
+import { Text } from "../../../ui/kit/Text";
+import { BottomHint } from "../../../ui/page/BottomHint";
+import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
+import { MallKind, type ShopDetailBean, Standing } from "../IntegralApi";
+import { Points } from "../Points";
+import { type ItemProps, MallItemPage } from "./MallItemPage";
+import { useExchange } from "./useExchange";
 
 /** A course or goods that points buy. */
 export default function IntegralGoodsScreen(props: ScreenProps<"integralGoods">) {
   const { id = 0 } = globalRouter.getParams(props);
-  useNextScreens("exchangeRecord");
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("integralGoods")} />
-      <LoadedView
-        renewOn={["return"]}
-        outline={DetailOutline}
-        load={async () => found(await IntegralApi.getShopDetail(id))}
-      >
-        {(item) => <IntegralGoodsPage item={item} />}
-      </LoadedView>
-    </>,
+  return (
+    <MallItemPage
+      id={id}
+      title={itn("integralGoods")}
+      head={Head}
+      introTitle={(item) => (isCourse(item) ? "课程详情" : "商品介绍")}
+      bar={Bar}
+    />
   );
 }
+
+const isCourse = ({ goods_type }: ShopDetailBean) => goods_type === MallKind.COURSE;
+
+function Head({ item }: ItemProps) {
+  const { name, cover_img, exchange_price, goods_type } = item;
+  const isGoods = goods_type === MallKind.GOODS;
+  const counts = `${item.sales_num} 人已报名 | 剩余 ${item.left()} 名额`;
+  return (
+    <View style={styles.head}>
+      {isGoods ? <Cover isUpright url={cover_img} style={styles.cover} /> : null}
+      <View style={styles.lines}>
+        <Text style={styles.name} numberOfLines={2} role="heading">
+          {name}
+        </Text>
+        {isCourse(item) ? <Text style={styles.line}>学习有效期：{validityOf(item)}</Text> : null}
+        {isGoods ? <Text style={styles.line}>{counts}</Text> : null}
+        <View style={styles.foot}>
+          <Points count={exchange_price} isLarge />
+          {isCourse(item) ? <Text style={styles.line}>{counts}</Text> : null}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const validityOf = ({ valid_type, valid_end_days }: ShopDetailBean) =>
+  valid_type === CourseValidType.FOREVER ? "长期有效" : valid_end_days;
+
+const Bar = ({ item }: ItemProps) =>
+  isCourse(item) && item.is_check === Standing.EXCHANGED ? (
+    <FooterButton
+      title="立即学习"
+      onSubmit={() => routeTo("studyDetail", { course_id: item.goods_id })}
+    />
+  ) : (
+    <ExchangeBar item={item} />
+  );
+
+/** The school decides whether the learner gets it; what it has told already stands above the buttons. */
+function ExchangeBar({ item }: ItemProps) {
+  const { goods_id: id } = item;
+  const exchange = useExchange(item);
+  const hint = hintFor(item);
+  return (
+    <>
+      <BottomHint isShow={hint !== ""} text={hint} />
+      <FooterButton>
+        <BarButton onPress={() => routeTo(isCourse(item) ? "courseDetail" : "goodsDetail", { id })}>
+          查看详情信息
+        </BarButton>
+        <BarButton type="primary" onPress={exchange}>
+          立即兑换
+        </BarButton>
+      </FooterButton>
+    </>
+  );
+}
+
+function hintFor(item: ShopDetailBean): string {
+  if (item.is_check === Standing.EXCHANGED) return "您已兑换过";
+  if (item.left() <= 0) return "已抢完";
+  return item.is_check === Standing.TOO_FEW_POINTS ? "积分不足" : "";
+}
+
+const styles = ScaledStyleSheet.create({
+  head: { flexDirection: "row", padding: 15, backgroundColor: "#fff" },
+  cover: { width: 110, height: 154, marginRight: 15 },
+  lines: { flex: 1, gap: 8 },
+  name: { fontSize: 18, lineHeight: 26, fontWeight: "bold", color: globalColors.titleColor },
+  line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  foot: { ...globalStyles.rowItemBetweenCenter, flexWrap: "wrap", marginTop: "auto" },
+});

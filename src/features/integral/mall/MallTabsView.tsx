@@ -1,5 +1,5 @@
 import type { RefCallback } from "react";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
+import { PAY_END_EVENT, SIGN_INFO_REFRESH } from "../../../core/events/eventNames";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { LoginEvent } from "../../../school/login/loginVocabulary";
@@ -33,7 +33,7 @@ export const MallTabsView = ({ defaultIndex, searchText, listRef }: Props) => (
         ref={listRef?.(kind)}
         enableRefresh={false}
         // Each coupon tells how the learner stands to it.
-        refreshKeys={[PAY_END_EVENT, LoginEvent.LoginSuccess]}
+        refreshKeys={[PAY_END_EVENT, SIGN_INFO_REFRESH, LoginEvent.LoginSuccess]}
         contentContainerStyle={styles.list}
         onFetch={(page) => IntegralApi.getPointsall(page, kind, searchText)}
         renderItem={({ item }) => <MallItem item={item} kind={kind} />}

@@ -1,0 +1,53 @@
+import type { ComponentType } from "react";
+import { View } from "react-native";
+import { found, type Id } from "../../../core/beans";
+import { column } from "../../../core/style/column";
+import { DetailOutline } from "../../../ui/offers/DetailOutline";
+import { DescriptionSection } from "../../../ui/offers/sections";
+import { HeaderView } from "../../../ui/page/HeaderView";
+import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { LoadedView } from "../../../ui/states/LoadedView";
+import { IntegralApi, type ShopDetailBean } from "../IntegralApi";
+
+export interface ItemProps {
+  item: ShopDetailBean;
+}
+
+interface Props {
+  id: Id;
+  title: string;
+  head: ComponentType<ItemProps>;
+  /** Stands above what the school has written about the item. */
+  introTitle: (item: ShopDetailBean) => string;
+  /** The buttons at the bottom. */
+  bar: ComponentType<ItemProps>;
+}
+
+/** The page of something that points buy. */
+export function MallItemPage({ id, title, head: Head, introTitle, bar: Bar }: Props) {
+  useNextScreens("exchangeRecord");
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={title} />
+      <LoadedView
+        renewOn={["return"]}
+        outline={DetailOutline}
+        load={async () => found(await IntegralApi.getShopDetail(id))}
+      >
+        {(item) => (
+          <>
+            <SloganWrapper isNeedSlogan>
+              <View style={column}>
+                <Head item={item} />
+                <DescriptionSection title={introTitle(item)} html={item.intro} />
+              </View>
+            </SloganWrapper>
+            <Bar item={item} />
+          </>
+        )}
+      </LoadedView>
+    </>,
+  );
+}
