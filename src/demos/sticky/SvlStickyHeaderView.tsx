@@ -1,4 +1,4 @@
-import { useMemo, useState } from "react";
+import { memo, useMemo, useState } from "react";
 import { Animated, StyleSheet, type ViewProps } from "react-native";
 
 export interface StickyHeaderProps extends ViewProps {
@@ -11,7 +11,7 @@ export interface StickyHeaderProps extends ViewProps {
 const STILL = new Animated.Value(0);
 
 /** Scrolls with what stands above it, and then stays at the top. */
-export function SvlStickyHeaderView({
+export const SvlStickyHeaderView = memo(function SvlStickyHeaderView({
   stickyHeaderY = -1,
   stickyScrollY = STILL,
   style,
@@ -38,6 +38,6 @@ export function SvlStickyHeaderView({
       style={[style, styles.above, { transform: [{ translateY }] }]}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({ above: { zIndex: 100 } });
