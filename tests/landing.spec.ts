@@ -130,8 +130,11 @@ for (const [browser, userAgent, target] of [
       }
       const hint = page.getByText("1. 请点击右上角");
       await expect(hint).toBeVisible();
-      await page.touchscreen.tap(180, 60);
-      await expect(hint).toBeHidden();
+      // A press right after the one that opened it is taken for a slip.
+      await expect(async () => {
+        await page.touchscreen.tap(180, 60);
+        await expect(hint).toBeHidden({ timeout: 500 });
+      }).toPass();
       await expect(page).toHaveURL("/h5/download");
     });
   });

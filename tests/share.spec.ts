@@ -58,8 +58,8 @@ test("without a QR code a poster is its background alone", async ({ page, school
 });
 
 test("the poster of a challenge tells what there is to win", async ({ page }) => {
-  await open(page, { id: "1", punchClock: "true" });
-  for (const text of ["奖金：5000元", /^\d{4}-\d\d-\d\d ~ \d{4}-\d\d-\d\d$/, "已参与3842人"])
+  await open(page, { id: "2", punchClock: "true" });
+  for (const text of ["奖金：2000元", /^\d{4}-\d\d-\d\d ~ \d{4}-\d\d-\d\d$/, "已参与174人"])
     await expect(page.getByText(text)).toBeVisible();
 });
 
