@@ -67,7 +67,8 @@ export const LoginApi = {
       const { encrypt } = await import("../common/passwordCipher");
       body.password = encrypt(String(body.password));
     }
-    return Http.post("api/app/login", body, undefined, options);
+    // Whoever got no answer just asks once more.
+    return Http.postToRead("api/app/login", body, undefined, options);
   },
 
   loginByPwd: (mobile: string, password: string, extra: PlainRecord = {}) =>
@@ -83,6 +84,7 @@ export const LoginApi = {
       // No press has asked for it, so no control shows that it is busy.
       .options({ showLoading: true, deviceType: "WXH5" })
       .originResponse()
+      .purpose("read")
       .post(),
 
   loginByOauth: (type: LoginType, account: OutsideAccount) => LoginApi.login(type, { ...account }),
