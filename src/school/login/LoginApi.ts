@@ -74,8 +74,9 @@ export const LoginApi = {
   loginByPwd: (mobile: string, password: string, extra: PlainRecord = {}) =>
     LoginApi.login(LoginType.PWD, { mobile, password, ...extra }),
 
+  /** Covers a browser's page: whoever comes back from the choice of a campus has pressed nothing there. */
   loginByCode: (mobile: string, sms_code: string, extra: PlainRecord = {}) =>
-    LoginApi.login(LoginType.SMS_CODE, { mobile, sms_code, ...extra }),
+    LoginApi.login(LoginType.SMS_CODE, { mobile, sms_code, ...extra }, { showLoading: true }),
 
   /** Resolves to the whole envelope: for an unknown WeChat account its `msg` names the identity. */
   loginByWebWx: (code: string, mobile = ""): Promise<unknown> =>
