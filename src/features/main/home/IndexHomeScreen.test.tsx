@@ -1,5 +1,6 @@
-import { fireEvent, screen } from "@testing-library/react-native";
-import { openStores } from "../../../school/testStores";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { globalStore } from "../../../school/globalStore";
+import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, press, shown, wait } from "../../../shell/testApp";
 
 test("phones show the way to the mini programs", async () => {
@@ -34,4 +35,19 @@ test("a list of campuses that failed at the start is asked for again, and names 
   expect(screen.getByText("杭州滨江校区")).toBeVisible();
   const [asked] = (await school.requests("GET", "/api/app/recommend/appIndex")).slice(-1);
   expect(asked?.headers.schoolid).toBe("1");
+});
+
+test("a learner who signs in again finds the page as it was", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("home");
+  await wait(1000);
+  const course = () => screen.queryByText("两小时看懂新版初级会计大纲");
+  expect(course()).toBeVisible();
+  await act(async () => globalStore.accountStore.loginOut(false));
+  await wait(1000);
+  await school.answer({ path: "api/app/recommend/appIndex", delay: 5000 });
+  const token = await school.openSession(1);
+  await act(async () => globalStore.accountStore.loginSuccess(token, 1, false));
+  expect(course()).toBeVisible();
 });
