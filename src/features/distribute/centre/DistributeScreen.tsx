@@ -19,7 +19,13 @@ import { LoadedView } from "../../../ui/states/LoadedView";
 import { IncomeView, TotalView } from "./Figures";
 import { BalanceView, UserView } from "./Head";
 
-const load = () => Promise.all([DistributeApi.getCenterData(), DistributeApi.getUserData()]);
+async function load() {
+  const [center, user] = await Promise.all([
+    DistributeApi.getCenterData(),
+    DistributeApi.getUserData(),
+  ]);
+  return { center, user };
+}
 
 /** What a distributor has earned, and the way to everything about it. */
 export default function DistributeScreen(props: ScreenProps<"distribute">) {
@@ -28,24 +34,35 @@ export default function DistributeScreen(props: ScreenProps<"distribute">) {
     <>
       <HeaderView title={itn("distributeCenter")} />
       <View style={globalStyles.flex}>
-        <LoadedView load={load} renewOn={["return", DistributeWithdrawalSuccess]}>
-          {([center, user]) => (
-            <ScrollView showsVerticalScrollIndicator={false}>
-              <UserView user={user} status={status} />
-              <View style={[column, styles.body]}>
-                <BalanceView center={center} />
-                <IncomeView center={center} />
-                <TotalView center={center} />
-                <ActionView />
-              </View>
-            </ScrollView>
-          )}
+        <LoadedView
+          load={load}
+          renewOn={["return", DistributeWithdrawalSuccess]}
+          outline={DistributeCenter}
+        >
+          {(data) => <DistributeCenter {...data} status={status} />}
         </LoadedView>
       </View>
       <SloganView needShowSchool />
     </>,
   );
 }
+
+interface Props extends Partial<Awaited<ReturnType<typeof load>>> {
+  status?: number;
+}
+
+/** Stands there without its figures until they come. */
+const DistributeCenter = ({ center, user, status }: Props) => (
+  <ScrollView showsVerticalScrollIndicator={false} aria-busy={!center}>
+    <UserView user={user} status={status} />
+    <View style={[column, styles.body]}>
+      <BalanceView center={center} />
+      <IncomeView center={center} />
+      <TotalView center={center} />
+      <ActionView />
+    </View>
+  </ScrollView>
+);
 
 const ActionView = () => (
   <View style={styles.actions}>

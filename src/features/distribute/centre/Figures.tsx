@@ -7,94 +7,84 @@ import type { DistributeCenterBean } from "../../../school/distribute/distribute
 import { DistributeOrderTypeEnum } from "../../../school/distribute/distributeVocabulary";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { Amount } from "../../../ui/price/Amount";
+import { Sum } from "../Sum";
 
 interface Props {
-  center: DistributeCenterBean;
+  /** None until it has come. */
+  center: DistributeCenterBean | undefined;
 }
 
-export const IncomeView = ({ center }: Props) => (
-  <View style={styles.card}>
-    <Touchable style={styles.head} onPress={() => routeTo("distributeIncome")}>
-      <Image source={image("module_distribute_ic_income")} style={styles.headIcon} alt="" />
-      <Text style={styles.title}>我的收益</Text>
-      <Image source={image("module_distribute_ic_right_arrow1")} style={styles.arrow} alt="" />
-    </Touchable>
-    <View style={styles.row}>
-      <Sum
-        icon="module_distribute_ic_total_cumulative"
-        price={center.all_distribute_amount}
-        label="累计分销商品"
-      />
-      <Sum icon="module_distribute_ic_total_income" price={center.income} label="累计收益" />
-      <Sum
-        icon="module_distribute_ic_yesterday_income"
-        price={center.yesterday_income}
-        label="昨日收益"
-      />
-      <Sum
-        icon="module_distribute_ic_seven_income"
-        price={center.seven_days_ago_income}
-        label="最近七日收益"
-      />
+export function IncomeView({ center }: Props) {
+  const sums: [icon: PictureKey, price: number | undefined, label: string][] = [
+    ["module_distribute_ic_total_cumulative", center?.all_distribute_amount, "累计分销商品"],
+    ["module_distribute_ic_total_income", center?.income, "累计收益"],
+    ["module_distribute_ic_yesterday_income", center?.yesterday_income, "昨日收益"],
+    ["module_distribute_ic_seven_income", center?.seven_days_ago_income, "最近七日收益"],
+  ];
+  // Four of them share the width of a phone.
+  const isLong = sums.some(([, price = 0]) => price >= 10_000_00);
+  return (
+    <View style={styles.card}>
+      <Touchable style={styles.head} onPress={() => routeTo("distributeIncome")}>
+        <Image source={image("module_distribute_ic_income")} style={styles.headIcon} alt="" />
+        <Text style={styles.title}>我的收益</Text>
+        <Image source={image("module_distribute_ic_right_arrow1")} style={styles.arrow} alt="" />
+      </Touchable>
+      <View style={styles.row}>
+        {sums.map(([icon, price, label]) => (
+          <View key={label} style={styles.cell}>
+            <Image source={image(icon)} style={styles.icon} alt="" />
+            <View style={styles.sum}>
+              <Sum price={price} fontSize={isLong ? 14 : 18} />
+            </View>
+            <Text style={styles.label}>{label}</Text>
+          </View>
+        ))}
+      </View>
     </View>
-  </View>
-);
-
-interface FigureProps {
-  icon: PictureKey;
-  label: string;
+  );
 }
-
-/** From a hundred thousand yuan on an amount needs smaller figures. */
-const LONG = 10_000_000;
-
-const Sum = ({ icon, price, label }: FigureProps & { price: number }) => (
-  <View style={styles.cell}>
-    <Image source={image(icon)} style={styles.icon} alt="" />
-    <Amount price={price} fontSize={price < LONG ? 18 : 14} isEntityPrice />
-    <Text style={styles.label}>{label}</Text>
-  </View>
-);
 
 export const TotalView = ({ center }: Props) => (
   <View style={[styles.row, styles.tiles]}>
     <Count
       icon="module_distribute_ic_total_order"
-      count={center.self_count}
+      count={center?.self_count}
       label="分销订单"
       onPress={() => routeTo("distributeOrder")}
     />
     <Count
       icon="module_distribute_ic_total_customer"
-      count={center.customers_count}
+      count={center?.customers_count}
       label="累计客户"
       onPress={() => routeTo("distributeCustom")}
     />
     <Count
       icon="module_distribute_ic_total_invite_order"
-      count={center.subordinate_count}
+      count={center?.subordinate_count}
       label="邀请订单"
       onPress={() => routeTo("distributeOrder", { type: DistributeOrderTypeEnum.INVITE })}
     />
     <Count
       icon="module_distribute_ic_total_invite"
-      count={center.members_count}
+      count={center?.members_count}
       label="累计邀请"
       onPress={() => routeTo("distributeInviteStatis")}
     />
   </View>
 );
 
-const Count = ({
-  icon,
-  count,
-  label,
-  onPress,
-}: FigureProps & { count: number; onPress: () => void }) => (
+interface CountProps {
+  icon: PictureKey;
+  count: number | undefined;
+  label: string;
+  onPress: () => void;
+}
+
+const Count = ({ icon, count, label, onPress }: CountProps) => (
   <Touchable style={[styles.cell, styles.tile]} onPress={onPress}>
     <Image source={image(icon)} style={styles.icon} alt="" />
-    <Text style={styles.count}>{count}</Text>
+    <Text style={styles.count}>{count ?? "–"}</Text>
     <Text style={styles.label}>{label}</Text>
   </Touchable>
 );
@@ -114,6 +104,7 @@ const styles = ScaledStyleSheet.create({
   row: { flexDirection: "row" },
   cell: { flex: 1, alignItems: "center", gap: 6 },
   icon: { width: 28, height: 28 },
+  sum: { ...globalStyles.center, height: 22 },
   label: { fontSize: 12, color: globalColors.contentColor },
   tiles: { gap: 10, marginTop: 12 },
   tile: { paddingVertical: 14, borderRadius: 8, backgroundColor: "#fff" },

@@ -13,12 +13,13 @@ import { Avatar } from "../../../ui/kit/Avatar";
 import { GradientView } from "../../../ui/kit/GradientView";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { Amount } from "../../../ui/price/Amount";
+import { Sum } from "../Sum";
 
 interface UserProps {
-  user: DistributeUserBean;
+  /** None until it has come. */
+  user: DistributeUserBean | undefined;
   /** A `DistributeApplyStatusEnum`. */
-  status: number;
+  status: number | undefined;
 }
 
 export const UserView = ({ user, status }: UserProps) => (
@@ -29,22 +30,8 @@ export const UserView = ({ user, status }: UserProps) => (
       alt=""
     />
     <View style={[column, styles.user]}>
-      <Avatar url={user.avatar} size={52} />
-      <View style={styles.texts}>
-        <View style={globalStyles.rowItemCenter}>
-          <Text style={styles.name} numberOfLines={1}>
-            {user.nickname}
-          </Text>
-          {status === DistributeApplyStatusEnum.CLEAR ? (
-            <Text style={styles.cleared}>已清退</Text>
-          ) : null}
-        </View>
-        <Touchable style={styles.level} hitSlop={10} onPress={() => routeTo("distributeLevel")}>
-          <Text style={styles.levelName} numberOfLines={1}>
-            {user.level_name}
-          </Text>
-        </Touchable>
-      </View>
+      <View style={styles.avatar}>{user ? <Avatar url={user.avatar} size={52} /> : null}</View>
+      <View style={styles.texts}>{user ? <Name {...{ user, status }} /> : null}</View>
       <Touchable style={styles.plan} onPress={() => routeTo("distributeRecruit")}>
         <Text style={styles.planText}>分销计划</Text>
         <Image source={image("module_distribute_ic_right_arrow")} style={styles.arrow} alt="" />
@@ -53,11 +40,29 @@ export const UserView = ({ user, status }: UserProps) => (
   </View>
 );
 
-export const BalanceView = ({ center }: { center: DistributeCenterBean }) => (
+const Name = ({ user, status }: UserProps & { user: DistributeUserBean }) => (
+  <>
+    <View style={globalStyles.rowItemCenter}>
+      <Text style={styles.name} numberOfLines={1}>
+        {user.nickname}
+      </Text>
+      {status === DistributeApplyStatusEnum.CLEAR ? (
+        <Text style={styles.cleared}>已清退</Text>
+      ) : null}
+    </View>
+    <Touchable style={styles.level} hitSlop={10} onPress={() => routeTo("distributeLevel")}>
+      <Text style={styles.levelName} numberOfLines={1}>
+        {user.level_name}
+      </Text>
+    </Touchable>
+  </>
+);
+
+export const BalanceView = ({ center }: { center: DistributeCenterBean | undefined }) => (
   <View style={styles.balance}>
     <Text style={styles.label}>余额：</Text>
     <View style={globalStyles.flex}>
-      <Amount price={center.with_drawable} fontSize={18} isEntityPrice />
+      <Sum price={center?.with_drawable} fontSize={18} />
     </View>
     <Touchable onPress={() => routeTo("distributeWithdraw")} hitSlop={10}>
       <GradientView colors={["#DB4F33", "#C93A20"]} angle={270} style={styles.button}>
@@ -71,9 +76,10 @@ const styles = ScaledStyleSheet.create({
   head: { height: 116 },
   ground: { width: "100%", height: "100%" },
   user: { ...globalStyles.rowItemCenter, height: 91, paddingLeft: 15 },
+  avatar: { width: 52, height: 52, borderRadius: 26, backgroundColor: "rgba(255, 255, 255, 0.3)" },
   texts: { flex: 1, gap: 5, marginLeft: 12 },
   name: { flexShrink: 1, fontSize: 18, lineHeight: 25, fontWeight: "bold", color: "#fff" },
-  cleared: { marginLeft: 6, fontSize: 12, color: "rgba(255, 255, 255, 0.9)" },
+  cleared: { flexShrink: 0, marginLeft: 6, fontSize: 12, color: "rgba(255, 255, 255, 0.9)" },
   level: {
     alignSelf: "flex-start",
     height: 18,

@@ -38,7 +38,7 @@ export default function DistributeInvitePostScreen(props: ScreenProps<"distribut
     <>
       <HeaderView title={title} />
       <RouteFocus ignoreFirstFocus={false} callback={globalStore.indexStore.loadUnRadMsg} />
-      <LoadedView load={() => load(subject)}>
+      <LoadedView load={() => load(subject)} outline={Outline}>
         {({ posters, commission }) => (
           <SloganWrapper isNeedSlogan style={styles.page}>
             {commission ? <CommissionLine commission={commission} /> : null}
@@ -53,6 +53,12 @@ export default function DistributeInvitePostScreen(props: ScreenProps<"distribut
     </>,
   );
 }
+
+const Outline = () => (
+  <View style={[globalStyles.flex, styles.page]} aria-busy aria-label="数据正在加载中">
+    <Posters urls={[]} />
+  </View>
+);
 
 interface Subject {
   id: Id;

@@ -17,7 +17,10 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
+import { CardsOutline } from "../CardsOutline";
 import { LevelLine } from "./LevelLine";
+
+const Outline = () => <CardsOutline heights={[156, 104]} />;
 
 /** The school's ladder of distributors: where the learner stands, what each level takes and what it pays. */
 export default function DistributeLevelScreen() {
@@ -25,7 +28,7 @@ export default function DistributeLevelScreen() {
     <>
       <HeaderView title={itn("distributeLevel")} />
       <View style={globalStyles.flex}>
-        <LoadedView load={DistributeApi.getRightsData}>
+        <LoadedView load={DistributeApi.getRightsData} outline={Outline}>
           {(data) => (
             <ScrollView showsVerticalScrollIndicator={false} tabIndex={0}>
               <Image

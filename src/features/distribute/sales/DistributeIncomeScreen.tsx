@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
-import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { DistributeIncomeBean } from "../../../school/distribute/distributeBeans";
@@ -13,9 +13,9 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { Amount } from "../../../ui/price/Amount";
 import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
 import { HelpBubble } from "../HelpBubble";
+import { Sum } from "../Sum";
 
 /** What the distributor has earned: ever, and in a period. */
 export default function DistributeIncomeScreen() {
@@ -109,20 +109,6 @@ const Sums = ({ data }: { data?: DistributeIncomeBean }) => (
     />
   </View>
 );
-
-interface SumProps {
-  price: number | undefined;
-  fontSize?: number;
-  color?: string;
-}
-
-/** Keeps its place until the sum has come. */
-const Sum = ({ price, fontSize = 20, color }: SumProps) =>
-  price === undefined ? (
-    <Text style={[styles.figure, { fontSize: adapterSize(fontSize) }, color && { color }]}>–</Text>
-  ) : (
-    <Amount price={price} fontSize={fontSize} color={color} isEntityPrice />
-  );
 
 interface KindProps {
   title: string;

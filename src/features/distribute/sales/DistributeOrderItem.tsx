@@ -56,10 +56,12 @@ export function DistributeOrderItem({ order, orderType }: Props) {
       </View>
       <SplitLine />
       <View style={styles.foot}>
-        <Text style={[styles.text, styles.buyer]} numberOfLines={1}>
-          买家：{order.nickname}
-        </Text>
-        <Text style={styles.text}>手机号码：{order.mobile}</Text>
+        <View style={[styles.buyer, !isInvited && styles.line]}>
+          <Text style={[styles.text, styles.name]} numberOfLines={1}>
+            买家：{order.nickname}
+          </Text>
+          <Text style={styles.text}>手机号码：{order.mobile}</Text>
+        </View>
         {isInvited ? (
           <View style={styles.seller}>
             <Image
@@ -67,7 +69,7 @@ export function DistributeOrderItem({ order, orderType }: Props) {
               style={styles.person}
               alt="分销员"
             />
-            <Text style={styles.text} numberOfLines={1}>
+            <Text style={[styles.text, styles.name]} numberOfLines={1}>
               {order.distributor_name}
             </Text>
           </View>
@@ -92,14 +94,10 @@ const styles = ScaledStyleSheet.create({
   cover: { width: 97, height: 57, borderRadius: 4 },
   title: { fontSize: 14, lineHeight: 20, fontWeight: "bold", color: globalColors.titleColor },
   sums: { ...globalStyles.rowItemBetweenCenter, marginTop: 8 },
-  foot: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    alignItems: "center",
-    columnGap: 12,
-    paddingVertical: 11,
-  },
-  buyer: { flexShrink: 1 },
-  seller: { ...globalStyles.rowItemCenter, flexShrink: 1, gap: 4, marginLeft: "auto" },
+  foot: { ...globalStyles.rowItemCenter, gap: 12, paddingVertical: 11 },
+  buyer: { flex: 1 },
+  line: { flexDirection: "row", flexWrap: "wrap", columnGap: 12 },
+  name: { flexShrink: 1 },
+  seller: { ...globalStyles.rowItemCenter, maxWidth: "45%", gap: 4 },
   person: { width: 14, height: 14 },
 });

@@ -2,14 +2,16 @@ import { Image, StyleSheet, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { isIOS } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { DistributeWithdrawBean } from "../../../school/distribute/distributeBeans";
 import { Text } from "../../../ui/kit/Text";
-import { Amount } from "../../../ui/price/Amount";
 import { HelpBubble } from "../HelpBubble";
+import { Sum } from "../Sum";
 
-export const BalanceCard = ({ info }: { info: DistributeWithdrawBean }) => (
-  <View style={styles.page}>
+/** Stands there without its sums until they come. */
+export const BalanceCard = ({ info }: { info?: DistributeWithdrawBean }) => (
+  <View style={[column, styles.page]} aria-busy={!info}>
     <View style={styles.card}>
       <Image
         source={image("module_distribute_bg_withdraw")}
@@ -23,31 +25,29 @@ export const BalanceCard = ({ info }: { info: DistributeWithdrawBean }) => (
             : "每月20号之后可进行提现，可提现金额不含冻结收益"
         }
       />
-      <Sum name="结余" price={info.incarnate_income} fontSize={24} />
+      <Part name="结余" price={info?.incarnate_income} fontSize={24} />
       <View style={styles.halves}>
         <View style={globalStyles.flex}>
-          <Sum name="收益" price={info.income} />
+          <Part name="收益" price={info?.income} />
         </View>
         <View style={globalStyles.flex}>
-          <Sum name="结算" price={info.incarnated} />
+          <Part name="结算" price={info?.incarnated} />
         </View>
       </View>
     </View>
   </View>
 );
 
-const Sum = ({
-  name,
-  price,
-  fontSize = 16,
-}: {
+interface PartProps {
   name: string;
-  price: number;
+  price: number | undefined;
   fontSize?: number;
-}) => (
-  <View style={styles.sum}>
+}
+
+const Part = ({ name, price, fontSize = 16 }: PartProps) => (
+  <View style={styles.part}>
     <Text style={styles.name}>{name}</Text>
-    <Amount price={price} fontSize={fontSize} color="#fff" isEntityPrice />
+    <Sum price={price} fontSize={fontSize} color="#fff" />
   </View>
 );
 
@@ -56,7 +56,6 @@ const styles = ScaledStyleSheet.create({
   card: { marginHorizontal: 15, paddingVertical: 18 },
   ground: { width: "100%", height: "100%", borderRadius: 12 },
   halves: { flexDirection: "row", marginTop: 14 },
-  sum: { ...globalStyles.center, gap: 2 },
-
+  part: { ...globalStyles.center, gap: 2 },
   name: { fontSize: 13, lineHeight: 20, color: "#fff" },
 });

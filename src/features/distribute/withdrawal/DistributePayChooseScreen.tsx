@@ -25,15 +25,22 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
+import { CardsOutline } from "../CardsOutline";
 import { accountName, chosenAccount } from "./chosenAccount";
 import { confirmBySms } from "./DistributeSms";
+
+const Outline = () => <CardsOutline heights={[108]} />;
 
 /** The accounts to which a distributor can withdraw. */
 export default function DistributePayChooseScreen() {
   return wrapWithSafe(
     <>
       <HeaderView title={itn("withdrawAccount")} />
-      <LoadedView load={DistributeApi.getWithdrawAccountList} renewOn={[DistributePaymentRefresh]}>
+      <LoadedView
+        load={DistributeApi.getWithdrawAccountList}
+        renewOn={[DistributePaymentRefresh]}
+        outline={Outline}
+      >
         {(accounts) => {
           const chosen = chosenAccount(accounts, globalStore.learner.alipayId);
           return (

@@ -19,9 +19,12 @@ import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { ImageUploader } from "../../../ui/upload/ImageUploader";
+import { CardsOutline } from "../CardsOutline";
 import { accountName } from "./chosenAccount";
 import { DistributePaymentStore } from "./DistributePaymentStore";
 import { DistributorGroup, payoutOf } from "./payout";
+
+const Outline = () => <CardsOutline heights={[52, 139]} />;
 
 /** Where a distributor asks for money. */
 export default function DistributePaymentScreen() {
@@ -32,6 +35,7 @@ export default function DistributePaymentScreen() {
       <LoadedView
         load={store.load}
         renewOn={[DistributePaymentRefresh, DistributeWithdrawalSuccess]}
+        outline={Outline}
       >
         {() => (
           <>

@@ -28,6 +28,7 @@ export default function DistributeWithdrawScreen() {
       <LoadedView
         load={DistributeApi.getWithdrawData}
         renewOn={["return", DistributeWithdrawalSuccess]}
+        outline={BalanceCard}
       >
         {(info) => {
           const hasInvoices = info.group_id === DistributorGroup.INVOICED;
