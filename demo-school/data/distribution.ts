@@ -234,7 +234,7 @@ export function distributionData(clock: Clock) {
     const id = Object.keys(withdrawAccounts).length + 1;
     withdrawAccounts[id] = {
       ...{ id, learner_id, type: 1, incarnate_name, incarnate_account },
-      is_default: learner_id === 1 ? 0 : 1,
+      is_default: 1,
     };
   };
   account(1, "林小满", "13800000001");

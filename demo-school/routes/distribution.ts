@@ -418,13 +418,13 @@ export const distributionRoutes = [
     const incarnate_name = text(body.incarnate_name) || refuse("请输入真实姓名");
     const incarnate_account = text(body.incarnate_account) || refuse("请输入支付宝账号");
     checkSmsCode(call, learner.mobile, "login", body.code);
-    // Not the default by itself: the app offers a default account for withdrawal only where it is chosen.
+    const isFirst = ownedBy(learner, data.withdrawAccounts).length === 0;
     insert(data.withdrawAccounts, {
       learner_id: learner.id,
       type: 1,
       incarnate_name,
       incarnate_account,
-      is_default: 0,
+      is_default: isFirst ? 1 : 0,
     });
   }),
 

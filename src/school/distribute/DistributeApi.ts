@@ -8,6 +8,7 @@ import {
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
+import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
 import {
   CommissionInfoBean,
@@ -26,6 +27,9 @@ import {
   DistributeWithdrawItemBean,
 } from "./distributeBeans";
 import { DistributeApplyStatusEnum, DistributeDateTypeEnum } from "./distributeVocabulary";
+
+/** For what is chosen on a sheet that has closed: no button is left to show that it is under way. */
+const WAITING: HttpOptions = { showLoading: true };
 
 /** What a learner confirmed by SMS. */
 export interface SmsConfirmation {
@@ -121,10 +125,10 @@ export const DistributeApi = {
   ) => Http.post("api/app/distribute/incarnate/account", account),
 
   deleteWithdrawAccount: (id: Id, confirmation: SmsConfirmation) =>
-    Http.delete(path`api/app/distribute/incarnate/account/${id}`, confirmation),
+    Http.delete(path`api/app/distribute/incarnate/account/${id}`, confirmation, {}, WAITING),
 
   setDefaultWithdrawAccount: (id: Id) =>
-    Http.put(path`api/app/distribute/incarnate/account/default/${id}`),
+    Http.put(path`api/app/distribute/incarnate/account/default/${id}`, undefined, {}, WAITING),
 
   /** `amount` is in yuan, unlike every other amount. */
   withdraw: (

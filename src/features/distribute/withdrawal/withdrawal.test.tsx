@@ -78,6 +78,24 @@ test("a withdrawal goes out once, as it was typed, and lowers the balance", asyn
   expect(screen.getByText("¥20.50")).toBeTruthy();
 });
 
+test("a withdrawal that was never answered stands in the records all the same", async () => {
+  const school = await openForm(2);
+  await type("提现金额", "20.5");
+  await submit();
+  await school.answer({ path: WITHDRAW.slice(1), method: "POST", delay: 31_000 });
+  await confirm();
+  await wait(30_500);
+  expect([shown(), overlays.toast?.text]).toEqual([
+    "distributePayment",
+    "暂时没有收到回复，操作可能已经成功，请先查看结果再重试",
+  ]);
+  await wait(1000);
+  await act(async () => globalRouter.goBack());
+  await wait(1200);
+  expect(screen.getByText("1277.76")).toBeTruthy();
+  expect(screen.getByText("¥20.50")).toBeTruthy();
+});
+
 test("a learner is asked to be certified only while the school doesn't know the name", async () => {
   const school = await openForm(3);
   await type("提现金额", "1000");
