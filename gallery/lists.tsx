@@ -14,7 +14,7 @@ import { type RefreshListHandle, RefreshListView } from "../src/ui/list/RefreshL
 import { RefreshState } from "../src/ui/list/RefreshState";
 import { EmptyStateView } from "../src/ui/states/EmptyStateView";
 import { ErrorStateView, LoginStateView } from "../src/ui/states/ErrorStateView";
-import { LoadDataContainerView } from "../src/ui/states/LoadDataContainerView";
+import { LoadedView } from "../src/ui/states/LoadedView";
 import { LoadingStateView } from "../src/ui/states/LoadingStateView";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
@@ -390,26 +390,23 @@ const Placeholders = () => (
 );
 
 function OneShot() {
-  const [opened, setOpened] = useState(0);
-  const tries = useRef(0);
+  const loads = useRef(0);
+  const load = () =>
+    after(800, () => {
+      loads.current += 1;
+      if (loads.current % 3 === 1) throw new Error("offline");
+      return loads.current;
+    });
   return (
-    <LoadDataContainerView
-      enableRefresh
-      refreshKeys={REFRESH}
-      onFetch={() =>
-        after(800, () => {
-          tries.current += 1;
-          if (tries.current % 3 === 1) throw new Error("offline");
-        })
-      }
-      onLoadSuccess={() => setOpened((count) => count + 1)}
-    >
-      <Header />
-      <Text style={styles.lesson}>第{opened}次加载的内容。每三次加载有一次失败。</Text>
-      <Actions
-        actions={{ 事件: () => sendEvent(REFRESH), "事件 false": () => sendEvent(REFRESH, false) }}
-      />
-    </LoadDataContainerView>
+    <LoadedView canPull renewOn={[REFRESH]} load={load}>
+      {(load) => (
+        <>
+          <Header />
+          <Text style={styles.lesson}>第{load}次加载的内容。每三次加载有一次失败。</Text>
+          <Actions actions={{ 事件: () => sendEvent(REFRESH) }} />
+        </>
+      )}
+    </LoadedView>
   );
 }
 
