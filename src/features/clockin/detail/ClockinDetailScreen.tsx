@@ -74,7 +74,7 @@ function Join({ clockin }: { clockin: ClockinBean }) {
       globalRouter.push("payConfirm", { id, type, order_type });
     } else if (await orderFree({ shop_id: id, shop_type: type }, { order_type })) {
       setIn(true);
-      here(openSteps);
+      here(() => globalRouter.redirect("clockinStep", { id }));
     }
   });
   const openSteps = () => globalRouter.push("clockinStep", { id });

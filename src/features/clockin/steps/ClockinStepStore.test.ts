@@ -1,4 +1,5 @@
 import { overlays } from "../../../core/dialogs/overlays";
+import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { addTranslations } from "../../../core/text/dictionary";
 import { openStores, signIn } from "../../../school/testStores";
 import { texts } from "../texts";
@@ -80,6 +81,21 @@ test("a punch without an answer may have gone through, and isn't sent again then
   expect(store.canPunch).toBe(true);
   await store.punch();
   expect([(await punches()).length, store.buttonTitle]).toEqual([1, "clockinComplete"]);
+});
+
+test("whoever comes back while a punch is on its way finds it taken", async () => {
+  const { school } = await openSchool();
+  const { store, stop, steps } = await open(QUESTIONS);
+  store.changeItem(steps[2] as never);
+  answer(store, 0, 1, 2);
+  await school.answer({ path: "api/app/clockIn/take", delay: 50 });
+  const punch = store.punch();
+  stop();
+  const again = await open(QUESTIONS);
+  again.store.changeItem(again.steps[2] as never);
+  expect(again.store.buttonTitle).toBe("clockinComplete");
+  await punch;
+  expect(await StorageHelper.get(store.key)).toBeNull();
 });
 
 test("what isn't punched yet is there again, for the one who has done it", async () => {

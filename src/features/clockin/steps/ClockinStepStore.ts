@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, reaction } from "mobx";
+import { makeAutoObservable, observableRef, reaction, runInAction } from "mobx";
 import { found, type Id, type PlainRecord, toRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
@@ -14,6 +14,9 @@ import { ClockinBean, ClockinStatusEnum, ClockinStepBean } from "../clockinBeans
 
 /** How many seconds of a film make a punch. */
 const ENOUGH = 120;
+
+/** Punches on their way to the school, by the key of their page. A page that opens meanwhile waits for them. */
+const onTheirWay = new Map<string, Promise<unknown>>();
 
 /** A challenge that the learner takes part in: the step on show, and what is done for the next punch. */
 export class ClockinStepStore {
@@ -53,6 +56,7 @@ export class ClockinStepStore {
 
   async load(): Promise<void> {
     const key = `unpunched_${globalStore.accountStore.user_id}_${this.id}`;
+    await onTheirWay.get(key);
     const [clockin, kept] = await Promise.all([
       ClockinApi.getClockinInfo(this.id),
       key === this.key ? this.unpunched : StorageHelper.get(key),
@@ -82,20 +86,22 @@ export class ClockinStepStore {
 
   /** Keeps what isn't punched yet over a lost connection, a reload and a sign-in. Gives what ends it. */
   keep(): () => void {
-    return reaction(
-      () => this.unpunched,
-      (unpunched) => {
-        if (checkEmpty(unpunched)) void StorageHelper.deleteItem(this.key);
-        else void StorageHelper.save(this.key, unpunched);
-      },
-    );
+    return reaction(() => this.unpunched, this.write);
+  }
+
+  private write(): Promise<void> {
+    const { key, unpunched } = this;
+    return checkEmpty(unpunched)
+      ? StorageHelper.deleteItem(key)
+      : StorageHelper.save(key, unpunched);
   }
 
   /** The answers by the id of their question, and the seconds `watched`. */
   private get unpunched(): PlainRecord {
     const unpunched: PlainRecord = {};
-    for (const { item_detail } of this.clockin.rabbit_activity) {
-      for (const { id, is_question } of item_detail) {
+    for (const step of this.clockin.rabbit_activity) {
+      if (this.isDone(step)) continue;
+      for (const { id, is_question } of step.item_detail) {
         const text = is_question === YesOrNoExEnum.NO && this.answers.get(id)?.text;
         if (text) unpunched[id] = text;
       }
@@ -142,17 +148,26 @@ export class ClockinStepStore {
     if (this.isUnsure) await this.load();
     const answers = this.canPunch ? this.collect() : undefined;
     if (!answers) return;
-    this.isUnsure = true;
-    await ClockinApi.submitTake(answers);
-    this.isUnsure = false;
-    this.onPunched();
+    const { key } = this;
+    const taken = this.send(this.step, answers);
+    const end = () => onTheirWay.delete(key);
+    onTheirWay.set(key, taken.then(end, end));
+    await taken;
     showToast(itn("clockinSuccess"));
     await this.load().catch(() => {});
   });
 
-  private onPunched(): void {
-    this.punched = this.step;
-    this.spentTime = this.playTime;
+  /** Ends when the school has taken the punch and the device keeps nothing of it any more. */
+  private async send(step: ClockinStepBean, answers: PunchAnswer[]): Promise<void> {
+    const { playTime } = this;
+    this.isUnsure = true;
+    await ClockinApi.submitTake(answers);
+    this.isUnsure = false;
+    runInAction(() => {
+      this.punched = step;
+      this.spentTime = playTime;
+    });
+    await this.write();
   }
 
   /** What goes to the school. The learner is told what is still missing. */

@@ -19,6 +19,7 @@ import { LoadedView } from "../../../ui/states/LoadedView";
 import { ClockinApi } from "../ClockinApi";
 import { ClockinButton } from "../ClockinButton";
 import type { WithdrawalBean } from "../clockinBeans";
+import { ClockinRefreshKeys } from "./clockinEvents";
 
 /** What is left of the learner's rewards, and what was withdrawn of them. */
 export default function ClockinWithdrawRecordScreen() {
@@ -26,7 +27,10 @@ export default function ClockinWithdrawRecordScreen() {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("clockinWithdraw")} />
-      <LoadedView load={ClockinApi.getWidthdrawRecord} renewOn={["return"]}>
+      <LoadedView
+        load={ClockinApi.getWidthdrawRecord}
+        renewOn={["return", ClockinRefreshKeys.Account]}
+      >
         {({ reward_balance, info }) => (
           <>
             <SloganWrapper style={styles.page} isNeedSlogan>
@@ -77,6 +81,7 @@ const Withdrawals = ({ list }: { list: readonly WithdrawalBean[] }) => (
       <Text style={[styles.head, styles.amount]}>{itn("clockinAmount")}</Text>
       <Text style={[styles.head, styles.state]}>{itn("clockinWithdrawStatus")}</Text>
     </View>
+    {list.length === 0 ? <Text style={styles.none}>暂无提现记录</Text> : null}
     {list.map(({ id, drawal_time, drawal_price, drawal_type }) => (
       <View key={id} style={styles.row}>
         <Text style={[styles.text, styles.time]}>
@@ -115,6 +120,7 @@ const styles = ScaledStyleSheet.create({
   row: { ...globalStyles.rowItemCenter, gap: 8, minHeight: 44 },
   head: { fontSize: 13, color: globalColors.quietColor },
   text: { fontSize: 13, color: globalColors.titleColor },
+  none: { marginVertical: 24, textAlign: "center", fontSize: 13, color: globalColors.quietColor },
   time: { flex: 5 },
   amount: { flex: 3 },
   state: { flex: 2, textAlign: "right" },

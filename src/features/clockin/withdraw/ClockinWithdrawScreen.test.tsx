@@ -1,5 +1,6 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
+import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
@@ -38,6 +39,19 @@ test("the reward is paid out for a code, and the records below tell of it", asyn
   // The notice is gone by then.
   await wait(2500);
   expect(screen.getAllByText("提现成功")).toHaveLength(2);
+});
+
+test("the records tell of a reward also when their page is there before the answer", async () => {
+  const school = await openAsLearner("clockinWithdrawRecord");
+  await press("立即提现", "全部提现");
+  await submit();
+  await press("获取验证码");
+  await fireEvent.changeText(screen.getByLabelText("验证码"), "123456");
+  await school.answer({ path: "api/app/clockIn/withdrawal/true/1", delay: 5000 });
+  await press("确定");
+  await act(async () => globalRouter.goBack());
+  await wait(8000);
+  expect([shown(), screen.getAllByText("提现成功").length]).toEqual(["clockinWithdrawRecord", 2]);
 });
 
 test("an account is bound first", async () => {

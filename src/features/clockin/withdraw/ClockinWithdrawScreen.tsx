@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
 import { showBottomModal, showToast } from "../../../core/dialogs/dialogs";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -22,6 +23,8 @@ import type { ClockinAccountBean } from "../clockinBeans";
 import { ClockinRefreshKeys } from "./clockinEvents";
 import { SmsPopup } from "./SmsPopup";
 
+const renew = () => sendEvent(ClockinRefreshKeys.Account);
+
 /** Pays rewards out to the learner's Alipay account. */
 export default function ClockinWithdrawScreen() {
   /** In yuan. */
@@ -29,7 +32,8 @@ export default function ClockinWithdrawScreen() {
 
   const closeSheet = useRef(() => {});
   const withdraw = useErrand(async (here, accountId: number, code: string) => {
-    const isPaid = await ClockinApi.submitWithdraw(accountId, amount, code);
+    // Without an answer it may have been paid out, too.
+    const isPaid = await ClockinApi.submitWithdraw(accountId, amount, code).finally(renew);
     showToast(itn(isPaid ? "clockinWithdrawSuccess" : "clockinWithdrawFail"));
     if (!isPaid) return;
     closeSheet.current();

@@ -5,6 +5,7 @@ import { IMAGE_MODAL_KEY, showToast } from "../../../core/dialogs/dialogs";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { masked } from "../../../core/text/masked";
 import { globalStore } from "../../../school/globalStore";
 import { sendSmsCode } from "../../../school/login/sendSmsCode";
 import { Text, TextInput } from "../../../ui/kit/Text";
@@ -74,8 +75,6 @@ export function SmsPopup({ type = "login", submit }: Props) {
     </View>
   );
 }
-
-const masked = (mobile: string) => `${mobile.slice(0, 3)}****${mobile.slice(7, 11)}`;
 
 const styles = ScaledStyleSheet.create({
   sheet: {
