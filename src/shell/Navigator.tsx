@@ -17,6 +17,7 @@ import { saveData } from "../core/storage/StorageHelper";
 import { globalColors, globalStyles } from "../core/style/colors";
 import { globalStore } from "../school/globalStore";
 import { ShareWxHelper } from "../school/share/ShareWxHelper";
+import { HttpUpdateUrl } from "../school/sites/HttpUpdateUrl";
 import { linking, listenForLinks } from "./links";
 import { pageLayout } from "./pageLayout";
 import { transitionOf } from "./transitions";
@@ -102,6 +103,7 @@ export function Navigator({ isSwitchSchool }: { isSwitchSchool: boolean }) {
       ref={navigationRef}
       theme={theme}
       linking={linking}
+      documentTitle={{ formatter: (options) => options?.title || HttpUpdateUrl.baseAppSiteName }}
       onReady={onReady}
       onStateChange={onStateChange}
     >

@@ -2,17 +2,28 @@ import { useIsFocused } from "@react-navigation/native";
 import { useLayoutEffect, useRef } from "react";
 import { View, type ViewInstance } from "react-native";
 import { globalStyles } from "../core/style/colors";
+import { ScaledStyleSheet } from "../core/style/ScaledStyleSheet";
 import { type PageProps, ScreenFrame } from "../ui/page/ScreenFrame";
 
+interface Props extends PageProps {
+  options: { title?: string };
+}
+
 /** A function, since the navigator calls it as one. */
-export const pageLayout = ({ children, route }: PageProps) => (
+export const pageLayout = ({ children, route, options }: Props) => (
   <ScreenFrame route={route}>
-    <Reachable>{children}</Reachable>
+    <Reachable title={options.title}>{children}</Reachable>
   </ScreenFrame>
 );
 
-/** The page below stays drawn, but the keyboard passes it by. Going back finds the focus where it was. */
-function Reachable({ children }: Pick<PageProps, "children">) {
+/** A browser itself reads out the page that it has loaded. */
+let isFirst = true;
+
+/**
+ * A page that opens takes the focus, so that its title is read out, and going back finds the focus where it was. The
+ * page below stays drawn, but the keyboard passes it by.
+ */
+function Reachable({ title, children }: Props["options"] & Pick<PageProps, "children">) {
   const isOnTop = useIsFocused();
   const view = useRef<ViewInstance>(null);
   // Not what has the focus on leaving: that may be a dialog, which this page has opened.
@@ -20,16 +31,22 @@ function Reachable({ children }: Pick<PageProps, "children">) {
   useLayoutEffect(() => {
     const page = view.current as unknown as HTMLElement;
     page.inert = !isOnTop;
+    if (!isOnTop || isFirst || page.contains(document.activeElement)) {
+      isFirst = false;
+      return;
+    }
     const last = lastFocused.current;
     // A text field would open the keyboard of a phone.
-    if (isOnTop && last instanceof HTMLElement && !last.matches("input, textarea")) {
-      last.focus({ preventScroll: true });
-    }
+    const isKept = last instanceof HTMLElement && !last.matches("input, textarea");
+    (isKept && last.isConnected ? last : page).focus({ preventScroll: true });
   }, [isOnTop]);
   return (
     <View
       ref={view}
-      style={globalStyles.flex}
+      style={styles.page}
+      tabIndex={-1}
+      role="group"
+      aria-label={title}
       onFocus={({ target }) => {
         lastFocused.current = target;
       }}
@@ -38,3 +55,7 @@ function Reachable({ children }: Pick<PageProps, "children">) {
     </View>
   );
 }
+
+const styles = ScaledStyleSheet.create({
+  page: { ...globalStyles.flex, web: { outlineStyle: "none" } },
+});

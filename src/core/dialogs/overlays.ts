@@ -47,6 +47,8 @@ export interface ModalOptions {
 class Overlays {
   alerts: AlertOverlay[] = [];
   toast: ToastOverlay | null = null;
+  /** Read out without being shown. */
+  news: { key: number; text: string } | null = null;
   /** The dialog of each host, by the key of the host. A closed one stays while it fades out. */
   dialogs = new Map<string, ModalOptions & { opening: number }>();
   private lastKey = 0;
@@ -54,7 +56,12 @@ class Overlays {
   constructor() {
     makeAutoObservable(
       this,
-      { alerts: observableShallow, toast: observableRef, dialogs: observableShallow },
+      {
+        alerts: observableShallow,
+        toast: observableRef,
+        news: observableRef,
+        dialogs: observableShallow,
+      },
       { autoBind: true },
     );
   }
@@ -101,6 +108,15 @@ class Overlays {
 
   showToast(text: string, seconds: number): void {
     this.toast = { key: ++this.lastKey, text, seconds };
+  }
+
+  /** Lets a screen reader read out what a page has come to show by itself. */
+  tell(text: string): void {
+    this.news = { key: ++this.lastKey, text };
+  }
+
+  forgetNews(key: number): void {
+    if (this.news?.key === key) this.news = null;
   }
 
   removeToast(key: number): void {

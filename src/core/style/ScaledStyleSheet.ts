@@ -5,11 +5,14 @@ import {
   type TextStyle,
   type ViewStyle,
 } from "react-native";
-import { isPad } from "../platform/platform";
+import { isPad, isWeb } from "../platform/platform";
 
 /**
  * Sizes are designed for a window 375 points wide. `ScaledStyleSheet.create` (many styles) and `createStyle` (one)
  * scale them to the real window once, when the styles are created; tablets and wide windows aren't scaled.
+ *
+ * Whoever zooms in makes a browser's window narrower. So sizes follow it only between two widths: they would shrink
+ * again by as much as they have grown.
  */
 
 export const CommonConstants = { DESIGN_WIDTH: 375 } as const;
@@ -37,6 +40,11 @@ const SCALED = new Set(
     .split(" "),
 );
 
+const NARROWEST = 320;
+const WIDEST = 450;
+
+const fitting = (width: number) => (isWeb() ? Math.min(Math.max(width, NARROWEST), WIDEST) : width);
+
 const scale = (size: number, width: number, designWidth: number) =>
   Math.round((size * width) / designWidth);
 
@@ -51,7 +59,7 @@ export function adapterSize(
 
 function shorterSide(): number {
   const { width, height } = Dimensions.get("window");
-  return Math.min(width, height);
+  return fitting(Math.min(width, height));
 }
 
 function forPlatform(style: AnyStyle & PlatformStyles): AnyStyle {
@@ -73,7 +81,7 @@ function scaleSize<T extends object>(style: T, width: number, designWidth: numbe
 export const ScaledStyleSheet = {
   create<T extends Styles<T>>(
     styles: T & Styles<T>,
-    width = isPad() ? 0 : Dimensions.get("window").width,
+    width = isPad() ? 0 : fitting(Dimensions.get("window").width),
     designWidth: number = CommonConstants.DESIGN_WIDTH,
   ): Scaled<T> {
     const entries = Object.entries<AnyStyle & PlatformStyles>(styles).map(([name, style]) => {

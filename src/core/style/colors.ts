@@ -68,6 +68,8 @@ export const globalStyles = {
   leftRightMargin: style({ marginHorizontal: globalDimes.margin }),
   leftRightPadding: style({ paddingHorizontal: globalDimes.margin }),
   supportText: style({ fontSize: 12, color: "#999999" }),
+  quietText: style({ fontSize: 12, color: globalColors.quietColor }),
+  quiet: style({ color: globalColors.quietColor }),
   color3: style({ color: "#333333" }),
   color9: style({ color: "#999999" }),
   titleText: style({ fontSize: 15, color: "#333333" }),

@@ -120,7 +120,7 @@ const styles = ScaledStyleSheet.create({
   last: { alignItems: "center", borderBottomWidth: 0 },
   label: { width: 80, fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
   value: { fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
-  placeholder: { color: globalColors.supportColor },
+  placeholder: { color: globalColors.quietColor },
   input: { flex: 1, padding: 0 },
   lines: { height: 66, textAlignVertical: "top" },
 });

@@ -54,6 +54,6 @@ const styles = ScaledStyleSheet.create({
   name: { marginTop: 16, fontSize: 19, fontWeight: "bold", color: globalColors.titleColor },
   button: { width: "100%", maxWidth: 313, height: 42, marginTop: 40, borderRadius: 21 },
   label: { fontSize: 14 },
-  slogan: { marginTop: 14, fontSize: 12, color: globalColors.supportColor },
+  slogan: { marginTop: 14, fontSize: 12, color: globalColors.quietColor },
   footer: { backgroundColor: "#fff" },
 });

@@ -126,7 +126,7 @@ const styles = ScaledStyleSheet.create({
   },
   handout: { paddingHorizontal: 10 },
   text: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
-  tips: { marginTop: 4, fontSize: 12, lineHeight: 18, color: globalColors.supportColor },
+  tips: { marginTop: 4, fontSize: 12, lineHeight: 18, color: globalColors.quietColor },
   comment: {
     marginTop: 8,
     padding: 10,

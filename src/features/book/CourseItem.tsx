@@ -64,5 +64,5 @@ const styles = ScaledStyleSheet.create({
   },
   half: { width: "49%" },
   foot: { gap: 4, marginTop: "auto" },
-  study: { fontSize: 14, color: globalColors.mainColor1 },
+  study: { fontSize: 14, color: globalColors.mainTextColor },
 });

@@ -39,6 +39,6 @@ const styles = ScaledStyleSheet.create({
   ruled: { borderTopWidth: 1, borderColor: globalColors.splitLine },
   last: { borderBottomWidth: 1 },
   name: { flex: 1, fontSize: 16, color: globalColors.titleColor },
-  district: { color: globalColors.supportColor },
+  district: { color: globalColors.quietColor },
   arrow: { width: 7, height: 12, marginLeft: 10 },
 });

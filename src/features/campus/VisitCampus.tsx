@@ -65,7 +65,7 @@ function visit(campus: CampusBean): void {
 
 const styles = ScaledStyleSheet.create({
   page: { backgroundColor: "#fff" },
-  label: { marginTop: 15, marginHorizontal: 15, fontSize: 12, color: globalColors.supportColor },
+  label: { marginTop: 15, marginHorizontal: 15, fontSize: 12, color: globalColors.quietColor },
   province: {
     paddingHorizontal: 15,
     fontSize: 16,

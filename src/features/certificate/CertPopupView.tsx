@@ -162,7 +162,7 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: globalColors.mainColor,
   },
   subheadName: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
-  note: { marginLeft: 8, fontSize: 12, color: globalColors.supportDarkColor },
+  note: { marginLeft: 8, fontSize: 12, color: globalColors.quietColor },
   condition: globalStyles.rowItemCenter,
   line: { paddingVertical: 6, fontSize: 14, lineHeight: 21, color: globalColors.contentColor },
   link: { color: globalColors.mainColor },

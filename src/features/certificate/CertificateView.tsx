@@ -66,7 +66,7 @@ const styles = ScaledStyleSheet.create({
   stamp: { position: "absolute", top: 0, right: 0, width: 45, height: 45 },
   texts: { flex: 1, marginLeft: 12 },
   name: { fontSize: 15, lineHeight: 21, fontWeight: "bold", color: globalColors.titleColor },
-  detail: { marginTop: 4, fontSize: 12, lineHeight: 17, color: globalColors.supportDarkColor },
+  detail: { marginTop: 4, fontSize: 12, lineHeight: 17, color: globalColors.quietColor },
   buttons: { flexDirection: "row", gap: 10, marginTop: 10 },
   button: {
     ...globalStyles.center,
@@ -78,5 +78,5 @@ const styles = ScaledStyleSheet.create({
   },
   main: { borderColor: globalColors.mainColor },
   label: { fontSize: 12, color: globalColors.contentColor },
-  mainLabel: { color: globalColors.mainColor },
+  mainLabel: { color: globalColors.mainTextColor },
 });

@@ -93,6 +93,6 @@ const styles = ScaledStyleSheet.create({
   sheet: { padding: 18, gap: 14, borderRadius: 10, backgroundColor: "#fff" },
   name: { fontSize: 18, lineHeight: 27, fontWeight: "bold", color: globalColors.titleColor },
   row: { flexDirection: "row", gap: 16 },
-  label: { width: 64, fontSize: 14, lineHeight: 22, color: globalColors.supportDarkColor },
+  label: { width: 64, fontSize: 14, lineHeight: 22, color: globalColors.quietColor },
   value: { flex: 1, fontSize: 14, lineHeight: 22, color: globalColors.titleColor },
 });

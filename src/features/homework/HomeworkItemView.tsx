@@ -98,6 +98,6 @@ const styles = ScaledStyleSheet.create({
   },
   line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
   urgent: { color: "#ee1f1f" },
-  date: globalStyles.supportText,
+  date: globalStyles.quietText,
   state: { position: "absolute", top: 0, right: 0, width: 40, height: 40 },
 });

@@ -46,7 +46,7 @@ export default observer(function BindMobileScreen(props: ScreenProps) {
 });
 
 const styles = ScaledStyleSheet.create({
-  hint: { marginVertical: 30, fontSize: 12, lineHeight: 18, color: globalColors.supportColor },
+  hint: { marginVertical: 30, fontSize: 12, lineHeight: 18, color: globalColors.quietColor },
   field: { marginTop: 20 },
   button: { height: 46, marginVertical: 36, borderRadius: 23 },
 });

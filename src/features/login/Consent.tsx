@@ -55,7 +55,7 @@ const styles = ScaledStyleSheet.create({
   line: { ...globalStyles.rowCenter, flexWrap: "wrap", paddingVertical: 12 },
   consent: { ...globalStyles.rowItemCenter, paddingVertical: 8 },
   box: { width: 16, height: 16, marginRight: 6 },
-  text: { fontSize: 12, color: globalColors.supportColor },
+  text: { fontSize: 12, color: globalColors.quietColor },
   link: { paddingVertical: 8 },
   agreement: { color: globalColors.protocolColor },
 });

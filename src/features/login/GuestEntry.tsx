@@ -41,6 +41,6 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 14,
     backgroundColor: globalColors.mainColorLight1,
   },
-  text: { fontSize: 12, color: globalColors.mainColor },
+  text: { fontSize: 12, color: globalColors.mainTextColor },
   notice: { margin: 20, fontSize: 14, lineHeight: 22, color: globalColors.contentColor },
 });

@@ -71,7 +71,7 @@ const Service = ({ name, label, onPress }: ServiceProps) => (
 const styles = ScaledStyleSheet.create({
   row: { alignItems: "center", paddingVertical: 12 },
   line: { width: 100, height: 1, backgroundColor: globalColors.splitLine },
-  title: { marginHorizontal: 12, fontSize: 12, color: globalColors.supportColor },
+  title: { marginHorizontal: 12, fontSize: 12, color: globalColors.quietColor },
   services: { ...globalStyles.rowCenter, gap: 40, marginTop: 16 },
   service: { width: 35, height: 35 },
   apple: { width: 135, height: 35 },

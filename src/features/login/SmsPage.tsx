@@ -58,5 +58,5 @@ const styles = ScaledStyleSheet.create({
   field: { marginTop: 20 },
   captcha: { width: 130, height: 35 },
   // As high as the link of the password page, so that the buttons stay where they are.
-  hint: { fontSize: 12, lineHeight: 36, color: globalColors.supportColor },
+  hint: { fontSize: 12, lineHeight: 36, color: globalColors.quietColor },
 });

@@ -97,7 +97,7 @@ const styles = ScaledStyleSheet.create({
     textAlign: "center",
     fontSize: 12,
     lineHeight: 17,
-    color: globalColors.supportColor,
+    color: globalColors.quietColor,
   },
-  users: { marginTop: "auto", fontSize: 10, color: globalColors.mainColor },
+  users: { marginTop: "auto", fontSize: 10, color: globalColors.mainTextColor },
 });

@@ -50,7 +50,7 @@ export const Fact = ({ label, children }: { label: string; children: ReactNode }
 
 const styles = ScaledStyleSheet.create({
   row: { ...globalStyles.rowItemBetweenCenter, minHeight: 30, gap: 12 },
-  label: { flexShrink: 0, fontSize: 13, lineHeight: 20, color: globalColors.supportColor },
+  label: { flexShrink: 0, fontSize: 13, lineHeight: 20, color: globalColors.quietColor },
   value: {
     flexShrink: 1,
     textAlign: "right",

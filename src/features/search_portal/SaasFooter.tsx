@@ -43,6 +43,6 @@ const styles = ScaledStyleSheet.create({
   footer: { alignItems: "center", justifyContent: "flex-end", marginBottom: 10 },
   withLogo: { marginBottom: 30 },
   logo: { width: 97, height: 20 },
-  slogan: { marginVertical: 8, fontSize: 12, color: globalColors.supportColor },
+  slogan: { marginVertical: 8, fontSize: 12, color: globalColors.quietColor },
   link: { fontSize: 12, lineHeight: 24, color: globalColors.mainColor },
 });

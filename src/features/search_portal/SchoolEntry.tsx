@@ -111,7 +111,7 @@ const styles = ScaledStyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   icon: { width: 18, height: 18, marginRight: 8 },
-  placeholder: { fontSize: 14, color: globalColors.supportColor },
+  placeholder: { fontSize: 14, color: globalColors.quietColor },
   empty: { alignSelf: "center", width: 345, height: 215, marginTop: 40 },
   header: { ...globalStyles.rowCenter, marginTop: 30, marginBottom: 15 },
   headerText: { marginHorizontal: 10, fontSize: 15, color: globalColors.titleColor },

@@ -57,6 +57,6 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: globalColors.backgroundColor,
   },
   name: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
-  address: { marginTop: 4, fontSize: 14, color: globalColors.supportColor },
+  address: { marginTop: 4, fontSize: 14, color: globalColors.quietColor },
   typed: { color: globalColors.mainColor },
 });

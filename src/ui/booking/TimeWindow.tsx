@@ -56,7 +56,7 @@ const styles = ScaledStyleSheet.create({
   row: { ...globalStyles.rowItemCenter, marginTop: 20 },
   title: { marginRight: 12, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
   half: { ...globalStyles.rowItemCenter },
-  dash: { marginHorizontal: 8, color: globalColors.supportColor },
+  dash: { marginHorizontal: 8, color: globalColors.quietColor },
   field: {
     ...globalStyles.rowItemBetweenCenter,
     width: 112,
@@ -66,6 +66,6 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: globalColors.backgroundColor,
   },
   time: { fontSize: 13, color: globalColors.titleColor },
-  empty: { color: globalColors.supportColor },
+  empty: { color: globalColors.quietColor },
   clock: { width: 14, height: 14 },
 });

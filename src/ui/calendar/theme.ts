@@ -7,7 +7,7 @@ type Weight = TextStyle["fontWeight"];
 type Color = string | undefined;
 
 const palette: Record<keyof typeof globalColors, string> = globalColors;
-const { mainColor, titleColor, supportColor } = palette;
+const { mainColor, titleColor, quietColor } = palette;
 const faded = "#D0D0D0";
 
 const defaultTheme = {
@@ -17,7 +17,7 @@ const defaultTheme = {
   processedColor: mainColor,
   processingColor: palette.mainColorLight3,
   failedColor: palette.redPoint,
-  textSecondaryColor: supportColor,
+  textSecondaryColor: quietColor,
   textDefaultColor: titleColor,
   textColor: titleColor,
   textLinkColor: palette.subColor,
@@ -40,7 +40,7 @@ const defaultTheme = {
   arrowStyle: undefined as ViewStyle | undefined,
 
   calendarBackground: "#ffffff",
-  textSectionTitleColor: supportColor,
+  textSectionTitleColor: quietColor,
   textSectionTitleDisabledColor: faded,
   selectedDayBackgroundColor: mainColor,
   selectedDayTextColor: "#ffffff",
@@ -58,8 +58,8 @@ const defaultTheme = {
   disabledArrowColor: faded,
   monthTextColor: titleColor,
   indicatorColor: undefined as Color,
-  agendaDayTextColor: supportColor,
-  agendaDayNumColor: supportColor,
+  agendaDayTextColor: quietColor,
+  agendaDayNumColor: quietColor,
   agendaTodayColor: mainColor,
   agendaKnobColor: palette.splitLineDark,
   todayButtonTextColor: mainColor,

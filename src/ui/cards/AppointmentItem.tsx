@@ -29,7 +29,7 @@ export default function AppointmentItem({ data: teacher, style }: Props) {
             {teacher.real_name}
           </Text>
           {teacher.is_collect === AppointmentConcernEnum.CONCERN ? (
-            <Label text="已关注" color={globalColors.mainColor} style={styles.followed} />
+            <Label text="已关注" color={globalColors.mainTextColor} style={styles.followed} />
           ) : null}
         </View>
         <Text style={styles.about}>{`${sex}   ${teacher.teach_age}年教龄`}</Text>
@@ -61,5 +61,5 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 3,
     backgroundColor: globalColors.mainColorLight1,
   },
-  about: { marginTop: 6, fontSize: 13, color: globalColors.supportColor },
+  about: { marginTop: 6, fontSize: 13, color: globalColors.quietColor },
 });

@@ -22,7 +22,7 @@ export function CardStrip<Item>({ items, gap, isFloor = false, children }: Props
       horizontal
       showsHorizontalScrollIndicator={false}
       style={isFloor && styles.floor}
-      contentContainerStyle={[styles.cards, { gap: adapterSize(gap) }]}
+      contentContainerStyle={[styles.cards, isFloor && styles.inset, { gap: adapterSize(gap) }]}
     >
       {items.map((item, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a floor may hold the same thing twice
@@ -34,5 +34,6 @@ export function CardStrip<Item>({ items, gap, isFloor = false, children }: Props
 
 const styles = ScaledStyleSheet.create({
   floor: { backgroundColor: "#fff", borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
-  cards: { paddingTop: 20, paddingBottom: 10, paddingHorizontal: 18 },
+  cards: { paddingTop: 20, paddingBottom: 10, paddingRight: 12 },
+  inset: { paddingHorizontal: 18 },
 });

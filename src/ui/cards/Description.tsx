@@ -16,5 +16,5 @@ export const Description = ({ text, lines }: Props) =>
   ) : null;
 
 const styles = ScaledStyleSheet.create({
-  text: { marginTop: 4, fontSize: 12, lineHeight: 17, color: globalColors.supportColor },
+  text: { marginTop: 4, fontSize: 12, lineHeight: 17, color: globalColors.quietColor },
 });

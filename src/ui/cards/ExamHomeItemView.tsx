@@ -120,7 +120,7 @@ const styles = ScaledStyleSheet.create({
     overflow: "hidden",
   },
   facts: { flexDirection: "row", alignItems: "center" },
-  fact: { fontSize: 12, lineHeight: 20, color: globalColors.supportColor },
+  fact: { fontSize: 12, lineHeight: 20, color: globalColors.quietColor },
   bar: { width: 1, height: 13, marginHorizontal: 8, backgroundColor: globalColors.splitLineDark },
   delimiter: { height: 1, marginTop: 12, backgroundColor: "#E6E6E6" },
   foot: { flexDirection: "row", alignItems: "center", gap: 8, marginTop: 12 },

@@ -51,7 +51,7 @@ const styles = ScaledStyleSheet.create({
   column: { flex: 1, justifyContent: "space-between", paddingVertical: 18 },
   line: { flexDirection: "row", alignItems: "center" },
   icon: { width: 18, height: 18 },
-  count: { marginLeft: 3, marginRight: 10, fontSize: 12, color: globalColors.supportColor },
+  count: { marginLeft: 3, marginRight: 10, fontSize: 12, color: globalColors.quietColor },
   liked: { fontWeight: "bold", color: "#F18D00" },
   cover: { width: 108, height: 72, marginVertical: 18, borderRadius: 5 },
 });

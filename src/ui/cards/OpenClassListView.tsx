@@ -104,6 +104,6 @@ const styles = ScaledStyleSheet.create({
   },
   icon: { width: 9, height: 9 },
   state: { fontSize: 11, color: "#fff" },
-  time: { marginTop: 4, fontSize: 11, color: globalColors.supportColor },
+  time: { marginTop: 4, fontSize: 11, color: globalColors.quietColor },
   avatar: { width: 104, height: 104, borderRadius: 0 },
 });

@@ -94,5 +94,5 @@ const styles = ScaledStyleSheet.create({
     fontWeight: "bold",
     color: globalColors.titleColor,
   },
-  viewers: { marginTop: 4, fontSize: 12, color: globalColors.supportColor },
+  viewers: { marginTop: 4, fontSize: 12, color: globalColors.quietColor },
 });

@@ -81,6 +81,6 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 3,
     borderColor: "#c69c41",
   },
-  slogan: { marginTop: 8, fontSize: 13, lineHeight: 18, color: globalColors.supportColor },
+  slogan: { marginTop: 8, fontSize: 13, lineHeight: 18, color: globalColors.quietColor },
   introduction: { marginTop: 6, fontSize: 13, lineHeight: 19, color: globalColors.contentColor },
 });

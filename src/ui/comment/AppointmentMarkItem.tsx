@@ -148,7 +148,7 @@ const styles = ScaledStyleSheet.create({
   cross: { width: 14, height: 14 },
   lesson: { marginRight: 24, marginBottom: 14 },
   teacher: { fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
-  time: { marginTop: 4, fontSize: 13, color: globalColors.supportColor },
+  time: { marginTop: 4, fontSize: 13, color: globalColors.quietColor },
   stars: { ...globalStyles.rowItemCenter, marginBottom: 16 },
   star: { width: 26, height: 26, marginRight: 8 },
   label: { marginRight: 10, fontSize: 14, lineHeight: 28, color: globalColors.titleColor },

@@ -37,8 +37,8 @@ const styles = ScaledStyleSheet.create({
     borderBottomWidth: 1,
     borderColor: globalColors.splitLine,
   },
-  grade: { marginRight: 18, fontSize: 36, fontWeight: "bold", color: globalColors.mainColor },
-  count: { marginTop: 6, fontSize: 12, color: globalColors.supportColor },
+  grade: { marginRight: 18, fontSize: 36, fontWeight: "bold", color: globalColors.mainTextColor },
+  count: { marginTop: 6, fontSize: 12, color: globalColors.quietColor },
   // Phones draw dashes only all around a view: one side of it shows.
   divider: { alignSelf: "stretch", width: 1, marginHorizontal: 18, overflow: "hidden" },
   dashes: {
@@ -50,5 +50,5 @@ const styles = ScaledStyleSheet.create({
   },
   full: { alignItems: "center" },
   fullGrade: { fontSize: 18, fontWeight: "bold", color: globalColors.titleColor },
-  fullText: { marginTop: 4, fontSize: 12, color: globalColors.supportColor },
+  fullText: { marginTop: 4, fontSize: 12, color: globalColors.quietColor },
 });

@@ -45,5 +45,5 @@ const styles = ScaledStyleSheet.create({
   },
   top: { flexDirection: "row", marginBottom: 8 },
   name: { fontSize: 14, color: globalColors.titleColor },
-  time: { marginTop: 3, fontSize: 12, color: globalColors.supportColor },
+  time: { marginTop: 3, fontSize: 12, color: globalColors.quietColor },
 });

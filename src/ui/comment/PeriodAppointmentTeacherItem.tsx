@@ -36,5 +36,5 @@ export const PeriodAppointmentTeacherItem = observer(function PeriodAppointmentT
 const styles = ScaledStyleSheet.create({
   remark: { fontSize: 14, lineHeight: 22, color: globalColors.titleColor },
   lesson: { marginTop: 8, fontSize: 12, lineHeight: 17, color: globalColors.mainColor },
-  grey: { color: globalColors.supportColor },
+  grey: { color: globalColors.quietColor },
 });

@@ -40,11 +40,11 @@ const styles = ScaledStyleSheet.create({
     paddingTop: 14,
     paddingBottom: 8,
     fontSize: 13,
-    color: globalColors.supportColor,
+    color: globalColors.quietColor,
   },
   block: { paddingHorizontal: 15, paddingBottom: 16, backgroundColor: "#fff" },
   line: { marginBottom: 16 },
   head: { ...globalStyles.rowItemBetweenCenter, marginBottom: 14 },
   title: { fontSize: 15, color: globalColors.contentColor },
-  count: { fontSize: 14, color: globalColors.supportColor },
+  count: { fontSize: 14, color: globalColors.quietColor },
 });

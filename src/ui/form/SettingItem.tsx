@@ -83,6 +83,6 @@ const styles = ScaledStyleSheet.create({
   line: { top: 0, bottom: "auto", left: 15, right: 15 },
   icon: { width: 20, height: 20, marginRight: 10 },
   title: { flex: 1, marginRight: 12, fontSize: 15, color: globalColors.contentColor },
-  value: { maxWidth: "60%", fontSize: 14, color: globalColors.supportColor },
+  value: { maxWidth: "60%", fontSize: 14, color: globalColors.quietColor },
   arrow: { width: 7, height: 12, marginLeft: 8 },
 });

@@ -27,5 +27,5 @@ export function ValueRow({
 
 const styles = ScaledStyleSheet.create({
   chosen: { fontSize: 14, color: globalColors.titleColor },
-  empty: { fontSize: 14, color: globalColors.supportColor },
+  empty: { fontSize: 14, color: globalColors.quietColor },
 });

@@ -38,7 +38,7 @@ export function GroupBuyBottomAction({
       <Half
         text={singleBuyText}
         price={isVipUser ? undefined : price}
-        color={singleBuyEnable ? globalColors.mainColor : globalColors.supportColor}
+        color={singleBuyEnable ? globalColors.mainColor : globalColors.quietColor}
         style={[styles.left, singleBuyEnable ? styles.tint : styles.disabled]}
         isEntityPrice={isEntityPrice}
         onPress={singleBuyPress}
@@ -46,7 +46,7 @@ export function GroupBuyBottomAction({
       <Half
         text={groupBuyText}
         price={head_price || spell_price}
-        color={groupBuyEnable ? "#fff" : globalColors.supportColor}
+        color={groupBuyEnable ? "#fff" : globalColors.quietColor}
         style={[styles.right, groupBuyEnable ? styles.main : styles.disabled]}
         isEntityPrice={isEntityPrice}
         onPress={groupBuyPress}

@@ -30,7 +30,7 @@ function Alert({ alert: { key, title, message, buttons } }: { alert: AlertOverla
       style={[StyleSheet.absoluteFill, styles.layer]}
       role="alertdialog"
       aria-modal
-      aria-label={title}
+      aria-label={title || (typeof message === "string" ? message : undefined)}
     >
       <Animated.View style={[styles.card, { opacity: progress }]}>
         <ScrollView style={styles.content} bounces={false}>

@@ -6,9 +6,11 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Pager } from "./Pager";
 import { Touchable } from "./Touchable";
+import { useLessMotion } from "./useLessMotion";
 
 export interface CarouselProps extends Turning {
   bannerComponents?: ReactNode[];
@@ -31,7 +33,7 @@ interface Turning {
   dotActiveStyle?: StyleProp<ViewStyle>;
 }
 
-/** Slides that turn by themselves, over a row of dots. */
+/** Slides over a row of dots. They turn by themselves, but not under a finger or the keyboard's focus. */
 export function Carousel({
   bannerImages,
   bannerComponents = [],
@@ -72,8 +74,10 @@ function Slides({
   const shown = slideOf(page);
 
   const [isHeld, setHeld] = useState(false);
+  const [isFocused, setFocused] = useState(false);
+  const stands = useLessMotion() || isHeld || isFocused;
   useEffect(() => {
-    if (!isAutoScroll || isHeld || count < 2) return;
+    if (!isAutoScroll || stands || count < 2) return;
     const turn = () =>
       setPosition(({ page: before }) => {
         const next = slideOf(before) + copies + 1;
@@ -81,10 +85,14 @@ function Slides({
       });
     const timer = setTimeout(turn, scrollInterval);
     return () => clearTimeout(timer);
-  }, [isAutoScroll, isHeld, count, copies, scrollInterval, shown]);
+  }, [isAutoScroll, stands, count, copies, scrollInterval, shown]);
 
   return (
-    <View style={style}>
+    <View
+      style={style}
+      onFocus={({ target }) => setFocused(isByKeyboard(target))}
+      onBlur={() => setFocused(false)}
+    >
       <Pager
         index={page}
         animated={isSliding}
@@ -114,6 +122,9 @@ function Slides({
     </View>
   );
 }
+
+/** A browser gives the focus to whatever is tapped, too. */
+const isByKeyboard = (target: unknown) => !isWeb() || (target as Element).matches(":focus-visible");
 
 const styles = ScaledStyleSheet.create({
   slide: { flex: 1 },

@@ -53,6 +53,6 @@ const styles = ScaledStyleSheet.create({
     alignSelf: "flex-start",
     paddingVertical: 2,
     fontSize: 13,
-    color: globalColors.mainColor,
+    color: globalColors.mainTextColor,
   },
 });

@@ -71,5 +71,5 @@ const styles = ScaledStyleSheet.create({
   mark: { width: 16, height: 16 },
   add: { borderWidth: 1, borderColor: globalColors.splitLineDark, borderStyle: "dashed" },
   camera: { width: 24, height: 22 },
-  hint: { marginTop: 6, fontSize: 11, color: globalColors.supportColor },
+  hint: { marginTop: 6, fontSize: 11, color: globalColors.quietColor },
 });

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { type DialogButton, type ModalOptions, overlays } from "../../core/dialogs/overlays";
-import { useDialog } from "./layers";
+import { useDialog, useTitleAsName } from "./layers";
 import { Portal } from "./Portal";
 import { prompt } from "./prompt";
 import { useAppearance } from "./useAppearance";
@@ -48,7 +48,7 @@ function Dialog({
   maskStyle,
   style,
   styles: inner,
-  label = "弹窗",
+  label,
   onClose,
   progress,
 }: ModalProps & { progress: Animated.Value }) {
@@ -57,6 +57,7 @@ function Dialog({
   const pressMask = () => (Date.now() - opening > DOUBLE_PRESS ? close?.() : undefined);
   const layer = useRef<ViewInstance>(null);
   useDialog(layer, close);
+  useTitleAsName(layer, label);
 
   const { height } = Dimensions.get("window");
   const start = animationType === "slide-down" ? -height : height;

@@ -5,6 +5,7 @@ import {
   TextInput as NativeTextInput,
   type TextInputInstance,
   type TextInputProps,
+  type TextInstance,
   type TextProps,
 } from "react-native";
 import { globalColors } from "../../core/style/colors";
@@ -30,7 +31,7 @@ const link = {
   },
 } as const;
 
-export const Text = ({ style, ...props }: TextProps) => (
+export const Text = ({ style, ...props }: TextProps & { ref?: Ref<TextInstance> }) => (
   <NativeText
     allowFontScaling={false}
     style={[textStyle, style]}
@@ -49,7 +50,7 @@ export function TextInput({
   return (
     <NativeTextInput
       allowFontScaling={false}
-      placeholderTextColor={globalColors.supportColor}
+      placeholderTextColor={globalColors.quietColor}
       selectionColor={globalColors.mainColor}
       aria-busy={submit.isBusy}
       style={[fieldStyle, style, submit.isBusy && busyStyle]}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useId, useLayoutEffect, useRef, useState } from "react";
 import { type KeyDownEvent, ScrollView, type ScrollViewInstance, View } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -92,12 +92,15 @@ export function Wheel({ items, index, onChange, label }: Props) {
     turnTo(index + step);
   };
   const [isFocused, setFocused] = useState(false);
+  const id = useId();
   return (
     <View style={styles.wheel}>
       <ScrollView
         ref={view}
         role="radiogroup"
         aria-label={label}
+        // The focus stays on the wheel; a reader tells the row.
+        {...{ "aria-activedescendant": `${id}${index}` }}
         tabIndex={0}
         onKeyDown={onKeyDown}
         onFocus={() => setFocused(true)}
@@ -115,6 +118,7 @@ export function Wheel({ items, index, onChange, label }: Props) {
           <Touchable
             // biome-ignore lint/suspicious/noArrayIndexKey: two rows may read the same
             key={row}
+            id={`${id}${row}`}
             role="radio"
             aria-checked={row === index}
             tabIndex={-1}

@@ -15,3 +15,6 @@ export function useDialog(_dialog: RefObject<ViewInstance | null>, close?: () =>
     return () => subscription.remove();
   }, []);
 }
+
+/** Screen readers of phones read out the title that a dialog begins with. */
+export function useTitleAsName(_dialog: RefObject<ViewInstance | null>, _name?: string): void {}

@@ -58,3 +58,12 @@ export function useDialog(dialog: RefObject<ViewInstance | null>, close?: () => 
     };
   }, [dialog]);
 }
+
+/** A dialog without a name of its own is known by its title, also when another view takes its place. */
+export function useTitleAsName(dialog: RefObject<ViewInstance | null>, name?: string): void {
+  useEffect(() => {
+    const element = dialog.current as unknown as HTMLElement;
+    const title = element.querySelector("h1, [role=heading]")?.textContent;
+    if (!name) element.setAttribute("aria-label", title || "弹窗");
+  });
+}

@@ -1,4 +1,4 @@
-import { Observer } from "mobx-react-lite";
+import { Observer, observer } from "mobx-react-lite";
 import {
   type ComponentType,
   type ReactElement,
@@ -22,6 +22,7 @@ import { LoadState } from "../states/LoadState";
 import { RefreshListenerDelegate } from "../states/RefreshListenerDelegate";
 import { retryViews } from "../states/retryViews";
 import { type StateContainerProps, StateContainerView } from "../states/StateContainerView";
+import { useNews } from "../states/useNews";
 import { LoadMoreFooter } from "./LoadMoreFooter";
 import { PagedList, type PagedListOptions } from "./PagedList";
 import { refreshProps } from "./refreshProps";
@@ -240,8 +241,20 @@ export function RefreshListView(
       </StateContainerView>
     );
   };
-  return <Observer>{draw}</Observer>;
+  return (
+    <>
+      {props.renderSectionHeader ? null : <Count list={list} />}
+      <Observer>{draw}</Observer>
+    </>
+  );
 }
+
+/** Whoever doesn't see the rows hears that they have come. */
+const Count = observer(function Count({ list }: { list: PagedList<unknown, unknown> }) {
+  const isThere = list.loadState === LoadState.Finish && list.rows.length > 0;
+  useNews(isThere ? `已显示${list.rows.length}条` : undefined);
+  return null;
+});
 
 /** How many cards have room side by side; those of a waterfall are half as wide as a phone. */
 const columnsIn = (width: number, isWaterFlow: boolean) =>

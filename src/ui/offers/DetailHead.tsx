@@ -49,7 +49,7 @@ export const DetailPrices = ({ price, former, fontSize, note }: PricesProps) => 
 
 const lines = ScaledStyleSheet.create({
   prices: { ...globalStyles.rowItemCenter, gap: 8 },
-  note: { marginLeft: "auto", fontSize: 12, color: globalColors.supportDarkColor },
+  note: { marginLeft: "auto", fontSize: 12, color: globalColors.quietColor },
 });
 
 const styles = StyleSheet.create({

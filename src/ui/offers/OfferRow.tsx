@@ -22,7 +22,7 @@ export const OfferRow = ({ label, onPress, children }: Props) => (
 const styles = ScaledStyleSheet.create({
   row: { height: 44, paddingHorizontal: 15 },
   content: { ...globalStyles.rowItemCenter },
-  label: { marginRight: 12, fontSize: 13, color: globalColors.supportDarkColor },
+  label: { marginRight: 12, fontSize: 13, color: globalColors.quietColor },
   // Whatever has no room on the line is cut off.
   offers: {
     flex: 1,

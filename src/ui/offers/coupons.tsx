@@ -56,7 +56,7 @@ export const SimpleCouponItem = ({ data }: { data: CouponBean }) => (
 const styles = ScaledStyleSheet.create({
   foot: { ...globalStyles.rowCenter, alignSelf: "center", paddingTop: 15, paddingHorizontal: 15 },
   icon: { width: 16, height: 16, marginRight: 5 },
-  rules: { fontSize: 13, color: globalColors.supportDarkColor },
+  rules: { fontSize: 13, color: globalColors.quietColor },
   ticket: { height: 20, paddingHorizontal: 10 },
   terms: { fontSize: 12, lineHeight: 20, color: globalColors.newPriceColor },
 });

@@ -64,7 +64,7 @@ const styles = ScaledStyleSheet.create({
   logo: { width: 48, height: 48, marginRight: 10, borderRadius: 10 },
   texts: { flex: 1, marginRight: 10 },
   name: { fontSize: 16, fontWeight: "500", color: globalColors.titleColor },
-  slogan: { marginTop: 4, fontSize: 12, color: globalColors.supportColor },
+  slogan: { marginTop: 4, fontSize: 12, color: globalColors.quietColor },
   button: {
     ...globalStyles.center,
     width: 108,

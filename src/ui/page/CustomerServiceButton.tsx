@@ -26,7 +26,7 @@ export const CustomerServiceButton = ({ isHome = false, style }: Props) => (
 const styles = ScaledStyleSheet.create({
   button: { ...globalStyles.center, width: 65, height: 42 },
   picture: { width: 23, height: 23 },
-  text: { fontSize: 12, color: globalColors.supportColor },
+  text: { fontSize: 12, color: globalColors.quietColor },
   homePicture: { width: 31, height: 24 },
   homeText: { fontSize: 10, color: "#fff" },
 });

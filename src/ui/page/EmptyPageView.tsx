@@ -28,6 +28,6 @@ export const EmptyPageView = ({ title, onPress }: Props) => (
 const styles = ScaledStyleSheet.create({
   page: { marginTop: 100, alignItems: "center" },
   picture: { width: 262, height: 152 },
-  text: { marginVertical: 20, fontSize: 14, color: globalColors.supportColor },
+  text: { marginVertical: 20, fontSize: 14, color: globalColors.quietColor },
   button: { width: 182, height: 42, borderRadius: 21 },
 });

@@ -64,7 +64,7 @@ const styles = ScaledStyleSheet.create({
   strip: { zIndex: 99, backgroundColor: "#fff" },
   tabs: { flex: 1, flexDirection: "row" },
   tab: { ...globalStyles.center, flex: 1 },
-  title: { fontSize: 15, color: "#8c8c8c" },
+  title: { fontSize: 15, color: globalColors.quietColor },
   selected: { color: globalColors.mainColor },
   underline: {
     position: "absolute",

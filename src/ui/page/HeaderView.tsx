@@ -1,9 +1,11 @@
 import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
-import { type ReactNode, type Ref, useContext } from "react";
+import { type ReactNode, type Ref, useContext, useEffect, useRef } from "react";
 import {
+  AccessibilityInfo,
   Image,
   type StyleProp,
   StyleSheet,
+  type TextInstance,
   View,
   type ViewInstance,
   type ViewStyle,
@@ -83,13 +85,24 @@ export function HeaderView({
           {back ? <Text style={styles.backText}>{back}</Text> : null}
         </Touchable>
       )}
-      <Text style={styles.title} numberOfLines={1} role="heading">
-        {typeof params.title === "string" && params.title ? params.title : title}
-      </Text>
+      <Title>{typeof params.title === "string" && params.title ? params.title : title}</Title>
       <View style={[styles.right, side]}>{rightView}</View>
       {children}
       {isShowBottomLine ? <SplitLinePosition /> : null}
     </View>
+  );
+}
+
+/** Where the screen reader of a phone begins with a page that opens. */
+function Title({ children }: { children: string }) {
+  const view = useRef<TextInstance>(null);
+  useEffect(() => {
+    if (view.current && !isWeb()) AccessibilityInfo.sendAccessibilityEvent(view.current, "focus");
+  }, []);
+  return (
+    <Text ref={view} style={styles.title} numberOfLines={1} role="heading">
+      {children}
+    </Text>
   );
 }
 

@@ -17,5 +17,5 @@ const FADING = ["rgba(153, 153, 153, 0)", globalColors.supportColor];
 
 const styles = ScaledStyleSheet.create({
   line: { width: 40, height: 1 },
-  title: { marginHorizontal: 10, fontSize: 12, color: globalColors.supportColor },
+  title: { marginHorizontal: 10, fontSize: 12, color: globalColors.quietColor },
 });

@@ -45,7 +45,7 @@ export const PriceView = observer(function PriceView({
   isAlwaysShowPrice = false,
   isUnitEnd = false,
   isEntityPrice = false,
-  color = isMidLinePrice ? "grey" : globalColors.newPriceColor,
+  color = isMidLinePrice ? globalColors.quietColor : globalColors.newPriceColor,
   fontSize = 15,
   style,
   decimalStyle,
@@ -61,6 +61,14 @@ export const PriceView = observer(function PriceView({
   const unitView = <Unit {...{ unit, isEntityPrice, color }} style={unitStyle} />;
   return (
     <View style={[globalStyles.rowItemCenter, containerStyle]}>
+      {isMidLinePrice ? (
+        <View
+          style={[styles.line, { backgroundColor: color }]}
+          // Whoever listens hears what the line means.
+          role="img"
+          aria-label="原价"
+        />
+      ) : null}
       <View style={styles.figures}>
         {isUnitEnd ? null : unitView}
         <Text
@@ -79,7 +87,6 @@ export const PriceView = observer(function PriceView({
         </Text>
         {isUnitEnd ? unitView : null}
       </View>
-      {isMidLinePrice ? <View style={[styles.line, { backgroundColor: color }]} /> : null}
     </View>
   );
 });

@@ -55,5 +55,5 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: globalColors.backgroundColor,
   },
   icon: { width: 16, height: 16, marginRight: 8 },
-  text: { flex: 1, fontSize: 14, color: globalColors.supportColor },
+  text: { flex: 1, fontSize: 14, color: globalColors.quietColor },
 });

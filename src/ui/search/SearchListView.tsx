@@ -53,5 +53,5 @@ const NothingFound = () => (
 const styles = ScaledStyleSheet.create({
   empty: { alignItems: "center", paddingTop: 75 },
   picture: { width: 295, height: 150 },
-  text: { marginTop: 15, fontSize: 14, color: globalColors.supportColor },
+  text: { marginTop: 15, fontSize: 14, color: globalColors.quietColor },
 });

@@ -13,6 +13,7 @@ import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { Text } from "../kit/Text";
+import { useNews } from "./useNews";
 
 export interface EmptyStateProps {
   emptyImage?: ImageSourcePropType;
@@ -33,6 +34,7 @@ export function EmptyStateView({
   textStyle,
   children,
 }: EmptyStateProps) {
+  useNews(emptyText);
   return (
     <View style={[globalStyles.flex, globalStyles.center, emptyStyle]}>
       <View>

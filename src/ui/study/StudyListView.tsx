@@ -196,7 +196,7 @@ const styles = ScaledStyleSheet.create({
   clock: { width: 14, height: 14, marginRight: 4 },
   bar: { width: 80, marginRight: 8 },
   today: { flex: 1, textAlign: "right", fontSize: 12, color: globalColors.contentColor },
-  todayVoid: { color: globalColors.mainColor },
+  todayVoid: { color: globalColors.mainTextColor },
   days: { color: "#D93026" },
   stamp: { position: "absolute", top: 12, right: 12, width: 64, height: 64 },
   foot: {

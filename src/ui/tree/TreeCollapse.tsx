@@ -146,7 +146,7 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: globalColors.mainColor,
   },
   lastPicture: { width: 52, height: 16, marginLeft: 6 },
-  number: { marginTop: 4, fontSize: 12, lineHeight: 17, color: globalColors.supportDarkColor },
+  number: { marginTop: 4, fontSize: 12, lineHeight: 17, color: globalColors.quietColor },
   enter: { ...globalStyles.center, width: 45 },
   arrow: { width: 6, height: 11 },
   line: { height: 1, marginHorizontal: 15, backgroundColor: globalColors.splitLine },

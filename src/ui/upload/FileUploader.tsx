@@ -122,7 +122,7 @@ const styles = ScaledStyleSheet.create({
     borderColor: globalColors.splitLineDark,
   },
   plus: { width: 24, height: 24 },
-  hint: { marginTop: 6, fontSize: 12, color: globalColors.supportColor },
+  hint: { marginTop: 6, fontSize: 12, color: globalColors.quietColor },
   row: globalStyles.rowItemBetweenCenter,
   delete: { padding: 8 },
   mark: { width: 16, height: 16 },

@@ -121,6 +121,6 @@ const styles = ScaledStyleSheet.create({
     marginLeft: "auto",
     fontSize: 12,
     lineHeight: 26,
-    color: globalColors.supportDarkColor,
+    color: globalColors.quietColor,
   },
 });

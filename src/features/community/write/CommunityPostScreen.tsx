@@ -91,7 +91,7 @@ const Plates = observer(function Plates({ store }: { store: CommunityPostStore }
   return (
     <View style={styles.plates}>
       <Text style={styles.heading}>
-        <Text style={globalStyles.color9}># </Text>
+        <Text style={globalStyles.quiet}># </Text>
         {itn("section")}
       </Text>
       <ScrollView

@@ -76,7 +76,7 @@ function stateOf({ class_id }: CourseInfoBean, own: ClassInfoBean) {
 const styles = ScaledStyleSheet.create({
   bar: { backgroundColor: "#fff" },
   content: { paddingHorizontal: 15, paddingVertical: 6 },
-  label: { fontSize: 13, color: globalColors.supportDarkColor },
+  label: { fontSize: 13, color: globalColors.quietColor },
   class: { paddingVertical: 6 },
   name: { fontSize: 13, color: globalColors.titleColor },
   button: {

@@ -139,7 +139,7 @@ const styles = ScaledStyleSheet.create({
     color: "#fff",
     backgroundColor: globalColors.newPriceColor,
   },
-  signUps: { fontSize: 12, color: globalColors.supportDarkColor },
+  signUps: { fontSize: 12, color: globalColors.quietColor },
   end: { marginLeft: "auto" },
   titleRow: { flexDirection: "row", gap: 6 },
   badge: { width: 19, height: 18, marginTop: 4 },
@@ -155,5 +155,5 @@ const styles = ScaledStyleSheet.create({
   helpIcon: { width: 14, height: 14 },
   split: { marginVertical: 4 },
   item: { flexDirection: "row" },
-  itemTitle: { width: 70, color: globalColors.supportDarkColor },
+  itemTitle: { width: 70, color: globalColors.quietColor },
 });

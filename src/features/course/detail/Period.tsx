@@ -109,14 +109,14 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 3,
     fontSize: 11,
     lineHeight: 16,
-    color: globalColors.mainColor,
+    color: globalColors.mainTextColor,
     backgroundColor: globalColors.mainColorLight1,
   },
   title: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
   trial: { width: 28, height: 14, marginLeft: 6 },
   status: { ...globalStyles.rowItemCenter, marginLeft: "auto", paddingLeft: 8 },
   icon: { width: 14, height: 14, marginRight: 3 },
-  detail: { fontSize: 12, lineHeight: 17, color: globalColors.supportDarkColor },
+  detail: { fontSize: 12, lineHeight: 17, color: globalColors.quietColor },
   playbacks: { flexDirection: "row", gap: 10 },
   playback: {
     ...globalStyles.center,
@@ -125,5 +125,5 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 14,
     backgroundColor: globalColors.mainColorLight1,
   },
-  playbackText: { fontSize: 12, color: globalColors.mainColor },
+  playbackText: { fontSize: 12, color: globalColors.mainTextColor },
 });

@@ -18,7 +18,7 @@ const styles = ScaledStyleSheet.create({
     textAlign: "center",
     fontSize: 14,
     fontVariant: ["tabular-nums"],
-    color: globalColors.mainColor,
+    color: globalColors.mainTextColor,
     backgroundColor: "#FFF9E8",
   },
 });

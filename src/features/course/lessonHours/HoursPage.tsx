@@ -90,7 +90,7 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 3,
     backgroundColor: globalColors.mainColorLight1,
   },
-  tagText: { fontSize: 11, color: globalColors.mainColor },
+  tagText: { fontSize: 11, color: globalColors.mainTextColor },
   line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
   facts: { ...globalStyles.rowItemCenter, gap: 8 },
   separator: { width: 1, height: 11, backgroundColor: globalColors.splitLineDark },

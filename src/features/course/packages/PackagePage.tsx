@@ -96,7 +96,7 @@ const styles = ScaledStyleSheet.create({
   services: { backgroundColor: "#fff" },
   service: { flex: 1, fontSize: 13, lineHeight: 20, color: globalColors.titleColor },
   title: { marginLeft: 15, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
-  hint: { fontSize: 12, fontWeight: "normal", color: globalColors.supportColor },
+  hint: { fontSize: 12, fontWeight: "normal", color: globalColors.quietColor },
   courses: { paddingBottom: 0 },
   // The rows have margins of their own.
   list: { marginTop: 0, marginHorizontal: 0 },

@@ -119,7 +119,7 @@ const styles = ScaledStyleSheet.create({
   cartIcon: { width: 22, height: 22 },
   saved: { ...globalStyles.rowItemCenter, gap: 6 },
   unit: { fontSize: 12, fontWeight: "normal" },
-  small: { fontSize: 12, color: globalColors.supportDarkColor },
+  small: { fontSize: 12, color: globalColors.quietColor },
   button: { width: 110, height: 44, borderRadius: 22 },
   sheet: {
     overflow: "hidden",

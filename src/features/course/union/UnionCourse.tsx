@@ -47,5 +47,5 @@ const styles = ScaledStyleSheet.create({
   head: { ...globalStyles.rowItemBetweenCenter, gap: 12 },
   title: { flex: 1, fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
   state: { fontSize: 13, color: globalColors.contentColor },
-  term: { marginTop: 2, fontSize: 12, lineHeight: 18, color: globalColors.supportDarkColor },
+  term: { marginTop: 2, fontSize: 12, lineHeight: 18, color: globalColors.quietColor },
 });

@@ -118,7 +118,7 @@ const styles = ScaledStyleSheet.create({
   question: { width: 14, height: 14 },
   content: { marginTop: 8 },
   current: { fontSize: 15, lineHeight: 28, color: globalColors.titleColor },
-  group: { marginTop: 10, fontSize: 13, color: globalColors.supportDarkColor },
+  group: { marginTop: 10, fontSize: 13, color: globalColors.quietColor },
   introduction: {
     paddingVertical: 8,
     paddingHorizontal: 15,

@@ -72,6 +72,6 @@ const styles = ScaledStyleSheet.create({
   line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
   prices: { ...globalStyles.rowItemCenter, gap: 8, marginTop: "auto" },
   free: { fontSize: 18 },
-  buyers: { fontSize: 12, lineHeight: 18, color: globalColors.supportDarkColor },
+  buyers: { fontSize: 12, lineHeight: 18, color: globalColors.quietColor },
   offers: { marginTop: 10 },
 });

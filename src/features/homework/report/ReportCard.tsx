@@ -4,7 +4,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { HWSTATUS } from "../../../school/practise/practiseVocabulary";
 import { Text } from "../../../ui/kit/Text";
-import { cardColours, homeworkColours } from "../../../ui/question/drawer/cardColours";
+import { cardColours, homeworkColours, nameOf } from "../../../ui/question/drawer/cardColours";
 import { Meaning, NumberCircle, NumberGrid } from "../../../ui/question/drawer/NumberCircle";
 import type { HomeworkReportBean } from "../homeworkBeans";
 
@@ -12,25 +12,33 @@ const { right, wrong, waiting, reviewed } = cardColours;
 
 /** A number for each question, in the colour of how it went. */
 export function ReportCard({ data: { hw_status, list } }: { data: HomeworkReportBean }) {
+  const legend = [
+    ["answerRight", right],
+    ["answerError", wrong],
+    ...(hw_status === HWSTATUS.NOREVIEW ? [["waitRead", waiting] as const] : []),
+    ...(hw_status === HWSTATUS.ISREVIEW ? [["HaveRead", reviewed] as const] : []),
+    ["noDo", undefined],
+  ] as const;
   return (
     <View style={styles.sheet}>
       <View style={styles.head}>
         <Text style={styles.heading} role="heading">
           {itn("answerCard")}
         </Text>
-        <Meaning colour={right}>{itn("answerRight")}</Meaning>
-        <Meaning colour={wrong}>{itn("answerError")}</Meaning>
-        {hw_status === HWSTATUS.NOREVIEW ? (
-          <Meaning colour={waiting}>{itn("waitRead")}</Meaning>
-        ) : null}
-        {hw_status === HWSTATUS.ISREVIEW ? (
-          <Meaning colour={reviewed}>{itn("HaveRead")}</Meaning>
-        ) : null}
-        <Meaning>{itn("noDo")}</Meaning>
+        {legend.map(([meaning, colour]) => (
+          <Meaning key={meaning} colour={colour}>
+            {itn(meaning)}
+          </Meaning>
+        ))}
       </View>
       <NumberGrid>
         {list.map(({ question_id, status }, index) => (
-          <NumberCircle key={question_id} colour={homeworkColours[status]} size={40}>
+          <NumberCircle
+            key={question_id}
+            colour={homeworkColours[status]}
+            size={40}
+            label={nameOf(index + 1, homeworkColours[status], legend)}
+          >
             {index + 1}
           </NumberCircle>
         ))}

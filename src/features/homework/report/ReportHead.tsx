@@ -87,9 +87,15 @@ const styles = ScaledStyleSheet.create({
     fontWeight: "bold",
     color: globalColors.titleColor,
   },
-  note: { fontSize: 12, lineHeight: 18, color: globalColors.supportDarkColor },
+  note: { fontSize: 12, lineHeight: 18, color: globalColors.quietColor },
   fact: { fontSize: 13, color: globalColors.contentColor },
   stamp: { position: "absolute", top: 14, right: 14, width: 83, height: 41 },
-  badge: { position: "absolute", top: 10, right: 16, fontSize: 13, color: globalColors.mainColor },
+  badge: {
+    position: "absolute",
+    top: 10,
+    right: 16,
+    fontSize: 13,
+    color: globalColors.mainTextColor,
+  },
   score: { fontSize: 32, fontWeight: "bold" },
 });

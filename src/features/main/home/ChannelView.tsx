@@ -67,12 +67,13 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: "#fff",
   },
   first: { paddingTop: 0 },
-  plain: { backgroundColor: globalColors.backgroundColor },
+  // Begins where its cards do.
+  plain: { paddingLeft: 0, backgroundColor: globalColors.backgroundColor },
   texts: { flexShrink: 1, flexDirection: "row", alignItems: "center" },
   icon: { position: "absolute", left: -8, top: -4, width: 27, height: 27 },
   name: { flexShrink: 0, fontSize: 18, fontWeight: "bold", color: globalColors.titleColor },
   divider: { marginHorizontal: 8, fontSize: 12, color: "#d8d8d8" },
-  subheading: { flexShrink: 1, fontSize: 12, color: globalColors.supportColor },
+  subheading: { flexShrink: 1, fontSize: 12, color: globalColors.quietColor },
   more: { padding: 10 },
   arrow: { width: 6.5, height: 11 },
 });

@@ -128,6 +128,6 @@ const styles = ScaledStyleSheet.create({
   coupon: { paddingHorizontal: 18, paddingBottom: 12, backgroundColor: "#fff" },
   firstCoupon: { paddingTop: 15 },
   lastCoupon: { paddingBottom: 30 },
-  miniPrograms: { marginTop: 15, marginBottom: 3, marginHorizontal: 4 },
+  miniPrograms: { marginTop: 15, marginBottom: 3 },
   picture: { width: "100%", height: 64, borderRadius: 8 },
 });

@@ -43,7 +43,8 @@ const ClockInBanner = () => (
 const styles = ScaledStyleSheet.create({
   // A browser has no status bar.
   belowHeader: { height: 150, web: { height: 106 }, backgroundColor: "#fff" },
-  sheet: { padding: 16, backgroundColor: "#fff" },
-  clockIn: { width: "100%", maxWidth: 343, height: 90, alignSelf: "center" },
+  // Its edge is that of the floors below.
+  sheet: { paddingVertical: 16, paddingHorizontal: 12, backgroundColor: "#fff" },
+  clockIn: { width: "100%", maxWidth: 351, height: 90, alignSelf: "center" },
   end: { height: 10 },
 });

@@ -51,7 +51,7 @@ const styles = ScaledStyleSheet.create({
   icon: { width: 24, height: 24, marginLeft: 6 },
   name: { marginLeft: 6, fontSize: 18, fontWeight: "600", color: globalColors.titleColor },
   divider: { width: 1, height: 15, marginHorizontal: 8, backgroundColor: globalColors.splitLine },
-  subheading: { flexShrink: 1, fontSize: 12, color: globalColors.supportColor },
+  subheading: { flexShrink: 1, fontSize: 12, color: globalColors.quietColor },
   cards: { flexDirection: "row", flexWrap: "wrap", marginTop: 3 },
   card: { width: "33.33%", marginTop: 12, alignItems: "center" },
   picture: { width: 99, height: 68, borderRadius: 8 },

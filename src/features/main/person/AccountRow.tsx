@@ -84,7 +84,7 @@ const styles = ScaledStyleSheet.create({
   texts: { marginLeft: 12 },
   name: { fontSize: 18, fontWeight: "bold", color: globalColors.titleColor },
   nickname: { flexShrink: 1, marginLeft: 12, marginRight: 6 },
-  hint: { marginTop: 6, fontSize: 13, color: globalColors.supportColor },
+  hint: { marginTop: 6, fontSize: 13, color: globalColors.quietColor },
   sign: {
     ...globalStyles.rowItemCenter,
     height: 32,

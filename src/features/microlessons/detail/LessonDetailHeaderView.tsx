@@ -76,7 +76,7 @@ function Prices({ lesson, vipType }: Props) {
             price={price}
             fontSize={12}
             isNeedShowFree={false}
-            color={globalColors.supportDarkColor}
+            color={globalColors.quietColor}
           />
         </View>
       ) : null}
@@ -88,7 +88,7 @@ const styles = ScaledStyleSheet.create({
   block: { gap: 8, padding: 15, backgroundColor: "#fff" },
   section: { marginTop: 12 },
   title: { fontSize: 17, lineHeight: 24, fontWeight: "bold", color: globalColors.titleColor },
-  note: { fontSize: 12, lineHeight: 17, color: globalColors.supportDarkColor },
+  note: { fontSize: 12, lineHeight: 17, color: globalColors.quietColor },
   recommended: {
     height: 60,
     paddingHorizontal: 15,

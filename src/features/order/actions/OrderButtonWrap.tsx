@@ -186,10 +186,10 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 3,
     fontSize: 12,
     lineHeight: 20,
-    color: globalColors.supportColor,
+    color: globalColors.quietColor,
     backgroundColor: globalColors.backgroundColor,
   },
-  text: { fontSize: 12, color: globalColors.supportColor },
+  text: { fontSize: 12, color: globalColors.quietColor },
   button: { height: 30, borderRadius: 15 },
   tight: { paddingHorizontal: 10 },
 });

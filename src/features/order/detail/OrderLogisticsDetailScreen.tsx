@@ -69,7 +69,7 @@ const styles = ScaledStyleSheet.create({
   column: { ...formColumn, paddingVertical: 20, paddingHorizontal: 15 },
   empty: { alignItems: "center", marginTop: 130 },
   picture: { width: 289, height: 180 },
-  notice: { marginTop: -20, fontSize: 14, color: globalColors.supportColor },
+  notice: { marginTop: -20, fontSize: 14, color: globalColors.quietColor },
   entry: { flexDirection: "row" },
   rule: { position: "absolute", left: MARKER / 2 - 0.5, width: 1, backgroundColor: "#e5e5e5" },
   before: { top: 0, height: MIDDLE },
@@ -79,7 +79,7 @@ const styles = ScaledStyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: "#ccc" },
   about: { flex: 1, marginLeft: 12, paddingBottom: 24 },
   head: { flexDirection: "row", alignItems: "center", gap: 12, marginBottom: 4 },
-  status: { fontSize: 15, lineHeight: 20, fontWeight: "bold", color: globalColors.supportColor },
-  text: { fontSize: 13, lineHeight: 20, color: globalColors.supportColor },
+  status: { fontSize: 15, lineHeight: 20, fontWeight: "bold", color: globalColors.quietColor },
+  text: { fontSize: 13, lineHeight: 20, color: globalColors.quietColor },
   latest: { color: globalColors.titleColor },
 });

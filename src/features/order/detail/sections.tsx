@@ -288,8 +288,8 @@ export const SectionOfflineExamInfo = observer(function SectionOfflineExamInfo({
 
 const styles = ScaledStyleSheet.create({
   text: { fontSize: 13, lineHeight: 20, color: globalColors.titleColor },
-  quiet: { fontSize: 12, lineHeight: 20, color: globalColors.supportColor },
-  link: { fontSize: 13, lineHeight: 20, color: globalColors.mainColor },
+  quiet: { fontSize: 12, lineHeight: 20, color: globalColors.quietColor },
+  link: { fontSize: 13, lineHeight: 20, color: globalColors.mainTextColor },
   next: { marginTop: 12, paddingTop: 12, borderTopWidth: 1, borderTopColor: "#f0f0f0" },
   more: { alignItems: "center", paddingTop: 10 },
   address: { flexDirection: "row", alignItems: "center" },

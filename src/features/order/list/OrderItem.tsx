@@ -82,5 +82,5 @@ const styles = ScaledStyleSheet.create({
   head: { ...globalStyles.rowItemBetweenCenter, gap: 10 },
   title: { marginVertical: 8 },
   text: { fontSize: 13, lineHeight: 22, color: globalColors.contentColor },
-  state: { fontSize: 13, lineHeight: 22, color: globalColors.mainColor },
+  state: { fontSize: 13, lineHeight: 22, color: globalColors.mainTextColor },
 });

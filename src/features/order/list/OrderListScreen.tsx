@@ -115,7 +115,7 @@ const styles = ScaledStyleSheet.create({
     height: 16,
     backgroundColor: "#e5e5e5",
   },
-  filterText: { marginRight: 4, fontSize: 14, color: globalColors.supportColor },
+  filterText: { marginRight: 4, fontSize: 14, color: globalColors.quietColor },
   active: { color: globalColors.mainColor },
   icon: { width: 14, height: 14 },
 });

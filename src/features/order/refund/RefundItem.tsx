@@ -111,7 +111,7 @@ const styles = ScaledStyleSheet.create({
     fontWeight: "bold",
     color: globalColors.titleColor,
   },
-  status: { fontSize: 13, lineHeight: 22, color: globalColors.mainColor },
+  status: { fontSize: 13, lineHeight: 22, color: globalColors.mainTextColor },
   paid: { color: "#2B8A3E" },
   lessons: { ...globalStyles.rowItemCenter, minHeight: 36, marginLeft: 32, gap: 8 },
   label: { fontSize: 13, color: globalColors.contentColor },

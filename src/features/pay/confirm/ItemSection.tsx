@@ -152,7 +152,7 @@ const PayNormal = observer(function PayNormal({ store, item }: Props) {
         {isClockIn ? clockinTitle : item.title}
       </TagText>
       <View style={[globalStyles.rowItemBetweenCenter, styles.price]}>
-        <Text style={globalStyles.supportText}>
+        <Text style={globalStyles.quietText}>
           {item.section_num ? `共${item.section_num}课时` : ""}
         </Text>
         <Amount price={info.price} isEntityPrice={order.isEntityGoods} />
@@ -162,13 +162,13 @@ const PayNormal = observer(function PayNormal({ store, item }: Props) {
 });
 
 const KindTag = ({ text }: { text: string }) => (
-  <Label text={text} fontSize={11} color={globalColors.mainColor} style={styles.kind} />
+  <Label text={text} fontSize={11} color={globalColors.mainTextColor} style={styles.kind} />
 );
 
 const styles = ScaledStyleSheet.create({
   head: { flexDirection: "row", alignItems: "flex-start", gap: 12, marginBottom: 6 },
   title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
-  time: { marginTop: 6, fontSize: 12, color: globalColors.supportColor },
+  time: { marginTop: 6, fontSize: 12, color: globalColors.quietColor },
   price: { marginTop: 8, alignItems: "flex-end" },
   coupon: { width: 19, height: 18, marginRight: 6 },
   kind: {

@@ -29,7 +29,7 @@ export const PayBook = observer(function PayBook({ store, item }: Props) {
           </Text>
           <View style={globalStyles.rowItemBetweenCenter}>
             <Amount price={goodsPrice} isNeedShowFree isEntityPrice />
-            <Text style={globalStyles.supportText}>x{order.num}</Text>
+            <Text style={globalStyles.quietText}>x{order.num}</Text>
           </View>
         </View>
       </View>

@@ -85,7 +85,7 @@ const Ticket = ({ coupon, action, onPress }: TicketProps) => (
         <PriceView
           price={coupon.discounted_price}
           fontSize={30}
-          color={globalColors.mainColor}
+          color={globalColors.mainTextColor}
           isNeedShowFree={false}
         />
         <Text style={styles.threshold}>满{coupon.full_reduction / 100}可用</Text>
@@ -118,5 +118,5 @@ const styles = ScaledStyleSheet.create({
     borderStyle: "dashed",
     borderColor: globalColors.mainColorLight3,
   },
-  actionText: { fontSize: 14, fontWeight: "bold", color: globalColors.mainColor },
+  actionText: { fontSize: 14, fontWeight: "bold", color: globalColors.mainTextColor },
 });

@@ -201,7 +201,7 @@ const styles = ScaledStyleSheet.create({
   },
   riseText: { fontSize: 14, lineHeight: 20, color: globalColors.priceColor },
   title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
-  notice: { marginTop: 6, fontSize: 12, lineHeight: 18, color: globalColors.supportColor },
+  notice: { marginTop: 6, fontSize: 12, lineHeight: 18, color: globalColors.quietColor },
   end: { textAlign: "center", fontSize: 15, color: globalColors.titleColor },
   method: { ...globalStyles.rowItemCenter, height: 52 },
   icon: { width: 28, height: 28, marginRight: 12 },

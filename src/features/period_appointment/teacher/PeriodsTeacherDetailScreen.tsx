@@ -172,7 +172,7 @@ const styles = ScaledStyleSheet.create({
   head: { ...globalStyles.rowItemCenter, paddingLeft: 15 },
   month: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
   turn: { height: 44, justifyContent: "center", paddingHorizontal: 15 },
-  back: { fontSize: 13, color: globalColors.mainColor },
+  back: { fontSize: 13, color: globalColors.mainTextColor },
   arrow: { width: 6.5, height: 11 },
   days: { flexDirection: "row", flexWrap: "wrap" },
   cell: { width: "14.28%", alignItems: "center" },

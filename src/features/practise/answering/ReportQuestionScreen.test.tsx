@@ -80,7 +80,7 @@ test("an answer that is changed while another question comes is saved as well", 
   await fireEvent.press(screen.getByLabelText("答题卡"));
   await wait(400);
   await school.answer({ path: `/api/app/practice/question/${report_id}`, delay: 900 });
-  await fireEvent.press(screen.getByLabelText("第10题"));
+  await fireEvent.press(screen.getByLabelText(/^第10题/));
   await wait(500);
   await fireEvent.press(screen.getByText("会计主体"));
   await wait(1500);
@@ -113,7 +113,7 @@ test("the first question has none before it, and after the last one comes the ca
   expect(toast()).toBe("当前已是第一题！");
   await fireEvent.press(screen.getByLabelText("答题卡"));
   await wait(400);
-  await fireEvent.press(screen.getByLabelText("第10题"));
+  await fireEvent.press(screen.getByLabelText(/^第10题/));
   await wait(400);
   await press("下一题");
   expect(screen.getByText("继续答题")).toBeTruthy();
@@ -126,7 +126,7 @@ test("a number on the card leads on once the answer before is saved", async () =
   await wait(200);
   await fireEvent.press(screen.getByLabelText("答题卡"));
   await wait(400);
-  await fireEvent.press(screen.getByLabelText("第10题"));
+  await fireEvent.press(screen.getByLabelText(/^第10题/));
   await wait(1500);
   expect(screen.getByText(/有借必有/)).toBeTruthy();
 });

@@ -64,11 +64,11 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 4,
     textAlign: "center",
     fontSize: 15,
-    color: globalColors.mainColor,
+    color: globalColors.mainTextColor,
     backgroundColor: globalColors.backgroundColor,
   },
   unit: { marginLeft: 6, fontSize: 14, color: globalColors.contentColor },
   slider: { ...globalStyles.rowItemCenter, gap: 10, marginTop: 10 },
-  end: { minWidth: 24, textAlign: "center", fontSize: 12, color: globalColors.supportColor },
+  end: { minWidth: 24, textAlign: "center", fontSize: 12, color: globalColors.quietColor },
   sum: { textAlign: "right", fontSize: 14, color: globalColors.contentColor },
 });

@@ -63,6 +63,6 @@ const styles = ScaledStyleSheet.create({
     marginLeft: 12,
     textAlign: "right",
     fontSize: 12,
-    color: globalColors.supportColor,
+    color: globalColors.quietColor,
   },
 });

@@ -121,11 +121,11 @@ const styles = ScaledStyleSheet.create({
   },
   number: { fontSize: 24, fontWeight: "bold", color: globalColors.titleColor },
   unit: { fontSize: 12, fontWeight: "normal" },
-  meaning: { marginTop: 2, fontSize: 12, color: globalColors.supportDarkColor },
+  meaning: { marginTop: 2, fontSize: 12, color: globalColors.quietColor },
   picture: { width: 40, height: 40 },
   tabs: { flexDirection: "row", gap: 24, height: 44, paddingHorizontal: 4 },
   tab: { justifyContent: "center", height: "100%" },
-  title: { fontSize: 16, color: globalColors.supportDarkColor },
+  title: { fontSize: 16, color: globalColors.quietColor },
   selected: { fontSize: 17.5, fontWeight: "bold", color: globalColors.titleColor },
   line: { position: "absolute", bottom: 2, alignSelf: "center", width: 20, height: 6 },
 });

@@ -63,7 +63,7 @@ const MemberPrice = ({ item }: { item: PaperPackageBean }) => (
     </View>
     <View style={globalStyles.rowItemCenter}>
       <Text style={styles.former}>{itn("originalPrice")}：</Text>
-      <PriceView price={item.show.original_price} color={globalColors.supportColor} fontSize={12} />
+      <PriceView price={item.show.original_price} color={globalColors.quietColor} fontSize={12} />
     </View>
   </View>
 );
@@ -79,7 +79,7 @@ const showLevels = errand(async (here, { id }: PaperPackageBean) => {
 const styles = ScaledStyleSheet.create({
   free: { fontSize: 18, fontWeight: "bold", color: globalColors.newPriceColor },
   label: { fontSize: 13, color: globalColors.titleColor },
-  former: { fontSize: 12, color: globalColors.supportColor },
+  former: { fontSize: 12, color: globalColors.quietColor },
   crown: { width: 18, height: 18, marginLeft: 6 },
   button: { flexGrow: 1, maxWidth: 200, height: 44, borderRadius: 22 },
 });

@@ -80,9 +80,9 @@ function PaperRow({ item, paper }: { item: PaperPackageBean; paper: PaperBean })
   const open = () => routeTo("practisePaperInfo", { package_id: item.id, exam_id: paper.id });
   return (
     <Touchable style={styles.row} onPress={isOpen(item) ? open : undefined}>
-      <Text style={[styles.paper, isClosed && globalStyles.color9]}>{paper.name}</Text>
+      <Text style={[styles.paper, isClosed && globalStyles.quiet]}>{paper.name}</Text>
       <View style={globalStyles.rowItemBetweenCenter}>
-        <Text style={globalStyles.supportText}>
+        <Text style={globalStyles.quietText}>
           {paper.practiceNum}
           {itn("person")}
           {itn("doTest")}
@@ -98,10 +98,8 @@ function PaperRow({ item, paper }: { item: PaperPackageBean; paper: PaperBean })
             />
           </View>
         ) : null}
-        {isOnSale(item) ? (
-          <Text style={globalStyles.supportText}>{itn("noDeblocking")}</Text>
-        ) : null}
-        {isClosed ? <Text style={globalStyles.supportText}>{itn("noOpen")}</Text> : null}
+        {isOnSale(item) ? <Text style={globalStyles.quietText}>{itn("noDeblocking")}</Text> : null}
+        {isClosed ? <Text style={globalStyles.quietText}>{itn("noOpen")}</Text> : null}
       </View>
     </Touchable>
   );
@@ -122,13 +120,13 @@ const styles = {
       paddingHorizontal: 8,
       borderRadius: 10,
       fontSize: 12,
-      color: globalColors.supportColor,
+      color: globalColors.quietColor,
       backgroundColor: globalColors.splitLine,
       overflow: "hidden",
     },
     row: { padding: 16, gap: 14, borderRadius: 10, backgroundColor: "#fff" },
     paper: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
-    start: { marginRight: 4, fontSize: 13, color: globalColors.mainColor },
+    start: { marginRight: 4, fontSize: 13, color: globalColors.mainTextColor },
     arrow: { width: 8, height: 12 },
   }),
 };

@@ -25,9 +25,7 @@ export const PractisePaperItem = ({ item, vipType }: Props) => (
       <Text style={styles.name} numberOfLines={1}>
         {item.name}
       </Text>
-      <Text style={globalStyles.supportText}>
-        {itn("totalPaper", { number: item.exams_count })}
-      </Text>
+      <Text style={globalStyles.quietText}>{itn("totalPaper", { number: item.exams_count })}</Text>
       <Image
         source={image("module_practise_ic_paper_item_arrow_right")}
         style={styles.arrow}
@@ -36,7 +34,7 @@ export const PractisePaperItem = ({ item, vipType }: Props) => (
       />
     </View>
     <View style={[styles.line, styles.foot]}>
-      <Text style={[globalStyles.supportText, globalStyles.flex]}>
+      <Text style={[globalStyles.quietText, globalStyles.flex]}>
         {item.practiceNum}
         {itn("person")}
         {itn("doTest")}
@@ -87,7 +85,7 @@ const From = ({ price, isFreeShown = false }: { price: number; isFreeShown?: boo
   price > 0 || isFreeShown ? (
     <View style={styles.from}>
       <PriceView price={price} />
-      <Text style={globalStyles.supportText}>{itn("up")}</Text>
+      <Text style={globalStyles.quietText}>{itn("up")}</Text>
     </View>
   ) : null;
 
@@ -107,6 +105,6 @@ const styles = ScaledStyleSheet.create({
   arrow: { width: 8, height: 12 },
   discount: { width: 50, height: 15 },
   unlocked: { width: 48, height: 18 },
-  about: { fontSize: 13, color: globalColors.mainColor },
+  about: { fontSize: 13, color: globalColors.mainTextColor },
   from: { flexDirection: "row", alignItems: "baseline", gap: 2 },
 });

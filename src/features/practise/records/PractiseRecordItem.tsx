@@ -31,9 +31,7 @@ export function PractiseRecordItem({ record }: { record: RecordBean }) {
         </Text>
       </View>
       <View style={globalStyles.rowItemBetweenCenter}>
-        <Text style={globalStyles.supportText}>
-          {formatTime(isDraft ? start_time : submit_time)}
-        </Text>
+        <Text style={globalStyles.quietText}>{formatTime(isDraft ? start_time : submit_time)}</Text>
         {isDraft ? (
           <View style={globalStyles.rowItemCenter}>
             <Text style={styles.continue}>{itn("continueTest")}</Text>
@@ -66,7 +64,7 @@ const styles = ScaledStyleSheet.create({
   head: { flexDirection: "row", gap: 8 },
   picture: { width: 20, height: 20, marginTop: 1 },
   title: { flex: 1, fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
-  continue: { marginRight: 4, fontSize: 13, color: globalColors.mainColor },
+  continue: { marginRight: 4, fontSize: 13, color: globalColors.mainTextColor },
   arrow: { width: 8, height: 12 },
   accuracy: { fontSize: 13, color: globalColors.contentColor },
 });

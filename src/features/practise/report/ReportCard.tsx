@@ -2,29 +2,31 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn, type TextKey } from "../../../core/text/dictionary";
+import { itn } from "../../../core/text/dictionary";
 import { Text } from "../../../ui/kit/Text";
-import { cardColours, practiceColour } from "../../../ui/question/drawer/cardColours";
+import { cardColours, nameOf, practiceColour } from "../../../ui/question/drawer/cardColours";
 import { NumberCircle, NumberGrid } from "../../../ui/question/drawer/NumberCircle";
 import { CoursePackageContent } from "./CoursePackageContent";
 import type { PractiseReportStore } from "./PractiseReportStore";
 
+const LEGEND = [
+  ["right", cardColours.right],
+  ["error", cardColours.wrong],
+  ["didNotAnswer", undefined],
+  ["shortQuestion", cardColours.short],
+] as const;
+
 /** The answer card of a practice, with how many answers were right, wrong and missing. */
 export const ReportCard = observer(function ReportCard({ store }: { store: PractiseReportStore }) {
   const { right_num, wrong_num, draft_num, no_answer_num, sections } = store.data;
-  const counts: [number, TextKey, colour: string][] = [
-    [right_num, "right", cardColours.right],
-    [wrong_num, "error", cardColours.wrong],
-    [draft_num, "didNotAnswer", globalColors.contentColor],
-    [no_answer_num, "shortQuestion", cardColours.short],
-  ];
+  const counts = [right_num, wrong_num, draft_num, no_answer_num];
   return (
     <View style={styles.sheet}>
       <Text style={styles.caption}>{itn("answerCard")}</Text>
       <View style={styles.counts}>
-        {counts.map(([count, label, color]) => (
+        {LEGEND.map(([label, color = globalColors.contentColor], index) => (
           <View key={label} style={styles.count}>
-            <Text style={[styles.number, { color }]}>{count}</Text>
+            <Text style={[styles.number, { color }]}>{counts[index]}</Text>
             <Text style={styles.label}>{itn(label)}</Text>
           </View>
         ))}
@@ -35,11 +37,19 @@ export const ReportCard = observer(function ReportCard({ store }: { store: Pract
         <View key={index}>
           {name ? <Text style={styles.caption}>{name}</Text> : null}
           <NumberGrid>
-            {child.map(({ sort, status }) => (
-              <NumberCircle key={sort} colour={practiceColour(status)} size={40}>
-                {sort}
-              </NumberCircle>
-            ))}
+            {child.map(({ sort, status }) => {
+              const colour = practiceColour(status);
+              return (
+                <NumberCircle
+                  key={sort}
+                  colour={colour}
+                  size={40}
+                  label={nameOf(sort, colour, LEGEND)}
+                >
+                  {sort}
+                </NumberCircle>
+              );
+            })}
           </NumberGrid>
         </View>
       ))}
@@ -53,5 +63,5 @@ const styles = ScaledStyleSheet.create({
   counts: { flexDirection: "row" },
   count: { flex: 1, alignItems: "center" },
   number: { fontSize: 20, fontWeight: "bold" },
-  label: { marginTop: 2, fontSize: 12, color: globalColors.supportColor },
+  label: { marginTop: 2, fontSize: 12, color: globalColors.quietColor },
 });

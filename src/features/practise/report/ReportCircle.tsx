@@ -51,6 +51,6 @@ const styles = ScaledStyleSheet.create({
   // It begins at the top.
   ring: { transform: [{ rotate: "-90deg" }] },
   inside: { position: "absolute", alignItems: "center" },
-  label: { fontSize: 13, color: globalColors.supportColor },
+  label: { fontSize: 13, color: globalColors.quietColor },
   number: { fontSize: 46, lineHeight: 58, fontWeight: "bold", color: globalColors.titleColor },
 });

@@ -79,6 +79,6 @@ const styles = ScaledStyleSheet.create({
   required: { position: "absolute", left: -11, top: 7, width: 8, height: 8 },
   title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
   paragraph: { fontSize: 16, lineHeight: 24, fontWeight: "bold", color: globalColors.titleColor },
-  tips: { marginTop: 4, fontSize: 13, lineHeight: 20, color: globalColors.supportDarkColor },
+  tips: { marginTop: 4, fontSize: 13, lineHeight: 20, color: globalColors.quietColor },
   control: { marginTop: 10 },
 });

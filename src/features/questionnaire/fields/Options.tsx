@@ -76,7 +76,7 @@ const styles = ScaledStyleSheet.create({
   option: { ...globalStyles.rowItemCenter, flexGrow: 1, flexShrink: 1, minHeight: 42, gap: 10 },
   mark: { width: 18, height: 18 },
   text: { flexShrink: 1, fontSize: 14, lineHeight: 21, color: globalColors.titleColor },
-  chosen: { color: globalColors.mainColor },
+  chosen: { color: globalColors.mainTextColor },
   other: {
     flexGrow: 3,
     flexShrink: 1,

@@ -60,5 +60,5 @@ const styles = ScaledStyleSheet.create({
   icon: { width: 16, height: 16, marginRight: 8 },
   warning: { ...globalStyles.rowItemCenter, gap: 4, marginTop: 8 },
   sign: { width: 14, height: 14 },
-  note: { fontSize: 12, color: globalColors.supportDarkColor },
+  note: { fontSize: 12, color: globalColors.quietColor },
 });

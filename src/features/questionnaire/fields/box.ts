@@ -11,6 +11,6 @@ export const boxStyles = ScaledStyleSheet.create({
   },
   row: { ...globalStyles.rowItemCenter, height: 44, paddingHorizontal: 12 },
   text: { flex: 1, fontSize: 14, color: globalColors.titleColor },
-  empty: { color: globalColors.supportColor },
+  empty: { color: globalColors.quietColor },
   arrow: { width: 12, height: 7, marginLeft: 8 },
 });

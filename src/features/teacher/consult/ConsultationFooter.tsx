@@ -80,5 +80,5 @@ const styles = ScaledStyleSheet.create({
   footer: { ...globalStyles.rowItemCenter, height: 36 },
   action: { ...globalStyles.rowItemCenter, height: "100%", paddingLeft: 15 },
   icon: { width: 14, height: 14, marginRight: 4 },
-  text: { fontSize: 12, color: globalColors.supportDarkColor },
+  text: { fontSize: 12, color: globalColors.quietColor },
 });

@@ -39,7 +39,7 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
           <TextInput
             style={styles.input}
             aria-label="咨询主题"
-            placeholderTextColor={globalColors.supportColor}
+            placeholderTextColor={globalColors.quietColor}
             placeholder={`${SUBJECT}，限20个字符`}
             maxLength={20}
             value={subject}
@@ -49,7 +49,7 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
           <TextInput
             style={[styles.input, styles.content]}
             aria-label="咨询内容"
-            placeholderTextColor={globalColors.supportColor}
+            placeholderTextColor={globalColors.quietColor}
             placeholder={`${CONTENT}，限500个字符`}
             maxLength={500}
             multiline

@@ -91,5 +91,5 @@ const styles = ScaledStyleSheet.create({
   count: { fontSize: 13, color: globalColors.contentColor },
   ask: { ...globalStyles.rowItemCenter, height: "100%" },
   icon: { width: 18, height: 18, marginRight: 5 },
-  askText: { fontSize: 14, color: globalColors.mainColor },
+  askText: { fontSize: 14, color: globalColors.mainTextColor },
 });

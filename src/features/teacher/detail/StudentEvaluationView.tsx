@@ -65,7 +65,7 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 15,
     lineHeight: 30,
     fontSize: 12,
-    color: globalColors.mainColor,
+    color: globalColors.mainTextColor,
     backgroundColor: globalColors.mainColorLight1,
     overflow: "hidden",
   },

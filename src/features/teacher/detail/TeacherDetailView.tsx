@@ -21,6 +21,6 @@ const styles = ScaledStyleSheet.create({
   page: { backgroundColor: "#fff" },
   row: { marginHorizontal: 15, paddingVertical: 15 },
   line: { borderTopWidth: 1, borderColor: globalColors.splitLine },
-  name: { fontSize: 12, color: globalColors.supportDarkColor },
+  name: { fontSize: 12, color: globalColors.quietColor },
   value: { marginTop: 8, fontSize: 14, lineHeight: 22, color: globalColors.titleColor },
 });

@@ -34,5 +34,5 @@ export const analysisStyles = ScaledStyleSheet.create({
 const styles = ScaledStyleSheet.create({
   section: { gap: 8 },
   label: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
-  missing: { fontSize: 14, color: globalColors.supportColor },
+  missing: { fontSize: 14, color: globalColors.quietColor },
 });

@@ -82,7 +82,7 @@ const styles = ScaledStyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 4,
     fontSize: 12,
-    color: globalColors.mainColor,
+    color: globalColors.mainTextColor,
     backgroundColor: globalColors.mainColorLight1,
     overflow: "hidden",
   },

@@ -36,5 +36,5 @@ function scoreOf({ options, question, card }: QuestionStore): number {
 
 const styles = ScaledStyleSheet.create({
   stem: { marginBottom: 18, gap: 6 },
-  score: { fontSize: 13, color: globalColors.supportColor },
+  score: { fontSize: 13, color: globalColors.quietColor },
 });

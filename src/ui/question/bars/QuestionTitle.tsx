@@ -100,7 +100,7 @@ const styles = ScaledStyleSheet.create({
   mark: { padding: 6, marginRight: 4 },
   flag: { width: 22, height: 22 },
   number: { fontSize: 18, fontWeight: "bold", color: globalColors.mainColor },
-  count: { fontSize: 13, color: globalColors.supportColor },
+  count: { fontSize: 13, color: globalColors.quietColor },
   // It mustn't push the question down.
   stamp: { height: 24, marginVertical: -4 },
 });

@@ -7,13 +7,14 @@ import type { CardItemBean } from "../../../school/practise/cardBeans";
 import { Touchable } from "../../kit/Touchable";
 import { useQuestion } from "../QuestionContext";
 import { CARDMODE, SheetModalKey } from "../questionVocabulary";
-import { cardModeOf, colourOf } from "./cardColours";
+import { cardModeOf, colourOf, legendOf, nameOf } from "./cardColours";
 import { NumberCircle } from "./NumberCircle";
 
 /** A question's number on the answer card. */
 export const CardCell = observer(function CardCell({ item }: { item: CardItemBean }) {
   const { card, options, jumpQuestion, setModal } = useQuestion();
   const colour = colourOf(item, options, card);
+  const name = nameOf(item.sort, colour, legendOf(options, card));
   const isMarked =
     item.is_sign === YesOrNoEnum.YES && cardModeOf(options, card) === CARDMODE.COMMON;
   const open = () => {
@@ -21,13 +22,13 @@ export const CardCell = observer(function CardCell({ item }: { item: CardItemBea
     setModal(SheetModalKey.CLOSE);
   };
   return (
-    <Touchable label={`第${item.sort}题`} onPress={open}>
+    <Touchable label={isMarked ? `${name}，已标记` : name} onPress={open}>
       <NumberCircle colour={colour}>{item.sort}</NumberCircle>
       {isMarked ? (
         <Image
           source={image("module_practise_icon_ques_answer_remark")}
           style={styles.mark}
-          alt="已标记"
+          alt=""
         />
       ) : null}
     </Touchable>

@@ -1,28 +1,41 @@
 import { Children, type ReactNode } from "react";
-import { View } from "react-native";
+import { type TextStyle, View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../kit/Text";
+import { signs } from "./cardColours";
 
 interface Props {
   children: number;
   /** Without one the question is open. */
   colour?: string;
   size?: number;
+  /** Where nothing around it has a name. */
+  label?: string;
 }
 
 /** A question's number on an answer card. */
-export const NumberCircle = ({ children, colour, size = 36 }: Props) => (
-  <Text
-    style={[
-      styles.circle,
-      circle(adapterSize(size)),
-      colour ? { color: "#fff", backgroundColor: colour, borderColor: colour } : null,
-    ]}
-  >
-    {children}
-  </Text>
+export const NumberCircle = ({ children, colour, size = 36, label }: Props) => (
+  <View {...(label && { role: "img", "aria-label": label })}>
+    <Text
+      style={[
+        styles.circle,
+        circle(adapterSize(size)),
+        colour ? { color: "#fff", backgroundColor: colour, borderColor: colour } : null,
+      ]}
+    >
+      {children}
+    </Text>
+    <Sign colour={colour} style={styles.corner} />
+  </View>
 );
+
+const Sign = ({ colour = "", style }: { colour?: string; style?: TextStyle }) =>
+  signs[colour] ? (
+    <Text style={[styles.sign, { borderColor: colour }, style]} aria-hidden>
+      {signs[colour]}
+    </Text>
+  ) : null;
 
 /** The numbers of an answer card, five in a row. */
 export const NumberGrid = ({ children }: { children: ReactNode }) => (
@@ -37,6 +50,7 @@ export const NumberGrid = ({ children }: { children: ReactNode }) => (
 export const Meaning = ({ colour, children }: { colour?: string; children: string }) => (
   <View style={globalStyles.rowItemCenter}>
     <View style={[styles.dot, colour ? { backgroundColor: colour, borderColor: colour } : null]} />
+    <Sign colour={colour} style={styles.beside} />
     <Text style={styles.meaning}>{children}</Text>
   </View>
 );
@@ -65,6 +79,20 @@ const styles = ScaledStyleSheet.create({
     borderWidth: 1,
     borderColor: "#CCC",
   },
+  sign: {
+    width: 15,
+    height: 15,
+    borderWidth: 1,
+    borderRadius: 8,
+    fontSize: 9,
+    lineHeight: 13,
+    fontWeight: "bold",
+    textAlign: "center",
+    color: globalColors.titleColor,
+    backgroundColor: "#fff",
+  },
+  corner: { position: "absolute", right: -4, bottom: -3 },
+  beside: { marginLeft: -10, marginRight: 4 },
   meaning: { fontSize: 12, color: globalColors.contentColor },
   grid: { flexDirection: "row", flexWrap: "wrap" },
   cell: { width: "20%", alignItems: "center", paddingVertical: 8 },

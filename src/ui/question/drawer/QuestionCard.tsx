@@ -129,9 +129,9 @@ const styles = {
   ...ScaledStyleSheet.create({
     head: { flexDirection: "row", gap: 12, alignItems: "baseline", marginTop: 10 },
     title: { fontSize: 17, fontWeight: "bold", color: globalColors.titleColor },
-    time: { fontSize: 15, color: globalColors.mainColor, fontVariant: ["tabular-nums"] },
+    time: { fontSize: 15, color: globalColors.mainTextColor, fontVariant: ["tabular-nums"] },
     number: { fontSize: 17, fontWeight: "bold", color: globalColors.mainColor },
-    hint: { marginTop: 6, fontSize: 13, color: globalColors.supportColor },
+    hint: { marginTop: 6, fontSize: 13, color: globalColors.quietColor },
     box: {
       marginTop: 12,
       padding: 12,

@@ -130,6 +130,6 @@ const styles = {
       textAlignVertical: "top",
       backgroundColor: globalColors.backgroundColor,
     },
-    count: { marginTop: 6, textAlign: "right", fontSize: 12, color: globalColors.supportColor },
+    count: { marginTop: 6, textAlign: "right", fontSize: 12, color: globalColors.quietColor },
   }),
 };

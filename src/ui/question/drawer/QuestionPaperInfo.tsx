@@ -35,5 +35,5 @@ const styles = ScaledStyleSheet.create({
   name: { fontSize: 20, fontWeight: "bold", color: globalColors.titleColor },
   introduce: { marginTop: 12, fontSize: 15, lineHeight: 24, color: globalColors.contentColor },
   picture: { width: 100, height: 100 },
-  hint: { marginTop: 12, fontSize: 14, color: globalColors.supportColor },
+  hint: { marginTop: 12, fontSize: 14, color: globalColors.quietColor },
 });

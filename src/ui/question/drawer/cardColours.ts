@@ -1,5 +1,5 @@
 import { globalColors } from "../../../core/style/colors";
-import type { TextKey } from "../../../core/text/dictionary";
+import { itn, type TextKey } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { TestStatusEnum } from "../../../school/exam/examVocabulary";
 import type { CardBean, CardItemBean } from "../../../school/practise/cardBeans";
@@ -25,6 +25,24 @@ export const cardColours = {
 } as const;
 
 type Colour = string | undefined;
+
+/** Stand beside a colour, for who can't tell it from another. */
+export const signs: Record<string, string> = {
+  [cardColours.right]: "✓",
+  [cardColours.wrong]: "✕",
+  [cardColours.waiting]: "待",
+  [cardColours.reviewed]: "阅",
+  [cardColours.reviewedShort]: "阅",
+  [cardColours.short]: "简",
+};
+
+type Legend = readonly (readonly [meaning: TextKey, colour: Colour])[];
+
+/** The name of a question's number: "第4题，错误". */
+export function nameOf(number: number, colour: Colour, legend: Legend): string {
+  const meaning = legend.find(([, own]) => own === colour)?.[0];
+  return meaning ? `第${number}题，${itn(meaning)}` : `第${number}题`;
+}
 
 /** Whether the card says how questions were graded, or only which are answered. */
 export function cardModeOf({ type, isAnalysis }: Options, { hw_status }: CardBean): number {

@@ -33,7 +33,7 @@ export function PlaceSheet({ store }: Props) {
       ListHeaderComponent={
         <View style={[globalStyles.rowItemBetweenCenter, styles.header]}>
           <Text style={globalStyles.titleText}>选择考点</Text>
-          <Text style={globalStyles.supportText}>
+          <Text style={globalStyles.quietText}>
             {isSeatPicked ? "自主选择座位" : "随机分配座位"}
           </Text>
         </View>
@@ -99,7 +99,7 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 8,
     backgroundColor: globalColors.backgroundColor,
   },
-  address: { marginTop: 4, fontSize: 12, color: globalColors.supportColor },
+  address: { marginTop: 4, fontSize: 12, color: globalColors.quietColor },
   bottom: { gap: 12, paddingTop: 15, paddingHorizontal: 15 },
   button: { alignSelf: "stretch" },
   off: { borderColor: "#cfcfcf", backgroundColor: "#cfcfcf" },

@@ -58,7 +58,7 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 4,
     backgroundColor: globalColors.mainColorLight1,
   },
-  tagText: { fontSize: 12, color: globalColors.mainColor },
+  tagText: { fontSize: 12, color: globalColors.mainTextColor },
   buttons: { flexDirection: "row", gap: 12 },
   off: { borderColor: "#cfcfcf", backgroundColor: "#cfcfcf" },
 });

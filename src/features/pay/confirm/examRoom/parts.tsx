@@ -39,6 +39,6 @@ export const ChosenPlace = ({ place }: { place: ExamPlaceBean }) => (
 const styles = ScaledStyleSheet.create({
   tick: { width: 18, height: 18 },
   name: { flexShrink: 1 },
-  chosen: { marginLeft: 8, fontSize: 12, color: globalColors.mainColor },
-  address: { marginTop: 4, fontSize: 12, color: globalColors.supportColor },
+  chosen: { marginLeft: 8, fontSize: 12, color: globalColors.mainTextColor },
+  address: { marginTop: 4, fontSize: 12, color: globalColors.quietColor },
 });
