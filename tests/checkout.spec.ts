@@ -89,7 +89,7 @@ test("a membership costs what its page says, and holds at once wherever it count
   page,
   school,
 }) => {
-  const badge = page.getByLabel("会员", { exact: true });
+  const badge = page.getByRole("button", { name: "会员", exact: true });
   await page.goto("/home/person");
   await badge.click();
   await expect(page.getByText("有效期至")).toBeVisible();

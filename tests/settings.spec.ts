@@ -37,8 +37,7 @@ test("after a change of the mobile number every code goes to the new one", async
   await button(page, "下一步").click();
   await expect(page.getByText("验证码错误")).toBeVisible();
   await page.keyboard.type("123456");
-  await button(page, "下一步").click();
-  await expect(page).toHaveURL("/h5/modify_Phone");
+  await open(button(page, "下一步"), /modify_Phone/);
 
   // The code is in no address, so it has to be asked for once more.
   await page.reload();

@@ -42,7 +42,7 @@ function News({ news: { key, text } }: { news: { key: number; text: string } }) 
     const timer = setTimeout(() => overlays.forgetNews(key), 1000);
     return () => clearTimeout(timer);
   }, [key, text]);
-  return isWeb() ? <Text style={styles.unseen}>{text}</Text> : null;
+  return isWeb() ? <View role="img" aria-label={text} style={styles.unseen} /> : null;
 }
 
 const styles = ScaledStyleSheet.create({
@@ -55,5 +55,5 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: "rgba(40,40,40,0.88)",
   },
   text: { fontSize: 15, lineHeight: 21, textAlign: "center", color: "#fff" },
-  unseen: { position: "absolute", width: 1, height: 1, overflow: "hidden", opacity: 0 },
+  unseen: { position: "absolute", width: 1, height: 1 },
 });
