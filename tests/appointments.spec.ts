@@ -25,9 +25,6 @@ test("a free lesson is booked once, and can be cancelled", async ({ page, school
   expect(await school.requests("POST", "/api/app/order/downOrder")).toHaveLength(1);
 
   await page.goto("/h5/appointment_record_list");
-  await tab(page, "已取消").click();
-  await expect(page.getByText("顾北辰（60分钟）")).toBeVisible();
-  await tab(page, "待上课").click();
   await expect(page.getByText("周砚（60分钟）")).toBeVisible();
   await button(page, "取消约课").last().click();
   await button(page, "确定").click();

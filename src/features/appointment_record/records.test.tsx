@@ -1,0 +1,16 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { openAsLearner, press, wait } from "../../shell/testApp";
+
+test("a lesson is cancelled once, and stands among the cancelled ones from then on", async () => {
+  const school = await openAsLearner("appointmentRecordList");
+  await press("已取消");
+  expect(screen.getAllByText(/^于.*取消$/)).toHaveLength(1);
+  await press("待上课");
+  await school.answer({ path: "api/app/oto/cancelInvite/1/1", data: "确定取消吗？", delay: 500 });
+  await fireEvent.press(screen.getByText("取消约课"));
+  await fireEvent.press(screen.getByText("取消约课"));
+  await wait(1000);
+  expect(screen.getAllByText("确定取消吗？")).toHaveLength(1);
+  await press("确定", "已取消");
+  expect(screen.getAllByText(/^于.*取消$/)).toHaveLength(2);
+});
