@@ -54,6 +54,13 @@ export const globalStyles = {
     alignItems: "center",
     justifyContent: "space-between",
   }),
+  /** A card among others in a list. */
+  listCard: style({
+    marginHorizontal: 10,
+    marginBottom: 10,
+    borderRadius: 8,
+    backgroundColor: "#fff",
+  }),
   wordBreak: (isWeb() ? { wordBreak: "break-all" } : {}) as TextStyle,
   /** What `showModal` shows. */
   dialogCard: style({

@@ -25,6 +25,9 @@ function cutToCents(yuan: number): string {
   return `${whole}.${decimals.slice(0, 2).padEnd(2, "0")}`;
 }
 
+/** An amount in fen, as yuan with both decimals: 0 is "0.00". */
+export const yuan = (fen: number): string => (fen / 100).toFixed(2);
+
 /** What was typed as yuan, in fen; undefined for what is no amount, such as "1.2.3" or "0.999". */
 export function toFen(yuan: string): number | undefined {
   return /^\d+(\.\d{1,2})?$/.test(yuan) ? Math.round(Number(yuan) * 100) : undefined;

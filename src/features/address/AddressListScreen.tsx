@@ -88,11 +88,8 @@ const styles = ScaledStyleSheet.create({
   list: { flex: 1, paddingTop: 10, backgroundColor: globalColors.backgroundColor },
   row: {
     ...globalStyles.rowItemCenter,
-    marginHorizontal: 10,
-    marginBottom: 10,
+    ...globalStyles.listCard,
     padding: 15,
-    borderRadius: 8,
-    backgroundColor: "#fff",
   },
   about: { ...globalStyles.rowItemCenter, flex: 1, marginRight: 12 },
   pin: { width: 24, height: 24, marginRight: 12 },

@@ -109,10 +109,7 @@ const Action = ({ icon, text, onPress }: ActionProps) => (
 
 const styles = ScaledStyleSheet.create({
   card: {
-    marginHorizontal: 10,
-    marginBottom: 10,
-    borderRadius: 8,
-    backgroundColor: "#fff",
+    ...globalStyles.listCard,
   },
   about: { flexDirection: "row", padding: 15 },
   facts: { flex: 1, marginLeft: 12 },

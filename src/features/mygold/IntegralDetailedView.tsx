@@ -1,10 +1,9 @@
+import { yuan } from "../../core/text/price";
 import { CurrencyActionType } from "../../school/order/orderVocabulary";
 import { LedgerRow } from "../../ui/list/LedgerRow";
 import type { RecordListBean } from "./MygoldApi";
 
 const INCOME = 1;
-
-const yuan = (fen: number) => (fen / 100).toFixed(2);
 
 /** A row of the ledger: what for, when, how much, and what was left. */
 export function IntegralDetailedView({ data }: { data: RecordListBean }) {

@@ -6,6 +6,7 @@ import { isIOS } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { yuan } from "../../core/text/price";
 import { globalStore } from "../../school/globalStore";
 import { Button } from "../../ui/kit/Button";
 import { Text } from "../../ui/kit/Text";
@@ -47,7 +48,7 @@ export default function MygoldScreen() {
             outline={Unknown}
             failedView={retryOf}
           >
-            {({ integral }) => <Balance>{(integral / 100).toFixed(2)}</Balance>}
+            {({ integral }) => <Balance>{yuan(integral)}</Balance>}
           </LoadedView>
           <Button
             type="primary"

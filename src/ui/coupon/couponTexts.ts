@@ -1,4 +1,5 @@
 import { formatTime } from "../../core/dates/format";
+import { yuan } from "../../core/text/price";
 import {
   type CouponBean,
   CouponScopTypeEnum,
@@ -33,7 +34,7 @@ export const renderCommonScope = ({
 
 /** "满99.00可用" */
 export const thresholdText = ({ full_reduction }: CouponBean): string =>
-  `满${(full_reduction / 100).toFixed(2)}可用`;
+  `满${yuan(full_reduction)}可用`;
 
 /** `label` stands before a range of dates: "有效期：2025.03.01 - 2025.03.31". */
 export const validityText = (

@@ -2,6 +2,7 @@ import { Image } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { yuan } from "../../core/text/price";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -29,7 +30,7 @@ export const MemberMark = ({ isFree }: { isFree: boolean }) =>
 /** For anybody else: from how much members get it. */
 export const MembersPay = ({ price, onPress }: Explained & { price: number }) => (
   <Touchable style={styles.pill} onPress={onPress}>
-    <Text style={styles.text}>{`会员价:${(price / 100).toFixed(2)}起`}</Text>
+    <Text style={styles.text}>{`会员价:${yuan(price)}起`}</Text>
     <Image source={image("module_practise_exam_arrow_ic")} style={styles.arrow} alt="" />
   </Touchable>
 );

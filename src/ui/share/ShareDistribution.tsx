@@ -7,6 +7,7 @@ import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { yuan } from "../../core/text/price";
 import { getBaseH5Url } from "../../school/config/webAddress";
 import type { CommissionInfoBean } from "../../school/distribute/distributeBeans";
 import {
@@ -42,7 +43,7 @@ export const ShareDistribution = observer(function ShareDistribution(props: Prop
   const earning =
     commission_type === CommissionTypeEnum.COMMISSION_RATE
       ? `${commission_rate}%`
-      : (commission / 100).toFixed(2);
+      : yuan(commission);
   return (
     <Touchable style={styles.reach} label={`分享赚${earning}`} onPress={() => press(props)}>
       <View style={styles.tab}>

@@ -4,6 +4,7 @@ import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { yuan } from "../../../core/text/price";
 import { Badge } from "../../../ui/kit/Badge";
 import { Button } from "../../../ui/kit/Button";
 import { SplitLine } from "../../../ui/kit/SplitLine";
@@ -18,8 +19,6 @@ interface Props {
   store: UnionStore;
   onCart: () => void;
 }
-
-const yuan = (fen: number) => (fen / 100).toFixed(2);
 
 /** What the choice costs, with the way to the checkout. */
 export const UnionBar = observer(function UnionBar({ store, onCart }: Props) {

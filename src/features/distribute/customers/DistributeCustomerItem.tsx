@@ -52,12 +52,9 @@ export const DistributeCustomerItem = ({ customer }: { customer: DistributeCusto
 
 const styles = ScaledStyleSheet.create({
   card: {
-    marginHorizontal: 10,
-    marginBottom: 10,
+    ...globalStyles.listCard,
     paddingHorizontal: 15,
-    borderRadius: 8,
     overflow: "hidden",
-    backgroundColor: "#fff",
     boxShadow: "0 2px 8px rgba(0, 0, 0, 0.04)",
   },
   time: { paddingVertical: 11, fontSize: 13, lineHeight: 20, color: globalColors.contentColor },

@@ -16,6 +16,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { SectionTitle } from "../SectionTitle";
 import { PromotedItem } from "./PromotedItem";
 
 /** The best things to promote, by kind. */
@@ -69,27 +70,21 @@ function sectionsOf(recommended: DistributeRecommendBean): Section[] {
 
 const DistributeGoodsHeader = ({ title, onMore }: { title: string; onMore: () => void }) => (
   <View style={styles.header}>
-    <View style={styles.bar} />
-    <Text style={styles.title} role="heading">
-      {title}
-    </Text>
-    <Touchable style={styles.more} label={`更多${title}`} onPress={onMore}>
-      <Text style={styles.moreText}>更多</Text>
-      <Image source={image("module_distribute_ic_right_arrow_goods")} style={styles.arrow} alt="" />
-    </Touchable>
+    <SectionTitle title={title}>
+      <Touchable style={styles.more} label={`更多${title}`} onPress={onMore}>
+        <Text style={styles.moreText}>更多</Text>
+        <Image
+          source={image("module_distribute_ic_right_arrow_goods")}
+          style={styles.arrow}
+          alt=""
+        />
+      </Touchable>
+    </SectionTitle>
   </View>
 );
 
 const styles = ScaledStyleSheet.create({
-  header: { ...globalStyles.rowItemCenter, height: 48, paddingLeft: 10 },
-  bar: {
-    width: 3,
-    height: 14,
-    marginRight: 8,
-    borderRadius: 1.5,
-    backgroundColor: globalColors.mainColor,
-  },
-  title: { flex: 1, fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
+  header: { paddingLeft: 10 },
   more: { ...globalStyles.rowItemCenter, height: "100%", paddingHorizontal: 10 },
   moreText: { fontSize: 13, color: globalColors.quietColor },
   arrow: { width: 5, height: 9, marginLeft: 5 },

@@ -126,11 +126,8 @@ function lookOf(kind: number, item: DistributeGoodsBean) {
 
 const styles = ScaledStyleSheet.create({
   card: {
-    marginHorizontal: 10,
-    marginBottom: 10,
+    ...globalStyles.listCard,
     padding: 12,
-    borderRadius: 8,
-    backgroundColor: "#fff",
   },
   about: { flexDirection: "row", gap: 12 },
   facts: { marginTop: 8 },

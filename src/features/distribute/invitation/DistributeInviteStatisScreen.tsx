@@ -4,6 +4,7 @@ import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { yuan } from "../../../core/text/price";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { DistributeInviteItemBean } from "../../../school/distribute/distributeBeans";
 import { InviteSourceEnum } from "../../../school/distribute/distributeVocabulary";
@@ -53,9 +54,7 @@ const DistributeInviteItem = ({ data }: { data: DistributeInviteItemBean }) => (
       </Text>
       <View style={styles.facts}>
         <Text style={styles.fact}>邀请订单：{data.subordinate_count}笔</Text>
-        <Text style={styles.fact}>
-          邀请佣金：￥{(data.subordinate_commission / 100).toFixed(2)}
-        </Text>
+        <Text style={styles.fact}>邀请佣金：￥{yuan(data.subordinate_commission)}</Text>
       </View>
     </View>
     <SplitLinePosition style={styles.line} />

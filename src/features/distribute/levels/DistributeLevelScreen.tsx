@@ -18,6 +18,7 @@ import { SloganView } from "../../../ui/page/SloganView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { CardsOutline } from "../CardsOutline";
+import { SectionTitle } from "../SectionTitle";
 import { LevelLine } from "./LevelLine";
 
 const Outline = () => <CardsOutline heights={[156, 104]} />;
@@ -94,12 +95,7 @@ const Right = ({ icon, name, rate }: { icon: PictureKey; name: string; rate: num
 
 const LevelListView = ({ levels }: { levels: DistributeLevelBean[] }) => (
   <>
-    <View style={styles.section}>
-      <View style={styles.bar} />
-      <Text style={styles.title} role="heading">
-        等级说明
-      </Text>
-    </View>
+    <SectionTitle title="等级说明" />
     {levels.map((level, index) => (
       <View key={level.id} style={[styles.card, styles.level]}>
         <Text style={styles.title}>{level.level_name}</Text>
@@ -148,14 +144,6 @@ const styles = ScaledStyleSheet.create({
   icon: { width: 32, height: 32 },
   rightName: { fontSize: 14, lineHeight: 20, fontWeight: "bold", color: globalColors.titleColor },
   rule: { width: 1, height: 32, marginHorizontal: 12, backgroundColor: globalColors.splitLine },
-  section: { ...globalStyles.rowItemCenter, marginTop: 8, marginBottom: 12 },
-  bar: {
-    width: 3,
-    height: 14,
-    marginRight: 8,
-    borderRadius: 1.5,
-    backgroundColor: globalColors.mainColor,
-  },
   level: { gap: 10 },
   linesTitle: { fontSize: 13, lineHeight: 20, color: globalColors.quietColor },
   line: { fontSize: 14, lineHeight: 22, color: globalColors.contentColor },

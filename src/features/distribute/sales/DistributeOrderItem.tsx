@@ -81,11 +81,8 @@ export function DistributeOrderItem({ order, orderType }: Props) {
 
 const styles = ScaledStyleSheet.create({
   card: {
-    marginHorizontal: 10,
-    marginBottom: 10,
+    ...globalStyles.listCard,
     paddingHorizontal: 15,
-    borderRadius: 8,
-    backgroundColor: "#fff",
   },
   head: { ...globalStyles.rowItemBetweenCenter, gap: 10, minHeight: 42 },
   text: { fontSize: 13, lineHeight: 20, color: globalColors.quietColor },

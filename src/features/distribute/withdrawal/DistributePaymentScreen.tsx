@@ -6,6 +6,7 @@ import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { yuan } from "../../../core/text/price";
 import {
   DistributePaymentRefresh,
   DistributeWithdrawalSuccess,
@@ -109,8 +110,6 @@ const AmountCard = observer(function AmountCard({ store }: Props) {
     </Card>
   );
 });
-
-const yuan = (fen: number) => (fen / 100).toFixed(2);
 
 /** What will arrive. The school reckons it again. */
 const Payout = observer(function Payout({ store: { hasAmount, amount, info } }: Props) {

@@ -5,6 +5,7 @@ import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { yuan } from "../../../core/text/price";
 import type { DistributeWithdrawItemBean } from "../../../school/distribute/distributeBeans";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -23,8 +24,6 @@ export const RecordHead = ({ hasInvoices }: Props) => (
   </View>
 );
 
-const yuan = (fen: number) => `¥${(fen / 100).toFixed(2)}`;
-
 /** A withdrawal, and what has become of it. */
 export const RecordRow = ({
   record,
@@ -32,13 +31,13 @@ export const RecordRow = ({
 }: Props & { record: DistributeWithdrawItemBean }) => (
   <View style={styles.row}>
     <Text style={[styles.time, styles.text]}>{formatDateSecond(record.created_at)}</Text>
-    <Text style={[styles.cell, styles.text]}>{yuan(record.amount)}</Text>
+    <Text style={[styles.cell, styles.text]}>¥{yuan(record.amount)}</Text>
     {hasInvoices ? (
       <Touchable style={styles.cell} onPress={() => showInvoices(record.invoice_url)}>
         <Text style={[styles.text, styles.link]}>查看{"  >"}</Text>
       </Touchable>
     ) : (
-      <Text style={[styles.cell, styles.text]}>{yuan(record.tax_amount)}</Text>
+      <Text style={[styles.cell, styles.text]}>¥{yuan(record.tax_amount)}</Text>
     )}
     <State record={record} />
   </View>

@@ -72,11 +72,8 @@ export function OrderItem({ order, onRefresh }: Props) {
 
 const styles = ScaledStyleSheet.create({
   card: {
-    marginHorizontal: 10,
-    marginBottom: 10,
-    borderRadius: 8,
+    ...globalStyles.listCard,
     overflow: "hidden",
-    backgroundColor: "#fff",
   },
   about: { padding: 15, paddingBottom: 12 },
   head: { ...globalStyles.rowItemBetweenCenter, gap: 10 },

@@ -101,11 +101,8 @@ function OrderRefundRecordItem({ data }: { data: RefundRecordBean }) {
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, paddingTop: 10, backgroundColor: globalColors.backgroundColor },
   card: {
-    marginHorizontal: 10,
-    marginBottom: 10,
+    ...globalStyles.listCard,
     padding: 15,
-    borderRadius: 8,
-    backgroundColor: "#fff",
   },
   head: { ...globalStyles.rowItemBetweenCenter, gap: 10, marginBottom: 8 },
   number: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { yuan } from "../../../core/text/price";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import type { OrderItemBean } from "../../../school/order/orderBeans";
 import { OrderTypeEnum, ShopStatus, ShopStatusEnum } from "../../../school/order/orderVocabulary";
@@ -57,7 +58,7 @@ export const RefundItem = observer(function RefundItem({ store, item, route }: P
       ) : null}
       {isByLesson && count !== "" ? (
         <View style={styles.lessons}>
-          <Text style={styles.label}>退款金额：{(store.priceOf(item) / 100).toFixed(2)}</Text>
+          <Text style={styles.label}>退款金额：{yuan(store.priceOf(item))}</Text>
         </View>
       ) : null}
     </>
