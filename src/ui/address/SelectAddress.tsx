@@ -39,7 +39,7 @@ export const SelectAddress = ({ addressId, onExchange }: Props) => (
       <LoadedView load={() => find(addressId)}>
         {(address) => (
           <>
-            <Touchable onPress={choose} label="选择收货地址">
+            <Touchable onPress={choose}>
               <AddressCard
                 address={address}
                 icon="module_common_ic_address"
@@ -54,7 +54,7 @@ export const SelectAddress = ({ addressId, onExchange }: Props) => (
                   <Image
                     source={image("module_common_ic_arrow_right")}
                     style={styles.arrow}
-                    alt=""
+                    alt="选择收货地址"
                   />
                 }
               />

@@ -9,11 +9,20 @@ interface Props {
   /** Ends the page with the school footer. */
   isNeedSlogan?: boolean;
   sloganStyle?: StyleProp<ViewStyle>;
+  /** 0 where nothing in it takes the keyboard further down. */
+  tabIndex?: 0;
 }
 
 /** The scrolling body of a page. */
-export const SloganWrapper = ({ children, style, isNeedSlogan = false, sloganStyle }: Props) => (
+export const SloganWrapper = ({
+  children,
+  style,
+  isNeedSlogan = false,
+  sloganStyle,
+  tabIndex,
+}: Props) => (
   <ScrollView
+    tabIndex={tabIndex}
     style={[globalStyles.flex, style]}
     showsVerticalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"

@@ -38,7 +38,7 @@ export function MallItemPage({ id, title, head: Head, introTitle, bar: Bar }: Pr
       >
         {(item) => (
           <>
-            <SloganWrapper isNeedSlogan>
+            <SloganWrapper isNeedSlogan tabIndex={0}>
               <View style={column}>
                 <Head item={item} />
                 <DescriptionSection title={introTitle(item)} html={item.intro} />

@@ -36,6 +36,8 @@ export default function IntegralScreen() {
       <RefreshListView
         key={side}
         isColumn
+        // Nothing in it takes the keyboard to the rows further down.
+        tabIndex={0}
         enableRefresh={side !== INCOME}
         refreshKeys={PAY_END_EVENT}
         onFetch={(page) => IntegralApi.getPointsRecord(page, side)}
