@@ -16,7 +16,9 @@ export const SignCompleted = ({ points, onClose }: Props) => (
     <View>
       <Image source={image("module_sign_bg_signed")} style={styles.picture} alt="签到成功" />
       <View style={styles.text}>
-        <Text style={styles.earned}>恭喜获得{points}积分</Text>
+        <Text style={styles.earned} role="alert">
+          恭喜获得{points}积分
+        </Text>
       </View>
       <Touchable style={styles.close} label="关闭" hitSlop={12} onPress={onClose}>
         <Image source={image("module_sign_close")} style={styles.icon} alt="" />
