@@ -158,10 +158,13 @@ function TakeBack({ data, onDone }: { data: CourseList; onDone?: () => void }) {
   const [isDone, setDone] = useState(false);
   const takeBack = useErrand(async () => {
     if (!(await showConfirm({ title: "", message: "确认要取消隐藏课程？" }))) return;
-    await StudyApi.handleMyStudy(data.course_id);
-    // Until the list is renewed: the same request again would hide the course.
-    setDone(true);
-    onDone?.();
+    try {
+      await StudyApi.handleMyStudy(data.course_id);
+      // Until the list is renewed: the same request again would hide the course.
+      setDone(true);
+    } finally {
+      onDone?.();
+    }
   });
   if (isDone) return null;
   return (

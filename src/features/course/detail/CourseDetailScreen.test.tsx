@@ -93,6 +93,19 @@ test("a free enrolment that fails late leads nobody to the checkout who has gone
   expect(shown()).toBe("index");
 });
 
+test("a free enrolment that isn't answered may have gone through: the page looks", async () => {
+  const school = await openCourse(134);
+  await school.answer({ path: "api/app/order/downOrder", delay: 60_000 });
+  await press("立即报名");
+  await school.forgetRequests();
+  await wait(30_000);
+  expect([shown(), overlays.toast?.text]).toEqual([
+    "courseDetail",
+    "暂时没有收到回复，操作可能已经成功，请先查看结果再重试",
+  ]);
+  expect(await school.requests("GET", "/api/app/courseInfo/basis_id=134")).toHaveLength(1);
+});
+
 test("a membership opens its courses, and a refusal is no enrolment", async () => {
   const school = await openCourse(103);
   const msg = JSON.stringify({ msg: "您有未支付的订单" });

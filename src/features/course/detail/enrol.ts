@@ -2,9 +2,10 @@ import { showAlert } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
+import { UnansweredChange } from "../../../core/http/interceptors/TimeLimitIntercept";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
-import { COURSE_LIST_KEY } from "../../../school/course/courseVocabulary";
+import { COURSE_LIST_KEY, COURSEDETAILKEY } from "../../../school/course/courseVocabulary";
 import { orderFree } from "../../../school/pay/orderFree";
 
 /** Enrolments that cost nothing. `onDone` makes the page follow, before it takes another press. */
@@ -28,9 +29,16 @@ export const enrolFree = errand(
     shop_type: number,
     onDone: () => Promise<void>,
   ) => {
-    const order = await orderFree({ shop_id: id, shop_type }, { address_id: 0 }).catch(() => {
-      here(() => globalRouter.redirect("payConfirm", { id, type: course_type }));
-    });
+    const order = await orderFree({ shop_id: id, shop_type }, { address_id: 0 }).catch(
+      (failure) => {
+        if (failure instanceof UnansweredChange) {
+          // The learner may have the course: the page shows whether.
+          sendEvent(COURSEDETAILKEY);
+          throw failure;
+        }
+        here(() => globalRouter.redirect("payConfirm", { id, type: course_type }));
+      },
+    );
     if (!order) return;
     sendEvent(PAY_END_EVENT, { id: order.id });
     sendEvent(COURSE_LIST_KEY);

@@ -63,13 +63,13 @@ test("a hidden course comes back once the school has agreed", async () => {
   const removal = { path: "api/app/myStudy/course/116", method: "DELETE" };
   await school.answer({ ...removal, code: 201, msg: "请稍后" });
   await press("取消隐藏", "确定");
-  expect(await school.requests("GET", "/api/app/myStudy/1")).toHaveLength(1);
+  expect(screen.getByText("取消隐藏")).toBeVisible();
+  await school.forgetRequests();
   await press("取消隐藏", "确定");
-  expect(await school.requests("GET", "/api/app/myStudy/1")).toHaveLength(2);
   // The same request again would hide it.
   expect(screen.queryByText("取消隐藏")).toBeNull();
-  const [first] = await school.requests("GET", "/api/app/myStudy/1");
-  expect(first?.query).toEqual({ type: "hidden" });
+  const renewals = await school.requests("GET", "/api/app/myStudy/1");
+  expect(renewals.map(({ query }) => query)).toEqual([{ type: "hidden" }]);
 });
 
 test("the contract of a paid order is asked for once, though the page opens only now", async () => {
