@@ -116,8 +116,11 @@ export class PlanStore {
     const item = { shop_id: id, shop_type: ShopTypeEnum.NORMAL_COURSE, coupon_id: "" };
     try {
       if (await orderFree(item)) showToast("成功");
-    } finally {
       this.letGo(slot);
+    } catch (failure) {
+      // It may be the learner's all the same.
+      sendEvent(BOOKINGS_CHANGED);
+      throw failure;
     }
   });
 
