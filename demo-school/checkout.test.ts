@@ -211,21 +211,46 @@ test("a group that isn't full in time gives back its money, its pieces and its p
   expect(await taken()).toEqual([pieces - 1, places - 1]);
 });
 
-test("an affiliate earns with what is bought by whoever came by the affiliate's link", async () => {
-  const affiliate = token;
-  const centre = async () =>
-    (await school.ask("GET", "api/app/distribute/center", undefined, affiliate)).data;
-  const before = await centre();
-  token = await school.openSession(8);
-  await school.ask("GET", "api/distribute/item/bind/1", undefined, token);
-  const { data } = await post("api/app/order/downOrder", order([[114, 1]]));
-  expect(await centre()).toMatchObject({ income: before.income });
-  await pay(data.order_number);
-  const commission = 10560;
-  expect(await centre()).toMatchObject({
-    income: before.income + commission,
-    with_drawable: before.with_drawable + commission,
-  });
-  const sales = await school.ask("GET", "api/distribute/order?pay_status=2", undefined, affiliate);
-  expect(sales.data.list[0]).toMatchObject({ product_name: "二级建造师·建筑实务精讲", commission });
-});
+test.each<[what: string, order: object, commission: number]>([
+  ["a course", order([[114, 1]]), 10560],
+  ["two pieces of goods", order([[601, 12, { product_number: 2 }]]), 1000],
+  ["an e-book", order([[706, 22]]), 159],
+  ["twenty lesson hours", order([[401, 17]]), 8000],
+  [
+    "a course package",
+    order(
+      [
+        [104, 2],
+        [117, 1],
+        [118, 1],
+      ],
+      { order_type: 8, package_id: 302 },
+    ),
+    8736,
+  ],
+])(
+  "whoever came by an affiliate's link and buys %s earns them a commission",
+  async (_, request, commission) => {
+    const affiliate = token;
+    const centre = async () =>
+      (await school.ask("GET", "api/app/distribute/center", undefined, affiliate)).data;
+    const before = await centre();
+    await school.change({ addresses: { 1: { learner_id: 8 } } });
+    token = await school.openSession(8);
+    await school.ask("GET", "api/distribute/item/bind/1", undefined, token);
+    const { data } = await post("api/app/order/downOrder", request);
+    expect(await centre()).toMatchObject({ income: before.income });
+    await pay(data.order_number);
+    expect(await centre()).toMatchObject({
+      income: before.income + commission,
+      with_drawable: before.with_drawable + commission,
+    });
+    const sales = await school.ask(
+      "GET",
+      "api/distribute/order?pay_status=2",
+      undefined,
+      affiliate,
+    );
+    expect(sales.data.list[0]).toMatchObject({ commission });
+  },
+);

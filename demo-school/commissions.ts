@@ -57,11 +57,14 @@ export function creditAffiliate({ data, now }: Call, order: Order) {
   const [first] = order.items;
   if (affiliate?.status !== APPROVED || !first) return;
   const { learner_id: distributor_id, parent_uid } = affiliate;
-  const commission = order.items.reduce(
-    (sum, { shop_id, paid_price, product_number }) =>
-      sum + earnedWith(commissionOn(data, shop_id, distributor_id), paid_price, product_number),
-    0,
-  );
+  const paid = order.items.reduce((sum, { paid_price }) => sum + paid_price, 0);
+  const commission = order.package_id
+    ? earnedWith(commissionOn(data, order.package_id, distributor_id), paid)
+    : order.items.reduce((sum, { shop_id, paid_price, product_number }) => {
+        // A package of lesson hours counts them, and is sold once.
+        const count = data.lessonPacks[shop_id] ? 1 : product_number;
+        return sum + earnedWith(commissionOn(data, shop_id, distributor_id), paid_price, count);
+      }, 0);
   if (!commission) return;
   const inviteRate = data.distributeLevels[data.distributors[parent_uid]?.level ?? 0]?.invite_rate;
   insert(data.distributeOrders, {
