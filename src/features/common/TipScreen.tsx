@@ -31,11 +31,11 @@ export default function TipScreen(props: ScreenProps<"tip">) {
     <>
       <HeaderView title={itn("commentToReport")} />
       <LoadedView isForm load={store.getList}>
-        {() => (
+        {(reasons) => (
           <>
             <SloganWrapper isNeedSlogan>
               <View style={styles.form}>
-                <Reasons store={store} />
+                <Reasons list={reasons} store={store} />
                 <Text style={styles.label}>补充原因</Text>
                 <TextInput
                   style={styles.input}
@@ -54,11 +54,16 @@ export default function TipScreen(props: ScreenProps<"tip">) {
   );
 }
 
-const Reasons = observer(function Reasons({ store }: { store: TipStore }) {
+interface ReasonsProps {
+  list: readonly Reason[];
+  store: TipStore;
+}
+
+const Reasons = observer(function Reasons({ list, store }: ReasonsProps) {
   return (
     <>
       <Text style={styles.label}>您为什么要举报此信息</Text>
-      {store.list.map((reason) => (
+      {list.map((reason) => (
         <Row
           key={reason.key}
           reason={reason}

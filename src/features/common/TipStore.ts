@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeAutoObservable } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -18,27 +18,21 @@ interface Comment {
 
 /** A report of a comment. */
 export class TipStore {
-  list: Reason[] = [];
   /** The key of the chosen reason; 0 means none. */
   chooseTag = 0;
   reason = "";
 
   constructor(private readonly comment: Comment) {
-    makeAutoObservable(this, { list: observableRef, onSubmit: false }, { autoBind: true });
+    makeAutoObservable(this, { onSubmit: false }, { autoBind: true });
   }
 
-  async getList(): Promise<void> {
+  async getList(): Promise<Reason[]> {
     if (this.comment.isVideoComment) {
       const reasons = await TipApi.TipVideoList();
-      this.setList(reasons.map(({ id, report_type }) => ({ key: id, text: report_type })));
-    } else {
-      const reasons = await TipApi.TipList();
-      this.setList(reasons.map(({ tag, name }) => ({ key: tag, text: name })));
+      return reasons.map(({ id, report_type }) => ({ key: id, text: report_type }));
     }
-  }
-
-  setList(list: Reason[]): void {
-    this.list = list;
+    const reasons = await TipApi.TipList();
+    return reasons.map(({ tag, name }) => ({ key: tag, text: name }));
   }
 
   setTag(key: number): void {
