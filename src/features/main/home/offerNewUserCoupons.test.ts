@@ -1,4 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
+import { globalRouter } from "../../../core/router/RouterManager";
 import { APP_SHOW_COUPON } from "../../../school/common/storageKeys";
 import { CouponBean } from "../../../school/coupon/CouponBean";
 import { MainApi } from "../../../school/main/MainApi";
@@ -9,6 +10,8 @@ import { offerNewUserCoupons } from "./offerNewUserCoupons";
 const show = jest.fn();
 ports.showCouponSheet = show;
 
+const isOnTabs = jest.spyOn(globalRouter, "isCurrentRouteTop");
+
 const stored = async () => JSON.parse((await AsyncStorage.getItem(APP_SHOW_COUPON)) ?? "null");
 const COUPONS = [Object.assign(new CouponBean(), { id: 1 })];
 
@@ -16,6 +19,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2025, 2, 5, 9) });
   openStores();
   show.mockClear();
+  isOnTabs.mockReturnValue(true);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -36,7 +40,11 @@ test("coupons are shown three times a day, and each offer counts", async () => {
   expect(await stored()).toEqual({ count: 1, time: "2025/03/06" });
 });
 
-test("without coupons nothing is shown or counted", async () => {
+test("without coupons, or once the learner has gone on, nothing is shown or counted", async () => {
+  isOnTabs.mockReturnValue(false);
+  jest.spyOn(MainApi, "getNewUserCoupon").mockResolvedValue(COUPONS);
+  await offerNewUserCoupons();
+  isOnTabs.mockReturnValue(true);
   const getNewUserCoupon = jest.spyOn(MainApi, "getNewUserCoupon").mockResolvedValue([]);
   await offerNewUserCoupons();
   getNewUserCoupon.mockRejectedValue({ code: 500 });
