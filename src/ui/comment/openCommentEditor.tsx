@@ -1,0 +1,74 @@
+import { showModal } from "../../core/dialogs/dialogs";
+import { errand } from "../../core/errand";
+import { orRenew } from "../../core/http/orRenew";
+import { isAndroid } from "../../core/platform/platform";
+import { itn } from "../../core/text/dictionary";
+import { isolate } from "../../core/text/isolate";
+import { draftOf } from "../../school/drafts";
+import { CommentEditor } from "./CommentEditor";
+
+interface Options {
+  /** Names what is commented on. */
+  subject: string;
+  answered?: string;
+  placeholder: string;
+  maxLength?: number;
+  submit: (content: string) => Promise<void>;
+  /** Asks for the comments again: this one may be there although no answer has come. */
+  renew: () => void;
+}
+
+/** The editor in which a comment is being written now. */
+interface Editor extends Pick<Options, "submit" | "renew"> {
+  close: () => void;
+}
+
+/** A comment that is being written. */
+class CommentDraft {
+  text = "";
+  editor?: Editor;
+
+  get isEmpty(): boolean {
+    return this.text === "";
+  }
+
+  /** The same text again joins the send that is under way, also out of another editor. */
+  send = errand(async (_here, text: string) => {
+    if (!this.editor) return;
+    const { submit, renew } = this.editor;
+    await orRenew(submit(text), renew);
+    // What was typed meanwhile stays.
+    if (this.text !== text) return;
+    this.text = "";
+    this.editor.close();
+  });
+}
+
+/** Opens the line in which a comment is written. It closes once the school has the comment. */
+export function openCommentEditor({
+  subject,
+  answered,
+  placeholder,
+  maxLength,
+  ...editor
+}: Options): void {
+  const isNews = maxLength !== undefined;
+  const draft = draftOf(`comment on ${subject}`, () => new CommentDraft());
+  const close = showModal(
+    <CommentEditor
+      draft={draft}
+      placeholder={answered ? `${itn("reply")} @${isolate(answered)}` : placeholder}
+      maxLength={maxLength}
+      onKeyboardGone={isNews ? () => close() : undefined}
+    />,
+    {
+      popup: true,
+      animationType: "slide-up",
+      maskClosable: true,
+      maskStyle: { backgroundColor: "rgba(0, 0, 0, 0.36)" },
+      style: { bottom: 0 },
+      isListenerKeybord: !isAndroid(),
+    },
+  );
+  draft.editor = { ...editor, close };
+}
