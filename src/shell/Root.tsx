@@ -4,6 +4,8 @@ import { StatusBar, StyleSheet, View } from "react-native";
 import { NativeAction } from "../core/host/NativeAction";
 import { loadingOverlay } from "../core/http/loadingOverlay";
 import { isWeb } from "../core/platform/platform";
+import { navigationRef } from "../core/router/navigationRef";
+import { globalRouter } from "../core/router/RouterManager";
 import { LruHistoryHelper } from "../core/storage/LruHistoryHelper";
 import { TaskTypeEnum, taskStartManager } from "../core/tasks";
 import { SearchHistoryUtils } from "../school/common/storageKeys";
@@ -65,6 +67,11 @@ function Cover() {
   useEffect(() => {
     const patience = setTimeout(() => setSlow(true), PATIENCE);
     return () => clearTimeout(patience);
+  }, []);
+  // An upload may take minutes; whoever goes back needn't wait for it.
+  useEffect(() => {
+    const isOnPage = globalRouter.followPage();
+    return navigationRef.addListener("state", () => isOnPage() || loadingOverlay.leave());
   }, []);
   return (
     <View style={[StyleSheet.absoluteFill, styles.overlay]}>{isSlow ? <WaitingView /> : null}</View>

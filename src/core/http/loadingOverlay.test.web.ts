@@ -2,7 +2,8 @@ import { openStores } from "../../school/testStores";
 import { Http } from "./Http";
 import { loadingOverlay } from "./loadingOverlay";
 
-test("the overlay stays until every call that asked for it has settled", async () => {
+/** A server whose answers the test gives, in the order of the calls. */
+function openServer() {
   openStores();
   const answers: ((code: number) => void)[] = [];
   globalThis.fetch = () =>
@@ -11,7 +12,11 @@ test("the overlay stays until every call that asked for it has settled", async (
         resolve({ headers: new Map(), json: async () => ({ code }) } as unknown as Response),
       );
     });
+  return answers;
+}
 
+test("the overlay stays until every call that asked for it has settled", async () => {
+  const answers = openServer();
   const first = Http.get("a", {}, { showLoading: true });
   const second = Http.get("b", {}, { showLoading: true });
   const quiet = Http.get("c");
@@ -27,4 +32,17 @@ test("the overlay stays until every call that asked for it has settled", async (
 
   answers[2]?.(200);
   await quiet;
+});
+
+test("whoever has left a page waits no more for its calls", async () => {
+  const answers = openServer();
+  void Http.get("hangs", {}, { showLoading: true });
+  loadingOverlay.leave();
+  expect(loadingOverlay.isShown).toBe(false);
+
+  const next = Http.get("next", {}, { showLoading: true });
+  expect(loadingOverlay.isShown).toBe(true);
+  answers[1]?.(200);
+  await next;
+  expect(loadingOverlay.isShown).toBe(false);
 });

@@ -1,20 +1,30 @@
-import { makeAutoObservable } from "mobx";
+import { makeAutoObservable, observableShallow } from "mobx";
 import { isWeb } from "../platform/platform";
 
 /** Covers the app while the learner has to wait for an answer. Phones have the host's loading dialog instead. */
 class LoadingOverlay {
-  isShown = false;
+  /** The calls that the learner waits for. */
+  calls = new Set<object>();
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable(this, { calls: observableShallow }, { autoBind: true });
   }
 
-  show(): void {
-    this.isShown = isWeb();
+  get isShown(): boolean {
+    return isWeb() && this.calls.size > 0;
   }
 
-  hide(): void {
-    this.isShown = false;
+  begin(call: object): void {
+    this.calls.add(call);
+  }
+
+  end(call: object): void {
+    this.calls.delete(call);
+  }
+
+  /** The learner has left the page that waits. */
+  leave(): void {
+    this.calls.clear();
   }
 }
 

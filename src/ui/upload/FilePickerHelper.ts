@@ -6,7 +6,7 @@ import { picks } from "./picks";
 /** The phone's own choice of documents, for one at a time. */
 export const FilePickerHelper = {
   async showOpenFilePicker(onPicked: OnPicked, onFailed?: OnFailed): Promise<void> {
-    picks.underWay++;
+    const end = picks.begin();
     try {
       const { File } = await import("expo-file-system");
       const mimeTypes = isAndroid() ? ["application/*", "text/*"] : undefined;
@@ -22,7 +22,7 @@ export const FilePickerHelper = {
     } catch (error) {
       onFailed?.(error);
     } finally {
-      picks.underWay--;
+      end();
     }
   },
 };

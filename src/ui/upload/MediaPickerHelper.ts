@@ -31,7 +31,7 @@ type Use = (picked: ImagePickerAsset[]) => void | Promise<void>;
 
 const pick = errand(
   async (_, choice: Promise<ImagePickerResult>, onFailed: OnFailed | undefined, use: Use) => {
-    picks.underWay++;
+    const end = picks.begin();
     try {
       const { canceled, assets } = await choice;
       if (canceled) onFailed?.(new Error("Nothing was picked"));
@@ -41,7 +41,7 @@ const pick = errand(
       onFailed?.(failure);
       throw failure;
     } finally {
-      picks.underWay--;
+      end();
     }
   },
 );

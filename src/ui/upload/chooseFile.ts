@@ -20,10 +20,10 @@ export async function chooseFile(
     onFailed?.(new Error("Nothing was picked"));
     return;
   }
-  picks.underWay++;
+  const end = picks.begin();
   try {
     await use(file);
   } finally {
-    picks.underWay--;
+    end();
   }
 }

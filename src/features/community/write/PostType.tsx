@@ -1,4 +1,5 @@
-import { Image, View } from "react-native";
+import { useState } from "react";
+import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { type CloseOwn, showModal } from "../../../core/dialogs/dialogs";
 import { image, type PictureKey } from "../../../core/pictures/images";
@@ -84,9 +85,14 @@ export function PostType(place: Props) {
   );
 }
 
+/** How long (ms) a pick that hangs may keep the learner from another one. */
+const PATIENCE = 15_000;
+
 /** What kind of post it shall be. Pictures and films are uploaded before the learner writes. */
 function PostChoices({ onClose, ...place }: Props & { onClose: CloseOwn }) {
-  const choose = useErrand(async (here, { type, pick }: Choice) => {
+  const [uploaded, setUploaded] = useState<Choice>();
+  const choose = useErrand(async (here, choice: Choice) => {
+    const { type, pick } = choice;
     const write = (files: string[]) =>
       here(() => {
         const is_text = pick ? 0 : 1;
@@ -98,12 +104,17 @@ function PostChoices({ onClose, ...place }: Props & { onClose: CloseOwn }) {
         });
         onClose();
       });
-    if (!pick) write([]);
-    else
-      await pick(async (files) => {
-        if (files.length > 0) write(await upload(files, type));
-      });
+    if (!pick) return write([]);
+    await pick(async (files) => {
+      if (files.length === 0) return;
+      setUploaded(choice);
+      write(await upload(files, type).finally(() => setUploaded(undefined)));
+    });
   });
+  const press = (choice: Choice) => {
+    if (picks.areDone()) return choose(choice);
+    setTimeout(picks.forget, PATIENCE);
+  };
   return (
     <View style={styles.sheet}>
       <Text style={styles.title} role="heading">
@@ -111,12 +122,13 @@ function PostChoices({ onClose, ...place }: Props & { onClose: CloseOwn }) {
       </Text>
       <View style={styles.row}>
         {CHOICES.map((choice) => (
-          <Touchable
-            key={choice.text}
-            style={styles.choice}
-            onPress={() => (picks.underWay ? undefined : choose(choice))}
-          >
-            <Image source={image(choice.picture)} style={styles.picture} alt="" />
+          <Touchable key={choice.text} style={styles.choice} onPress={() => press(choice)}>
+            <View>
+              <Image source={image(choice.picture)} style={styles.picture} alt="" />
+              {choice === uploaded ? (
+                <ActivityIndicator style={[StyleSheet.absoluteFill, styles.busy]} color="#fff" />
+              ) : null}
+            </View>
             <Text style={styles.name}>{itn(choice.text)}</Text>
           </Touchable>
         ))}
@@ -145,6 +157,7 @@ const styles = ScaledStyleSheet.create({
   },
   choice: { alignItems: "center", gap: 8, width: 60 },
   picture: { width: 48, height: 48 },
+  busy: { borderRadius: 24, backgroundColor: "rgba(0, 0, 0, 0.5)" },
   name: { fontSize: 13, color: globalColors.titleColor },
   close: { padding: 12 },
   cross: { width: 28, height: 28 },

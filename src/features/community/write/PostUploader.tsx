@@ -1,7 +1,8 @@
-import { Image, View } from "react-native";
+import { useState } from "react";
+import { ActivityIndicator, Image, View } from "react-native";
 import { UrlHelper } from "../../../core/host/UrlHelper";
 import { image } from "../../../core/pictures/images";
-import { globalStyles } from "../../../core/style/colors";
+import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -23,6 +24,7 @@ const MAX_PICTURES = 30;
 
 /** The pictures of a post, or its film. */
 export function PostUploader({ files, type, uploadSuccess }: Props) {
+  const [isBusy, setBusy] = useState(false);
   if (type === CommunityPostType.IMAGE) {
     const take = (pictures: readonly UploadedPicture[]) =>
       uploadSuccess(pictures.map(({ path }) => path));
@@ -53,11 +55,18 @@ export function PostUploader({ files, type, uploadSuccess }: Props) {
   }
   const add = () =>
     MediaPickerHelper.showOpenVideoPicker(async ([file]) => {
-      if (file) uploadSuccess([(await CommonApi.uploadFile(file)).path]);
+      if (!file) return;
+      setBusy(true);
+      const { path } = await CommonApi.uploadFile(file).finally(() => setBusy(false));
+      uploadSuccess([path]);
     });
   return (
     <Touchable style={styles.add} label="添加视频" onPress={add}>
-      <Image source={image("module_community_upload_video")} style={styles.tile} alt="" />
+      {isBusy ? (
+        <ActivityIndicator color={globalColors.mainColor} />
+      ) : (
+        <Image source={image("module_community_upload_video")} style={styles.tile} alt="" />
+      )}
     </Touchable>
   );
 }
