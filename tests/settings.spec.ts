@@ -79,6 +79,12 @@ test("who closes the account is signed out, and nothing of it is left behind", a
   school,
 }) => {
   await school.signIn(page);
+  await page.goto("/h5/clockin_step?id=9");
+  const kept = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect(async () => {
+    await page.getByRole("radio").first().click();
+    expect(await kept()).toContain("unsent");
+  }).toPass();
   await page.goto("/home/person");
   await open(button(page, "设置"), /setting/);
   await open(button(page, "注销账号"), /cancellation/);
@@ -89,8 +95,7 @@ test("who closes the account is signed out, and nothing of it is left behind", a
   await button(page, "确认注销").click();
   await expect(page.getByText("登录/注册")).toBeVisible();
   expect((await school.data()).learners[1]?.mobile).toBe("");
-  const kept = await page.evaluate(() => JSON.stringify(localStorage));
-  expect(kept).not.toMatch(/13800000001|林小满|123456/);
+  expect(await kept()).not.toMatch(/13800000001|林小满|123456|unsent/);
 });
 
 test("a message leads where it says, and is read then", async ({ page, school }) => {

@@ -29,6 +29,12 @@ export const StorageHelper = {
   async deleteItem(key: string): Promise<void> {
     await AsyncStorage.removeItem(key).catch(ignore);
   },
+
+  /** All whose key begins so. */
+  async deleteAll(prefix: string): Promise<void> {
+    const keys = await AsyncStorage.getAllKeys().catch(() => []);
+    for (const key of keys) if (key.startsWith(prefix)) await this.deleteItem(key);
+  },
 };
 
 const toJson = (value: unknown): string => JSON.stringify(value ?? null);

@@ -6,7 +6,7 @@ import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { checkEmpty } from "../../../core/text/checkEmpty";
 import { itn, type TextKey } from "../../../core/text/dictionary";
 import { YesOrNoExEnum } from "../../../school/common/constants";
-import { globalStore } from "../../../school/globalStore";
+import { unsentKey } from "../../../school/session/unsentWork";
 import { Answer } from "../../../ui/question/kinds/Answer";
 import { kindOf } from "../../../ui/question/kinds/questionKinds";
 import { ClockinApi, type PunchAnswer } from "../ClockinApi";
@@ -55,7 +55,7 @@ export class ClockinStepStore {
   }
 
   async load(): Promise<void> {
-    const key = `unpunched_${globalStore.accountStore.user_id}_${this.id}`;
+    const key = unsentKey(`clockin_${this.id}`);
     await onTheirWay.get(key);
     const [clockin, kept] = await Promise.all([
       ClockinApi.getClockinInfo(this.id),

@@ -7,6 +7,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { SettingApi } from "../../../school/common/SettingApi";
 import { globalStore } from "../../../school/globalStore";
+import { dropUnsentWork } from "../../../school/session/unsentWork";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -31,7 +32,9 @@ function LastQuestion({ code }: { code: string }) {
     const isStillSignedIn = accountStore.followSession();
     await SettingApi.ConfirmCancellation(code);
     here(toPerson);
-    if (isStillSignedIn()) accountStore.loginOut(false);
+    if (!isStillSignedIn()) return;
+    void dropUnsentWork();
+    accountStore.loginOut(false);
   });
   return wrapWithBottomSafe(
     <>

@@ -1,8 +1,8 @@
 import { showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
-import { globalStore } from "../../../school/globalStore";
 import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 import { QuestionBean } from "../../../school/practise/questionBeans";
+import { unsentKey } from "../../../school/session/unsentWork";
 import { Answer } from "../kinds/Answer";
 import type { Options } from "../QuesApi";
 import { UnsavedAnswers } from "./UnsavedAnswers";
@@ -24,8 +24,7 @@ export class AnswerSaver {
     private readonly options: Options,
     private readonly usedTime: () => number,
   ) {
-    const { user_id } = globalStore.accountStore;
-    this.unsaved = new UnsavedAnswers(`unsaved_${user_id}_${options.type}_${options.report_id}`);
+    this.unsaved = new UnsavedAnswers(unsentKey(`answers_${options.type}_${options.report_id}`));
   }
 
   /** Answers of an earlier visit go out first. True when the school has refused one. */
