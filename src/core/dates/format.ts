@@ -43,6 +43,12 @@ export function readDay(text: unknown): Date | undefined {
 export const formatTime = (seconds: number, pattern = "yyyy/MM/dd hh:mm:ss"): string =>
   format(seconds, pattern);
 
+/** Such as "1998-05-20"; empty without a time. */
+export const dayText = (seconds: number | string): string =>
+  Number(seconds) ? formatTime(Number(seconds), "yyyy-MM-dd") : "";
+
+export const secondsOf = (date: Date): number => Math.floor(date.getTime() / 1000);
+
 export const FormatTimeTypeEnum = { DATETIME: 1, DATE: 2, CN_YEAR_TO_MIN: 3 } as const;
 
 export const FormatTimeTypeDict: Record<number, string | undefined> = {

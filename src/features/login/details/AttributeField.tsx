@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { formatTime } from "../../../core/dates/format";
+import { dayText, secondsOf } from "../../../core/dates/format";
 import { AttrValTypeEnum } from "../../../school/common/userAttributes";
 import { Block, Group } from "../../../ui/form/Block";
 import { LongText } from "../../../ui/form/LongText";
@@ -67,8 +67,3 @@ export const AttributeField = observer(function AttributeField({ store, attribut
       return <ChoiceRow store={store} attribute={attribute} />;
   }
 });
-
-const secondsOf = (date: Date) => Math.floor(date.getTime() / 1000);
-
-const dayText = (seconds: number | string) =>
-  Number(seconds) ? formatTime(Number(seconds), "yyyy-MM-dd") : "";

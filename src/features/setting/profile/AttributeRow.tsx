@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { View } from "react-native";
+import { dayText, secondsOf } from "../../../core/dates/format";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
@@ -16,7 +17,7 @@ import { ValueRow } from "../../../ui/form/ValueRow";
 import { Picker } from "../../../ui/kit/Picker";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { ImageUploader } from "../../../ui/upload/ImageUploader";
-import { dayText, picturesOf, valueText } from "./attributes";
+import { picturesOf, valueText } from "./attributes";
 import { DraftPopup } from "./DraftPopup";
 import type { ProfileStore } from "./ProfileStore";
 
@@ -155,8 +156,6 @@ function Pictures({ attribute, stored, onChange }: ValueProps & { attribute: Use
     />
   );
 }
-
-const secondsOf = (date: Date) => Math.floor(date.getTime() / 1000);
 
 const dateOf = (seconds: number | string) =>
   Number(seconds) ? new Date(Number(seconds) * 1000) : undefined;

@@ -1,5 +1,5 @@
 import { listFrom, type PlainRecord } from "../../../core/beans";
-import { formatTime } from "../../../core/dates/format";
+import { dayText } from "../../../core/dates/format";
 import { masked } from "../../../core/text/masked";
 import type { UserAttributeBean } from "../../../school/common/SettingApi";
 import type { AttrBean } from "../../../school/common/UserInfoBean";
@@ -10,9 +10,6 @@ import { AttrValTypeEnum as Kind } from "../../../school/common/userAttributes";
 /** The addresses of the pictures that a value holds: one, or the JSON text of a list. */
 export const picturesOf = ({ attr_val }: AttrBean): string[] =>
   attr_val.startsWith("[") ? listFrom(attr_val).map(String) : [attr_val].filter(Boolean);
-
-export const dayText = (seconds: number | string): string =>
-  Number(seconds) ? formatTime(Number(seconds), "yyyy-MM-dd") : "";
 
 export const areaName = ({
   province_name,
