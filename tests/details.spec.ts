@@ -25,7 +25,7 @@ async function pick(page: Page, name: string, ...choices: string[]) {
 
 /** Adds a picture through the tile that stands first. */
 async function addPicture(page: Page, name: string) {
-  await button(page, "添加图片").first().click();
+  await page.getByRole("button", { name: "添加图片" }).first().click();
   const chooser = page.waitForEvent("filechooser");
   await button(page, "从手机相册选择").click();
   const file = { name, mimeType: "image/png", buffer: Buffer.from(name) };

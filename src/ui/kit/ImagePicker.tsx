@@ -46,7 +46,7 @@ export function ImagePicker({
       {maxCount === 0 || pictures.length < maxCount ? (
         <Touchable
           style={[globalStyles.center, styles.tile, styles.add, itemStyle]}
-          label="添加图片"
+          label={maxCount ? `添加图片，最多${maxCount}张` : "添加图片"}
           onPress={onAdd}
         >
           {isBusy ? (

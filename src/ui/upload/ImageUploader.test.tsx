@@ -19,7 +19,7 @@ async function choose(...names: string[]) {
   jest
     .spyOn(MediaPickerHelper, "showOpenImagePicker")
     .mockImplementation(async (onPicked) => onPicked(names.map(file)));
-  await fireEvent.press(screen.getByLabelText("添加图片"));
+  await fireEvent.press(screen.getByLabelText(/^添加图片/));
   await fireEvent.press(screen.getByText("从手机相册选择"));
   await waitFor(() => expect(screen.queryByText("从手机相册选择")).toBeNull());
 }
@@ -50,7 +50,7 @@ test("all chosen pictures are sent, and kept as far as there is room", async () 
   expect(kept.map(({ name }: { name: string }) => name).slice(6)).toEqual(["6", "a", "b"]);
   const sentTokens = (await school.requests()).map(({ headers }) => headers.authorization);
   expect(sentTokens).toEqual(["Bearer pending"]);
-  expect(screen.queryByLabelText("添加图片")).toBeNull();
+  expect(screen.queryByLabelText(/^添加图片/)).toBeNull();
 });
 
 test("an upload without an answer is told and leaves the pictures alone", async () => {
