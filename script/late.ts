@@ -13,6 +13,9 @@ const OPENS = /^(routeTo|closeModal|(show(?!Toast|Failure)|open)[A-Z]\w*)$/;
 const DIALOGS = /^show(Confirm|Alert|NoTitleAlert)$/;
 /** The mechanisms themselves, and paying, which leaves for another app and comes back. */
 const SPECIAL = ["src/core/**", "src/features/pay/{payment,middle}/**"];
+/** Who tells of a failure. An answering page keeps its answers, and of several pressed lessons the last one counts. */
+const TELLS =
+  /^src\/(ui\/kit\/usePress|ui\/states\/LoadedView|ui\/question\/store\/\w+|school\/study\/mayPlay)\./;
 
 const refusals: string[] = [];
 
@@ -52,6 +55,10 @@ function check(file: string): void {
           refuse(node, `${name} after an await belongs into here(…)`);
         break;
       }
+      case "Identifier":
+        if (node.name === "showFailure" && !TELLS.test(file))
+          refuse(node, "an errand tells of its failure by itself");
+        break;
       case "JSXAttribute":
         if (/^on[A-Z]/.test(String(node.name.name)) && hidesPromise(node.value))
           refuse(node, "a handler returns its promise, so that its control shows that it is busy");

@@ -2,17 +2,18 @@ import { readFileSync } from "node:fs";
 import { SourceMap } from "node:module";
 import { SchoolInMemory } from "../../demo-school/inMemory.ts";
 import { Engine } from "./engine.ts";
-import { installModules, type Platform } from "./modules.ts";
+import { installModules, type Line, type Platform } from "./modules.ts";
 import { type Fiber, Views } from "./views.ts";
 
 interface Navigation {
-  getState(): { routeNames: string[] };
+  getState(): { routeNames: string[]; routes: { name: string }[] };
   navigate(name: string, params?: object, options?: { pop: boolean }): void;
 }
 
 /** A phone with the app on it, and the demo school behind it. */
 export class Phone {
   readonly views = new Views();
+  readonly line: Line = { delay: 0 };
   private readonly engine = new Engine((error) => this.note(error));
   private readonly school = new SchoolInMemory();
   private readonly script: string;
@@ -21,7 +22,7 @@ export class Phone {
 
   constructor(platform: Platform) {
     this.script = `dist/scripts/${platform}.js`;
-    installModules(this.engine, this.views, this.school, platform);
+    installModules(this.engine, this.views, this.school, platform, this.line);
     this.engine.global.RN$handleException = (error: unknown) => {
       this.note(error);
       return true;
@@ -55,6 +56,19 @@ export class Phone {
   async goHome(): Promise<void> {
     this.navigation.navigate("home", undefined, { pop: true });
     await this.wait();
+  }
+
+  /** The pages that lie on each other, and the dialogs above them. */
+  standing(): string {
+    const pages = this.navigation.getState().routes.map(({ name }) => name);
+    return [...pages, ...this.views.dialogs()].join(" › ");
+  }
+
+  /** What the app has asked of the school since the last call, without what it only reads. */
+  async takeChanges(): Promise<string[]> {
+    const changes = (await this.school.requests()).filter(({ method }) => method !== "GET");
+    await this.school.forgetRequests();
+    return changes.map(({ method, path, body }) => `${method} ${path} ${JSON.stringify(body)}`);
   }
 
   async press(name: string): Promise<void> {

@@ -4,9 +4,10 @@ import { writeFileSync } from "node:fs";
 import { links } from "./links.ts";
 import type { Platform } from "./modules.ts";
 import { Phone } from "./Phone.ts";
+import type { Button } from "./views.ts";
 
 const [platform, ...only] = process.argv.slice(2);
-const phone = new Phone(platform as Platform);
+let phone = new Phone(platform as Platform);
 const count = { passed: 0, failed: 0 };
 
 async function test(name: string, act: () => Promise<void>): Promise<void> {
@@ -46,7 +47,7 @@ for (const route of routes) {
   });
 }
 
-await test("a learner can sign in", async () => {
+async function signIn(): Promise<void> {
   await phone.open("login");
   await phone.press("密码登录");
   phone.views.type("请输入手机号", "13800000001");
@@ -54,7 +55,9 @@ await test("a learner can sign in", async () => {
   await phone.press("请阅读并同意");
   await phone.press("登录");
   phone.expect("林小满");
-});
+}
+
+await test("a learner can sign in", signIn);
 
 const params: Record<string, object> = links;
 for (const route of routes) {
@@ -64,21 +67,74 @@ for (const route of routes) {
   });
 }
 
-// Most buttons stand on many screens: one of each kind will do.
-const pressed = new Set<string>();
-for (const route of routes) {
-  for (;;) {
-    // Its faults were found above.
-    await phone.open(route, params[route]).catch(() => undefined);
-    const button = phone.views.buttons().find(({ action }) => !pressed.has(action));
-    if (!button) break;
-    pressed.add(button.action);
-    await test(`${route}, "${button.name}" pressed`, async () => {
-      button.press();
-      await phone.wait();
-      await phone.goHome();
-    });
+/** Presses the buttons of every screen, on a phone that is new. One of each kind will do: most stand on many screens. */
+async function pressAll(manner: string, press: (button: Button) => Promise<void>): Promise<void> {
+  await startAnew();
+  const pressed = new Set<string>();
+  for (const route of routes) {
+    for (;;) {
+      // Its faults were found above.
+      await phone.open(route, params[route]).catch(() => undefined);
+      const button = phone.views.buttons().find(({ action }) => !pressed.has(action));
+      if (!button) break;
+      pressed.add(button.action);
+      await test(`${route}, "${button.name}" ${manner}`, async () => {
+        await press(button);
+        await phone.goHome();
+      });
+      // The other screens want a learner.
+      if (/^(退出登录|确认注销)$/.test(button.name)) await startAnew();
+    }
   }
+}
+
+async function startAnew(): Promise<void> {
+  phone = new Phone(platform as Platform);
+  await phone.start();
+  await phone.wait(5000);
+  await phone.press("我的");
+  await signIn();
+}
+
+await pressAll("pressed", async (button) => {
+  button.press();
+  await phone.wait();
+});
+
+/** What may well be asked twice, though it isn't by GET. */
+const READS = /classifyMessage|teacher\/invite|myOrder/;
+
+await pressAll("pressed twice on a slow line, and left", async ({ press, name, action }) => {
+  await phone.takeChanges();
+  phone.line.delay = 3000;
+  press();
+  await phone.wait(150);
+  const again = phone.views.buttons().find((one) => one.name === name && one.action === action);
+  again?.press();
+  await phone.wait(300);
+  const changes = (await phone.takeChanges()).filter((change) => !READS.test(change));
+  await phone.goHome();
+  const left = phone.standing();
+  await phone.wait(7000);
+  phone.line.delay = 0;
+
+  const now = phone.standing();
+  if (now !== left) throw new Error(`The learner was at ${left}, and then at ${now}`);
+  const twice = changes.filter((change, index) => changes.indexOf(change) < index);
+  if (twice.length) throw new Error(`Asked twice: ${twice.join(", ")}`);
+});
+
+await startAnew();
+for (const route of routes) {
+  await test(`${route}, opened while the school is silent`, async () => {
+    phone.line.delay = Number.POSITIVE_INFINITY;
+    // An outline has nothing to read.
+    await phone.open(route, params[route]).catch(() => undefined);
+    await phone.wait(35_000);
+    phone.line.delay = 0;
+    if (phone.views.isWaiting()) throw new Error("The learner waits for ever");
+    await phone.goHome();
+  });
 }
 
 end();

@@ -73,12 +73,19 @@ const platformConstants: Record<Platform, object> = {
   ios: { osVersion: "18.0", systemName: "iOS", interfaceIdiom: "phone", reactNativeVersion },
 };
 
+/** To the school. */
+export interface Line {
+  /** How long (ms) an answer takes. */
+  delay: number;
+}
+
 /** Puts the native side into the engine, before the app's script runs. */
 export function installModules(
   engine: Engine,
   views: Views,
   school: SchoolInMemory,
   platform: Platform,
+  line: Line,
 ): void {
   const { global } = engine;
   const emit = (event: string, data: unknown) =>
@@ -100,7 +107,10 @@ export function installModules(
   const modules: Record<string, Module | null> = {
     ...Object.fromEntries(NOT_LINKED.map((name) => [name, null])),
     ...hostModules,
-    ...networkModules(school, emit, platform),
+    ...networkModules(school, emit, platform, (arrive) => {
+      if (line.delay) (global.setTimeout as typeof setTimeout)(arrive, line.delay);
+      else arrive();
+    }),
     RNCAsyncStorage: storageModule(),
     NativeAnimatedModule: animated,
     NativeAnimatedTurboModule: animated,
@@ -195,6 +205,7 @@ function networkModules(
   school: SchoolInMemory,
   emit: (event: string, data: unknown) => void,
   platform: Platform,
+  travel: (arrive: () => void) => void,
 ): Record<string, Module> {
   const blobs = new Map<string, Buffer>();
   let lastRequest = 0;
@@ -205,6 +216,7 @@ function networkModules(
     const body = data.formData ? form : data.string;
     const reply = await school.fetch(url, { method, headers, body });
     const bytes = Buffer.from(await reply.arrayBuffer());
+    await new Promise<void>(travel);
     emit("didReceiveNetworkResponse", [id, reply.status, Object.fromEntries(reply.headers), url]);
     const blobId = String(id);
     if (responseType === "blob") blobs.set(blobId, bytes);

@@ -1,7 +1,11 @@
+import { createHash } from "node:crypto";
+
 /** The native side's view tree, as React Native builds and questions it. Nothing is laid out: all views are alike. */
 
 /** React's own record of a view. */
 export interface Fiber {
+  /** The component, for what isn't a view. */
+  type: unknown;
   memoizedProps: Record<string, unknown> | null;
   return: Fiber | null;
   child: Fiber | null;
@@ -21,7 +25,7 @@ type Dispatch = (target: Fiber, event: string, data: object) => void;
 
 export interface Button {
   name: string;
-  /** The source of what it does, which all buttons of a kind share. */
+  /** What it does, by the code of it and of the components around it, which all buttons of a kind share. */
   action: string;
   press(): void;
 }
@@ -114,9 +118,23 @@ export class Views {
       .filter(({ props }) => PRESSED.includes(String(props.role)))
       .map((view) => ({
         name: String(view.props.accessibilityLabel ?? textOf(view)),
-        action: String(inherited(view.fiber, "onPress")),
+        action: actionOf(view.fiber),
         press: () => this.touch(view),
       }));
+  }
+
+  /** Whether something is said to be loading. */
+  isWaiting(): boolean {
+    const isLoading = (text: unknown) => /加载中/.test(String(text));
+    return this.visible().some(
+      ({ props }) => isLoading(props.accessibilityLabel) || isLoading(props.text),
+    );
+  }
+
+  dialogs(): string[] {
+    return this.visible()
+      .filter(({ props }) => /dialog/.test(String(props.role)))
+      .map((view) => `[${view.props.accessibilityLabel || ""} ${textOf(view)}]`);
   }
 
   press(name: string): void {
@@ -154,7 +172,11 @@ function textOf({ name, props, children }: ViewNode): string {
   return name === "RCTRawText" ? String(props.text) : children.map(textOf).join("");
 }
 
-/** A property of the nearest component that has it. */
-function inherited(fiber: Fiber | null, name: string): unknown {
-  return fiber && (fiber.memoizedProps?.[name] ?? inherited(fiber.return, name));
+function actionOf(button: Fiber): string {
+  const parts: string[] = [];
+  for (let fiber = button.return; fiber && parts.length < 16; fiber = fiber.return) {
+    if (typeof fiber.type === "function")
+      parts.push(String(fiber.type), String(fiber.memoizedProps?.onPress));
+  }
+  return createHash("md5").update(parts.join()).digest("hex");
 }

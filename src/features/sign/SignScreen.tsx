@@ -48,10 +48,7 @@ const SignPage = observer(function SignPage() {
     <View style={globalStyles.flex}>
       <LoadedView known={globalStore.learner} load={renewLearner} renewOn={["return"]}>
         {(learner) => (
-          <HotItems
-            header={<Head store={store} learner={learner} />}
-            onRetry={() => void store.signInToday()}
-          />
+          <HotItems header={<Head store={store} learner={learner} />} onRetry={store.signInToday} />
         )}
       </LoadedView>
       {store.earned === undefined ? null : (

@@ -6,7 +6,7 @@ import { NativeAction } from "../../../core/host/NativeAction";
 import { openLink } from "../../../core/host/openLink";
 import { image } from "../../../core/pictures/images";
 import { isAndroid, isWeb } from "../../../core/platform/platform";
-import { routeTo } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -60,6 +60,8 @@ const open = errand(async (here, id: number) => {
     else if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.LIBRARY_DETAIL_PATH, { id });
     else routeTo("libraryDetail", { id });
   });
+  // Meanwhile the host's page slides in, and a second tap doesn't count.
+  await globalRouter.pageStands();
 });
 
 const styles = ScaledStyleSheet.create({
