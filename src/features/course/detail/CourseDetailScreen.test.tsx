@@ -140,6 +140,15 @@ test("what was opened stays open, and what was loaded stays, when the page loads
   expect(screen.getByText("列表和字典")).toBeTruthy();
 });
 
+test("an outline that didn't come can be asked for again", async () => {
+  const { school } = openStores();
+  await school.answer({ path: "api/app/courseChapter", status: 502 });
+  await openScreen("courseDetail", { id: 101 });
+  await press("点击重新加载");
+  expect(screen.getByText("第一章 会计的基本逻辑")).toBeTruthy();
+  expect(screen.queryByText("点击重新加载")).toBeNull();
+});
+
 test("a course that is off sale leads to the others", async () => {
   await openCourse(124);
   await press("看看其他课程");

@@ -38,6 +38,8 @@ export class CourseDetailStore {
   /** An outline has chapters, or lessons alone. */
   chapterOutlineData: ChapterBean[] = [];
   periodOutlineData: PeriodBean[] = [];
+  /** The learner can ask for it again. */
+  isOutlineMissing = false;
   certificateData: CertificateBean[] = [];
   examList: CourseExamBean[] = [];
   /** What sharing the course earns. */
@@ -80,7 +82,7 @@ export class CourseDetailStore {
     this.keep(CourseApi.getShopDisCount("1", courseId), "shopDiscountInfo");
     this.keep(CourseApi.coursePackageList(courseId), "packageArr");
     this.keep(CourseApi.unionDiscount(courseId), "unionInfoArr");
-    void CourseApi.courseChapter(courseId).then(this.setOutline, ignore);
+    void this.loadOutline();
     this.keep(CourseApi.getCourseCertificate(courseId), "certificateData");
     // Asked for a guest, the server would lead to the sign-in.
     if (globalStore.accountStore.isLogin) globalStore.personStore.getVipInfo();
@@ -96,7 +98,15 @@ export class CourseDetailStore {
     reply.then((value) => runInAction(() => Object.assign(this, { [field]: value })), ignore);
   }
 
-  private setOutline({ chapters, periods }: Outline): void {
+  async loadOutline(): Promise<void> {
+    const outline = await CourseApi.courseChapter(this.courseId).catch(() => undefined);
+    this.setOutline(outline);
+  }
+
+  private setOutline(outline: Outline | undefined): void {
+    const { chapters, periods } = outline ?? { chapters: [], periods: [] };
+    const isKnown = this.chapterOutlineData.length > 0 || this.periodOutlineData.length > 0;
+    this.isOutlineMissing = !outline && !isKnown;
     if (chapters.length === 0 && periods.length === 0) return;
     this.chapterOutlineData = chapters;
     this.periodOutlineData = periods;

@@ -91,6 +91,7 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
             <CourseOutLineView
               chapters={store.chapterOutlineData}
               periods={store.periodOutlineData}
+              onRetry={store.isOutlineMissing ? store.loadOutline : undefined}
               {...section(1)}
             />
             {store.examList.length > 0 ? (
