@@ -31,10 +31,10 @@ export function CourseOutLineView({ chapters, periods, onRetry, ...section }: Pr
         </Touchable>
       ) : null}
       {periods.length > 0 ? <Lessons periods={periods} isFlat /> : null}
-      {chapters.map((chapter) => (
+      {chapters.map((chapter, index) => (
         <View key={chapter.id}>
           <FoldHead
-            title={chapter.title}
+            title={chapter.title || `第${index + 1}章`}
             numberOfLines={2}
             isOpen={isOpen(chapter)}
             onPress={() => setToggled({ ...toggled, [chapter.id]: !isOpen(chapter) })}

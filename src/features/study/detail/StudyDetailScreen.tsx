@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { Image, View } from "react-native";
 import { type PlainRecord, readRecord } from "../../../core/beans";
-import { stayHere } from "../../../core/errand";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { image } from "../../../core/pictures/images";
@@ -55,8 +54,9 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
 
   const isLinkToLesson = isWeb() && store.isPeriodDetail;
   const isLessonOpened = useRef(false);
+  /** It also loads while an exam or a film covers it. */
+  const here = (act: () => void) => props.navigation.isFocused() && act();
   const load = async () => {
-    const here = stayHere();
     try {
       const certificates = await store.load();
       here(() => handleCerAlertView(certificates));
