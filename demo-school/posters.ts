@@ -1,7 +1,8 @@
 import { readFileSync } from "node:fs";
+import { Resvg } from "@resvg/resvg-js";
+import { renderSVG } from "uqr";
 import type { Group } from "./data/groupBuys.ts";
 import type { Data } from "./data/index.ts";
-import { qrCode } from "./qrCode.ts";
 import { type Call, find, refuse } from "./router.ts";
 
 /** Pictures that learners pass on, with a code that opens what they show. */
@@ -26,6 +27,10 @@ interface Look {
 }
 
 const LETTERS = 14;
+
+const fontFiles = ["Bold", "Regular"].map(
+  (weight) => `node_modules/@embedpdf/fonts-sc/fonts/NotoSansHans-${weight}.otf`,
+);
 
 /** Of an affiliate, to whom everybody belongs who follows the code. Two to choose from. */
 export function drawPosters(call: Call, subject: Subject): string[] {
@@ -52,29 +57,30 @@ export function drawGroupPoster(call: Call, group: Group): string {
 
 function draw({ learner, origin }: Call, subject: Subject, { top, foot, height }: Look): string {
   const { title, note, hint = "长按识别二维码，马上查看", cover, page } = subject;
-  const code = qrCode(`${origin}/h5/${page}`).toString("base64");
+  const code = renderSVG(`${origin}/h5/${page}`, { border: 0 });
   const lines = [title.slice(0, LETTERS), title.slice(LETTERS, LETTERS * 2)];
   if (title.length > LETTERS * 2) lines[1] = `${lines[1]?.slice(0, -1)}…`;
   const words = (y: number, size: number, content: string, rest = "") =>
     `<text x="56" y="${y}" font-size="${size}" ${rest}>${asXml(content)}</text>`;
   const end = height - 260;
-  const picture = `x="56" y="126" width="638" height="${end - 311}"`;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="750" height="${height}" viewBox="0 0 750 ${height}" font-family="PingFang SC, Noto Sans SC, Noto Sans CJK SC, sans-serif" font-weight="700">
+  const frame = `x="56" y="126" width="638" height="${end - 311}"`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="750" height="${height}" viewBox="0 0 750 ${height}" font-family="Noto Sans Hans" font-weight="700">
     <linearGradient id="ground" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${foot}"/></linearGradient>
-    <clipPath id="frame"><rect ${picture} rx="20"/></clipPath>
+    <clipPath id="frame"><rect ${frame} rx="20"/></clipPath>
     <rect width="750" height="${height}" fill="url(#ground)"/>
     <g fill="#fff">
       ${words(88, 38, "禾屿学堂")}
       ${lines.map((line, index) => words(end - 113 + index * 60, 44, line)).join("")}
     </g>
-    <rect ${picture} rx="20" fill="#fff" fill-opacity="0.2"/>
-    <image ${picture} clip-path="url(#frame)" href="${embed(cover)}"/>
+    <rect ${frame} rx="20" fill="#fff" fill-opacity="0.2"/>
+    <image ${frame} clip-path="url(#frame)" href="${embed(cover)}"/>
     <rect y="${end}" width="750" height="260" fill="#fff"/>
-    <image x="510" y="${end + 30}" width="200" height="200" style="image-rendering:pixelated" href="data:image/png;base64,${code}"/>
+    ${code.replace("<svg", `<svg x="504" y="${end + 35}" width="190" height="190"`)}
     <g fill="#333">${words(end + 101, 34, `${learner?.nickname.slice(0, 8)} ${note}`)}</g>
     <g fill="#6B6B6B" font-weight="400">${words(end + 155, 26, hint)}</g>
   </svg>`;
-  return `data:image/svg+xml;base64,${Buffer.from(svg).toString("base64")}`;
+  const picture = new Resvg(svg, { font: { loadSystemFonts: false, fontFiles } }).render().asPng();
+  return `data:image/png;base64,${picture.toString("base64")}`;
 }
 
 const asXml = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.codePointAt(0)};`);

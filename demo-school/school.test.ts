@@ -1,6 +1,7 @@
 import { createCipheriv } from "node:crypto";
+import { Resvg } from "@resvg/resvg-js";
+import jsQR from "jsqr";
 import { SchoolInMemory } from "./inMemory.ts";
-import { qrCode } from "./qrCode.ts";
 
 let school: SchoolInMemory;
 
@@ -169,10 +170,11 @@ test.each([
   ],
 ])("the poster of %s has a code that opens %s", async (path, page) => {
   const { data } = await ask("GET", path, undefined, await school.openSession());
-  const [, picture] = String(data.share_url ?? data.img_src[0]).split(",");
-  expect(Buffer.from(String(picture), "base64").toString()).toContain(
-    qrCode(`${school.url}/h5/${page}`).toString("base64"),
-  );
+  const { width, height, pixels } = new Resvg(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="750" height="1001"><image href="${data.share_url ?? data.img_src[0]}"/></svg>`,
+  ).render();
+  const code = jsQR(new Uint8ClampedArray(pixels), width, height);
+  expect(code?.data).toBe(`${school.url}/h5/${page}`);
 });
 
 describe("uploads", () => {

@@ -35,7 +35,7 @@ export const GroupShareView = ({ group_id }: { group_id: Id }) => (
 const Blank = () => <View style={styles.poster} />;
 
 const styles = ScaledStyleSheet.create({
-  poster: { width: 290, height: 326 },
+  poster: { width: 290, height: 326, borderRadius: 12 },
   // The page behind shows through the mask.
   hint: {
     ...globalStyles.rowItemCenter,
