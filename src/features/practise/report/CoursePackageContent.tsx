@@ -23,8 +23,8 @@ export function CoursePackageContent({
   const [first, ...others] = courseData;
   if (!first) return null;
   const look = () => {
-    if (others.length === 0) openCourse(first);
-    else showBottomModal(<CourseSheet courses={courseData} />, { label: "选择课程" });
+    if (others.length === 0) return openCourse(first);
+    return showBottomModal(<CourseSheet courses={courseData} />, { label: "选择课程" });
   };
   return (
     <View style={styles.banner}>
@@ -40,10 +40,11 @@ export function CoursePackageContent({
   );
 }
 
-function openCourse(course: RecommendedCourseBean): void {
-  if (course.course_type === PeriodTypeEnum.PUBLIC_CLASS) PlayerHelper.play(course, course);
-  else if (course.is_buy === YesOrNoExEnum.YES) routeTo("study");
+function openCourse(course: RecommendedCourseBean): Promise<void> | undefined {
+  if (course.course_type === PeriodTypeEnum.PUBLIC_CLASS) return PlayerHelper.play(course, course);
+  if (course.is_buy === YesOrNoExEnum.YES) routeTo("study");
   else routeTo("courseDetail", { id: course.course_id });
+  return undefined;
 }
 
 function CourseSheet({ courses }: { courses: readonly RecommendedCourseBean[] }) {

@@ -1,5 +1,5 @@
 import { useReducer } from "react";
-import { Image, Pressable, View } from "react-native";
+import { Image, View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
@@ -9,9 +9,9 @@ import { YesOrNoExEnum } from "../../../school/common/constants";
 import type { ArrangedLessonBean } from "../../../school/schedule/ArrangedLessonBean";
 import { ScheduleStatus, TimesStatus } from "../../../school/schedule/scheduleVocabulary";
 import { Badge } from "../../../ui/kit/Badge";
+import { PressableCard } from "../../../ui/kit/PressableCard";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { usePress } from "../../../ui/kit/usePress";
 import { Courseware } from "../../../ui/study/Courseware";
 import { LessonTag } from "../../../ui/study/LessonTag";
 import { MoreButton } from "./MoreButton";
@@ -27,16 +27,9 @@ interface Props {
 export function ScheduleListView({ data: lesson, onLeave }: Props) {
   const { start_time, end_time, isOneToOne, teacher_name } = lesson;
   const isOver = lesson.times_status > TimesStatus.RUNNING;
-  const { isBusy, onPress: play } = usePress(() => playLesson(lesson));
+  const play = () => playLesson(lesson);
   return (
-    // The keyboard goes through the buttons of the card: its title is one of them.
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      aria-busy={isBusy}
-      style={({ pressed }) => [styles.card, (pressed || isBusy) && styles.pressed]}
-      onPress={play}
-    >
+    <PressableCard style={styles.card} onPress={play}>
       <View style={styles.row}>
         <Text style={styles.time} numberOfLines={1}>
           {formatTime(start_time, "yyyy/MM/dd hh:mm")} - {formatTime(end_time, "hh:mm")}
@@ -67,7 +60,7 @@ export function ScheduleListView({ data: lesson, onLeave }: Props) {
         </View>
         <MoreButton lesson={lesson} onLeave={onLeave} />
       </View>
-    </Pressable>
+    </PressableCard>
   );
 }
 
@@ -121,7 +114,6 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 8,
     backgroundColor: "#fff",
   },
-  pressed: { opacity: 0.6 },
   row: { ...globalStyles.rowItemCenter, minHeight: 28 },
   time: { flex: 1, fontSize: 13, lineHeight: 18, color: globalColors.titleColor },
   state: globalStyles.rowItemCenter,
