@@ -1,4 +1,8 @@
+import type { Page } from "@playwright/test";
 import { button, expect, open, test } from "./school";
+
+/** What the browser has stored. */
+const kept = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
 test("what is saved of the profile shows on the learner's page, and what is refused doesn't", async ({
   page,
@@ -72,6 +76,7 @@ test("who has forgotten the password sets a new one and signs in with it", async
   await password.fill("Neu-5678");
   await password.press("Enter");
   await expect(page.getByText("您的专属优惠券")).toBeVisible();
+  expect(await kept(page)).not.toMatch(/13800000002|Neu-5678|123456/);
 });
 
 test("who closes the account is signed out, and nothing of it is left behind", async ({
@@ -80,10 +85,9 @@ test("who closes the account is signed out, and nothing of it is left behind", a
 }) => {
   await school.signIn(page);
   await page.goto("/h5/clockin_step?id=9");
-  const kept = () => page.evaluate(() => JSON.stringify(localStorage));
   await expect(async () => {
     await page.getByRole("radio").first().click();
-    expect(await kept()).toContain("unsent");
+    expect(await kept(page)).toContain("unsent");
   }).toPass();
   await page.goto("/home/person");
   await open(button(page, "设置"), /setting/);
@@ -95,7 +99,7 @@ test("who closes the account is signed out, and nothing of it is left behind", a
   await button(page, "确认注销").click();
   await expect(page.getByText("登录/注册")).toBeVisible();
   expect((await school.data()).learners[1]?.mobile).toBe("");
-  expect(await kept()).not.toMatch(/13800000001|林小满|123456|unsent/);
+  expect(await kept(page)).not.toMatch(/13800000001|林小满|123456|unsent/);
 });
 
 test("a message leads where it says, and is read then", async ({ page, school }) => {

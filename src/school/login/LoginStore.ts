@@ -243,6 +243,8 @@ export class LoginStore {
     if (!remember_token) throw reply;
     const here = stayHere();
     if (isIOS()) record.isVisitorLogin = isGuest;
+    // Only a host asks for the number.
+    if (isWeb()) delete record.mobile;
     NativeAction.saveLoginInfo(JSON.stringify(record));
     NativeAction.checkAppPurchaseReceiptPay();
     await StorageHelper.save(StorageKeyConstant.LOGIN_INFO, record);
