@@ -2,6 +2,7 @@ import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { isolate } from "../../../core/text/isolate";
 import { TagText } from "../../../ui/kit/TagText";
 import { Text } from "../../../ui/kit/Text";
 import { RefreshKey } from "../communityVocabulary";
@@ -62,7 +63,7 @@ export const PostText = ({ post, refreshKey }: PostProps) => (
     {refreshKey === RefreshKey.CLASSESCOMMUNITY || !post.group_name ? null : (
       <View style={styles.group}>
         <Text style={styles.groupName} numberOfLines={1}>
-          {`# ${post.group_name}`}
+          {`# ${isolate(post.group_name)}`}
         </Text>
       </View>
     )}
