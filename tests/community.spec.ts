@@ -42,6 +42,17 @@ test("a comment survives the end of the session", async ({ page, school }) => {
   await expect(button(page, "评论 3")).toBeVisible();
 });
 
+test("the page stays in its place while an editor slides in", async ({ page, school }) => {
+  await school.signIn(page);
+  await page.goto("/h5/community_post_detail?postId=12&groupId=1");
+  await page.evaluate(() => {
+    document.addEventListener("scroll", () => document.body.setAttribute("data-moved", ""));
+  });
+  await button(page, "评论 2").click();
+  await expect(page.getByPlaceholder("说点什么吧...")).toBeFocused();
+  await expect(page.locator("body[data-moved]")).toHaveCount(0);
+});
+
 test("what strangers write is shown, and nothing of it runs", async ({ page, school }) => {
   const script = `<img src=x onerror="document.title='ran'"><b>粗</b>`;
   await school.change({

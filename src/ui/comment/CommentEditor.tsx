@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Keyboard, StyleSheet, type TextInputInstance, View } from "react-native";
-import { isAndroid } from "../../core/platform/platform";
+import { isAndroid, isIOS, isWeb } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -24,6 +24,10 @@ export function CommentEditor({ draft, ...props }: Props) {
   const [text, setText] = useState(draft.text);
   const input = useRef<TextInputInstance>(null);
 
+  useLayoutEffect(() => {
+    // By itself a browser moves the page to where the field still slides in.
+    if (isWeb()) (input.current as unknown as HTMLElement).focus({ preventScroll: true });
+  }, []);
   useEffect(() => {
     if (!isAndroid()) return;
     const focus = setTimeout(() => input.current?.focus(), SLIDE);
@@ -47,7 +51,7 @@ export function CommentEditor({ draft, ...props }: Props) {
           ref={input}
           style={[StyleSheet.absoluteFill, styles.text]}
           multiline
-          autoFocus={!isAndroid()}
+          autoFocus={isIOS()}
           maxLength={props.maxLength}
           placeholder={props.placeholder}
           aria-label={props.placeholder}

@@ -36,10 +36,7 @@ export function HeaderLineBox({ lineType, content }: Props) {
           <Text style={styles.tagText}>{itn("announcement")}</Text>
         </View>
       )}
-      <View
-        style={globalStyles.flex}
-        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
-      >
+      <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
         <Text style={styles.text} numberOfLines={1}>
           {text}
         </Text>
@@ -82,6 +79,7 @@ const styles = ScaledStyleSheet.create({
   tag: { ...globalStyles.center, width: 30, height: 17, borderRadius: 3, backgroundColor: "#fff" },
   tagText: { fontSize: 11, color: globalColors.mainColor },
   text: { fontSize: 13, lineHeight: 20, color: "#fff", opacity: 0.75 },
+  room: { flex: 1, overflow: "hidden" },
   // As long as the text would like to be.
   ruler: { position: "absolute", flexDirection: "row", width: 9999, opacity: 0 },
   arrow: { width: 7, height: 13 },

@@ -96,7 +96,7 @@ function PostChoices({ onClose, ...place }: Props & { onClose: CloseOwn }) {
     const write = (files: string[]) =>
       here(() => {
         const is_text = pick ? 0 : 1;
-        globalRouter.push("communityPost", {
+        globalRouter.redirect("communityPost", {
           ...place,
           type,
           files: JSON.stringify(files),
