@@ -18,7 +18,7 @@ import { Amount } from "../../../ui/price/Amount";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { ClockinApi } from "../ClockinApi";
 import { ClockinButton } from "../ClockinButton";
-import type { WithdrawalBean } from "../clockinBeans";
+import type { RewardBean, WithdrawalBean } from "../clockinBeans";
 import { ClockinRefreshKeys } from "./clockinEvents";
 
 /** What is left of the learner's rewards, and what was withdrawn of them. */
@@ -30,15 +30,11 @@ export default function ClockinWithdrawRecordScreen() {
       <LoadedView
         load={ClockinApi.getWidthdrawRecord}
         renewOn={["return", ClockinRefreshKeys.Account]}
+        outline={Reward}
       >
-        {({ reward_balance, info }) => (
+        {(reward) => (
           <>
-            <SloganWrapper style={styles.page} isNeedSlogan>
-              <View style={formColumn}>
-                <Balance amount={reward_balance} />
-                <Withdrawals list={info} />
-              </View>
-            </SloganWrapper>
+            <Reward reward={reward} />
             <ClockinButton
               title="clockinWithdrawNow"
               onPress={() => globalRouter.push("clockinWithdraw")}
@@ -50,9 +46,19 @@ export default function ClockinWithdrawRecordScreen() {
   );
 }
 
+/** Its place stands until the amounts are known. */
+const Reward = ({ reward }: { reward?: RewardBean }) => (
+  <SloganWrapper style={styles.page} isNeedSlogan>
+    <View style={formColumn} aria-busy={!reward}>
+      <Balance amount={reward?.reward_balance} />
+      <Withdrawals list={reward?.info} />
+    </View>
+  </SloganWrapper>
+);
+
 const showRule = () => showAlert(itn("clockinWithdrawRuleDetail"), itn("rule"));
 
-const Balance = ({ amount }: { amount: number }) => (
+const Balance = ({ amount }: { amount?: number }) => (
   <View style={styles.card}>
     <Image
       source={image("module_clockin_withdraw")}
@@ -74,15 +80,15 @@ const STATES: Record<number, string | undefined> = {
   [YesOrNoEnum.NO]: itn("clockinWithdrawFail"),
 };
 
-const Withdrawals = ({ list }: { list: readonly WithdrawalBean[] }) => (
+const Withdrawals = ({ list }: { list?: readonly WithdrawalBean[] }) => (
   <View style={styles.table}>
     <View style={styles.row}>
       <Text style={[styles.head, styles.time]}>{itn("clockinWithdrawTime")}</Text>
       <Text style={[styles.head, styles.amount]}>{itn("clockinAmount")}</Text>
       <Text style={[styles.head, styles.state]}>{itn("clockinWithdrawStatus")}</Text>
     </View>
-    {list.length === 0 ? <Text style={styles.none}>暂无提现记录</Text> : null}
-    {list.map(({ id, drawal_time, drawal_price, drawal_type }) => (
+    {list?.length === 0 ? <Text style={styles.none}>暂无提现记录</Text> : null}
+    {list?.map(({ id, drawal_time, drawal_price, drawal_type }) => (
       <View key={id} style={styles.row}>
         <Text style={[styles.text, styles.time]}>
           {formatTime(drawal_time, "yyyy-MM-dd hh:mm:ss")}

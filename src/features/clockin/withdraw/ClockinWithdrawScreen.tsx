@@ -56,6 +56,7 @@ export default function ClockinWithdrawScreen() {
       <LoadedView
         load={ClockinApi.getWithdrawAndAccount}
         renewOn={["return", ClockinRefreshKeys.Account]}
+        outline={Outline}
       >
         {({ reward_balance, account }) => (
           <>
@@ -100,9 +101,21 @@ export default function ClockinWithdrawScreen() {
   );
 }
 
+const Outline = () => (
+  <SloganWrapper style={styles.page} isNeedSlogan>
+    <Card style={styles.account}>
+      <SettingItem title={itn("clockinWithdrawDest")} isShowRightArrow={false} />
+    </Card>
+    <Card style={styles.empty}>
+      <Text style={styles.label}>{itn("clockinAmount")}</Text>
+    </Card>
+  </SloganWrapper>
+);
+
 const styles = ScaledStyleSheet.create({
   page: { paddingHorizontal: 15, backgroundColor: globalColors.backgroundColor },
   account: { padding: 0, overflow: "hidden" },
+  empty: { height: 146 },
   label: { fontSize: 15, color: globalColors.contentColor },
   row: {
     ...globalStyles.rowItemCenter,
