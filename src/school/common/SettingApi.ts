@@ -9,7 +9,6 @@ import {
 } from "../../core/beans";
 import { NativeAction } from "../../core/host/NativeAction";
 import { Http } from "../../core/http/Http";
-import { CommonApi } from "./CommonApi";
 
 /** The profile, the account and the school's texts. */
 
@@ -69,8 +68,6 @@ export class UserAttributeBean {
 const saveProfile = (fields: PlainRecord) => Http.put("api/app/user", fields);
 
 export const SettingApi = {
-  getUserInfo: () => CommonApi.getUserInfo(),
-
   getBetExplain: async () =>
     plainToClass(BetExplainReply, await Http.get("api/app/config/bet_explain")),
 
@@ -88,8 +85,8 @@ export const SettingApi = {
   getContactUs: async () =>
     plainToClass(ContactUsReply, await Http.get("api/app/config/contact_us")),
 
-  getMyFeedback: async (page: number, params: PlainRecord = {}) =>
-    pageOf(FeedbackBean, await Http.get("api/app/my-feedback", { page, limit: 10, ...params })),
+  getMyFeedback: async (page: number) =>
+    pageOf(FeedbackBean, await Http.get("api/app/my-feedback", { page, limit: 10 })),
 
   getParentalSupervision: async () =>
     listOf(ParentalSupervisionBean, await Http.get("api/app/parentalSupervision")),

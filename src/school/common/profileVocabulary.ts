@@ -8,12 +8,3 @@ export const Sex: Record<number, string> = {
   [SexKey.WOMAN]: "女",
   [SexKey.SECRECY]: "保密",
 };
-
-/** The learner's real name was submitted; data true. */
-export const REAL_NAME_REFRESH = "REAL_NAME_REFRESH";
-
-declare module "../../core/events/EventListenerHelper" {
-  interface Events {
-    [REAL_NAME_REFRESH]: boolean | undefined;
-  }
-}

@@ -1,11 +1,9 @@
 import { useState } from "react";
 import type { TextInputProps } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { REAL_NAME_REFRESH } from "../../../school/common/profileVocabulary";
 import { SettingApi } from "../../../school/common/SettingApi";
 import { globalStore } from "../../../school/globalStore";
 import { FieldLabel } from "../../../ui/form/FieldLabel";
@@ -22,7 +20,6 @@ export default function RealNameScreen() {
     await SettingApi.setRealName(name, number);
     learner.changeUserInfo({ auth_name: name, auth_num: number });
     showToast("实名认证成功");
-    sendEvent(REAL_NAME_REFRESH, true);
     here(() => globalRouter.goBack());
   });
   return (
