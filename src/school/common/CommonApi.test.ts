@@ -45,6 +45,7 @@ test.each([
   ],
   [() => CommonApi.groupShare("../x?y"), "spell/group/share/..%2Fx%3Fy", {}],
 ])("%p asks for %s with %p", async (ask, path, query) => {
-  await ask();
+  // The school may refuse what doesn't exist.
+  await Promise.allSettled([ask()]);
   expect(await school.requests()).toMatchObject([{ path: `/api/app/${path}`, query }]);
 });
