@@ -16,14 +16,19 @@ function openPage() {
   const position = new PositionStore();
   const scrollTo = jest.fn();
   Object.assign(position, { scrollViewHeight: 800, contentRef: {}, scrollRef: { scrollTo } });
-  for (const [index, top] of TOPS.entries()) {
-    position.setSection(index, {
-      measureLayout: (_: unknown, answer: (x: number, y: number) => void) => answer(0, top),
-    } as unknown as ViewInstance);
-  }
+  /** As React does with each drawing of the page. */
+  const draw = () => {
+    for (const [index, top] of TOPS.entries()) {
+      position.setSection(index, null);
+      position.setSection(index, {
+        measureLayout: (_: unknown, answer: (x: number, y: number) => void) => answer(0, top),
+      } as unknown as ViewInstance);
+    }
+  };
+  draw();
   const scroll = (y: number, headViews: MaybeView[] = []) =>
     position.measure({ nativeEvent: { contentOffset: { x: 0, y } } } as ScrollEvent, headViews);
-  return { position, scroll, scrollTo };
+  return { position, draw, scroll, scrollTo };
 }
 
 test("the tabs appear with the scrolling and mark the section in view", () => {
@@ -63,6 +68,14 @@ test("the tab that was pressed stays marked on a phone that moves late and in st
   expect(marked).toEqual([2, 2, 2, 2]);
   scroll(800);
   expect(position.tabIndex).toBe(0);
+});
+
+test("a page that was drawn anew follows a jump to its top", () => {
+  const { position, draw, scroll } = openPage();
+  scroll(1000);
+  draw();
+  scroll(0);
+  expect(position.tabVisible).toBe(false);
 });
 
 test("the title bar fades in over the cover", () => {

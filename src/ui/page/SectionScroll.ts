@@ -38,7 +38,7 @@ export abstract class SectionScroll {
   protected sections: Section[] = [];
   private isMeasured = false;
   private isDrawn = true;
-  private inView?: Section;
+  private inView?: number;
   /** The section to move to as soon as the whole page is drawn. */
   private target?: number;
   /** Where the page moves by itself; not a number while that isn't known. */
@@ -68,7 +68,6 @@ export abstract class SectionScroll {
     this.sections = this.sections.filter((section) => section.id !== id);
     if (view) this.sections.push({ id, view, y: 0 });
     this.sections.sort((a, b) => a.y - b.y);
-    if (this.inView?.id === id) this.inView = undefined;
     this.isMeasured = false;
   }
 
@@ -107,11 +106,11 @@ export abstract class SectionScroll {
   }
 
   follow(): void {
-    const inView = this.sections.length > 0 ? this.find(this.sections) : undefined;
+    const inView = this.sections.length > 0 ? this.find(this.sections)?.id : undefined;
     if (inView === this.inView) return;
     this.inView = inView;
     // The tab that was pressed stays marked until the learner scrolls on.
-    if (this.goal === undefined) this.tabIndexId = inView?.id ?? -1;
+    if (this.goal === undefined) this.tabIndexId = inView ?? -1;
   }
 
   tabPress(id: number): void {
