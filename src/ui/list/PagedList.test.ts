@@ -1,5 +1,6 @@
 import { makeAutoObservable } from "mobx";
 import type { Page } from "../../core/beans";
+import { overlays } from "../../core/dialogs/overlays";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
 import { DetailMapStore } from "../../core/MapStore";
 import { LoadState } from "../states/LoadState";
@@ -81,6 +82,20 @@ test.each([
     expect(list.rows).toHaveLength(3);
   },
 );
+
+test.each([
+  ["without an answer", new TypeError("offline"), LoadState.Finish, "网络"],
+  ["refused", { code: HttpCodeEnum.SHOW_OTHER, msg: "系统繁忙" }, LoadState.Error, undefined],
+])("rows that are asked for again in their place, %s", async (_, error, loadState, notice) => {
+  const onFetch = jest.fn(async (page: number) => pageOf(page, 3));
+  const list = await open({ onFetch });
+  onFetch.mockRejectedValueOnce(error);
+  list.onRefresh(false);
+  await settled();
+  expect(list.loadState).toBe(loadState);
+  expect(list.rows).toHaveLength(2);
+  if (notice) expect(overlays.toast?.text).toContain(notice);
+});
 
 test("a page that arrives after a restart or after the end of its screen is left out", async () => {
   const waiting: ((reply: unknown) => void)[] = [];

@@ -1,7 +1,9 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { ReactElement } from "react";
 import { isRecord, type Page } from "../../core/beans";
+import { isEnvelope } from "../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
+import { showFailure } from "../../core/http/showFailure";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { LoadState } from "../states/LoadState";
 import { ObservableList } from "./ObservableList";
@@ -42,6 +44,8 @@ export class PagedList<Reply, Item> {
   private page = 1;
   /** Counts the requests. Only the newest is heard: what an older one brings is out of date. */
   private request = 0;
+  /** The list starts anew by the learner's own wish. */
+  private isAskedFor = false;
   private readonly beans?: ObservableList<Item>;
   private readonly options: () => PagedListOptions<Reply, Item>;
 
@@ -75,7 +79,7 @@ export class PagedList<Reply, Item> {
     else this.loadState = ListHeaderComponent ? LoadState.Init : LoadState.Loading;
     this.isHeaderRefreshing = !showLoading;
     onRefreshCallback?.();
-    this.restart();
+    this.restart(true);
   }
 
   /** Starts anew from page 1 without any indicator. */
@@ -94,6 +98,7 @@ export class PagedList<Reply, Item> {
   loadMore(): void {
     if (this.isFooterRefreshing()) return;
     this.footerState = RefreshState.Refreshing;
+    this.isAskedFor = false;
     void this.fetch();
   }
 
@@ -143,7 +148,8 @@ export class PagedList<Reply, Item> {
     this.loadState = this.rows.length > 0 ? LoadState.Finish : LoadState.Loading;
   }
 
-  private restart(): void {
+  private restart(isAskedFor = false): void {
+    this.isAskedFor = isAskedFor;
     this.page = 1;
     void this.fetch();
   }
@@ -190,8 +196,13 @@ export class PagedList<Reply, Item> {
     this.failure = error;
     this.isHeaderRefreshing = false;
     this.footerState = RefreshState.Failure;
+    const hasRows = this.rows.length > 0;
+    const isUnanswered = !isEnvelope(error);
+    // The rows that are there would look like the new ones.
+    if (hasRows && isUnanswered && this.isAskedFor) showFailure(error);
+    const isInPlace = hasRows && isUnanswered && this.loadState === LoadState.Finish;
     // Behind a page that is missing the others stay; its footer asks for it again.
-    if (alwaysShowListView || this.page > 1) this.loadState = LoadState.Finish;
+    if (alwaysShowListView || this.page > 1 || isInPlace) this.loadState = LoadState.Finish;
     else if (isRecord(error) && error.code === HttpCodeEnum.LOGIN_TIME_OUT)
       this.loadState = LoadState.Login;
     else this.loadState = LoadState.Error;
