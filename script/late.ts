@@ -15,7 +15,7 @@ const DIALOGS = /^show(Confirm|Alert|NoTitleAlert)$/;
 const SPECIAL = ["src/core/**", "src/features/pay/{payment,middle}/**"];
 /** Who tells of a failure. An answering page keeps its answers, and of several pressed lessons the last one counts. */
 const TELLS =
-  /^src\/(ui\/kit\/usePress|ui\/states\/LoadedView|ui\/question\/store\/\w+|school\/study\/mayPlay)\./;
+  /^src\/(ui\/kit\/usePress|ui\/states\/LoadedView|ui\/list\/PagedList|ui\/question\/store\/\w+|school\/study\/mayPlay)\./;
 
 const refusals: string[] = [];
 
