@@ -66,7 +66,7 @@ export function ImagePicker({
 const styles = ScaledStyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
   tile: { width: 76, height: 76, borderRadius: 4 },
-  picture: { width: "100%", height: "100%", borderRadius: 4 },
+  picture: { width: "100%", height: "100%", borderRadius: 4, backgroundColor: "#f0f0f0" },
   delete: { position: "absolute", top: -8, right: -8, padding: 2 },
   mark: { width: 16, height: 16 },
   add: { borderWidth: 1, borderColor: globalColors.splitLineDark, borderStyle: "dashed" },
