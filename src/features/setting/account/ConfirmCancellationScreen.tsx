@@ -1,4 +1,5 @@
 import { Image, ScrollView, View } from "react-native";
+import { showToast } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -31,7 +32,12 @@ function LastQuestion({ code }: { code: string }) {
     const { accountStore } = globalStore;
     const isStillSignedIn = accountStore.followSession();
     await SettingApi.ConfirmCancellation(code);
-    here(toPerson);
+    const isHere = here(() => {
+      toPerson();
+      return true;
+    });
+    // Whoever has left, even by the other button, learns that it was too late.
+    if (!isHere) showToast("账号已注销");
     if (!isStillSignedIn()) return;
     void dropUnsentWork();
     accountStore.loginOut(false);
