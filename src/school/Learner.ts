@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { answersInOrder } from "../core/answersInOrder";
 import { UserInfoBean } from "./common/UserInfoBean";
 import { SignBean, UserCenterBean } from "./main/mainBeans";
 import type { VipInfoBean } from "./vip/vipVocabulary";
@@ -25,30 +26,27 @@ export class Learner {
   /** The account for withdrawals that was chosen since the app was started; 0 for none. */
   alipayId = 0;
 
-  /** Requests and changes of the profile are counted together, so that an old answer undoes nothing. */
-  private newest = 0;
-  private known = 0;
+  /** The profile is asked for at several places, and changed. */
+  private readonly ask = answersInOrder();
 
   constructor() {
-    makeAutoObservable<Learner, "newest" | "known">(
+    makeAutoObservable<Learner, "ask">(
       this,
-      { userInfo: observableRef, newest: false, known: false },
+      { userInfo: observableRef, ask: false },
       { autoBind: true },
     );
   }
 
-  /** The school has taken a change. */
+  /** The school has taken a change: what it has said before is out of date. */
   changeUserInfo(fields: Partial<UserInfoBean>): void {
-    this.known = ++this.newest;
+    this.ask()();
     this.userInfo = Object.assign(new UserInfoBean(), this.userInfo, fields);
   }
 
   async renewUserInfo(request: Promise<UserInfoBean>): Promise<void> {
-    const own = ++this.newest;
+    const isNews = this.ask();
     const userInfo = await request;
-    if (own < this.known) return;
-    this.known = own;
-    this.set({ userInfo });
+    if (isNews()) this.set({ userInfo });
   }
 
   set(news: Partial<Omit<Learner, "set" | "changeUserInfo" | "renewUserInfo">>): void {

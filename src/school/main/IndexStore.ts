@@ -1,4 +1,5 @@
 import { makeAutoObservable, reaction } from "mobx";
+import { answersInOrder } from "../../core/answersInOrder";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
 import { globalStore } from "../globalStore";
 import { MainApi } from "./MainApi";
@@ -7,11 +8,12 @@ import type { MessageKindBean } from "./mainBeans";
 /** What the home page shares with the rest of the app. */
 export class IndexStore {
   private stopObserving = () => {};
+  private readonly askMessages = answersInOrder();
 
   constructor() {
-    makeAutoObservable<IndexStore, "stopObserving">(
+    makeAutoObservable<IndexStore, "stopObserving" | "askMessages">(
       this,
-      { stopObserving: false },
+      { stopObserving: false, askMessages: false },
       { autoBind: true },
     );
     this.configUnReadMsg();
@@ -42,8 +44,10 @@ export class IndexStore {
   /** Each kind of messages, with its latest one; counts the unread ones. */
   async loadMessageKinds(): Promise<MessageKindBean[]> {
     const { learner } = globalStore;
+    const isNews = this.askMessages();
     const kinds = await MainApi.getUnReadMsgList();
-    learner.set({ unReadMsgCount: kinds.reduce((sum, { not_read }) => sum + Number(not_read), 0) });
+    const unReadMsgCount = kinds.reduce((sum, { not_read }) => sum + Number(not_read), 0);
+    if (isNews()) learner.set({ unReadMsgCount });
     return kinds;
   }
 }

@@ -31,6 +31,17 @@ test("the unread count follows the sign-in", async () => {
   expect(globalStore.learner.unReadMsgCount).toBe(0);
 });
 
+test("an old count doesn't come back over a newer one", async () => {
+  await signIn(school);
+  const path = "api/app/message/classifyMessage";
+  await school.answer({ path, data: [{ not_read: 9 }], delay: 20 });
+  const late = index.loadUnRadMsg();
+  await school.answer({ path, data: [{ not_read: 7 }] });
+  await index.loadUnRadMsg();
+  await late;
+  expect(globalStore.learner.unReadMsgCount).toBe(7);
+});
+
 test("visitors choose a campus even where learners can't", () => {
   globalStore.configStore.setConfigs({ common_setting: { is_cross_school_buy: 0 } });
   expect(index.showSchoolSelect).toBe(true);

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, reaction } from "mobx";
+import { answersInOrder } from "../../core/answersInOrder";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { NATIVE_PATH } from "../../core/host/hostVocabulary";
@@ -36,21 +37,15 @@ export class PersonStore {
   useListData: UserItem[][] = [];
   entrance: Counter[] = [];
   private stopObserving = ignore;
-  private pointsAsked = 0;
-  private pointsAnswered = 0;
+  private readonly askPoints = answersInOrder();
 
   constructor() {
-    makeAutoObservable<
-      PersonStore,
-      "stopObserving" | "pointsAsked" | "pointsAnswered" | "askPoints"
-    >(
+    makeAutoObservable<PersonStore, "stopObserving" | "askPoints">(
       this,
       {
         useListData: observableRef,
         entrance: observableRef,
         stopObserving: false,
-        pointsAsked: false,
-        pointsAnswered: false,
         askPoints: false,
         switchMsgNotice: false,
       },
@@ -152,16 +147,6 @@ export class PersonStore {
     const isNews = this.askPoints();
     const { current } = await MainApi.getIntegral();
     if (isNews()) learner.set({ points: current });
-  }
-
-  /** For the answer to a question of now: false when that to a later one has come before it. */
-  private askPoints(): () => boolean {
-    const own = ++this.pointsAsked;
-    return () => {
-      if (own < this.pointsAnswered) return false;
-      this.pointsAnswered = own;
-      return true;
-    };
   }
 
   /** The figure of a counter. */
