@@ -60,21 +60,22 @@ test("settings that come late open the page that registers", async () => {
 
 test("whoever goes back from a slow sign-in can try again at once, and is the one they tried last", async () => {
   const { school } = openStores();
+  const code = { code: "123456" };
+  await school.change({ smsCodes: { "13800000001 login": code, "13800000002 login": code } });
   await openScreen("login");
-  await school.answer({ path: "api/app/login", delay: 20_000 });
+  await school.answer({ path: "api/app/login", delay: 10_000 });
   const signIn = async (mobile: string) => {
-    await press("密码登录");
     await fireEvent.press(screen.getByRole("checkbox"));
     await fireEvent.changeText(screen.getByPlaceholderText("请输入手机号"), mobile);
-    await fireEvent.changeText(screen.getByPlaceholderText("请输入密码"), "Abc-1234");
-    await press("登录");
+    await fireEvent.changeText(screen.getByPlaceholderText("请输入验证码"), "123456");
+    await press("登录/注册");
   };
   await signIn("13800000001");
-  expect(screen.getByRole("button", { name: "登录", busy: true })).toBeTruthy();
+  expect(screen.getByRole("button", { name: "登录/注册", busy: true })).toBeTruthy();
   await act(async () => globalRouter.goBack());
   await act(async () => globalRouter.redirect("login"));
   await signIn("13800000002");
   expect(globalStore.accountStore.user_id).toBe(2);
-  await wait(20_000);
+  await wait(10_000);
   expect(globalStore.accountStore.user_id).toBe(2);
 });

@@ -66,7 +66,6 @@ export class LoginStore {
         attempts: false,
         getCaptcha: false,
         signIn: false,
-        loginRequest: false,
         codeLoginErrorCount: false,
         isLoginShow: false,
         loginBackRouteName: false,
@@ -197,14 +196,14 @@ export class LoginStore {
     await here(this.loginRequest);
   }
 
-  loginRequest = errand((here) => {
+  loginRequest(): Promise<void> {
     const { mobile, smsCode, captchaText, captcha } = this;
     const request = LoginApi.loginByCode(mobile, smsCode, {
       captcha: captchaText,
       key: captcha.key,
     });
-    return this.requestApi(request, here);
-  });
+    return this.requestApi(request, stayHere());
+  }
 
   private async requestApi(request: Promise<unknown>, here: Here): Promise<void> {
     const page = this.isPwdPage ? LoginPage.PWD : LoginPage.SMS;
