@@ -46,8 +46,11 @@ test("a learner who signs in again finds the page as it was", async () => {
   expect(course()).toBeVisible();
   await act(async () => globalStore.accountStore.loginOut(false));
   await wait(1000);
-  await school.answer({ path: "api/app/recommend/appIndex", delay: 5000 });
+  const silence = { status: 502, text: "Bad gateway", delay: 1000 };
+  await school.answer({ path: "api/app/recommend/appIndex", ...silence });
   const token = await school.openSession(1);
   await act(async () => globalStore.accountStore.loginSuccess(token, 1, false));
+  expect(course()).toBeVisible();
+  await wait(2000);
   expect(course()).toBeVisible();
 });

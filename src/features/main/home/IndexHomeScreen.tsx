@@ -29,13 +29,13 @@ export default observer(function IndexHomeScreen() {
   const [position] = useState(() => new HomePositionStore());
 
   useEffect(() => {
-    // What a learner has seen stays when they come back to it.
-    void home.refresh(home.isLoading);
+    // What stands stays where it is when somebody signs in, and when a learner comes back to it.
+    const renew = () => void home.refresh(home.isLoading);
+    renew();
     const events = new RefreshListenerDelegate();
     events.registerListeners([IndexHomeListRefresh, GET_SELECT_CURRENT_SCHOOL_HOME], home.pull);
-    events.registerListeners([INDEXSCREEN_REFRESH, LoginEvent.LoginRefresh], (staysShown) => {
-      void home.refresh(!staysShown);
-    });
+    events.registerListeners(LoginEvent.LoginRefresh, renew);
+    events.registerListeners(INDEXSCREEN_REFRESH, (staysShown) => void home.refresh(!staysShown));
     return () => {
       events.unRegisterListeners();
       home.stop();

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { isEnvelope } from "../../../core/http/HttpClient";
 import { isWeb } from "../../../core/platform/platform";
 import { globalStore } from "../../../school/globalStore";
 import { MainApi } from "../../../school/main/MainApi";
@@ -129,6 +130,8 @@ export class IndexHomeStore {
   }
 
   private fail(failure: unknown): void {
+    // Where no answer comes, what stands there stays.
+    if (this.rows.length > 0 && !isEnvelope(failure)) return;
     this.failure = failure;
     this.rowsState = LoadState.Error;
   }
