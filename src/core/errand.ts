@@ -44,7 +44,8 @@ export function stayHere(): Here {
   return (act) => (isOnPage() && isSameLearner() ? act() : undefined);
 }
 
-function followLearner(): () => boolean {
+/** Tells later whether nobody has signed out, or in, since now. */
+export function followLearner(): () => boolean {
   const token = httpHooks.token();
   return () => httpHooks.token() === token;
 }

@@ -81,12 +81,6 @@ export class AccountStore {
     this.isLogin = isLogin;
   }
 
-  /** For what comes late: tells then whether nobody has signed out, or in, since now. */
-  followSession(): () => boolean {
-    const token = this.getToken();
-    return () => this.getToken() === token;
-  }
-
   /** The token of requests. A page inside the app's web view has it from the app. */
   getToken(): string {
     return getCookieHeader().token || this.token;

@@ -1,5 +1,6 @@
 import { Image, ScrollView, View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
+import { followLearner } from "../../../core/errand";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -30,7 +31,7 @@ function LastQuestion({ code }: { code: string }) {
   const toPerson = () => globalRouter.switchTab("person");
   const cancel = useErrand(async (here) => {
     const { accountStore } = globalStore;
-    const isStillSignedIn = accountStore.followSession();
+    const isStillSignedIn = followLearner();
     await SettingApi.ConfirmCancellation(code);
     const isHere = here(() => {
       toPerson();

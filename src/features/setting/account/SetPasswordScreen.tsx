@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
+import { followLearner } from "../../../core/errand";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
@@ -32,7 +33,7 @@ export default observer(function SetPasswordScreen(props: ScreenProps<"passWord"
   const submit = useErrand(async (here) => {
     const { isMobileAndSmsCodePass, isPwdPass } = InputCheckHelper;
     if (!isMobileAndSmsCodePass(mobile, code) || !isPwdPass(password, isOwn)) return;
-    const isStillSignedIn = accountStore.followSession();
+    const isStillSignedIn = followLearner();
     await SettingApi.setPwd(mobile, password, code);
     if (!isOwn) {
       showToast("修改密码成功");
