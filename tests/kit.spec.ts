@@ -63,6 +63,8 @@ test("a picker turns by mouse and keyboard, and keeps the focus until it closes"
   const row = page.getByRole("button", { name: "报考科目" });
   const sheet = page.getByRole("dialog", { name: "报考科目" });
   await row.press("Enter");
+  // A dialog takes nothing in its first moment.
+  await page.waitForTimeout(500);
   await drag(page, sheet.getByText("中级会计师"), 0, 40);
   await expect(sheet.getByRole("radio", { name: "初级会计师" })).toBeChecked();
   await sheet.getByRole("radiogroup").first().press("ArrowDown");

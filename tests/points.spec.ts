@@ -1,4 +1,4 @@
-import { button, expect, open, test } from "./school.ts";
+import { button, expect, open, tab, test } from "./school.ts";
 
 test.beforeEach(async ({ page, school }) => school.signIn(page));
 
@@ -10,9 +10,10 @@ test("the day's points are earned on the way to what they buy, and a parcel is f
   await button(page, "签到").first().click();
   await expect(page.getByText("恭喜获得5积分")).toBeVisible();
   await button(page, "关闭").click();
-  await button(page, "更多热门商品").click();
-  await expect(page).toHaveURL(/integral_mall/);
-  await open(button(page, "去兑换 “慢慢来”帆布袋").last(), /integral_goods/);
+  await open(button(page, "更多热门商品"), /integral_mall/);
+  await expect(tab(page, "热门实物")).toHaveAttribute("aria-selected", "true");
+  await page.goBack();
+  await open(button(page, "去兑换 “慢慢来”帆布袋"), /integral_goods/);
   await button(page, "立即兑换").click();
   await page.getByRole("dialog").getByRole("button", { name: "立即兑换" }).dblclick();
 
@@ -20,11 +21,31 @@ test("the day's points are earned on the way to what they buy, and a parcel is f
   const { learners, pointExchanges } = await school.data();
   expect(learners[1]?.points).toBe(1280 + 5 - 200);
   expect(Object.values(pointExchanges).at(-1)?.mall_item_id).toBe(19006);
+  await expect(page.getByText("兑换成功")).toBeHidden();
   await open(button(page, "物流详情"), /logistics/);
   await expect(page.getByText("运输中")).toBeVisible();
   await page.goto("/home/person");
   await expect(button(page, "1085 我的积分")).toBeVisible();
   await expect(button(page, "已签到")).toBeVisible();
+});
+
+test("a double press asks where a thing is to be sent, and sends nothing yet", async ({
+  page,
+  school,
+}) => {
+  await page.clock.install();
+  await page.goto("/h5/integral_goods?id=19006");
+  await expect(button(page, "立即兑换")).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 1000);
+  await button(page, "立即兑换").click();
+  const sheet = page.getByRole("dialog");
+  await expect(sheet.getByText("林小满")).toBeAttached();
+  await page.clock.runFor(300);
+  await page.mouse.down();
+  await page.mouse.up();
+  await page.clock.runFor(300);
+  await expect(sheet).toBeVisible();
+  expect(await school.requests("POST", "/api/app/order/downOrder")).toEqual([]);
 });
 
 test("a study card brings its course into the study centre", async ({ page }) => {

@@ -4,6 +4,7 @@ import { Animated, ScrollView, StyleSheet, View, type ViewInstance } from "react
 import { type AlertOverlay, type DialogButton, overlays } from "../../core/dialogs/overlays";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { FirstMoment } from "./FirstMoment";
 import { useDialog } from "./layers";
 import { Text } from "./Text";
 import { Touchable } from "./Touchable";
@@ -53,6 +54,7 @@ function Alert({ alert: { key, title, message, buttons } }: { alert: AlertOverla
           ))}
         </View>
       </Animated.View>
+      <FirstMoment />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import {
   Animated,
   Dimensions,
@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { type DialogButton, type ModalOptions, overlays } from "../../core/dialogs/overlays";
+import { FirstMoment } from "./FirstMoment";
 import { useDialog, useTitleAsName } from "./layers";
 import { Portal } from "./Portal";
 import { prompt } from "./prompt";
@@ -17,6 +18,8 @@ import { useAppearance } from "./useAppearance";
 export interface ModalProps extends ModalOptions {
   /** The learner wants to close it: a tap on the mask, or Escape. */
   onClose?: () => void;
+  /** Another number for each dialog that it shows. */
+  opening?: number;
 }
 
 /** A dialog in the middle of the screen, or with `popup` a sheet at its bottom edge. */
@@ -36,9 +39,6 @@ Modal.prompt = prompt;
 /** An alert of nothing but choices. */
 Modal.operation = (choices: DialogButton[]): number => overlays.alert("", null, choices);
 
-/** What is tapped sooner after a dialog has come belongs to the double press that has opened it, ms. */
-const DOUBLE_PRESS = 300;
-
 function Dialog({
   children,
   maskClosable,
@@ -50,11 +50,10 @@ function Dialog({
   styles: inner,
   label,
   onClose,
+  opening,
   progress,
 }: ModalProps & { progress: Animated.Value }) {
   const close = maskClosable ? onClose : undefined;
-  const [opening] = useState(Date.now);
-  const pressMask = () => (Date.now() - opening > DOUBLE_PRESS ? close?.() : undefined);
   const layer = useRef<ViewInstance>(null);
   useDialog(layer, close);
   useTitleAsName(layer, label);
@@ -77,7 +76,7 @@ function Dialog({
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
         <Pressable
           style={[StyleSheet.absoluteFill, maskStyle]}
-          onPress={pressMask}
+          onPress={close}
           // The mask is no stop for the keyboard: Escape does the same.
           tabIndex={-1}
           aria-hidden
@@ -100,6 +99,7 @@ function Dialog({
           {children}
         </Animated.View>
       </View>
+      <FirstMoment key={opening} />
     </View>
   );
 }

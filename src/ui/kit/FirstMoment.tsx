@@ -1,0 +1,18 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+/** How long (ms) a second press of the same intention may take to come. */
+const DOUBLE_PRESS = 400;
+
+/**
+ * Lies over a dialog that has just come: what is tapped there belongs to the double press that has opened it, and not
+ * to the button that happens to stand in the same place.
+ */
+export function FirstMoment() {
+  const [isOver, setOver] = useState(false);
+  useEffect(() => {
+    const end = setTimeout(() => setOver(true), DOUBLE_PRESS);
+    return () => clearTimeout(end);
+  }, []);
+  return isOver ? null : <View style={StyleSheet.absoluteFill} />;
+}
