@@ -226,6 +226,22 @@ test("a school that wants details gets them before the learner is signed in", as
   expect(shown()?.name).toBe("courseDetail");
 });
 
+test("whoever has gone back meanwhile is asked for no details", async () => {
+  await open(home, { name: "courseDetail" }, login);
+  const store = globalStore.loginStore;
+  fillIn("13800000003");
+  store.setPassWord("Abc-1234");
+  store.switchLoginPage();
+  store.switchCheckProtocol();
+  await act(async () => {
+    void store.login();
+    navigationRef.goBack();
+    await school.settled();
+  });
+  expect(await loginRequests()).toHaveLength(1);
+  expect(shown()?.name).toBe("courseDetail");
+});
+
 test("a school that insists on WeChat gets the account tied to the number", async () => {
   await open(home, login);
   await school.change({ config: { common_setting: { is_force_bind_wx: 1 } } });
