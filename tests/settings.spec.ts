@@ -105,7 +105,7 @@ test("who closes the account is signed out, and nothing of it is left behind", a
 test("a message leads where it says, and is read then", async ({ page, school }) => {
   await school.signIn(page);
   await page.goto("/home/index");
-  await open(button(page, "消息"), /message_list/);
+  await open(page.getByRole("button", { name: /^消息/ }), /message_list/);
   await expect(page.getByText("您有9条未读消息")).toBeVisible();
   await open(page.getByText("课程通知"), /message_detail/);
   await open(button(page, "查看课程"), /course_detail\?id=104/);
@@ -115,5 +115,5 @@ test("a message leads where it says, and is read then", async ({ page, school })
   await page.goBack();
   await expect(page.getByText("您有7条未读消息")).toBeVisible();
   await page.goBack();
-  await expect(button(page, "消息")).toContainText("7");
+  await expect(page.getByRole("button", { name: /^消息/ })).toContainText("7");
 });

@@ -27,6 +27,8 @@ export const globalColors = {
   quietColor: "#6B6B6B",
   /** The brand's colour for text, which the bright one is too light for. */
   mainTextColor: "#A35F00",
+  /** Leads on; the brighter blue is too light for text. */
+  linkColor: "#0067C0",
   supportDarkColor: "#888888",
   supportLightColor: "#EFEFEF",
   unEnableColor: "rgba(255,255,255,0.5)",

@@ -57,5 +57,5 @@ const styles = ScaledStyleSheet.create({
   box: { width: 16, height: 16, marginRight: 6 },
   text: { fontSize: 12, color: globalColors.quietColor },
   link: { paddingVertical: 8 },
-  agreement: { color: globalColors.protocolColor },
+  agreement: { color: globalColors.linkColor },
 });

@@ -104,7 +104,7 @@ const styles = ScaledStyleSheet.create({
     fontSize: 10,
     lineHeight: 16,
     color: "#fff",
-    backgroundColor: "#D9480F",
+    backgroundColor: "#C2410C",
   },
   privilegeText: {
     marginTop: 8,

@@ -37,7 +37,7 @@ const styles = ScaledStyleSheet.create({
     lineHeight: 20,
     color: globalColors.quietColor,
   },
-  link: { color: globalColors.protocolColor },
+  link: { color: globalColors.linkColor, textDecorationLine: "underline" },
   treaty: { width: 225, height: 300, marginVertical: 20, alignSelf: "center" },
   treatyText: { maxHeight: 300, overflow: "scroll" },
 });

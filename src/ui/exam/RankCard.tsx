@@ -53,7 +53,7 @@ const styles = ScaledStyleSheet.create({
   place: { fontSize: 24, fontWeight: "bold", color: globalColors.titleColor },
   labelRow: { paddingVertical: 6 },
   label: { fontSize: 13, color: globalColors.quietColor },
-  link: { color: globalColors.protocolColor },
+  link: { color: globalColors.linkColor },
   beaten: { fontSize: 11, color: globalColors.quietColor },
   foot: { marginTop: 14, textAlign: "center", fontSize: 12, color: globalColors.quietColor },
 });

@@ -63,6 +63,7 @@ const styles = ScaledStyleSheet.create({
     position: "absolute",
     top: 0,
     right: 0,
+    zIndex: 1,
     width: PRACTISE_FILTER_WIDTH,
     height: 44,
   },

@@ -63,18 +63,6 @@ export function TabStrip({
   const buttonWidth = filter ? PRACTISE_FILTER_WIDTH : needFilterButton ? MORE_WIDTH : 0;
   return (
     <View style={children ? globalStyles.flex : undefined}>
-      <Tabs
-        tabs={data.map((option) => ({ title: titleOf(option) }))}
-        page={page}
-        onChange={(_, index) => choose(index)}
-        animated={!isWeb()}
-        tabWrapMarginRight={buttonWidth}
-        tabBarBackgroundColor={tabBarBackgroundColor}
-        showBottomIcon={showLineIcon}
-        style={children ? globalStyles.flex : undefined}
-      >
-        {children}
-      </Tabs>
       {filter ? (
         <PractiseFilterButton
           filterData={filter}
@@ -90,6 +78,18 @@ export function TabStrip({
           <Image source={image("module_common_icon_tab_select")} style={styles.picture} alt="" />
         </Touchable>
       ) : null}
+      <Tabs
+        tabs={data.map((option) => ({ title: titleOf(option) }))}
+        page={page}
+        onChange={(_, index) => choose(index)}
+        animated={!isWeb()}
+        tabWrapMarginRight={buttonWidth}
+        tabBarBackgroundColor={tabBarBackgroundColor}
+        showBottomIcon={showLineIcon}
+        style={children ? globalStyles.flex : undefined}
+      >
+        {children}
+      </Tabs>
     </View>
   );
 }
@@ -100,6 +100,7 @@ const styles = ScaledStyleSheet.create({
     position: "absolute",
     top: 0,
     right: 0,
+    zIndex: 1,
     width: MORE_WIDTH,
     height: 44,
   },

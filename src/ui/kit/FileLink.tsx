@@ -25,5 +25,5 @@ export const FileLink = ({ icon, name, textStyle, numberOfLines = 1, onPress }: 
 const styles = ScaledStyleSheet.create({
   row: { ...globalStyles.rowItemCenter, flexShrink: 1, minHeight: 32, gap: 8 },
   icon: { width: 20, height: 20 },
-  name: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: globalColors.protocolColor },
+  name: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: globalColors.linkColor },
 });

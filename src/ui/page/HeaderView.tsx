@@ -68,11 +68,7 @@ export function HeaderView({
 
   const side = { minWidth: Math.max(45, edgeWidth) };
   return (
-    <View
-      ref={_ref}
-      style={[styles.bar, isTransparent && styles.transparent, containerStyle]}
-      role="banner"
-    >
+    <View ref={_ref} style={[styles.bar, isTransparent && styles.transparent, containerStyle]}>
       {isHideBack ? (
         <View style={[styles.back, side]} />
       ) : (

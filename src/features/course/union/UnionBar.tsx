@@ -27,7 +27,11 @@ export const UnionBar = observer(function UnionBar({ store, onCart }: Props) {
     <View style={styles.bar}>
       <SplitLine />
       <View style={[formColumn, styles.row]}>
-        <Touchable style={styles.cart} label="已选课程" onPress={onCart}>
+        <Touchable
+          style={styles.cart}
+          label={`已选课程，${store.chosen.length}门`}
+          onPress={onCart}
+        >
           <Image source={image("module_course_ic_union_cart")} style={styles.cartIcon} alt="" />
           <Badge text={store.chosen.length} size={16} corner />
         </Touchable>

@@ -47,7 +47,7 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 2,
     borderColor: globalColors.mainColor,
   },
-  groupTagText: { fontSize: 12, color: "#D9301C" },
+  groupTagText: { fontSize: 12, color: "#C92A17" },
   join: {
     paddingHorizontal: 10,
     borderRadius: 12,

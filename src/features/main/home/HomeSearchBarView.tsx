@@ -84,9 +84,9 @@ interface IconProps {
   children?: ReactNode;
 }
 
-const Icon = ({ name, isLight, children, ...button }: IconProps) => (
+const Icon = ({ name, label, isLight, children, ...button }: IconProps) => (
   <Touchable style={styles.button} {...button}>
-    <Image source={headIcon(name, isLight)} style={styles.icon} alt="" />
+    <Image source={headIcon(name, isLight)} style={styles.icon} alt={label} />
     {children}
   </Touchable>
 );

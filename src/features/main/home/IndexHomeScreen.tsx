@@ -59,6 +59,7 @@ export default observer(function IndexHomeScreen() {
   return wrapWithSafe(
     <View style={styles.page}>
       <RouteFocus callback={indexStore.loadUnRadMsg} />
+      <HomeHeader home={home} position={position} />
       <ScrollView
         ref={(view) => {
           position.scrollRef = view;
@@ -80,7 +81,6 @@ export default observer(function IndexHomeScreen() {
           <HomeContent home={home} position={position} />
         </View>
       </ScrollView>
-      <HomeHeader home={home} position={position} />
       {configStore.isShowCustomService() && !position.isReadingOn ? (
         <CustomerServiceButton isHome style={styles.service} />
       ) : null}

@@ -34,6 +34,7 @@ export default function OrderListScreen(props: ScreenProps<"orderList">) {
           if (nativeEvent.key === "Escape") store.showOrderType(false);
         }}
       >
+        <FilterButton store={store} />
         <Tabs
           tabs={store.tabs}
           initialPage={Number(params.page) || 0}
@@ -45,7 +46,6 @@ export default function OrderListScreen(props: ScreenProps<"orderList">) {
             <OrderList key={tab.title} onFetch={(page) => store.fetch(tab, page)} />
           ))}
         </Tabs>
-        <FilterButton store={store} />
         <Drawer store={store} />
       </View>
     </>,
@@ -102,6 +102,7 @@ const styles = ScaledStyleSheet.create({
     position: "absolute",
     top: 0,
     right: 0,
+    zIndex: 1,
     ...globalStyles.rowItemCenter,
     justifyContent: "center",
     width: FILTER_WIDTH,

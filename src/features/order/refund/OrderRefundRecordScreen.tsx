@@ -35,10 +35,10 @@ export default function OrderRefundRecordScreen(props: ScreenProps<"orderRefundR
 
 const COLORS: Record<number, string | undefined> = {
   [RefundOrderStatusEnum.APPLYING]: globalColors.mainColor,
-  [RefundOrderStatusEnum.SUCCESS]: "#2B8A3E",
+  [RefundOrderStatusEnum.SUCCESS]: "#237A36",
   [RefundOrderStatusEnum.CANCEL]: globalColors.quietColor,
-  [RefundOrderStatusEnum.FAIL]: "#D9301C",
-  [RefundOrderStatusEnum.REFUSE]: "#D9301C",
+  [RefundOrderStatusEnum.FAIL]: "#C92A17",
+  [RefundOrderStatusEnum.REFUSE]: "#C92A17",
   [RefundOrderStatusEnum.REFUNDING]: globalColors.mainColor,
 };
 

@@ -113,10 +113,10 @@ const styles = ScaledStyleSheet.create({
     color: globalColors.titleColor,
   },
   status: { fontSize: 13, lineHeight: 22, color: globalColors.mainTextColor },
-  paid: { color: "#2B8A3E" },
+  paid: { color: "#237A36" },
   lessons: { ...globalStyles.rowItemCenter, minHeight: 36, marginLeft: 32, gap: 8 },
   label: { fontSize: 13, color: globalColors.contentColor },
-  must: { color: "#D9301C" },
+  must: { color: "#C92A17" },
   input: {
     width: 90,
     height: 32,

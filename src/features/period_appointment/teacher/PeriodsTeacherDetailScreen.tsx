@@ -180,7 +180,7 @@ const styles = ScaledStyleSheet.create({
   circle: { ...globalStyles.center, width: 38, height: 38, borderRadius: 19 },
   chosen: { backgroundColor: globalColors.mainColor },
   day: { fontSize: 15, lineHeight: 20, color: globalColors.titleColor },
-  past: { color: "#ccc" },
+  past: { color: globalColors.quietColor },
   chosenText: { color: "#fff" },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: globalColors.mainColor },
   chosenDot: { backgroundColor: "#fff" },

@@ -26,7 +26,7 @@ export default function RankScreen(props: ScreenProps<"practiseRank">) {
     <View style={styles.page}>
       <LoadedView load={load}>
         {({ my_bank, all_bank }) => (
-          <ScrollView>
+          <ScrollView tabIndex={0}>
             <View style={[column, styles.scene, { height: Math.min(width * 0.6453333, 320) }]}>
               <Image source={image("module_practise_icon_rank")} style={styles.picture} alt="" />
             </View>
