@@ -3,9 +3,17 @@ import { isWeb } from "../platform/platform";
 
 /** The palette, the common distances and the styles that stand in many screens. */
 
+const needsContrast = isWeb() && globalThis.matchMedia?.("(prefers-contrast: more)").matches;
+
+/** The school's colours are too bright to be read by everybody: who asks their browser for more contrast gets a darker one. */
+export const readable = (color: string, dark: string): string => (needsContrast ? dark : color);
+
+const BROWN = "#A35F00";
+const GREY = "#6B6B6B";
+
 export const globalColors = {
-  mainColor: "rgba(241, 141, 0, 1)",
-  mainColor1: "rgba(239,138,31,1)",
+  mainColor: readable("rgba(241, 141, 0, 1)", BROWN),
+  mainColor1: readable("rgba(239,138,31,1)", BROWN),
   mainColorLight1: "rgba(241, 141, 0, 0.1)",
   mainColorLight2: "rgba(241, 141, 0, 0.2)",
   mainColorLight3: "rgba(241, 141, 0, 0.3)",
@@ -14,19 +22,19 @@ export const globalColors = {
   mainColorLight08: "rgba(253, 90, 39, 0.08)",
   gradientStartColor: "rgba(255,180,126,0.8)",
   gradientEndColor: "#FF7F24",
-  mainColor2: "#EB8700",
+  mainColor2: readable("#EB8700", BROWN),
   subColor: "#0481EE",
   subMainColor: "#FF5D2B",
-  priceColor: "#FD5A27",
-  newPriceColor: "#FF2424",
+  priceColor: readable("#FD5A27", "#B83A0B"),
+  newPriceColor: readable("#FF2424", "#C41919"),
   redPoint: "#FF2B4E",
   titleColor: "#333333",
   contentColor: "#666666",
-  supportColor: "#999999",
+  supportColor: readable("#999999", GREY),
   /** Second to the text beside it, and still easy to read on grey. */
-  quietColor: "#6B6B6B",
+  quietColor: GREY,
   /** The brand's colour for text, which the bright one is too light for. */
-  mainTextColor: "#A35F00",
+  mainTextColor: BROWN,
   /** Leads on; the brighter blue is too light for text. */
   linkColor: "#0067C0",
   supportDarkColor: "#888888",

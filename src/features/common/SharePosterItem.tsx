@@ -1,10 +1,11 @@
 import { type Ref, useState } from "react";
-import { ActivityIndicator, Image, StyleSheet, View, type ViewInstance } from "react-native";
+import { Image, StyleSheet, View, type ViewInstance } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { ShareInfoBean } from "../../school/share/shareBeans";
+import { Spinner } from "../../ui/kit/Spinner";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { usePictureSize } from "../../ui/media/usePictureSize";
@@ -42,11 +43,7 @@ export function SharePosterItem({ ref, data, codeUrl, isPunchClock }: Props) {
         </View>
       ) : (
         <>
-          {cover.hasFailed ? (
-            <EmptyStateView emptyText="海报加载失败" />
-          ) : (
-            <ActivityIndicator color={globalColors.mainColor} />
-          )}
+          {cover.hasFailed ? <EmptyStateView emptyText="海报加载失败" /> : <Spinner />}
           <CloseButton />
         </>
       )}

@@ -2,7 +2,7 @@ import { Image } from "react-native";
 import { formatTime } from "../../core/dates/format";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
-import { globalColors, globalStyles } from "../../core/style/colors";
+import { globalColors, globalStyles, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { NoOrYesEnum, YesOrNoEnum } from "../../school/common/constants";
@@ -97,7 +97,7 @@ const styles = ScaledStyleSheet.create({
     color: globalColors.titleColor,
   },
   line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
-  urgent: { color: "#ee1f1f" },
+  urgent: { color: readable("#ee1f1f", "#C41919") },
   date: globalStyles.quietText,
   state: { position: "absolute", top: 0, right: 0, width: 40, height: 40 },
 });

@@ -2,6 +2,7 @@ import { Image, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { openLink } from "../../core/host/openLink";
 import { isIOS } from "../../core/platform/platform";
+import { globalColors, readable } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { TabBarStyleEnum } from "../../school/main/mainVocabulary";
@@ -90,6 +91,6 @@ const styles = ScaledStyleSheet.create({
   content: { height: 49, alignItems: "center", justifyContent: "center" },
   icon: { width: 25, height: 25, marginTop: 4 },
   bigIcon: { width: 36, height: 36 },
-  label: { fontSize: 12, lineHeight: 20, color: "#b6b4be" },
+  label: { fontSize: 12, lineHeight: 20, color: readable("#b6b4be", globalColors.quietColor) },
   openLabel: { color: "#000" },
 });

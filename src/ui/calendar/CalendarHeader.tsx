@@ -1,6 +1,5 @@
 import { memo, type ReactNode, type RefObject, useRef } from "react";
 import {
-  ActivityIndicator,
   I18nManager,
   Image,
   type ImageSourcePropType,
@@ -11,6 +10,7 @@ import {
 import { image } from "../../core/pictures/images";
 import { isPad, isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Spinner } from "../kit/Spinner";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { type CalendarDate, calendarText, isSameMonth, weekdayNames } from "./calendarDates";
@@ -108,7 +108,7 @@ function Header({ month, style, latest, ...inputs }: Props & { latest: RefObject
             </Text>
           )}
           {inputs.displayLoadingIndicator ? (
-            <ActivityIndicator color={withDefaults(theme).indicatorColor} style={styles.spinner} />
+            <Spinner color={withDefaults(theme).indicatorColor} style={styles.spinner} />
           ) : null}
         </View>
         {inputs.hideArrows ? null : (

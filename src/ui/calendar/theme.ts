@@ -47,7 +47,7 @@ const defaultTheme = {
   todayBackgroundColor: undefined as Color,
   todayTextColor: mainColor,
   dayTextColor: titleColor,
-  textDisabledColor: faded,
+  textDisabledColor: quietColor,
   dotColor: mainColor,
   selectedDotColor: "#ffffff",
   disabledDotColor: undefined as Color,

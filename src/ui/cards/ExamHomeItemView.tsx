@@ -139,7 +139,7 @@ const styles = ScaledStyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 44,
-    backgroundColor: "#F18D00",
+    backgroundColor: globalColors.mainColor,
   },
   applied: { opacity: 0.5 },
   pillText: { fontSize: 13, color: "#fff" },

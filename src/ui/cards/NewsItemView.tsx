@@ -52,6 +52,6 @@ const styles = ScaledStyleSheet.create({
   line: { flexDirection: "row", alignItems: "center" },
   icon: { width: 18, height: 18 },
   count: { marginLeft: 3, marginRight: 10, fontSize: 12, color: globalColors.quietColor },
-  liked: { fontWeight: "bold", color: "#F18D00" },
+  liked: { fontWeight: "bold", color: globalColors.mainColor },
   cover: { width: 108, height: 72, marginVertical: 18, borderRadius: 5 },
 });

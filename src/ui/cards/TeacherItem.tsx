@@ -2,7 +2,7 @@ import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { isIOS } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
-import { globalColors } from "../../core/style/colors";
+import { globalColors, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
 import type { TeacherItemBean } from "../../school/teacher/TeacherItemBean";
@@ -39,7 +39,13 @@ export default function TeacherItem({ data: teacher, ...frame }: Props) {
           <Text style={styles.name} numberOfLines={1}>
             {teacher.real_name || teacher.teacher_name}
           </Text>
-          {level ? <Label text={level} color="#c69c41" style={styles.level} /> : null}
+          {level ? (
+            <Label
+              text={level}
+              color={readable("#c69c41", globalColors.mainTextColor)}
+              style={styles.level}
+            />
+          ) : null}
         </View>
       }
       isClose

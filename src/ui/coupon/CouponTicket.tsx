@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Dimensions, Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { isPad } from "../../core/platform/platform";
-import { globalColors, globalStyles } from "../../core/style/colors";
+import { globalColors, globalStyles, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CouponBean } from "../../school/coupon/CouponBean";
 import { Text } from "../kit/Text";
@@ -89,7 +89,7 @@ export const CouponAmount = ({ coupon, isGreyed }: Pick<Props, "coupon" | "isGre
   <PriceView
     price={coupon.discounted_price}
     fontSize={30}
-    color={isGreyed ? globalColors.contentColor : "#FE8F43"}
+    color={isGreyed ? globalColors.contentColor : readable("#FE8F43", globalColors.mainTextColor)}
     unitStyle={styles.unit}
     isShowPointNumber={false}
     isNeedShowFree={false}

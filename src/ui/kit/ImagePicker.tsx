@@ -1,5 +1,4 @@
 import {
-  ActivityIndicator,
   Image,
   type ImageSourcePropType,
   type StyleProp,
@@ -9,6 +8,7 @@ import {
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Spinner } from "./Spinner";
 import { Text } from "./Text";
 import { Touchable } from "./Touchable";
 
@@ -50,7 +50,7 @@ export function ImagePicker({
           onPress={onAdd}
         >
           {isBusy ? (
-            <ActivityIndicator color={globalColors.mainColor} />
+            <Spinner />
           ) : (
             <>
               <Image source={image("module_common_ic_camera")} style={styles.camera} alt="" />

@@ -1,13 +1,14 @@
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Spinner } from "./Spinner";
 import { Text } from "./Text";
 
 /** Covers what is shown while the learner waits for the school. */
 export const WaitingView = ({ label = "数据正在加载中..." }: { label?: string }) => (
   <View style={[StyleSheet.absoluteFill, globalStyles.center]} aria-busy>
     <View style={styles.box}>
-      <ActivityIndicator size="large" color="#fff" />
+      <Spinner size="large" color="#fff" />
       <Text style={styles.text}>{label}</Text>
     </View>
   </View>

@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, View } from "react-native";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Spinner } from "../kit/Spinner";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { RefreshState } from "./RefreshState";
@@ -48,7 +49,7 @@ export function LoadMoreFooter({
     case RefreshState.Refreshing:
       return (
         <View style={styles.footer} aria-busy>
-          <ActivityIndicator size="small" color={color} style={styles.spinner} />
+          <Spinner size="small" color={color} style={styles.spinner} />
           {label(refreshingText)}
         </View>
       );

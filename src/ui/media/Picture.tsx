@@ -1,6 +1,7 @@
-import { ActivityIndicator, Image, View } from "react-native";
+import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
+import { Spinner } from "../kit/Spinner";
 import { usePictureSize } from "./usePictureSize";
 
 /** As large as its place allows, and at most three times its own size, on a dark page. */
@@ -24,7 +25,7 @@ export function Picture({ url }: { url: string }) {
       ) : hasFailed || !url ? (
         <Image source={image("module_common_empty")} style={EMPTY} alt="图片加载失败" />
       ) : (
-        <ActivityIndicator size="large" color="#fff" />
+        <Spinner size="large" color="#fff" />
       )}
     </View>
   );

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { image } from "../../core/pictures/images";
-import { globalStyles } from "../../core/style/colors";
+import { globalColors, globalStyles, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { Text } from "../kit/Text";
@@ -55,6 +55,6 @@ const styles = ScaledStyleSheet.create({
     right: 0,
     textAlign: "center",
     fontSize: 15,
-    color: "#8c8c8c",
+    color: readable("#8c8c8c", globalColors.quietColor),
   },
 });

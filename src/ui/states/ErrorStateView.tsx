@@ -1,6 +1,6 @@
 import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
-import { globalColors, globalStyles } from "../../core/style/colors";
+import { globalColors, globalStyles, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { Text } from "../kit/Text";
@@ -72,7 +72,7 @@ const styles = ScaledStyleSheet.create({
     fontSize: 16,
     color: globalColors.supportColor,
   },
-  hint: { marginTop: 12, fontSize: 12, color: "#C4C4C4" },
+  hint: { marginTop: 12, fontSize: 12, color: readable("#C4C4C4", globalColors.quietColor) },
   button: {
     marginTop: 25,
     width: 130,

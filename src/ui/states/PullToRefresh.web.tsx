@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { ActivityIndicator, StyleSheet, View, type ViewInstance } from "react-native";
-import { globalColors } from "../../core/style/colors";
+import { StyleSheet, View, type ViewInstance } from "react-native";
+import { Spinner } from "../kit/Spinner";
 import type { PullToRefreshProps } from "./PullToRefresh";
 
 /** How far the indicator must come down for a refresh. */
@@ -36,7 +36,7 @@ export function PullToRefresh({ refreshing, onRefresh, children }: Props) {
             { opacity: Math.min(1, top / ENOUGH), transform: [{ translateY: top }] },
           ]}
         >
-          <ActivityIndicator size="small" color={globalColors.mainColor} />
+          <Spinner size="small" />
         </View>
       ) : null}
     </View>

@@ -2,7 +2,7 @@ import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { openAppLink } from "../../core/host/openLink";
 import { image } from "../../core/pictures/images";
-import { globalColors, globalStyles } from "../../core/style/colors";
+import { globalColors, globalStyles, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { NoOrYesEnum } from "../../school/common/constants";
 import { Text } from "../kit/Text";
@@ -55,7 +55,7 @@ const styles = ScaledStyleSheet.create({
     width: 72,
     height: 30,
     borderRadius: 15,
-    backgroundColor: "#3BAF34",
+    backgroundColor: readable("#3BAF34", "#237A36"),
   },
   label: { fontSize: 13, color: "#fff" },
 });

@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { ActivityIndicator, Image, View } from "react-native";
+import { Image, View } from "react-native";
 import {
   closeImageSelectModal,
   IMAGE_MODAL_KEY,
@@ -15,6 +15,7 @@ import { getFileSource } from "../../school/study/getFileSource";
 import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
 import { ActionSheet } from "../kit/ActionSheet";
 import { FileLink } from "../kit/FileLink";
+import { Spinner } from "../kit/Spinner";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { FilePickerHelper } from "./FilePickerHelper";
@@ -69,7 +70,7 @@ export function FileUploader({ files, onChange, maxCount = 9 }: Props) {
       {maxCount === 0 || files.length < maxCount ? (
         <Touchable style={styles.add} label="添加附件" onPress={add}>
           {isBusy ? (
-            <ActivityIndicator color={globalColors.mainColor} />
+            <Spinner />
           ) : (
             <>
               <Image source={image("module_common_add_icon")} style={styles.plus} alt="" />

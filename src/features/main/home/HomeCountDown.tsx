@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../../ui/kit/Text";
 import { headColor } from "./headLook";
@@ -18,7 +19,9 @@ export function HomeCountDown({ data, isLight }: Props) {
         {data.before_down_name}
       </Text>
       <Text style={[styles.name, { color }]}>
-        <Text style={[styles.days, { color: isLight ? "#EF8A1F" : color }]}>{data.down_day}</Text>
+        <Text style={[styles.days, { color: isLight ? globalColors.mainColor1 : color }]}>
+          {data.down_day}
+        </Text>
         {` ${data.after_down_name}`}
       </Text>
     </View>

@@ -1,11 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { addEventListener } from "../../../core/events/EventListenerHelper";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { UPDATE_COURSE_CALENDAR_LIST } from "../../../school/study/studyVocabulary";
 import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
+import { Spinner } from "../../../ui/kit/Spinner";
 import { Text } from "../../../ui/kit/Text";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { FailedPage } from "../../../ui/states/FailedPage";
@@ -48,8 +49,7 @@ const Lessons = observer(function Lessons({ store }: Props) {
   const lessons = store.calendarListDatas;
   const { failure } = store;
   if (failure) return <FailedPage failure={failure} onRetry={store.loadLessons} />;
-  if (!lessons)
-    return <ActivityIndicator size="large" color={globalColors.mainColor} style={styles.loading} />;
+  if (!lessons) return <Spinner size="large" style={styles.loading} />;
   if (lessons.length === 0) return <EmptyStateView emptyText="暂无课程安排" />;
   return lessons.map((lesson) => (
     <StudyCalendarItem

@@ -5,7 +5,7 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalColors, globalStyles } from "../../../core/style/colors";
+import { globalColors, globalStyles, readable } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
@@ -116,7 +116,7 @@ const styles = ScaledStyleSheet.create({
   page: { backgroundColor: globalColors.backgroundColor },
   block: { ...formColumn, marginTop: 10, backgroundColor: "#fff" },
   text: { color: "#333" },
-  empty: { color: "#ccc" },
+  empty: { color: readable("#ccc", globalColors.quietColor) },
   warning: {
     ...globalStyles.rowCenter,
     gap: 6,

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { ActivityIndicator, View } from "react-native";
+import { View } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { isPad } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -15,6 +15,7 @@ import {
 } from "../../../ui/filter/PractiseFilterButton";
 import { Modal } from "../../../ui/kit/Modal";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
+import { Spinner } from "../../../ui/kit/Spinner";
 import { SvlDefaultTabBar } from "../../../ui/kit/SvlDefaultTabBar";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
@@ -103,7 +104,7 @@ const Waiting = observer(function Waiting({ store: { isWaiting } }: Props) {
   }, [isWaiting]);
   return (
     <Modal visible={isWaiting && isLong} transparent maskStyle={styles.mask} label="正在加载">
-      <ActivityIndicator size="large" color={globalColors.mainColor} />
+      <Spinner size="large" />
     </Modal>
   );
 });

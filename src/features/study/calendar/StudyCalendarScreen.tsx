@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
-import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
@@ -18,6 +18,7 @@ import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
 import { MineExamItem } from "../../../ui/exam/MineExamItem";
 import { Button } from "../../../ui/kit/Button";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
+import { Spinner } from "../../../ui/kit/Spinner";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
@@ -114,8 +115,7 @@ const Entry = ({ entry }: { entry: CalendarEntry }) =>
 
 const Empty = observer(function Empty({ store }: { store: StudyCalendarStore }) {
   const { accountStore } = globalStore;
-  if (!store.calendarListDatas)
-    return <ActivityIndicator size="large" color={globalColors.mainColor} style={styles.loading} />;
+  if (!store.calendarListDatas) return <Spinner size="large" style={styles.loading} />;
   return (
     <EmptyStateView emptyText="暂无课程安排">
       {accountStore.isLogin ? null : (

@@ -1,4 +1,4 @@
-import { globalColors } from "../../../core/style/colors";
+import { globalColors, readable } from "../../../core/style/colors";
 import { itn, type TextKey } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { TestStatusEnum } from "../../../school/exam/examVocabulary";
@@ -16,12 +16,12 @@ import { CARDMODE } from "../questionVocabulary";
 /** What the colours of an answer card mean. */
 export const cardColours = {
   answered: globalColors.mainColor,
-  right: "#13cc59",
-  wrong: "#ff2d28",
+  right: readable("#13cc59", "#237A36"),
+  wrong: readable("#ff2d28", "#C41919"),
   waiting: "#ffd042",
   reviewed: "#158eff",
   reviewedShort: "#00ceb5",
-  short: "#EF811E",
+  short: readable("#EF811E", "#8A4B08"),
 } as const;
 
 type Colour = string | undefined;

@@ -1,0 +1,92 @@
+import { readFileSync } from "node:fs";
+import { createRequire } from "node:module";
+import type { BrowserContext, Page } from "@playwright/test";
+import { expect, open, type School, test } from "./school";
+
+const axe = readFileSync(createRequire(import.meta.url).resolve("axe-core/axe.min.js"), "utf8");
+
+/** The main pages, each with a text that it shows once it is there. */
+const pages = [
+  ["/", "大家都在学"],
+  ["/home/person", "我的订单"],
+  ["/home/study", "课程"],
+  ["/h5/course_detail?id=102", "立即报名"],
+  ["/h5/order_list", "筛选"],
+] as const;
+
+/** Pages with more of the school's bright colours. */
+const brightPages = [
+  ["/home/practise", "专项刷题"],
+  ["/h5/courseList", "综合"],
+  ["/h5/pay_confirm?id=102&type=1", "提交订单"],
+  ["/h5/practise_report?id=15001", "答题卡"],
+] as const;
+
+type Pages = readonly (readonly [address: string, text: string])[];
+
+interface Violation {
+  id: string;
+  nodes: { html: string; any: { data?: { fgColor?: string; bgColor?: string } | null }[] }[];
+}
+
+async function faultsOf(page: Page, address: string, text: string): Promise<string[]> {
+  await page.goto(address);
+  await expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+  await page.evaluate(axe);
+  const violations = await page.evaluate<Violation[]>("axe.run().then((all) => all.violations)");
+  return violations.flatMap(({ id, nodes }) =>
+    nodes.map(({ html, any: [check] }) => {
+      const { fgColor = "", bgColor = "" } = check?.data ?? {};
+      return `${address} ${id} ${fgColor} on ${bgColor}: ${html.slice(0, 200)}`;
+    }),
+  );
+}
+
+/** What axe finds. The pages are looked at side by side, which takes a few seconds. */
+async function faults(context: BrowserContext, school: School, wanted: Pages): Promise<string[]> {
+  const found = wanted.map(async ([address, text]) => {
+    const page = await context.newPage();
+    await school.signIn(page);
+    return faultsOf(page, address, text);
+  });
+  // Over a banner axe sees no picture, only the page behind it.
+  return (await Promise.all(found)).flat().filter((fault) => !fault.includes("#ffffff on #f7f7f7"));
+}
+
+test.describe("who asks for more contrast", () => {
+  test.use({ contextOptions: { contrast: "more" } });
+
+  test("can read every text of the main pages, and reach and name every control", async ({
+    context,
+    school,
+  }) => {
+    expect(await faults(context, school, [...pages, ...brightPages])).toEqual([]);
+  });
+});
+
+test("of the main pages only the school's own orange and its red of prices are hard to read", async ({
+  context,
+  school,
+}) => {
+  const bright = /#f18d00|#ef8a1f|#ff2424|#b6b4be on #ffffff/;
+  const found = await faults(context, school, pages);
+  expect(found.filter((fault) => !bright.test(fault))).toEqual([]);
+});
+
+test("a page that opens is named, an empty one says so, and the way back finds the focus again", async ({
+  page,
+  school,
+}) => {
+  await school.signIn(page);
+  await page.goto("/home/person");
+  const entry = page.getByRole("button", { name: "我的订单" });
+  await open(entry, /order_list/);
+  const focused = page.locator(":focus");
+  await expect(focused).toHaveAccessibleName("订单");
+  await page.goBack();
+  await expect(focused).toHaveText("我的订单");
+
+  await school.change({ orders: null });
+  await open(entry, /order_list/);
+  await expect(page.getByRole("status").getByRole("img", { name: "暂无数据" })).toBeAttached();
+});
