@@ -34,8 +34,6 @@ export default function IntegralScreen() {
       <BalanceCard />
       <Tabs tabs={SIDES} onChange={(_, index) => setSide(index + 1)} />
       <RefreshListView
-        // Its rows hold nothing else that the keyboard could reach.
-        tabIndex={0}
         key={side}
         isColumn
         // Nothing in it takes the keyboard to the rows further down.
