@@ -14,6 +14,9 @@ export interface ResponseEnvelope {
 export const isEnvelope = (value: unknown): value is ResponseEnvelope =>
   isRecord(value) && typeof value.code === "number";
 
+/** The server has answered, but with something else, such as a page that tells of a fault. */
+export class NoEnvelope extends Error {}
+
 export type Purpose = "read" | "change" | "upload";
 
 /** What a caller may want otherwise for one call. */

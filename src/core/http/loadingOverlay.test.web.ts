@@ -9,7 +9,7 @@ function openServer() {
   globalThis.fetch = () =>
     new Promise((resolve) => {
       answers.push((code) =>
-        resolve({ headers: new Map(), json: async () => ({ code }) } as unknown as Response),
+        resolve(new Response(JSON.stringify({ code }))),
       );
     });
   return answers;

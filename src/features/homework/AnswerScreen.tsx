@@ -31,14 +31,11 @@ const quesApiOf = (id: Id): QuesApi => ({
 });
 
 const submissionOf = (id: Id): Submission => ({
-  async submit(answer_time) {
-    const refusal = await HomeworkApi.answerSubmit({ answer_time, report_id: id });
-    if (!refusal) sendEvent(HOMEWORK_DONE, true);
-    return refusal;
-  },
+  submit: (answer_time) => HomeworkApi.answerSubmit({ answer_time, report_id: id }),
   async isTakenIn() {
     const { hw_status } = await HomeworkApi.scantran(id);
     return hw_status === HWSTATUS.NOREVIEW || hw_status === HWSTATUS.ISREVIEW;
   },
+  onTakenIn: () => sendEvent(HOMEWORK_DONE, true),
   onSubmitted: () => globalRouter.replace("homeworkReport", { id }),
 });

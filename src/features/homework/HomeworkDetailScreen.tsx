@@ -1,6 +1,7 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { formatTime } from "../../core/dates/format";
+import { addEventListener } from "../../core/events/EventListenerHelper";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -23,6 +24,12 @@ import { lessonOf } from "./lessonOf";
 /** What there is to do, and the way to do it. */
 export default function HomeworkDetailScreen(props: ScreenProps<"homeworkDetail">) {
   const { id = 0 } = globalRouter.getParams(props);
+  // Known before the school's new state of it comes.
+  const [isDone, setDone] = useState(false);
+  useEffect(() => {
+    const handIn = addEventListener(HOMEWORK_DONE, () => setDone(true));
+    return () => handIn.remove();
+  }, []);
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={itn("homeworkDetail")} />
@@ -32,7 +39,7 @@ export default function HomeworkDetailScreen(props: ScreenProps<"homeworkDetail"
             <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
               <Detail detail={detail} />
             </ScrollView>
-            <Action detail={detail} />
+            <Action detail={detail} isDone={isDone} />
           </>
         )}
       </LoadedView>
@@ -40,10 +47,10 @@ export default function HomeworkDetailScreen(props: ScreenProps<"homeworkDetail"
   );
 }
 
-function Action({ detail: { id, status } }: { detail: HomeworkBean }) {
+function Action({ detail: { id, status }, isDone }: { detail: HomeworkBean; isDone: boolean }) {
   if (status === HWSTATUS.HASWITHDRAWN) return null;
   // The answering page itself turns back who comes too late.
-  return status === HWSTATUS.NOREVIEW || status === HWSTATUS.ISREVIEW ? (
+  return isDone || status === HWSTATUS.NOREVIEW || status === HWSTATUS.ISREVIEW ? (
     <FooterButton title="查看报告" onSubmit={() => routeTo("homeworkReport", { id })} />
   ) : (
     <FooterButton

@@ -19,10 +19,11 @@ test("homework is answered, handed in and gone from the list", async () => {
 
   await press("查看详情");
   expect(screen.getByText(/平均正确率/)).toBeTruthy();
+  await school.answer({ path: "/api/app/user/homework/detail", delay: 9000, times: 2 });
   for (let step = 0; step < 3; step++) {
     await act(async () => globalRouter.goBack());
     await wait(1000);
-    // The homework's page has nothing to answer any more.
+    // The homework's page has nothing to answer any more, even before the school says so.
     expect(screen.queryByText("立即答题")).toBeNull();
   }
   expect(shown()).toBe("homework");

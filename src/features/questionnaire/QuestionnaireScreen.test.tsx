@@ -1,9 +1,9 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { toRecord } from "../../core/beans";
 import { overlays } from "../../core/dialogs/overlays";
 import { globalRouter } from "../../core/router/RouterManager";
 import { openStores } from "../../school/testStores";
-import { openScreen, press } from "../../shell/testApp";
+import { openScreen, press, wait } from "../../shell/testApp";
 
 test("the first field that is missing is named; a complete form leads to the school's thanks", async () => {
   const { school } = openStores();
@@ -26,6 +26,23 @@ test("the first field that is missing is named; a complete form leads to the sch
   const list = JSON.parse(String(toRecord(sent?.body).list));
   expect(list).toHaveLength(14);
   expect(list[11]).toMatchObject({ component_id: 1800111, user_answer: "3.5" });
+});
+
+test("behind the school's own page only new answers are sent again", async () => {
+  const { school } = openStores();
+  await openScreen("questionnaire", { code: "class" });
+  await fireEvent.press(screen.getByLabelText("4星"));
+  await press("提交");
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  const sent = () => school.requests("POST", "/api/app/investigate/submit/18002");
+  await press("提交");
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect(await sent()).toHaveLength(1);
+  await fireEvent.press(screen.getByLabelText("2星"));
+  await press("提交");
+  expect(await sent()).toHaveLength(2);
 });
 
 test("who may only look changes and sends nothing", async () => {

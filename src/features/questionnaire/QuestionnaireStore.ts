@@ -21,7 +21,8 @@ export class QuestionnaireStore {
   /** The form is to look at only. */
   readonly disable: boolean;
   private readonly code: string;
-  private isSent = false;
+  /** The answers that the school has. */
+  private sent = "";
 
   constructor(private readonly screen: ScreenProps<"questionnaire">) {
     const params = globalRouter.getParams(screen);
@@ -32,14 +33,14 @@ export class QuestionnaireStore {
         .filter(([name]) => !OWN_PARAMS.includes(name))
         .at(-1) ?? [];
     this.code = String(code ?? "");
-    makeAutoObservable<this, "screen" | "code" | "isSent">(
+    makeAutoObservable<this, "screen" | "code" | "sent">(
       this,
       {
         basisInfo: observableRef,
         disable: false,
         screen: false,
         code: false,
-        isSent: false,
+        sent: false,
         submit: false,
       },
       { autoBind: true },
@@ -71,11 +72,11 @@ export class QuestionnaireStore {
       return;
     }
     if (this.disable || this.isPreview) return;
-    if (!this.isSent) {
-      const list = JSON.stringify(fields.map((field) => field.toAnswer()));
+    const list = JSON.stringify(fields.map((field) => field.toAnswer()));
+    // The page that follows may be another site's, and take its time.
+    if (list !== this.sent) {
       await QuestionnaireApi.questionnaireSubmit({ code_num: id, list });
-      // The page that follows may be another site's, and take its time.
-      this.isSent = true;
+      this.sent = list;
     }
     here(() => this.finish());
   });

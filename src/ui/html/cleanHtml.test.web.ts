@@ -23,10 +23,16 @@ test.each([
   expect(cleaned(html)).toBe(rest);
 });
 
+test("a table is moved without the text around it", () => {
+  const table = '<table border="1"><tbody><tr><td colspan="2">周次</td></tr></tbody></table>';
+  expect(cleaned(`<p>课表</p>${table}`)).toBe(
+    `<p>课表</p><div style="overflow-x: auto;">${table}</div>`,
+  );
+});
+
 test.each([
   '<img class="image rich-text-img-preview" src="/a.png" style="width:100%">',
   "<math><mfrac><mn>1</mn><mi>x</mi></mfrac></math>",
-  '<table border="1"><tbody><tr><td colspan="2">周次</td></tr></tbody></table>',
   '<a href="https://school.test/?a=1" title="讲义">讲义</a>',
   '<video src="/a.mp4" controls="" playsinline=""></video>',
 ])("%s stays as it is", (html) => {

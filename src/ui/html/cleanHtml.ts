@@ -13,5 +13,12 @@ export function cleanHtml(html: string): DocumentFragment | null {
   });
   // Else an iPhone plays it on the whole screen.
   for (const video of clean?.querySelectorAll("video") ?? []) video.setAttribute("playsinline", "");
+  // Wider than the page, it is moved by itself, and the text around it stays.
+  for (const table of clean?.querySelectorAll("table") ?? []) {
+    const frame = document.createElement("div");
+    frame.style.overflowX = "auto";
+    table.replaceWith(frame);
+    frame.append(table);
+  }
   return clean;
 }

@@ -45,6 +45,8 @@ export interface Submission {
   submit: (time: number) => Promise<ResponseEnvelope | null>;
   /** Whether the school has the work already. Nobody asks for it unless something was refused. */
   isTakenIn: () => Promise<boolean>;
-  /** The work is in, and its page still in front: leads on to the report. */
+  /** The work is in, wherever the learner is by now. */
+  onTakenIn?: () => void;
+  /** Its page is in front: leads on to the report. */
   onSubmitted: () => void;
 }

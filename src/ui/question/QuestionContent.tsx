@@ -21,7 +21,7 @@ export const QuestionContent = observer(function QuestionContent() {
         <QuestionStem />
       </View>
       {hasPictures ? (
-        <View pointerEvents={isUnseen ? "none" : "auto"}>
+        <View onLayout={noteMove} pointerEvents={isUnseen ? "none" : "auto"}>
           <QuesOption />
         </View>
       ) : null}

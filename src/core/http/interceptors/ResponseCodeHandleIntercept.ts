@@ -1,4 +1,4 @@
-import { isRecord } from "../../beans";
+import { isRecord, parseJson } from "../../beans";
 import { showAlert, showNoTitleAlert, showToast } from "../../dialogs/dialogs";
 import { overlays } from "../../dialogs/overlays";
 import { NativeAction } from "../../host/NativeAction";
@@ -6,6 +6,7 @@ import {
   type HttpRequest,
   type HttpResponse,
   isEnvelope,
+  NoEnvelope,
   type RealTaskChain,
   type ResponseEnvelope,
 } from "../HttpClient";
@@ -19,8 +20,8 @@ export const ResponseCodeHandleIntercept = {
   async intercept(chain: RealTaskChain): Promise<HttpResponse> {
     const request = chain.request();
     const answer = await chain.proceed(request);
-    const envelope: unknown = await (answer.response as Response).json();
-    if (!isEnvelope(envelope)) throw new Error("The server's answer has no code");
+    const envelope = parseJson(await (answer.response as Response).text());
+    if (!isEnvelope(envelope)) throw new NoEnvelope();
 
     const { code } = envelope;
     const msg = typeof envelope.msg === "string" ? envelope.msg : "";

@@ -75,6 +75,16 @@ test("a second tap doesn't count for a question that came under the finger", asy
   expect(await bodies(school, "storeQuestion")).toMatchObject([{ question_id: 12001 }]);
 });
 
+test("a second tap doesn't close what a part of the paper is about", async () => {
+  await openPaper();
+  await press("下一题", "下一题");
+  await fireEvent.press(screen.getByText("下一题"));
+  await wait(250);
+  await fireEvent.press(screen.getByText(/少选、多选、错选均不得分/));
+  await wait(1000);
+  expect(screen.getByText(/少选、多选、错选均不得分/)).toBeTruthy();
+});
+
 test("an answer that is changed while another question comes is saved as well", async () => {
   const { school, report_id } = await openPaper();
   await fireEvent.press(screen.getByLabelText("答题卡"));
@@ -147,6 +157,20 @@ test("an answer survives a dead network and a page that was left", async () => {
     { question_id: 12001, user_answer: "1" },
   ]);
   expect(screen.getByText(/买了一台制冰机/)).toBeTruthy();
+});
+
+test("an answer that the school doesn't take keeps no paper closed, and goes out with the work", async () => {
+  const { school, open } = await openPaper();
+  const refusal = { path: "/api/app/practice/storeQuestion", status: 500, text: "<html>" };
+  await school.answer({ ...refusal, times: 3 });
+  await press("会计主体");
+  await leave();
+  await open();
+  expect(screen.getByText(/首先要明确的会计基本假设/)).toBeTruthy();
+  await press("交卷", "确定");
+  expect(shown()).toBe("practiseReport");
+  const [report] = Object.values((await school.data()).practiceReports).slice(-1);
+  expect(report?.answers[12001]?.user_answer).toBe("1");
 });
 
 test("an answer that the learner leaves with is saved behind them", async () => {
@@ -245,12 +269,15 @@ test("at the end the paper is locked, and without a network it can be handed in 
   expect(shown()).toBe("practiseReport");
 });
 
-test("a last answer that the school refuses doesn't hold back the others", async () => {
+test.each([
+  ["refuses", { code: 201, msg: "答案太长" }],
+  ["stumbles over", { status: 500, text: "<html>", times: 9 }],
+])("a last answer that the school %s doesn't hold back the work", async (_, answer) => {
   const { school } = await openPaper({ limit_time: 3600, answer_time: 3594 });
   await press("下一题", "下一题", "下一题");
   await press(/少选、多选、错选均不得分/);
   await press("会计分期");
-  await school.answer({ path: "/api/app/practice/storeQuestion", code: 201, msg: "答案太长" });
+  await school.answer({ path: "/api/app/practice/storeQuestion", ...answer });
   await wait(5000);
   expect(await bodies(school, "storeReport")).toHaveLength(1);
   expect(shown()).toBe("practiseReport");

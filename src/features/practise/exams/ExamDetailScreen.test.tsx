@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
@@ -44,6 +44,20 @@ test("an exam that closes takes nobody in, even before the school says so", asyn
   await wait(closesAt * 1000 + 600 - Date.now());
   await press("开始考试");
   expect([shown(), overlays.toast?.text]).toEqual(["practiseExamDetail", "不可进入~"]);
+});
+
+test("behind an exam that was handed in nobody begins another one by mistake", async () => {
+  const school = await openAsLearner("practiseExamDetail", { id: 915 });
+  await press("立即报名", "开始考试", "请点击继续作答", "交卷");
+  await school.answer({ path: "/api/app/test/testPublicInfo/915", delay: 5000, times: 2 });
+  await press("确定");
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  await press("继续考试");
+  await wait(6000);
+  expect(shown()).toBe("practiseExamDetail");
+  expect(screen.getByText("重新考试")).toBeTruthy();
+  expect(await school.requests("POST", "/api/app/practice/report")).toHaveLength(1);
 });
 
 test("an attempt goes on without another check", async () => {

@@ -32,26 +32,31 @@ export class ExamDetailStore {
   /** 1 when members pay nothing for exams. */
   vipType = 0;
   private hasEnded = false;
+  /** What the school says now; it may still be on its way. */
+  private newest?: Promise<ExamInfoBean>;
 
   /** `reportId` is the attempt to go on with, 0 for none. */
   constructor(
     private readonly id: Id,
     private reportId: number,
   ) {
-    makeAutoObservable(
+    makeAutoObservable<this, "newest">(
       this,
-      { exam: observableRef, enter: false, signUp: false },
+      { exam: observableRef, newest: false, enter: false, signUp: false },
       { autoBind: true },
     );
   }
 
-  async load(): Promise<ExamInfoBean> {
-    const [vipType, exam] = await Promise.all([
+  load(): Promise<ExamInfoBean> {
+    const newest = Promise.all([
       VipApi.getVipType(3).catch(() => 0),
       ExamApi.getExamInfoDetail(this.id),
-    ]);
-    this.show(vipType, exam);
-    return exam;
+    ]).then(([vipType, exam]) => {
+      if (newest === this.newest) this.show(vipType, exam);
+      return exam;
+    });
+    this.newest = newest;
+    return newest;
   }
 
   private show(vipType: number, exam: ExamInfoBean): void {
@@ -79,6 +84,9 @@ export class ExamDetailStore {
       showToast("不可进入~");
       return;
     }
+    // Behind an exam that was just handed in, the page may still offer to go on with it.
+    const newest = await this.newest?.catch(this.load);
+    if (newest?.exam_title !== exam.exam_title) return;
     const isBegun = exam.exam_title === GO_ON;
     if (!isBegun) {
       const condition = await ExamApi.getExamCondition(exam.id, 0);

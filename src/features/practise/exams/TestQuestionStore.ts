@@ -76,12 +76,9 @@ export class TestQuestionStore {
   get submission(): Submission {
     const { id } = this;
     return {
-      submit: async (answer_time) => {
-        const refusal = await PractiseApi.quesSubmit({ answer_time, id });
-        if (!refusal) sendEvent(ExamDetailRefreshKey, true);
-        return refusal;
-      },
+      submit: (answer_time) => PractiseApi.quesSubmit({ answer_time, id }),
       isTakenIn: async () => (await ExamApi.getReport(id)).submit_time > 0,
+      onTakenIn: () => sendEvent(ExamDetailRefreshKey, true),
       onSubmitted: () => globalRouter.replace("practiseExamReport", { id }),
     };
   }

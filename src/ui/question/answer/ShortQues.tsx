@@ -17,7 +17,8 @@ export const ShortQues = observer(function ShortQues() {
   const setPictures = (pictures: readonly UploadedPicture[]) =>
     write({ images: pictures.map(({ path }) => path) });
   return (
-    <View style={styles.editor}>
+    // What is locked may still take in a picture that is on its way.
+    <View style={styles.editor} pointerEvents={isLocked ? "none" : "auto"}>
       <TextInput
         style={[styles.text, question.parent_ques_stem ? styles.onWhite : null]}
         multiline

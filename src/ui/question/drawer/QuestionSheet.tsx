@@ -1,5 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useRef } from "react";
+import { View } from "react-native";
+import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { WaitingView } from "../../kit/WaitingView";
 import { useQuestion } from "../QuestionContext";
@@ -34,7 +36,7 @@ const PANELS: Record<number, Panel> = {
 
 /** What slides in over the page. */
 export const QuestionSheet = observer(function QuestionSheet() {
-  const { sheet, setModal, isWaiting } = useQuestion();
+  const { sheet, setModal, isWaiting, isUnseen } = useQuestion();
   const isOpen = sheet !== SheetModalKey.CLOSE;
   const last = useRef(sheet);
   if (isOpen) last.current = sheet;
@@ -48,7 +50,9 @@ export const QuestionSheet = observer(function QuestionSheet() {
       isClear={last.current === SheetModalKey.DRAFT}
       onClose={() => setModal(SheetModalKey.CLOSE)}
     >
-      {panel.content}
+      <View style={globalStyles.flex} pointerEvents={isUnseen ? "none" : "auto"}>
+        {panel.content}
+      </View>
       {isWaiting ? <WaitingView label="正在保存" /> : null}
     </Drawer>
   );

@@ -34,9 +34,14 @@ export class AnswerSaver {
     return isRefused;
   }
 
-  /** The time is over: what the school refuses doesn't hold back the others. */
+  /** Before the work goes in. What the school refuses twice holds back neither the other answers nor the work. */
   async sendAll(): Promise<void> {
-    await this.unsaved.send(this.submit);
+    const { isRefused } = await this.unsaved.send(this.submit);
+    if (isRefused) await this.unsaved.send(this.submit);
+  }
+
+  forget(): void {
+    this.unsaved.forget();
   }
 
   /** A question is shown as the school has it. */

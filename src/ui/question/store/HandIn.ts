@@ -12,6 +12,8 @@ interface Page {
   dialog: OneDialog;
   /** Saves what isn't saved yet; false when the learner has to do something about it first. */
   save: () => Promise<boolean>;
+  /** The work is in. */
+  onDone: () => void;
   /** The school refuses the work because the free answers are used up. */
   onLimit: () => void;
   /** Shows that the learner has to wait. */
@@ -56,9 +58,11 @@ export class HandIn {
   }
 
   private finish(): void {
-    const { submission, clock } = this.page;
+    const { submission, clock, onDone } = this.page;
     this.isDone = true;
     clock.stop();
+    onDone();
+    submission?.onTakenIn?.();
     if (clock.isFocused) submission?.onSubmitted();
   }
 

@@ -28,7 +28,7 @@ import { HandIn } from "./HandIn";
 import { OneDialog } from "./OneDialog";
 import { QuestionSource } from "./QuestionSource";
 import { TimeLimit } from "./TimeLimit";
-import { isFinal } from "./UnsavedAnswers";
+import { isRefusal } from "./UnsavedAnswers";
 
 /** The learner sees the option as chosen before the next question comes, ms. */
 const LOOK = 100;
@@ -105,6 +105,7 @@ export class QuestionStore {
       clock,
       dialog,
       save: () => this.saveAll(),
+      onDone: () => this.saver?.forget(),
       onLimit: () => PracticeHelper.showLimitOf(options.type),
       cover: (work) => this.cover(work),
     });
@@ -358,7 +359,7 @@ export class QuestionStore {
   }
 
   private async saveAll(): Promise<boolean> {
-    if (!this.limit.clock.isOver) return this.save();
+    if (!this.limit.clock.isOver && !(await this.save())) return false;
     await this.saver?.sendAll();
     return true;
   }
@@ -447,7 +448,7 @@ export class QuestionStore {
   }
 
   private async tellFailure(failure: unknown): Promise<void> {
-    if (this.saver && isFinal(failure) && (await this.handIn.isTakenIn())) return;
+    if (this.saver && isRefusal(failure) && (await this.handIn.isTakenIn())) return;
     if (isEnvelope(failure) || !this.saver) showFailure(failure);
     else showToast("网络不佳，已作答的内容不会丢失，请稍后再试");
   }

@@ -1,5 +1,5 @@
 import { isRecord } from "../../../core/beans";
-import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { isEnvelope, NoEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import type { SavedAnswer } from "../../../school/practise/PractiseApi";
@@ -38,7 +38,7 @@ export class UnsavedAnswers {
       this.drop(question_id);
   }
 
-  /** Sends all, also those of an earlier visit. Rejects while the school is out of reach; a refusal holds back none. */
+  /** Sends all, also those of an earlier visit. What is refused stays. Rejects while the school is out of reach. */
   async send(submit: (answer: SavedAnswer) => Promise<ResponseEnvelope | null>): Promise<Outcome> {
     if (!this.isRead) {
       const stored = await StorageHelper.get(this.key);
@@ -51,20 +51,24 @@ export class UnsavedAnswers {
       try {
         // Who has no free answers left keeps it until there are some.
         if (await submit(answer)) continue;
+        this.settle(answer);
         outcome.isSaved = true;
       } catch (failure) {
-        if (!isFinal(failure)) throw failure;
+        if (!isRefusal(failure)) throw failure;
         outcome.isRefused = true;
       }
-      this.settle(answer);
     }
     return outcome;
   }
+
+  /** The work is in, and the school takes no more answers. */
+  forget(): void {
+    this.answers = {};
+    void StorageHelper.deleteItem(this.key);
+  }
 }
 
-/** The school has looked at the answer and doesn't want it, such as for work that was handed in. */
-export const isFinal = (failure: unknown): boolean =>
-  isEnvelope(failure) &&
-  [HttpCodeEnum.ERROR_INTERCEPT, HttpCodeEnum.SHOW_ALERT, HttpCodeEnum.SHOW_OTHER].some(
-    (code) => code === failure.code,
-  );
+/** The school has answered, but hasn't taken the work: it is in already, or there is a fault on one of the two sides. */
+export const isRefusal = (failure: unknown): boolean =>
+  failure instanceof NoEnvelope ||
+  (isEnvelope(failure) && failure.code !== HttpCodeEnum.LOGIN_TIME_OUT);
