@@ -8,9 +8,7 @@ function openServer() {
   const answers: ((code: number) => void)[] = [];
   globalThis.fetch = () =>
     new Promise((resolve) => {
-      answers.push((code) =>
-        resolve(new Response(JSON.stringify({ code }))),
-      );
+      answers.push((code) => resolve(new Response(JSON.stringify({ code }))));
     });
   return answers;
 }
