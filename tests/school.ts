@@ -24,9 +24,13 @@ export const button = (page: Page, name: string) => page.getByRole("button", { n
 
 export const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 
-/** The app takes a press within a second of opening a page for a slip, so a quick test presses again. */
+/**
+ * The app takes a press within a second of opening a page for a slip. A test that presses while the page still slides in
+ * would besides scroll its tabs: Playwright tries to reach what stands beside the window.
+ */
 export async function open(entry: Locator, address: RegExp): Promise<void> {
   const page = entry.page();
+  await page.waitForTimeout(1000);
   await expect(async () => {
     if (!address.test(page.url())) await entry.click({ timeout: 2000 });
     await expect(page).toHaveURL(address, { timeout: 500 });
