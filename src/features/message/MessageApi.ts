@@ -63,5 +63,8 @@ export const MessageApi = {
   clearRead: () => Http.post("api/app/message/mark/read"),
 
   getDetail: async (message_classify: string, page: number) =>
-    pageOf(MessageBean, await Http.post("api/app/message/getMessage", { page, message_classify })),
+    pageOf(
+      MessageBean,
+      await Http.postToRead("api/app/message/getMessage", { page, message_classify }),
+    ),
 };

@@ -103,13 +103,13 @@ export const SettingApi = {
 
   /** Checks the SMS code with which the learner wants to close the account. */
   CancellationAccount: (sms_code: string) =>
-    Http.post("api/app/checkCancelAccount/code", { sms_code }),
+    Http.postToRead("api/app/checkCancelAccount/code", { sms_code }),
 
   /** Closes the account. */
   ConfirmCancellation: (sms_code: string) => Http.put("api/app/cancel/account", { sms_code }),
 
   ChangeMobileVerfiyOldPhone: (sms_code: string) =>
-    Http.post("api/app/user/changeMobile/verifyOld", { sms_code }),
+    Http.postToRead("api/app/user/changeMobile/verifyOld", { sms_code }),
 
   ChangeMobileVerifyNewPhone: (mobile: string, old_sms_code: string, sms_code: string) =>
     Http.post("api/app/user/changeMobile/verifyNew", { old_sms_code, mobile, sms_code }),
