@@ -97,7 +97,7 @@ test("who closes the account is signed out, and nothing of it is left behind", a
   await page.getByPlaceholder("请输入验证码").fill("123456");
   await button(page, "确认").click();
   await button(page, "确认注销").click();
-  await expect(page.getByText("登录/注册")).toBeVisible();
+  await expect(button(page, "登录/注册 登录更精彩")).toBeVisible();
   expect((await school.data()).learners[1]?.mobile).toBe("");
   expect(await kept(page)).not.toMatch(/13800000001|林小满|123456|unsent/);
 });

@@ -144,6 +144,16 @@ describe("an answer", () => {
     await expect(late).rejects.toMatchObject({ code: 202 });
     expect(globalStore.accountStore.isLogin).toBe(true);
   });
+
+  test("that the session has ended asks nobody who has just signed out to sign in", async () => {
+    const redirect = jest.spyOn(globalRouter, "redirect").mockReset().mockReturnValue();
+    globalStore.accountStore.token = "t1";
+    await answer({ code: 202, delay: 20 });
+    const late = Http.getToChange("api/app/nav");
+    globalStore.accountStore.loginOut();
+    await expect(late).rejects.toMatchObject({ code: 202 });
+    expect(redirect).not.toHaveBeenCalled();
+  });
 });
 
 test("a closed campus leads back to the learner's own, with one alert for all answers", async () => {

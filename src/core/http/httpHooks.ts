@@ -5,7 +5,6 @@ import type { Purpose } from "./HttpClient";
 export interface HttpHooks {
   /** The API's base address, ending in "/". */
   baseUrl: () => string;
-  isLogin: () => boolean;
   token: () => string;
   schoolId: () => Id;
   /** The server has ended the session. */
@@ -20,7 +19,6 @@ export interface HttpHooks {
 
 export const httpHooks: HttpHooks = {
   baseUrl: () => "",
-  isLogin: () => false,
   token: () => "",
   schoolId: () => 0,
   onSessionEnd: () => {},

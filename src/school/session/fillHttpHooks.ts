@@ -11,7 +11,6 @@ import { HttpUpdateUrl } from "../sites/HttpUpdateUrl";
 export function fillHttpHooks(): void {
   Object.assign(httpHooks, {
     baseUrl: HttpUpdateUrl.getNativeBaseUrl,
-    isLogin: () => globalStore.accountStore.isLogin,
     token: () => globalStore.accountStore.getToken(),
     schoolId: () => globalStore.campusStore.getSchoolId(),
     async onSessionEnd({ clearSchool, goLoginAction, purpose }) {

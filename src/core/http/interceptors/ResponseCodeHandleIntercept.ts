@@ -76,11 +76,8 @@ function showAlertOnce(msg: string): void {
   if (msg && !overlays.alerts.some(({ message }) => message === msg)) void showNoTitleAlert(msg);
 }
 
-/** A late answer to a request from before the sign-in must not end the new session. */
+/** Whoever has signed in, or out, since the request hears nothing of the end of that session. */
 function isOfEarlierSession({ init, extra }: HttpRequest): boolean {
-  return (
-    httpHooks.isLogin() &&
-    !extra.token &&
-    init.headers.Authorization !== `Bearer ${httpHooks.token()}`
-  );
+  const token = httpHooks.token();
+  return !extra.token && init.headers.Authorization !== (token ? `Bearer ${token}` : undefined);
 }
