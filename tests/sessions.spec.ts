@@ -21,6 +21,7 @@ async function loseSession(page: Page, school: School) {
   await school.change({ sessions: null });
   await button(page, "保存").click();
   await expect(page).toHaveURL(/login/);
+  await expect(button(page, "密码登录")).toBeVisible();
 }
 
 test("who signs in again goes on with what was typed", async ({ page, school }) => {

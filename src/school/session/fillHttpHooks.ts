@@ -16,9 +16,13 @@ export function fillHttpHooks(): void {
     async onSessionEnd({ clearSchool, goLoginAction, purpose }) {
       const { accountStore, loginStore } = globalStore;
       // Whoever has just gone back from the sign-in wants to stay, though the page asks for more.
-      if (purpose === "read" && !accountStore.isLogin && loginStore.isDeclined()) return;
+      const isUnwanted = () =>
+        purpose === "read" && !accountStore.isLogin && loginStore.isDeclined();
+      if (isUnwanted()) return;
       // Somebody has signed in in another tab since: this one goes on with their session.
       if (isWeb() && (await accountStore.isReplaced())) return restart();
+      // The sign-in may have left meanwhile.
+      if (isUnwanted()) return;
       accountStore.loginOut(clearSchool);
       accountStore.goLogin(goLoginAction, isWeb());
     },
