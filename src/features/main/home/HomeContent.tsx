@@ -34,7 +34,11 @@ export const HomeContent = observer(function HomeContent({ home, position }: Pro
 
 const ClockInBanner = () => (
   <View style={styles.sheet}>
-    <Touchable style={column} label="天天打卡" onPress={() => globalRouter.push("clockin")}>
+    <Touchable
+      style={[column, styles.edge]}
+      label="天天打卡"
+      onPress={() => globalRouter.push("clockin")}
+    >
       <Image source={image("module_clockin_banner")} style={styles.clockIn} alt="" />
     </Touchable>
   </View>
@@ -43,8 +47,9 @@ const ClockInBanner = () => (
 const styles = ScaledStyleSheet.create({
   // A browser has no status bar.
   belowHeader: { height: 150, web: { height: 106 }, backgroundColor: "#fff" },
-  // Its edge is that of the floors below.
-  sheet: { paddingVertical: 16, paddingHorizontal: 12, backgroundColor: "#fff" },
-  clockIn: { width: "100%", maxWidth: 351, height: 90, alignSelf: "center" },
+  sheet: { paddingVertical: 16, backgroundColor: "#fff" },
+  // That of the floors below.
+  edge: { paddingHorizontal: 12 },
+  clockIn: { width: "100%", maxWidth: 480, aspectRatio: 351 / 90 },
   end: { height: 10 },
 });
