@@ -1,9 +1,22 @@
 import { act, render, screen } from "@testing-library/react-native";
+import { AccessibilityInfo } from "react-native";
 import { Banner, type BannerProps } from "./Banner";
 import { Text } from "./Text";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
+
+const slides = ["一", "二", "三"].map((slide) => <Text key={slide}>{slide}</Text>);
+
+/** The slide of each second. */
+async function shownIn(seconds: number): Promise<string[]> {
+  const shown: string[] = [];
+  for (let second = 0; second < seconds; second++) {
+    shown.push(screen.getByText(/./).props.children);
+    await act(() => jest.advanceTimersByTime(1000));
+  }
+  return shown;
+}
 
 test.each<[string, BannerProps, string[]]>([
   ["every second", {}, ["一", "二", "三", "一"]],
@@ -11,17 +24,13 @@ test.each<[string, BannerProps, string[]]>([
   ["without end", { infinite: true }, ["一", "二", "三", "一"]],
   ["not at all", { autoplay: false }, ["一", "一", "一", "一"]],
 ])("a banner turns %s", async (_, props, expected) => {
-  await render(
-    <Banner {...props}>
-      {["一", "二", "三"].map((slide) => (
-        <Text key={slide}>{slide}</Text>
-      ))}
-    </Banner>,
-  );
-  const shown: string[] = [];
-  for (const _second of expected) {
-    shown.push(screen.getByText(/./).props.children);
-    await act(() => jest.advanceTimersByTime(1000));
-  }
-  expect(shown).toEqual(expected);
+  await render(<Banner {...props}>{slides}</Banner>);
+  expect(await shownIn(expected.length)).toEqual(expected);
+});
+
+test("a banner stands still for who has asked for less motion", async () => {
+  jest.mocked(AccessibilityInfo.isReduceMotionEnabled).mockResolvedValueOnce(true);
+  await render(<Banner>{slides}</Banner>);
+  await act(async () => {});
+  expect(await shownIn(3)).toEqual(["一", "一", "一"]);
 });
