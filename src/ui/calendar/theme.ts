@@ -1,5 +1,5 @@
 import type { ImageStyle, TextStyle, ViewStyle } from "react-native";
-import { globalColors } from "../../core/style/colors";
+import { globalColors, readable } from "../../core/style/colors";
 
 /** The look of the calendar. A caller's theme changes single values, or whole named styles of one of its parts. */
 
@@ -8,7 +8,7 @@ type Color = string | undefined;
 
 const palette: Record<keyof typeof globalColors, string> = globalColors;
 const { mainColor, titleColor, quietColor } = palette;
-const faded = "#D0D0D0";
+const faded = readable("#D0D0D0", quietColor);
 
 const defaultTheme = {
   foregroundColor: "#ffffff",
@@ -47,7 +47,7 @@ const defaultTheme = {
   todayBackgroundColor: undefined as Color,
   todayTextColor: mainColor,
   dayTextColor: titleColor,
-  textDisabledColor: quietColor,
+  textDisabledColor: faded,
   dotColor: mainColor,
   selectedDotColor: "#ffffff",
   disabledDotColor: undefined as Color,

@@ -7,7 +7,7 @@ import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
-import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { ORDER_LIST_REFRESH } from "../../../school/order/orderBeans";
 import { Tabs } from "../../../ui/kit/Tabs";
@@ -39,7 +39,7 @@ export default function OrderListScreen(props: ScreenProps<"orderList">) {
           tabs={store.tabs}
           initialPage={Number(params.page) || 0}
           showDynamicTabWidth
-          tabWrapMarginRight={adapterSize(FILTER_WIDTH)}
+          tabWrapMarginRight={FILTER_WIDTH}
           tabBarTextStyle={styles.tab}
         >
           {store.tabs.map((tab) => (
