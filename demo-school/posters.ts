@@ -3,7 +3,7 @@ import { Resvg } from "@resvg/resvg-js";
 import { renderSVG } from "uqr";
 import type { Group } from "./data/groupBuys.ts";
 import type { Data } from "./data/index.ts";
-import { type Call, find, refuse } from "./router.ts";
+import { type Call, find, insert, refuse } from "./router.ts";
 
 /** Pictures that learners pass on, with a code that opens what they show. */
 
@@ -55,7 +55,11 @@ export function drawGroupPoster(call: Call, group: Group): string {
   return draw(call, invitation, { top: "#EE6A4C", foot: "#C93A20", height: 844 });
 }
 
-function draw({ learner, origin }: Call, subject: Subject, { top, foot, height }: Look): string {
+function draw(
+  { data, learner, origin }: Call,
+  subject: Subject,
+  { top, foot, height }: Look,
+): string {
   const { title, note, hint = "长按识别二维码，马上查看", cover, page } = subject;
   const code = renderSVG(`${origin}/h5/${page}`, { border: 0 });
   const lines = [title.slice(0, LETTERS), title.slice(LETTERS, LETTERS * 2)];
@@ -80,7 +84,9 @@ function draw({ learner, origin }: Call, subject: Subject, { top, foot, height }
     <g fill="#6B6B6B" font-weight="400">${words(end + 155, 26, hint)}</g>
   </svg>`;
   const picture = new Resvg(svg, { font: { loadSystemFonts: false, fontFiles } }).render().asPng();
-  return `data:image/png;base64,${picture.toString("base64")}`;
+  const base64 = picture.toString("base64");
+  const known = Object.values(data.uploads).find((upload) => upload.base64 === base64);
+  return `/demo/uploads/${(known ?? insert(data.uploads, { name: title, type: "image/png", base64 })).id}`;
 }
 
 const asXml = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.codePointAt(0)};`);

@@ -170,8 +170,10 @@ test.each([
   ],
 ])("the poster of %s has a code that opens %s", async (path, page) => {
   const { data } = await ask("GET", path, undefined, await school.openSession());
+  const picture = await school.fetch(data.share_url ?? data.img_src[0]);
+  const base64 = Buffer.from(await picture.arrayBuffer()).toString("base64");
   const { width, height, pixels } = new Resvg(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="750" height="1001"><image href="${data.share_url ?? data.img_src[0]}"/></svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="750" height="1001"><image href="data:image/png;base64,${base64}"/></svg>`,
   ).render();
   const code = jsQR(new Uint8ClampedArray(pixels), width, height);
   expect(code?.data).toBe(`${school.url}/h5/${page}`);
