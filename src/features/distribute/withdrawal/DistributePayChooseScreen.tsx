@@ -38,7 +38,7 @@ export default function DistributePayChooseScreen() {
       <HeaderView title={itn("withdrawAccount")} />
       <LoadedView
         load={DistributeApi.getWithdrawAccountList}
-        renewOn={[DistributePaymentRefresh]}
+        renewOn={["return", DistributePaymentRefresh]}
         outline={Outline}
       >
         {(accounts) => {

@@ -35,7 +35,7 @@ export default function DistributePaymentScreen() {
       <HeaderView title={itn("distributeWithdraw")} />
       <LoadedView
         load={store.load}
-        renewOn={[DistributePaymentRefresh, DistributeWithdrawalSuccess]}
+        renewOn={["return", DistributePaymentRefresh, DistributeWithdrawalSuccess]}
         outline={Outline}
       >
         {() => (
