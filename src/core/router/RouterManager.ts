@@ -230,9 +230,10 @@ class RouterManager {
     leaveNote(coveredThing());
   }
 
-  /** How many pages lie on each other. */
-  depth(): number {
-    return stackRoutes().length;
+  /** Tells then whether the learner is on one of the pages that lie on each other now. */
+  followStack(): () => boolean {
+    const keys = stackRoutes().map(({ key }) => key);
+    return () => keys.includes(stackRoutes().at(-1)?.key ?? "");
   }
 
   /** True while such a screen is open, covered by others or not. */

@@ -24,7 +24,7 @@ export default observer(function LoginScreen() {
 
   useLayoutEffect(() => {
     loginStore.initLogin();
-    return loginStore.leaveLogin;
+    return () => loginStore.setLoginShow(false);
   }, [loginStore]);
 
   // The page of the SMS code would register whoever is new. Settings that come late take no begun password away.

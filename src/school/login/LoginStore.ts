@@ -52,17 +52,15 @@ export class LoginStore {
   codeLoginErrorCount = 0;
   /** The login screen is open, so that nobody opens a second one. */
   isLoginShow = false;
-  private declinedAt = 0;
   private attempts = 0;
   /** The screens that refresh when they come back into view. */
   loginBackRouteName: OpenScreen[] = [];
   loginHandler = new OauthLoginHandler();
 
   constructor() {
-    makeAutoObservable<LoginStore, "declinedAt" | "attempts" | "signIn">(
+    makeAutoObservable<LoginStore, "attempts" | "signIn">(
       this,
       {
-        declinedAt: false,
         attempts: false,
         getCaptcha: false,
         signIn: false,
@@ -115,17 +113,6 @@ export class LoginStore {
 
   setLoginShow(isShown: boolean): void {
     this.isLoginShow = isShown;
-  }
-
-  /** The login screen has left, with or without a sign-in. */
-  leaveLogin(): void {
-    this.setLoginShow(false);
-    this.declinedAt = globalStore.accountStore.isLogin ? 0 : globalRouter.depth();
-  }
-
-  /** The learner went back from the login screen, and has opened no other page since. */
-  isDeclined(): boolean {
-    return globalRouter.depth() <= this.declinedAt;
   }
 
   switchLoginPage(): void {

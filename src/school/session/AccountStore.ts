@@ -42,13 +42,15 @@ export class AccountStore {
   /** The last one who has signed in. Everybody else asks `globalStore.learner`. */
   learner = new Learner();
   token = "";
+  /** The learner has gone back from the login screen, and opened no other page since. */
+  hasDeclined = () => false;
   /** The last request for the profile. */
   profile?: Promise<UserInfoBean>;
 
   constructor() {
     makeAutoObservable(
       this,
-      { user_id: false, profile: false, learner: observableRef },
+      { user_id: false, hasDeclined: false, profile: false, learner: observableRef },
       { autoBind: true },
     );
     this.configTokenTask();
@@ -145,6 +147,7 @@ export class AccountStore {
       };
       readMapManager.set(ReadMapConst.LOGIN_RETRUN_PAGE, returnPage);
     }
+    this.hasDeclined = globalRouter.followStack();
     // They would cover the sign-in.
     closeModal();
     closeImageSelectModal();

@@ -14,15 +14,11 @@ export function fillHttpHooks(): void {
     token: () => globalStore.accountStore.getToken(),
     schoolId: () => globalStore.campusStore.getSchoolId(),
     async onSessionEnd({ clearSchool, goLoginAction, purpose }) {
-      const { accountStore, loginStore } = globalStore;
-      // Whoever has just gone back from the sign-in wants to stay, though the page asks for more.
-      const isUnwanted = () =>
-        purpose === "read" && !accountStore.isLogin && loginStore.isDeclined();
-      if (isUnwanted()) return;
+      const { accountStore } = globalStore;
       // Somebody has signed in in another tab since: this one goes on with their session.
       if (isWeb() && (await accountStore.isReplaced())) return restart();
-      // The sign-in may have left meanwhile.
-      if (isUnwanted()) return;
+      // Whoever has just gone back from the sign-in wants to stay, though the page asks for more.
+      if (purpose === "read" && !accountStore.isLogin && accountStore.hasDeclined()) return;
       accountStore.loginOut(clearSchool);
       accountStore.goLogin(goLoginAction, isWeb());
     },
