@@ -59,6 +59,9 @@ test("an e-book is bought from a shared link, and then read", async ({ page, sch
   await button(page, "立即购买").click();
   await pay(page, school, 1590);
   await expect(page).toHaveURL(/order_list/);
+  // Above it are the coupons that come with the order.
+  await expect(page.getByText("支付优惠")).toBeVisible();
+  await button(page, "关闭").click();
   await page.goBack();
   await button(page, "立即阅读").click();
   await expect(page.getByRole("heading", { name: "第一课 认识分数" })).toBeVisible();

@@ -1,3 +1,5 @@
+import { overlays } from "./overlays";
+
 /** What each route opened over itself, so that it closes when the route leaves the stack. */
 
 interface RouteRecord {
@@ -15,6 +17,7 @@ export const ModalManager = {
       (routeKey) =>
         records.find((record) => record.routeKey === routeKey) ?? { routeKey, closeAll: [] },
     );
+    overlays.countMove();
     for (const { closeAll } of left) for (const close of closeAll) close();
   },
 

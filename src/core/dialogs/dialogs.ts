@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 import { isWeb } from "../platform/platform";
 import { navigationRef } from "../router/navigationRef";
+import { globalRouter } from "../router/RouterManager";
 import { globalColors } from "../style/colors";
 import { checkEmpty } from "../text/checkEmpty";
 import { itn } from "../text/dictionary";
@@ -104,9 +105,20 @@ export const isAlertOpen = (key: number): boolean =>
 
 export const closeAlert = (key: number): void => overlays.removeAlert(key);
 
-/** For what nobody has asked for: it opens once the learner has closed what is open at its host. */
-export const whenFree = (show: () => void, key: string = MODAL_KEY): void =>
-  void when(() => !overlays.dialogs.get(key)?.visible, show);
+/**
+ * For what nobody has asked for: tells MobX whether the learner is still on the page of now, or back at the tabs.
+ * Elsewhere they have begun something else.
+ */
+export function followRest(): () => boolean {
+  const isOnPage = globalRouter.followPage();
+  return () => overlays.moves >= 0 && (isOnPage() || globalRouter.isCurrentRouteTop());
+}
+
+/** Opens what nobody has asked for once the learner rests, and has closed what is open at its host. */
+export function whenFree(show: () => void, key: string = MODAL_KEY): void {
+  const isAtRest = followRest();
+  when(() => !overlays.dialogs.get(key)?.visible && isAtRest(), show);
+}
 
 /** Closes the dialog that gave it, and none that has opened since in its place. */
 export type CloseOwn = () => void;

@@ -51,6 +51,8 @@ class Overlays {
   news: { key: number; text: string } | null = null;
   /** The dialog of each host, by the key of the host. A closed one stays while it fades out. */
   dialogs = new Map<string, ModalOptions & { opening: number }>();
+  /** Counts the learner's moves from page to page. */
+  moves = 0;
   private lastKey = 0;
 
   constructor() {
@@ -113,6 +115,11 @@ class Overlays {
   /** Lets a screen reader read out what a page has come to show by itself. */
   tell(text: string): void {
     this.news = { key: ++this.lastKey, text };
+  }
+
+  /** Another page may be on top. */
+  countMove(): void {
+    this.moves++;
   }
 
   forgetNews(key: number): void {
