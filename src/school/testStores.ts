@@ -1,4 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
+import { runInAction } from "mobx";
 import { SchoolInMemory } from "../../demo-school/inMemory.ts";
 import { overlays } from "../core/dialogs/overlays";
 import { type HostAnswers, installTestHost } from "../core/host/testHost";
@@ -18,9 +19,7 @@ export function openStores(answers: HostAnswers = {}) {
   void AsyncStorage.clear();
   taskStartManager.initTasks();
   HttpUpdateUrl.baseUrl = "";
-  overlays.alerts = [];
-  overlays.toast = null;
-  overlays.dialogs = new Map();
+  runInAction(() => Object.assign(overlays, { alerts: [], toast: null, dialogs: new Map() }));
 
   const host = installTestHost(answers);
   const school = new SchoolInMemory();

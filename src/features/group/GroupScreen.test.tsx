@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
+import { ListenerKeyEvent } from "../../school/study/studyVocabulary";
 import { openStores } from "../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 
@@ -19,6 +21,13 @@ test("the learner's page loads anew each time that it opens, the mall once", asy
   await press("我的拼团");
   expect([count("0"), count("5"), count("99+")]).toEqual([0, 1, 1]);
   expect(await offersAsked(school)).toBe(1);
+});
+
+test("the mall follows a change of campus", async () => {
+  const school = await openAsLearner("group");
+  await act(async () => sendEvent(ListenerKeyEvent.SwitchOnlineSchool));
+  await wait(500);
+  expect(await offersAsked(school)).toBe(2);
 });
 
 test("an order that was cancelled meanwhile no longer counts", async () => {

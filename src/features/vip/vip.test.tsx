@@ -55,7 +55,7 @@ test("who signs in on the page isn't told to become a member before the school h
     sendEvent(LoginEvent.LoginSuccess);
   });
   await wait(1000);
-  expect([has("林小满"), has(/^暂未开通/)]).toEqual([true, false]);
+  expect([has("林小满"), has(/^暂未开通/), price()]).toEqual([true, false, "29元"]);
   await wait(3000);
   expect(has(/^有效期至/)).toBe(true);
 });

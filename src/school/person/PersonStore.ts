@@ -120,13 +120,8 @@ export class PersonStore {
   }
 
   getVipInfo(): void {
-    this.loadVipInfo().catch(ignore);
-  }
-
-  /** Rejects when the school doesn't tell. */
-  async loadVipInfo(): Promise<void> {
     const { learner } = globalStore;
-    learner.set({ vipInfo: await VipApi.getVipInfo() });
+    VipApi.getVipInfo().then((vipInfo) => learner.set({ vipInfo }), ignore);
   }
 
   getSignAndIntegral(): void {

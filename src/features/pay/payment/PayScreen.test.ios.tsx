@@ -71,3 +71,20 @@ test.each([
   expect(shown()).toBe(page);
   expect((await school.data()).learners[1]?.coins).toBe(0);
 });
+
+test("a double press at the checkout places the order, and doesn't pay as well", async () => {
+  const { school } = openStores({ "AppActionModule.appCompareStatus": "0" });
+  await signIn(school);
+  await school.change({ learners: { 1: { coins: 99999 } }, orders: null });
+  await openScreen("payConfirm", { id: 117, type: 1 });
+  await fireEvent.press(screen.getByText("提交订单"));
+  await wait(300);
+  expect(shown()).toBe("pay");
+  await fireEvent.press(screen.getByText("提交订单"));
+  await wait(600);
+  expect(await school.requests("POST", "/api/app/pay")).toHaveLength(0);
+  await wait(1000);
+  await fireEvent.press(screen.getByText("提交订单"));
+  await wait(600);
+  expect(await school.requests("POST", "/api/app/pay")).toHaveLength(1);
+});

@@ -51,6 +51,32 @@ test("whoever cancels can pay again, and the school's confirmation leads on", as
   expect(await school.requests("POST", "/api/app/pay")).toHaveLength(2);
 });
 
+test("whoever went back while they paid in WeChat hears how it ended, and is where they were", async () => {
+  const { host, school } = openStores();
+  await signIn(school);
+  const order_id = await placeOrder(107, 2);
+  let finish = () => {};
+  host.answers["WeChat.pay"] = async () => {
+    await new Promise<void>((resolve) => {
+      finish = resolve;
+    });
+    return payAtWeChat(school);
+  };
+  await openScreen("pay", { order_id });
+  // The guard against double presses keeps its time from test to test.
+  isFastDoubleClick();
+  await wait(1600);
+  await press("微信支付", "提交订单");
+  await act(async () => globalRouter.goBack());
+  await act(async () => globalRouter.redirect("addressList"));
+  finish();
+  await wait(500);
+  expect(shown()).toBe("payMiddle");
+  await act(async () => globalRouter.goBack());
+  await wait(500);
+  expect(shown()).toBe("addressList");
+});
+
 test("whoever has paid for a group isn't asked for the money again by the list of orders", async () => {
   const { host, school } = openStores();
   await signIn(school);

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
-import { errand, type Here } from "../../../core/errand";
+import { errand, followLearner, type Here } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { NativeAction } from "../../../core/host/NativeAction";
@@ -77,6 +77,8 @@ export class PayStore {
       PayApi.getPayConfig(),
     ]);
     this.setLoaded({ order, config });
+    // The second press of a double one that has placed the order must not take coins as well.
+    if (this.isInCoins) isFastDoubleClick(PRESS_WINDOW);
     if (!this.isClockIn) return;
     this.setLoaded({ clockinTitle: await PayApi.getClockinTitle(order.items[0]?.shop_id ?? 0) });
   }
@@ -118,10 +120,19 @@ export class PayStore {
   private async payOutside(pay_type: "wx" | "ali", payment: PaymentBean): Promise<void> {
     const { payment_number } = payment;
     const order_id = this.params.order_id ?? this.order.id;
+    const isOnPage = globalRouter.followPage();
+    const isSameLearner = followLearner();
+    const showResult = () => {
+      if (!isSameLearner()) return;
+      // Whoever has left this page before they paid goes back to the one where they are now.
+      globalRouter[isOnPage() ? "replace" : "redirect"]("payMiddle", {
+        pay_type,
+        payment_number,
+        order_id,
+      });
+    };
     try {
-      await payWithHost(pay_type, payment, () =>
-        globalRouter.replace("payMiddle", { pay_type, payment_number, order_id }),
-      );
+      await payWithHost(pay_type, payment, showResult);
     } catch (reason) {
       // Alipay has told the learner itself.
       if (pay_type === "wx") showToast(String(reason));
