@@ -10,7 +10,7 @@ import { HelpBubble } from "../HelpBubble";
 import { Sum } from "../Sum";
 
 /** Stands there without its sums until they come. */
-export const BalanceCard = ({ info }: { info?: DistributeWithdrawBean }) => (
+export const BalanceCard = ({ info }: { info: DistributeWithdrawBean | undefined }) => (
   <View style={[column, styles.page]} aria-busy={!info}>
     <View style={styles.card}>
       <Image

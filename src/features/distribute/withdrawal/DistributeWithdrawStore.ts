@@ -1,22 +1,36 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { formatDateSecond } from "../../../core/dates/ranges";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
+import type { DistributeWithdrawBean } from "../../../school/distribute/distributeBeans";
+import { DistributorGroup } from "./payout";
 
 export const FilterType = { YEAR: 1, MONTH: 2 } as const;
 export type FilterType = (typeof FilterType)[keyof typeof FilterType];
 
-/** Of which year or month the withdrawals are shown. */
+/** What can be withdrawn, and the withdrawals of a year or a month. */
 export class DistributeWithdrawStore {
+  /** None until it has come. */
+  info: DistributeWithdrawBean | undefined;
   filterType: FilterType = FilterType.YEAR;
   currentDate = new Date();
+  private newest = 0;
 
   constructor() {
-    makeAutoObservable(this, { currentDate: observableRef }, { autoBind: true });
+    makeAutoObservable<this, "newest">(
+      this,
+      { info: observableRef, currentDate: observableRef, newest: false },
+      { autoBind: true },
+    );
   }
 
   get period(): string {
     const pattern = this.filterType === FilterType.YEAR ? "yyyy" : "yyyy-MM";
     return formatDateSecond(this.currentDate.getTime() / 1000, pattern);
+  }
+
+  /** In place of the tax. */
+  get hasInvoices(): boolean {
+    return this.info?.group_id === DistributorGroup.INVOICED;
   }
 
   setFilterType(filterType: FilterType): void {
@@ -27,8 +41,19 @@ export class DistributeWithdrawStore {
     this.currentDate = date;
   }
 
-  getPage(page: number) {
+  /** The balance comes with the first page, since both change together. */
+  async getPage(page: number) {
+    const own = ++this.newest;
     const { period, filterType } = this;
-    return DistributeApi.getWithdrawList({ page, start_at: period, type: filterType });
+    const [records, info] = await Promise.all([
+      DistributeApi.getWithdrawList({ page, start_at: period, type: filterType }),
+      page === 1 ? DistributeApi.getWithdrawData() : this.info,
+    ]);
+    if (own === this.newest) {
+      runInAction(() => {
+        this.info = info;
+      });
+    }
+    return records;
   }
 }

@@ -14,14 +14,12 @@ import { type DistributeWithdrawStore, FilterType } from "./DistributeWithdrawSt
 
 interface Props {
   store: DistributeWithdrawStore;
-  /** The first day (Unix seconds) of which there can be records. */
-  since: number;
   onChange: () => void;
 }
 
 /** Chooses the year or the month of the records. */
-export const RecordFilter = observer(function RecordFilter({ store, since, onChange }: Props) {
-  const { period, filterType, currentDate } = store;
+export const RecordFilter = observer(function RecordFilter({ store, onChange }: Props) {
+  const { period, filterType, currentDate, info } = store;
   const choose = (type: FilterType) => {
     store.setFilterType(type);
     sendEvent(HIDE_POPOVER_ALERT);
@@ -31,7 +29,7 @@ export const RecordFilter = observer(function RecordFilter({ store, since, onCha
     <View style={styles.row}>
       <SvlDatePicker
         mode={filterType === FilterType.YEAR ? "year" : "month"}
-        minDate={new Date(since * 1000)}
+        minDate={info ? new Date(info.created_at * 1000) : new Date()}
         maxDate={new Date()}
         value={currentDate}
         onChange={(date) => {
