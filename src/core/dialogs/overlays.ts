@@ -112,9 +112,9 @@ class Overlays {
     this.toast = { key: ++this.lastKey, text, seconds };
   }
 
-  /** Lets a screen reader read out what a page has come to show by itself. */
+  /** Lets a screen reader read out what a page has come to show by itself, unless a toast says the same. */
   tell(text: string): void {
-    this.news = { key: ++this.lastKey, text };
+    if (text !== this.toast?.text) this.news = { key: ++this.lastKey, text };
   }
 
   /** Another page may be on top. */
