@@ -35,6 +35,8 @@ export const globalColors = {
   quietColor: GREY,
   /** The brand's colour for text, which the bright one is too light for. */
   mainTextColor: BROWN,
+  /** Red for text, and under white text; the price's is too light. */
+  deepRedColor: "#C92A17",
   /** Leads on; the brighter blue is too light for text. */
   linkColor: "#0067C0",
   supportDarkColor: "#888888",

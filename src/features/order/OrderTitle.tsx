@@ -47,7 +47,7 @@ const styles = ScaledStyleSheet.create({
     color: "#fff",
     backgroundColor: globalColors.mainTextColor,
   },
-  group: { color: "#C92A17", backgroundColor: "#FFEDEB" },
+  group: { color: globalColors.deepRedColor, backgroundColor: "#FFEDEB" },
   picture: { width: 34, height: 17, marginTop: 3, marginRight: 6 },
   title: {
     flex: 1,

@@ -92,7 +92,7 @@ const styles = ScaledStyleSheet.create({
     paddingVertical: 9,
     borderTopLeftRadius: 8,
     borderBottomLeftRadius: 8,
-    backgroundColor: globalColors.newPriceColor,
+    backgroundColor: globalColors.deepRedColor,
   },
   icon: { width: 12, height: 12 },
   text: { fontSize: 11, lineHeight: 13, fontWeight: "bold", color: "#fff" },

@@ -124,7 +124,7 @@ const STATES: Record<number, { text: string; color: string }> = {
   [InviteStatusEnum.OPEN]: { text: "可预约", color: globalColors.mainColor },
   [InviteStatusEnum.FREE]: { text: "可预约", color: globalColors.mainColor },
   [InviteStatusEnum.FULL]: { text: "已约满", color: globalColors.quietColor },
-  [InviteStatusEnum.OWN]: { text: "已预约", color: "#C92A17" },
+  [InviteStatusEnum.OWN]: { text: "已预约", color: globalColors.deepRedColor },
   [InviteStatusEnum.OVER]: { text: "已过期", color: globalColors.quietColor },
 };
 

@@ -137,7 +137,7 @@ const styles = ScaledStyleSheet.create({
     fontSize: 11,
     lineHeight: 16,
     color: "#fff",
-    backgroundColor: globalColors.newPriceColor,
+    backgroundColor: globalColors.deepRedColor,
   },
   signUps: { fontSize: 12, color: globalColors.quietColor },
   end: { marginLeft: "auto" },

@@ -125,7 +125,7 @@ const styles = ScaledStyleSheet.create({
     fontSize: 13,
     lineHeight: 18,
     textAlign: "center",
-    color: globalColors.newPriceColor,
+    color: globalColors.deepRedColor,
     backgroundColor: "#FFF1EE",
   },
 });

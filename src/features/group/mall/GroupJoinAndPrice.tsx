@@ -47,7 +47,7 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 2,
     borderColor: globalColors.mainColor,
   },
-  groupTagText: { fontSize: 12, color: "#C92A17" },
+  groupTagText: { fontSize: 12, color: globalColors.deepRedColor },
   join: {
     paddingHorizontal: 10,
     borderRadius: 12,

@@ -37,8 +37,8 @@ const COLORS: Record<number, string | undefined> = {
   [RefundOrderStatusEnum.APPLYING]: globalColors.mainColor,
   [RefundOrderStatusEnum.SUCCESS]: "#237A36",
   [RefundOrderStatusEnum.CANCEL]: globalColors.quietColor,
-  [RefundOrderStatusEnum.FAIL]: "#C92A17",
-  [RefundOrderStatusEnum.REFUSE]: "#C92A17",
+  [RefundOrderStatusEnum.FAIL]: globalColors.deepRedColor,
+  [RefundOrderStatusEnum.REFUSE]: globalColors.deepRedColor,
   [RefundOrderStatusEnum.REFUNDING]: globalColors.mainColor,
 };
 

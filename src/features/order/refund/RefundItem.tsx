@@ -116,7 +116,7 @@ const styles = ScaledStyleSheet.create({
   paid: { color: "#237A36" },
   lessons: { ...globalStyles.rowItemCenter, minHeight: 36, marginLeft: 32, gap: 8 },
   label: { fontSize: 13, color: globalColors.contentColor },
-  must: { color: "#C92A17" },
+  must: { color: globalColors.deepRedColor },
   input: {
     width: 90,
     height: 32,
