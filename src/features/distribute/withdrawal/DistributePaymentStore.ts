@@ -3,6 +3,7 @@ import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../../core/http/HttpClient";
+import { UnansweredChange } from "../../../core/http/interceptors/TimeLimitIntercept";
 import { isAndroid, isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { toFen, toFixPrice } from "../../../core/text/price";
@@ -92,8 +93,9 @@ export class DistributePaymentStore {
     try {
       await this.send(confirmation);
     } catch (failure) {
-      // Without an answer the money may be on its way.
+      // Without an answer the money may be on its way, and nobody asks for it again before the records have told.
       if (!isEnvelope(failure)) refreshBalance();
+      if (failure instanceof UnansweredChange) here(() => globalRouter.goBack());
       throw failure;
     }
     showToast("提交成功");

@@ -78,7 +78,7 @@ test("a withdrawal goes out once, as it was typed, and lowers the balance", asyn
   expect(screen.getByText("¥20.50")).toBeTruthy();
 });
 
-test("a withdrawal that was never answered stands in the records all the same", async () => {
+test("a withdrawal that was never answered leads to the records, which tell what has become of it", async () => {
   const school = await openForm(2);
   await type("提现金额", "20.5");
   await submit();
@@ -86,10 +86,11 @@ test("a withdrawal that was never answered stands in the records all the same", 
   await confirm();
   await wait(30_500);
   expect([shown(), overlays.toast?.text]).toEqual([
-    "distributePayment",
+    "distributeWithdraw",
     "暂时没有收到回复，操作可能已经成功，请先查看结果再重试",
   ]);
   await wait(1000);
+  await press("立即提现");
   await act(async () => globalRouter.goBack());
   await wait(1200);
   expect(screen.getByText("1277.76")).toBeTruthy();
