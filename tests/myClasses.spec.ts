@@ -35,3 +35,20 @@ test("a long announcement is still there after a reload", async ({ page, school 
   await page.reload();
   await expect(page.getByText("完", { exact: true })).toBeAttached();
 });
+
+test("a lesson of the class calendar says that leave was asked for", async ({ page, school }) => {
+  await school.signIn(page);
+  // Tomorrow, at the school.
+  const start_play = Math.floor(Date.now() / 1000) + 86400;
+  await school.change({ lessons: { 13005: { start_play, end_play: start_play + 3600 } } });
+  await page.goto("/h5/my_classes_detail?id=205");
+  const day = new Date(start_play * 1000);
+  if (day.getMonth() !== new Date().getMonth()) await button(page, "下一页").first().click();
+  const name = new RegExp(`(^|\\D)${day.getDate()}(\\D|$)`);
+  await page.getByRole("button", { name }).first().click();
+  await page.getByText("去请假").first().click();
+  await page.getByPlaceholder("请输入请假原因").fill("生病");
+  await button(page, "提交").click();
+  await expect(page).toHaveURL(/my_classes_detail/);
+  await expect(page.getByText("已请假，待审批")).toBeVisible();
+});

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, expect, type School, test } from "./school";
+import { button, expect, open, type School, test } from "./school";
 
 const name = (page: Page) => page.getByRole("textbox", { name: "姓名" });
 
@@ -46,4 +46,19 @@ test("who doesn't sign in, or is somebody else, sees nothing of the learner befo
   await expect(page).toHaveURL(/address_list/);
   await expect(button(page, "添加新地址")).toBeVisible();
   await expect(own).toHaveCount(0);
+});
+
+test("the course that a visitor has signed in for is asked for once, and so is the list below", async ({
+  page,
+  school,
+}) => {
+  await page.goto("/courseList");
+  await open(page.getByText("考研英语（一）阅读真题精讲").first(), /course_detail/);
+  await open(page.getByRole("button", { name: "我要开团" }), /login/);
+  await school.forgetRequests();
+  await signIn(page, "13800000001");
+  await expect(page).toHaveURL(/course_detail/);
+  await expect.poll(() => school.requests("GET", "/api/app/loginCoupon")).toHaveLength(1);
+  expect(await school.requests("GET", "/api/app/courseInfo/basis_id=108")).toHaveLength(1);
+  expect(await school.requests("GET", "/api/app/courseBasis")).toHaveLength(1);
 });

@@ -42,11 +42,12 @@ function listOf(call: Call, list: string) {
 }
 
 function studyDetail(call: Call, course: Course) {
-  const { data, learner } = call;
+  const { data } = call;
+  const learner = signedIn(call);
   if (!owns(call, "course", course.id)) refuse("您还没有报名该课程");
   const card = studyCard(call, course);
   const { chapters, periods } = outlineOf(call, course);
-  const [last] = ownedBy(signedIn(call), data.progress)
+  const [last] = ownedBy(learner, data.progress)
     .filter(({ lesson_id }) => data.lessons[lesson_id]?.course_id === course.id)
     .sort((left, right) => right.updated_at - left.updated_at);
   return {
@@ -76,7 +77,7 @@ function studyDetail(call: Call, course: Course) {
   /** In a class, learners who can't come to a lesson ask for leave. */
   function withLeave<Row extends { id: number; play_type: number }>(row: Row) {
     const leave = Object.values(data.leaves).find(
-      ({ lesson_id, learner_id }) => lesson_id === row.id && learner_id === learner?.id,
+      ({ lesson_id, learner_id }) => lesson_id === row.id && learner_id === learner.id,
     );
     const isInClass = classOf(call, course.id) !== undefined;
     return {
@@ -180,6 +181,7 @@ export const studyRoutes = [
 
   post("api/app/myStudy/comment", (call) => {
     const { data, body, now } = call;
+    const learner = signedIn(call);
     const course = find(data.courses, body.course_id, "课程");
     if (!owns(call, "course", course.id)) refuse("报名后才能评价");
     if (ratingOf(call, course.id)) refuse("您已经评价过了");
@@ -188,7 +190,7 @@ export const studyRoutes = [
     return insert(data.comments, {
       type: 1,
       type_id: course.id,
-      learner_id: signedIn(call).id,
+      learner_id: learner.id,
       grade,
       content: text(body.content),
       created_at: now,

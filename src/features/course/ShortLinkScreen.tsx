@@ -19,7 +19,7 @@ import { LoadedView } from "../../ui/states/LoadedView";
 export default function ShortLinkScreen(props: ScreenProps<"shortDistributionChain">) {
   const { n = "" } = globalRouter.getParams(props);
   const load = async () => {
-    const uri = await CourseApi.getShortUrl(n);
+    const uri = n && (await CourseApi.getShortUrl(n));
     // Anybody can write a link, and another kind of address could run a script in this page.
     if (/^https?:\/\//i.test(uri)) return uri;
     throw { code: HttpCodeEnum.ERROR_NOT_INTERCEPT, msg: "该链接已失效" };

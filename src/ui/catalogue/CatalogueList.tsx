@@ -46,10 +46,18 @@ const Lists = observer(function Lists<Item>({
   const reload = () => lists.current[store.currentListNumber]?.handlerScrollRefresh();
   useEffect(() => {
     store.loadClassify();
-    // Whoever has signed in may own some of the rows, too.
+    // A sign-in or another campus is told of under several names at once.
+    let news: ReturnType<typeof setTimeout>;
     const events = new RefreshListenerDelegate();
-    events.registerListeners([LoginEvent.LoginSuccess, boughtKey], reload);
-    return () => events.unRegisterListeners();
+    // Whoever has signed in may own some of the rows, too.
+    events.registerListeners([LoginEvent.LoginSuccess, boughtKey], () => {
+      clearTimeout(news);
+      news = setTimeout(reload);
+    });
+    return () => {
+      clearTimeout(news);
+      events.unRegisterListeners();
+    };
   }, []);
 
   const goToTab = (tab: number) => {

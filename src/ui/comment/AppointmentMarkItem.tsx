@@ -11,6 +11,7 @@ import {
 } from "../../school/appointment/AppointmentRecordApi";
 import { globalStore } from "../../school/globalStore";
 import { OrderApi } from "../../school/order/OrderApi";
+import { useDraft } from "../form/useDraft";
 import { Button } from "../kit/Button";
 import { Chip } from "../kit/Chip";
 import { Text, TextInput } from "../kit/Text";
@@ -52,7 +53,12 @@ export function AppointmentMarkItem(props: Props) {
   const tags = lesson?.tag ?? [];
 
   const [grade, setGrade] = useState(isGiven ? (given ?? lesson)?.grade || 0 : 5);
-  const [content, setContent] = useState((given ?? lesson)?.content ?? "");
+  const [typed, setTyped] = useDraft(
+    props.orderMark
+      ? `rating of goods ${props.data.id} in ${props.data.order_number}`
+      : `rating of lesson ${props.data.id}`,
+  );
+  const content = isGiven ? ((given ?? lesson)?.content ?? "") : typed;
   const [chosen, setChosen] = useState(() => new Set(given?.tag_id.split(",").map(Number)));
 
   const toggle = (id: number) =>
@@ -68,6 +74,7 @@ export function AppointmentMarkItem(props: Props) {
     const tag_id = joined(chosen.size ? tags.filter(({ id }) => chosen.has(id)) : tags);
     const close = followModal();
     const reply = await send(props, { grade, content, tag_id });
+    setTyped("");
     close();
     props.onCallBack(reply);
   });
@@ -114,7 +121,7 @@ export function AppointmentMarkItem(props: Props) {
             multiline
             placeholder="请输入评价内容"
             value={content}
-            onChangeText={setContent}
+            onChangeText={setTyped}
           />
           <Button type="primary" style={styles.button} onPress={publish}>
             发布

@@ -44,6 +44,9 @@ interface Props<Content> {
   canPull?: boolean;
 }
 
+/** How long (ms) a load that has begun also stands for the way back to the page: a sign-in, say, asks for both. */
+const JUST_NOW = 1000;
+
 /** What a page shows, or why there is nothing to show. */
 type Shown<Content> = { content: Content } | { failure: unknown } | undefined;
 
@@ -76,8 +79,10 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
     let newest = 0;
     // What comes after a newer answer, or once the page has left, is out of date.
     let answered = 0;
+    let begunAt = 0;
     const load = async (isAskedFor = false) => {
       const own = ++newest;
+      begunAt = Date.now();
       try {
         const content = await latest.current.load();
         if (own < answered) return;
@@ -92,12 +97,18 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
       }
     };
 
+    const renew = async () => {
+      const isWritten = latest.current.isForm && current && "content" in current;
+      if (isWritten) return;
+      if (current && "failure" in current) show(undefined);
+      await load();
+    };
+
     return {
-      renew: async () => {
-        const isWritten = latest.current.isForm && current && "content" in current;
-        if (isWritten) return;
-        if (current && "failure" in current) show(undefined);
-        await load();
+      renew,
+      comeBack: () => {
+        const isUnderWay = newest > answered && Date.now() - begunAt < JUST_NOW;
+        if (!isUnderWay) void renew();
       },
       retry: () => {
         show(undefined);
@@ -143,7 +154,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
   };
   return (
     <>
-      {renewOn?.includes("return") ? <RouteFocus callback={page.renew} /> : null}
+      {renewOn?.includes("return") ? <RouteFocus callback={page.comeBack} /> : null}
       {draw()}
     </>
   );

@@ -43,3 +43,25 @@ test("a refused rating keeps its text, and can be sent again", async () => {
   const [, sent] = await school.requests("POST", "/api/app/myStudy/comment");
   expect(sent?.body).toEqual({ grade: 5, content: "很细致", course_id: 104, type: 5 });
 });
+
+test("what was typed waits for its learner until the school has it", async () => {
+  const { school } = await open(1);
+  await fireEvent.changeText(field(), "板书清楚");
+  await screen.unmount();
+  const show = () =>
+    render(<CourseRatingModal data={Object.assign(new StudyComment(), { course_id: 104 })} />);
+  await show();
+  expect(field().props.value).toBe("板书清楚");
+  await fireEvent.press(screen.getByLabelText("5星"));
+  await publish();
+  await school.settled();
+  await screen.unmount();
+  await show();
+  expect(field().props.value).toBe("");
+
+  await fireEvent.changeText(field(), "语速快");
+  await screen.unmount();
+  await signIn(school, 2);
+  await show();
+  expect(field().props.value).toBe("");
+});

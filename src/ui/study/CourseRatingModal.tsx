@@ -9,6 +9,7 @@ import { isImgTxt } from "../../school/course/courseLabels";
 import { StudyApi } from "../../school/study/StudyApi";
 import type { StudyComment } from "../../school/study/studyBeans";
 import { Rate } from "../comment/Rate";
+import { useDraft } from "../form/useDraft";
 import { Button } from "../kit/Button";
 import { Text, TextInput } from "../kit/Text";
 import { useErrand } from "../kit/useErrand";
@@ -79,7 +80,7 @@ interface FormProps {
 }
 
 function RatingForm({ data, grade, onDone }: FormProps) {
-  const [content, setContent] = useState("");
+  const [content, setContent] = useDraft(`rating of course ${data.course_id}`);
 
   const type = (text: string) => {
     if (text.length >= LONGEST) showToast("评论最多200字");
@@ -97,6 +98,7 @@ function RatingForm({ data, grade, onDone }: FormProps) {
       type: isImgTxt(data.course_type) ? 5 : 1,
     });
     if (isKept) {
+      setContent("");
       showToast("评论成功");
       onDone?.(grade, content);
     }

@@ -6,6 +6,7 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { UPDATE_COURSE_CALENDAR_LIST } from "../../../school/study/studyVocabulary";
 import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
+import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { Spinner } from "../../../ui/kit/Spinner";
 import { Text } from "../../../ui/kit/Text";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
@@ -28,6 +29,8 @@ export const MyClassCalendarContent = observer(function MyClassCalendarContent({
   }, [store]);
   return (
     <View style={isWide && styles.wide}>
+      {/* The learner may have asked for leave. */}
+      <RouteFocus callback={store.loadLessons} />
       <View style={[styles.calendar, isWide && styles.beside]}>
         <StudyCalenderView
           disablePan
