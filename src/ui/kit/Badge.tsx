@@ -15,7 +15,7 @@ export interface BadgeProps {
   textStyle?: StyleProp<TextStyle>;
   /** A larger number reads as this one and "+". */
   overflowCount?: number;
-  /** Sits in the top right corner of the view that it stands in. */
+  /** Sits in the top right corner of the view that it stands in, and grows out of it. */
   corner?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -35,21 +35,22 @@ export function Badge({
   const label = { ...styles.label, ...StyleSheet.flatten(textStyle) };
   const diameter = adapterSize(size);
   const isRound = dot || length < 2;
+  const width = isRound ? diameter : length * label.fontSize;
   const frame = {
     height: diameter,
-    width: isRound ? diameter : length * label.fontSize,
+    width,
     borderRadius: diameter / 2,
     backgroundColor: dotColor,
   };
   const isAbove = typeof text === "number" && text > overflowCount;
   return (
-    <View style={[globalStyles.center, frame, corner && styles.corner, style]}>
+    <View style={[globalStyles.center, frame, corner && [styles.corner, { right: (diameter - width) / 2 }], style]}>
       {dot ? null : <Text style={label}>{isAbove ? `${overflowCount}+` : String(text)}</Text>}
     </View>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  corner: { position: "absolute", top: 0, right: 0 },
+  corner: { position: "absolute", top: 0 },
   label: { fontSize: 10, color: "#fff" },
 });

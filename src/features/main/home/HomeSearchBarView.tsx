@@ -66,7 +66,7 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
       )}
       <Icon name="task" label="签到" isLight={isLight} onPress={() => openOwn("sign")} />
       <Icon name="mail" label="消息" isLight={isLight} onPress={() => openOwn("messageList")}>
-        <Badge text={globalStore.learner.unReadMsgCount} size={16} corner />
+        <Badge text={globalStore.learner.unReadMsgCount} size={16} corner style={styles.unread} />
       </Icon>
     </View>
   );
@@ -108,4 +108,6 @@ const styles = ScaledStyleSheet.create({
   hint: { marginLeft: 6, fontSize: 14 },
   button: { padding: 7 },
   icon: { width: 22, height: 22 },
+  // "99+" leaves the bell to be seen.
+  unread: { top: -4 },
 });
