@@ -1,9 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { AppState } from "react-native";
 import { overlays } from "../../../core/dialogs/overlays";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, press, shown, wait } from "../../../shell/testApp";
 
@@ -290,15 +288,17 @@ test("work that the school has taken in already leads to its report", async () =
   expect(shown()).toBe("practiseReport");
 });
 
-test("who signs in again goes on where they were", async () => {
-  const { school } = await openPaper({ limit_time: 3600 });
+test("who signs in again goes on where they were, though the session ended as a question came", async () => {
+  const { school, report_id } = await openPaper({ limit_time: 3600 });
+  await school.answer({ path: `/api/app/practice/question/${report_id}`, code: 202 });
   await press("下一题");
-  const left = seconds(screen.getByText(/^00:59/).props.children);
-  await act(async () => sendEvent(LoginEvent.LoginSuccess));
-  await wait(1000);
+  expect(shown()).toBe("login");
+  await act(() => signIn(school));
+  await leave();
   expect(screen.getByText(/买了一台制冰机/)).toBeTruthy();
-  expect(left - seconds(screen.getByText(/^00:59/).props.children)).toBe(1);
-  await school.settled();
+  expect(seconds(screen.getByText(/^00:59/).props.children)).toBeGreaterThan(3590);
+  await press("资产总额不变");
+  expect((await bodies(school, "storeQuestion")).at(-1)).toMatchObject({ user_answer: "3" });
 });
 
 test("who has no free answers left is told, and goes back on cancelling", async () => {

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { Text } from "../../kit/Text";
@@ -32,8 +33,14 @@ const styles = ScaledStyleSheet.create({
     // Of the moving picture, which has no transparency.
     backgroundColor: "#fff",
   },
-  name: { fontSize: 20, fontWeight: "bold", color: globalColors.titleColor },
-  introduce: { marginTop: 12, fontSize: 15, lineHeight: 24, color: globalColors.contentColor },
+  name: { ...column, fontSize: 20, fontWeight: "bold", color: globalColors.titleColor },
+  introduce: {
+    ...column,
+    marginTop: 12,
+    fontSize: 15,
+    lineHeight: 24,
+    color: globalColors.contentColor,
+  },
   picture: { width: 100, height: 100 },
   hint: { marginTop: 12, fontSize: 14, color: globalColors.quietColor },
 });

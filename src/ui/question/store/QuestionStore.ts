@@ -478,6 +478,7 @@ export class QuestionStore {
   /** The learner is here, perhaps again after a new sign-in. */
   enter(): void {
     this.isLeft = false;
+    this.noteMove();
     this.limit.clock.resume();
   }
 
