@@ -36,21 +36,21 @@ export function Badge({
   const diameter = adapterSize(size);
   const isRound = dot || length < 2;
   const width = isRound ? diameter : length * label.fontSize;
-  const frame = {
+  const frame: ViewStyle = {
     height: diameter,
     width,
     borderRadius: diameter / 2,
     backgroundColor: dotColor,
+    ...(corner && { position: "absolute", top: 0, right: (diameter - width) / 2 }),
   };
   const isAbove = typeof text === "number" && text > overflowCount;
   return (
-    <View style={[globalStyles.center, frame, corner && [styles.corner, { right: (diameter - width) / 2 }], style]}>
+    <View style={[globalStyles.center, frame, style]}>
       {dot ? null : <Text style={label}>{isAbove ? `${overflowCount}+` : String(text)}</Text>}
     </View>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  corner: { position: "absolute", top: 0 },
   label: { fontSize: 10, color: "#fff" },
 });
