@@ -18,8 +18,11 @@ async function signIn(page: Page) {
 async function pick(page: Page, name: string, ...choices: string[]) {
   await button(page, name).first().click();
   const sheet = page.getByRole("dialog");
+  const confirm = sheet.getByRole("button", { name: /^确[定认]$/ });
+  // In its first moment a sheet takes no press, and a test that waits for a row would turn the wheel.
+  await confirm.click({ trial: true });
   for (const choice of choices) await sheet.getByText(choice, { exact: true }).click();
-  await sheet.getByRole("button", { name: /^确[定认]$/ }).click();
+  await confirm.click();
   await expect(sheet).toHaveCount(0);
 }
 

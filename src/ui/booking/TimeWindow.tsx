@@ -39,6 +39,7 @@ export const TimeWindow = ({ title, times, onChange }: Props) => (
         {index > 0 ? <Text style={styles.dash}>-</Text> : null}
         <SvlDatePicker
           mode="time"
+          label={label}
           value={momentOf(times[end])}
           onChange={(moment) => onChange({ ...times, [end]: format(moment, "hh:mm") })}
         >

@@ -60,6 +60,7 @@ export const AreaSelect = observer(function AreaSelect({
   };
   return (
     <PickerSheet
+      label="所在地区"
       onOpen={open}
       onConfirm={confirm}
       wheels={<PickerView data={areas.tree} value={areas.ids} cols={3} onChange={turn} />}

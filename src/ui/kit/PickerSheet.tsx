@@ -14,6 +14,8 @@ export interface PickerSheetProps {
   /** A press on it opens the picker. */
   children?: ReactNode;
   title?: string;
+  /** Names a picker without a title for who doesn't see what has opened it. */
+  label?: string;
   okText?: string;
   dismissText?: string;
   onDismiss?: () => void;
@@ -31,6 +33,7 @@ interface Props extends PickerSheetProps {
 export function PickerSheet({
   children,
   title,
+  label = title,
   okText = itn("confirm"),
   dismissText = itn("cancel"),
   onDismiss,
@@ -73,7 +76,7 @@ export function PickerSheet({
         popup
         maskClosable
         maskStyle={styles.mask}
-        label={title}
+        label={label}
         onClose={dismiss}
       >
         <View style={[styles.sheet, { paddingBottom: bottom }]}>

@@ -26,7 +26,7 @@ export const DateRow = observer(function DateRow({
     onChange(date);
   };
   return (
-    <SvlDatePicker value={store.birthDate} maxDate={maxDate} onChange={choose}>
+    <SvlDatePicker label={title} value={store.birthDate} maxDate={maxDate} onChange={choose}>
       <ValueRow title={title} value={text} isShowSplitLine={isShowSplitLine} />
     </SvlDatePicker>
   );

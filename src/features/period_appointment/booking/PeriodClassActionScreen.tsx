@@ -91,6 +91,7 @@ const Choice = observer(function Choice({
   if (missing) return row(() => showToast(missing));
   return (
     <Picker
+      label={title}
       data={store.optionsOf(field)}
       value={turned === undefined ? undefined : [turned]}
       onPickerChange={([next]) => setTurned(next)}

@@ -49,6 +49,7 @@ export const AttributeRow = observer(function AttributeRow({ store, attribute }:
     case Kind.DATE:
       return (
         <SvlDatePicker
+          label={attr}
           value={dateOf(stored.attr_val)}
           onChange={(date) => save({ attr_val: String(secondsOf(date)) })}
         >
@@ -63,6 +64,7 @@ export const AttributeRow = observer(function AttributeRow({ store, attribute }:
     case Kind.SINGLECHOICE:
       return (
         <Picker
+          label={attr}
           data={options.map(({ id, name }) => ({ value: String(id), label: name }))}
           value={[stored.attr_val]}
           okText="确认"

@@ -62,10 +62,17 @@ export const FixedRows = observer(function FixedRows({ store }: { store: Profile
         placeholder=""
         isShowRightArrow={false}
       />
-      <Picker data={SEXES} value={[user.sex]} okText="确认" onOk={([sex]) => saveSex(Number(sex))}>
+      <Picker
+        label="性别"
+        data={SEXES}
+        value={[user.sex]}
+        okText="确认"
+        onOk={([sex]) => saveSex(Number(sex))}
+      >
         <ValueRow title="性别" value={Sex[user.sex]} />
       </Picker>
       <SvlDatePicker
+        label="出生日期"
         value={readDay(user.birthday)}
         maxDate={new Date()}
         onChange={(date) => saveBirthday(format(date, "yyyy-MM-dd"))}
