@@ -55,6 +55,31 @@ test.each([
   expect(steps).toEqual(done);
 });
 
+test("who comes back and tries again sees what belongs there", async () => {
+  const { end, answer } = question();
+  const done = jest.fn();
+  const open = errand(async (here) => {
+    await end;
+    here(done);
+  });
+  const opened = open();
+  place.page = "the same page, opened anew";
+  void open();
+  answer();
+  await opened;
+  expect(done).toHaveBeenCalledTimes(1);
+});
+
+test("nobody waits for the answer of somebody else", async () => {
+  const ask = jest.fn(() => new Promise<void>(() => {}));
+  const enrol = errand(ask);
+  httpHooks.token = () => "own";
+  void enrol();
+  httpHooks.token = () => "other";
+  void enrol();
+  expect(ask).toHaveBeenCalledTimes(2);
+});
+
 test("a failure is told, and the next try begins anew", async () => {
   const { end, refuse } = question();
   const save = errand(() => end);

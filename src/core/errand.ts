@@ -23,13 +23,19 @@ export type Here = <Result>(act: () => Result) => Result | undefined;
 export function errand<Args extends unknown[], Result>(
   work: (here: Here, ...args: Args) => Promise<Result>,
 ): (...args: Args) => Promise<Result | undefined> {
-  const underWay = new Map<Args, Promise<Result | undefined>>();
+  const underWay = new Map<Args, { place: Place; end: Promise<Result | undefined> }>();
   return (...all) => {
     // A control hands its event on to a handler that never asked for it.
     const args = all.filter((arg) => !isRecord(arg) || !("nativeEvent" in arg)) as Args;
-    for (const [others, end] of underWay) if (isSame(others, args)) return end;
-    const end = run((here) => work(here, ...args)).finally(() => underWay.delete(args));
-    underWay.set(args, end);
+    for (const [others, { place, end }] of underWay) {
+      if (!isSame(others, args) || !place.isSameLearner()) continue;
+      // They may have left meanwhile, and come back to try again.
+      place.renew();
+      return end;
+    }
+    const place = new Place();
+    const end = run(place, (here) => work(here, ...args)).finally(() => underWay.delete(args));
+    underWay.set(args, { place, end });
     return end;
   };
 }
@@ -37,12 +43,20 @@ export function errand<Args extends unknown[], Result>(
 const isSame = (some: unknown[], others: unknown[]) =>
   some.length === others.length && some.every((value, index) => Object.is(value, others[index]));
 
-/** The page and the learner of now, for what waits without being an errand: a load that may lead elsewhere. */
-export function stayHere(): Here {
-  const isOnPage = globalRouter.followPage();
-  const isSameLearner = followLearner();
-  return (act) => (isOnPage() && isSameLearner() ? act() : undefined);
+/** The page on which a learner waits for something. */
+class Place {
+  isOnPage = globalRouter.followPage();
+  readonly isSameLearner = followLearner();
+
+  renew(): void {
+    this.isOnPage = globalRouter.followPage();
+  }
+
+  readonly here: Here = (act) => (this.isOnPage() && this.isSameLearner() ? act() : undefined);
 }
+
+/** The page and the learner of now, for what waits without being an errand: a load that may lead elsewhere. */
+export const stayHere = (): Here => new Place().here;
 
 /** Tells later whether nobody has signed out, or in, since now. */
 export function followLearner(): () => boolean {
@@ -50,15 +64,16 @@ export function followLearner(): () => boolean {
   return () => httpHooks.token() === token;
 }
 
-async function run<Result>(work: (here: Here) => Promise<Result>): Promise<Result | undefined> {
-  const isOnPage = globalRouter.followPage();
-  const isSameLearner = followLearner();
+async function run<Result>(
+  place: Place,
+  work: (here: Here) => Promise<Result>,
+): Promise<Result | undefined> {
   try {
-    const result = await work(stayHere());
-    if (!isOnPage()) await globalRouter.pageStands();
+    const result = await work(place.here);
+    if (!place.isOnPage()) await globalRouter.pageStands();
     return result;
   } catch (failure) {
-    if (isSameLearner()) showFailure(failure);
+    if (place.isSameLearner()) showFailure(failure);
     return undefined;
   }
 }

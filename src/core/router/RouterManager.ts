@@ -4,6 +4,7 @@ import {
   type NavigationState,
   StackActions,
 } from "@react-navigation/native";
+import { atMost } from "../atMost";
 import { isRecord } from "../beans";
 import { isWeb } from "../platform/platform";
 import { leaveNote, readNote } from "../platform/webEnvironment";
@@ -26,6 +27,8 @@ export interface CurrentRoute {
 const GUARD = 1000;
 /** How long (ms) a page takes to slide in. */
 const SLIDE = 400;
+/** How long (ms) its code may keep the control busy that has opened it. */
+const PATIENCE = 3000;
 let lastCall = Number.NEGATIVE_INFINITY;
 
 /** True for the second call of a double tap. Every call starts the time anew, dropped ones too. */
@@ -211,7 +214,8 @@ class RouterManager {
   async pageStands(): Promise<void> {
     const { name = "" } = this.getCurrentRoute() ?? {};
     const screen = RouteTable[name]?.screen as { prepare?: () => Promise<unknown> } | undefined;
-    await screen?.prepare?.().catch(() => undefined);
+    // Whoever goes back from a page that never comes can press again.
+    await atMost(PATIENCE, Promise.resolve(screen?.prepare?.())).catch(() => undefined);
     await new Promise((resolve) => setTimeout(resolve, SLIDE));
   }
 

@@ -7,7 +7,7 @@ import { type Month, thisMonth } from "./Month";
 import { SignApi, type SignedDayBean } from "./SignApi";
 
 /** A learner signs in once, however many pages ask for it. */
-const signIn = errand((_here, _token: string) => SignApi.signIn());
+const signIn = errand(() => SignApi.signIn());
 
 /** A day by its numbers, however many zeros its text has. */
 const keyOf = (date: string) => date.split("-").map(Number).join("-");
@@ -52,7 +52,7 @@ export class SignStore {
       this.rules = sign_rules.point_sign_rule_info;
     });
     if (is_sign !== 1) {
-      const answer = signIn(globalStore.accountStore.token);
+      const answer = signIn();
       void this.loadMonth();
       const signed = await answer;
       if (!signed) return;

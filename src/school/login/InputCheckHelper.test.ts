@@ -86,6 +86,16 @@ describe("sending an SMS code", () => {
     expect(onResult).not.toHaveBeenCalled();
   });
 
+  test("a captcha that doesn't come leaves the button free for another try", async () => {
+    demandCaptcha();
+    ports.showSmsCaptcha = jest.fn().mockRejectedValue(new TypeError("Failed to fetch"));
+    for (const tries of [1, 2]) {
+      await InputCheckHelper.checkCountDownPress(onResult, "13800000002", "login", onFailure);
+      expect(onFailure).toHaveBeenCalledTimes(tries);
+    }
+    expect(overlays.toast?.text).toBe("请检查网络设置，或稍微再试");
+  });
+
   test("the code for the current number never needs a captcha", async () => {
     demandCaptcha();
     ports.showSmsCaptcha = jest.fn();

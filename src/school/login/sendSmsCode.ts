@@ -22,7 +22,7 @@ export const sendSmsCode = errand(
 );
 
 const sendWithCaptcha = (mobile: string, smsType: string, host: string) =>
-  new Promise<boolean>((resolve) => {
+  new Promise<boolean>((resolve, reject) => {
     const gone = ports.showSmsCaptcha(async (refresh, answer) => {
       try {
         await CommonApi.sendSmsCode(mobile, smsType, { ...answer });
@@ -33,5 +33,5 @@ const sendWithCaptcha = (mobile: string, smsType: string, host: string) =>
         throw failure;
       }
     }, host);
-    gone.then(() => resolve(false));
+    gone.then(() => resolve(false), reject);
   });

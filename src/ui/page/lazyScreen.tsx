@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from "react";
+import { atMost } from "../../core/atMost";
 import { restart } from "../../core/platform/restart";
 import { ErrorStateView } from "../states/ErrorStateView";
 import { LoadingStateView } from "../states/LoadingStateView";
@@ -9,6 +10,9 @@ export type Lazy<Props> = ComponentType<Props> & {
   /** Fetches the code ahead of the first drawing. */
   prepare: () => Promise<unknown>;
 };
+
+/** How long (ms) a script may take until the learner can try again. It is drawn all the same if it comes later. */
+const PATIENCE = 15_000;
 
 function lazy<Props extends object>(load: Load<Props>, Waiting: ComponentType): Lazy<Props> {
   let loaded: ComponentType<Props> | undefined;
@@ -32,10 +36,10 @@ function lazy<Props extends object>(load: Load<Props>, Waiting: ComponentType): 
     useEffect(() => {
       if (Screen) return;
       let isGone = false;
-      prepare().then(
-        (Loaded) => !isGone && setScreen(() => Loaded),
-        () => !isGone && setFailures((count) => count + 1),
-      );
+      const drawn = prepare().then((Loaded) => {
+        if (!isGone) setScreen(() => Loaded);
+      });
+      atMost(PATIENCE, drawn).catch(() => !isGone && setFailures(attempt + 1));
       return () => {
         isGone = true;
       };
