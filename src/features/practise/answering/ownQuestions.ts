@@ -1,6 +1,7 @@
 import type { PlainRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { itn } from "../../../core/text/dictionary";
 import { NoOrYesEnum, YesOrNoExEnum } from "../../../school/common/constants";
 import { type CardBean, CardSectionBean } from "../../../school/practise/cardBeans";
@@ -10,6 +11,15 @@ import { PracticeHelper } from "../../../ui/question/PracticeHelper";
 import type { QuesApi } from "../../../ui/question/QuesApi";
 
 /** The learner's own lists: favourites and mistakes, which the app grades itself. */
+
+declare module "../../../core/events/EventListenerHelper" {
+  interface Events {
+    [MISTAKE_REMOVED]: true;
+  }
+}
+
+/** A question has left the mistakes after the learner had left the question. */
+export const MISTAKE_REMOVED = "mistakeRemoved";
 
 const isAll = ({ is_all }: PlainRecord) => Number(is_all) === YesOrNoExEnum.YES;
 
@@ -41,9 +51,13 @@ export function mistakes(params: PlainRecord): QuesApi {
     ErrorCount: PractiseApi.ErrorCount,
     removeError: errand(async (here, questionId: number, auto: boolean) => {
       if (auto && (await setting) !== NoOrYesEnum.YES) return;
-      if (await PractiseApi.removeError(questionId))
+      if (await PractiseApi.removeError(questionId)) {
         here(() => PracticeHelper.showLimitToast({ type: checkUseCountKey.ERROR }));
-      else if (!auto) showToast(itn("removeSuccess"));
+        return;
+      }
+      // On the way back the list is loaded anew by itself.
+      if (!here(() => true)) sendEvent(MISTAKE_REMOVED, true);
+      if (!auto) showToast(itn("removeSuccess"));
     }),
   };
 }

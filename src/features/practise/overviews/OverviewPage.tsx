@@ -6,6 +6,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
+import { MISTAKE_REMOVED } from "../answering/ownQuestions";
 
 interface Props<Content> extends ComponentProps<typeof LoadedView<Content>> {
   title: string;
@@ -17,7 +18,7 @@ export const OverviewPage = <Content,>({ title, children, ...props }: Props<Cont
     <View style={styles.page}>
       <HeaderView title={title} />
       {/* Questions leave these lists while they are practised. */}
-      <LoadedView {...props} renewOn={["return"]} canPull>
+      <LoadedView {...props} renewOn={["return", MISTAKE_REMOVED]} canPull>
         {(content) => <View style={styles.content}>{children(content)}</View>}
       </LoadedView>
     </View>,

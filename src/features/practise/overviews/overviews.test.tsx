@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openAsLearner, press, shown, wait } from "../../../shell/testApp";
@@ -52,4 +52,16 @@ test("cleared favourites are gone at once", async () => {
   expect(screen.getByText("暂无收藏")).toBeTruthy();
   await press("查看收藏");
   expect(shown()).toBe("practiseCollection");
+});
+
+test("a mistake leaves the list also when the school takes its time to remove it", async () => {
+  const school = await open("practiseMistake");
+  await press("巩固错题");
+  await school.answer({ path: "/api/app/myExam/quesRemove", delay: 3000 });
+  await fireEvent.press(screen.getByLabelText("移出错题集"));
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect(screen.getByText("4道")).toBeTruthy();
+  await wait(3000);
+  expect(screen.getByText("3道")).toBeTruthy();
 });
