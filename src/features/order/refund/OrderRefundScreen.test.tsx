@@ -13,3 +13,14 @@ test("whoever goes back while a refund is asked for finds it on the order's page
   expect(shown()).toBe("orderDetail");
   expect(screen.getByText("退款申请中")).toBeVisible();
 });
+
+test("a form that was sent doesn't ask for the same money again", async () => {
+  await openAsLearner("orderRefund", { order_id: 6, order_type: 2 });
+  await fireEvent.press(screen.getByRole("checkbox"));
+  await fireEvent.press(screen.getByRole("button", { name: "申请退款" }));
+  await wait(1000);
+  expect(shown()).toBe("orderRefundSuccess");
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect(screen.getByRole("checkbox", { checked: false, disabled: true })).toBeVisible();
+});

@@ -88,5 +88,7 @@ export class RefundStore {
     await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason });
     refreshOrders();
     here(() => globalRouter.redirect("orderRefundSuccess", { order_type: orderType }));
+    // The form stays below, and must not ask for the same again.
+    void this.load().catch(() => this.setOrder(this.order));
   });
 }

@@ -62,7 +62,15 @@ interface StepProps {
 }
 
 const Step = ({ sign, label, isEnd, onPress }: StepProps) => (
-  <Touchable label={label} clickEnable={!isEnd} style={styles.step} onPress={onPress}>
+  <Touchable
+    label={label}
+    clickEnable={!isEnd}
+    style={styles.step}
+    onPress={() => {
+      // Each press counts, also while the price of the one before is on its way.
+      onPress();
+    }}
+  >
     <Text style={[styles.sign, isEnd && styles.end]}>{sign}</Text>
   </Touchable>
 );
