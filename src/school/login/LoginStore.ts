@@ -17,7 +17,7 @@ import { COURSE_LIST_KEY } from "../course/courseVocabulary";
 import { globalStore } from "../globalStore";
 import { MainRouterHelper } from "../navigation/MainRouterHelper";
 import { ports } from "../ports";
-import { type OpenScreen, offerCoupons, openScreens, openTab } from "./afterLogin";
+import { type OpenScreen, offerLoginCoupons, openScreens, openTab } from "./afterLogin";
 import { InputCheckHelper } from "./InputCheckHelper";
 import { CaptchaBean, LoginApi, LoginReplyBean } from "./LoginApi";
 import { LoginEvent, OauthLoginType } from "./loginVocabulary";
@@ -280,7 +280,7 @@ export class LoginStore {
     readMapManager.clearMap();
     sendEvent(LoginEvent.LoginSuccess);
     sendEvent(LoginEvent.LoginRefresh, !isWeb() && globalRouter.isCurrentRouteTop());
-    offerCoupons();
+    offerLoginCoupons();
   }
 
   signBack(includesStack = true): void {

@@ -4,10 +4,10 @@ import { navigationRef } from "../../core/router/navigationRef";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteParams, TabName } from "../../core/router/routes";
 import { isPage } from "../../core/router/routeTable";
-import { CouponActionEnum, type CouponBean } from "../coupon/CouponBean";
+import { CouponActionEnum } from "../coupon/CouponBean";
+import { offerCoupons } from "../coupon/offerCoupons";
 import { MainApi } from "../main/MainApi";
 import { MainRouterHelper } from "../navigation/MainRouterHelper";
-import { ports } from "../ports";
 import { LoginApi } from "./LoginApi";
 
 /** Where a learner lands after a sign-in that has no screen to go back to, and what awaits them there. */
@@ -48,16 +48,8 @@ export function openScreens(includesStack: boolean): OpenScreen[] {
   });
 }
 
-/** Opens a sheet for each kind of coupons that the school has for the learner. */
-export function offerCoupons(): void {
-  const offer = (action: number, isUsable: boolean) => (coupons: CouponBean[]) => {
-    if (coupons.length > 0) ports.showCouponSheet(action, coupons, isUsable);
-  };
-  // Nobody has asked for coupons, so nobody needs to hear that there are none.
-  const ignore = () => {};
-  MainApi.getNewUserCoupon().then(offer(CouponActionEnum.KNOWN, false), ignore);
-  setTimeout(
-    () => LoginApi.getLoginCoupon().then(offer(CouponActionEnum.CLICK_GET, true), ignore),
-    250,
-  );
+/** Offers each kind of coupons that the school has for the learner. */
+export function offerLoginCoupons(): void {
+  void offerCoupons(MainApi.getNewUserCoupon(), CouponActionEnum.KNOWN, false);
+  setTimeout(() => offerCoupons(LoginApi.getLoginCoupon(), CouponActionEnum.CLICK_GET, true), 250);
 }
