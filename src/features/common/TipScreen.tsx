@@ -83,7 +83,7 @@ interface RowProps {
 
 const Row = ({ reason, isChosen, onPress }: RowProps) => (
   <Touchable style={styles.row} onPress={onPress}>
-    <Text style={globalStyles.titleText}>{reason.text}</Text>
+    <Text style={[globalStyles.titleText, styles.reason]}>{reason.text}</Text>
     {isChosen ? (
       <Image source={image("module_common_tip_choose")} style={styles.mark} alt="已选" />
     ) : null}
@@ -96,11 +96,13 @@ const styles = ScaledStyleSheet.create({
   label: { margin: 15, fontSize: 14, color: globalColors.contentColor },
   row: {
     ...globalStyles.rowItemBetweenCenter,
-    height: 50,
+    minHeight: 50,
+    paddingVertical: 12,
     paddingHorizontal: 15,
     backgroundColor: "#fff",
   },
-  mark: { width: 16, height: 16 },
+  reason: { flexShrink: 1 },
+  mark: { width: 16, height: 16, marginLeft: 10 },
   line: { left: 15 },
   input: {
     height: 154,

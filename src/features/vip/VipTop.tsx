@@ -63,7 +63,9 @@ const Membership = observer(function Membership() {
     return <Text style={styles.line}>暂未开通，快去开通会员享受会员特权吧～</Text>;
   return (
     <View style={styles.state}>
-      <Text style={[styles.line, styles.level]}>{vipInfo.name}</Text>
+      <Text style={[styles.line, styles.level]} numberOfLines={1}>
+        {vipInfo.name}
+      </Text>
       <Text style={styles.line}>
         {vipInfo.isRunning() ? `有效期至${formatTime(vipInfo.end_at)}` : "已过期"}
       </Text>

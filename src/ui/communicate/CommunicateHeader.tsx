@@ -37,7 +37,9 @@ export function CommunicateHeader({ info, onSend }: Props) {
       <View style={styles.row}>
         <Avatar url={info.teacher_avatar} size={48} />
         <View style={styles.about}>
-          <Text style={styles.name}>讲师：{info.teacher_name}</Text>
+          <Text style={styles.name} numberOfLines={1}>
+            讲师：{info.teacher_name}
+          </Text>
           <Text style={styles.time}>上课时间：{info.course_time}</Text>
         </View>
         <Button size="small" type="ghost" onPress={write}>

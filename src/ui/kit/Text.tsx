@@ -18,7 +18,8 @@ import { usePress } from "./usePress";
  */
 
 const font = { android: { fontFamily: "" } };
-const textStyle = createStyle(font);
+/** In a browser as on a phone: only a text that may shrink does, and then it breaks long words, too. */
+const textStyle = createStyle({ ...font, web: { flexShrink: 0, minWidth: 0, maxWidth: "100%" } });
 /** A browser's own frame round the field that has the focus doesn't go with ours, and its fields never shrink. */
 const fieldStyle = createStyle({ ...font, web: { outlineStyle: "none", minWidth: 0 } });
 const busyStyle = { opacity: 0.6 };

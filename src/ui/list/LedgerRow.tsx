@@ -36,7 +36,8 @@ export const LedgerRow = ({ title, time, change, isBright, balance }: Props) => 
 const styles = ScaledStyleSheet.create({
   row: { flexDirection: "row", gap: 15, paddingVertical: 14, paddingHorizontal: 15 },
   title: { fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
-  bracket: { marginLeft: -5 },
+  // In a browser the lines after the first one stay at the edge.
+  bracket: { marginLeft: -5, web: { marginLeft: 0, textIndent: "-5px" } },
   note: { marginTop: 4, fontSize: 12, lineHeight: 18, color: globalColors.quietColor },
   change: {
     textAlign: "right",

@@ -100,5 +100,5 @@ const styles = ScaledStyleSheet.create({
   upright: { width: 11 },
   // Numbers lie on their side in upright text.
   side: { ...globalStyles.center, width: "100%" },
-  lying: { width: 60, textAlign: "center", transform: [{ rotate: "90deg" }] },
+  lying: { width: 60, maxWidth: 60, textAlign: "center", transform: [{ rotate: "90deg" }] },
 });

@@ -59,7 +59,9 @@ const TeacherItem = observer(function TeacherItem({ store: { teacher } }: Props)
     <View style={styles.teacher}>
       <Avatar url={teacher.avatar} size={56} />
       <View style={styles.about}>
-        <Text style={styles.name}>{teacher.teacher_name}</Text>
+        <Text style={styles.name} numberOfLines={1}>
+          {teacher.teacher_name}
+        </Text>
         <Text style={styles.facts}>
           {teacher.sex === 1 ? "女" : "男"}
           {"  "}

@@ -72,7 +72,9 @@ function Facts({ facts }: { facts: readonly (string | undefined)[] }) {
       {known.map((fact, index) => (
         <View key={fact} style={styles.facts}>
           {index > 0 ? <View style={styles.separator} /> : null}
-          <Text style={styles.line}>{fact}</Text>
+          <Text style={styles.fact} numberOfLines={1}>
+            {fact}
+          </Text>
         </View>
       ))}
     </View>
@@ -92,8 +94,15 @@ const styles = ScaledStyleSheet.create({
   },
   tagText: { fontSize: 11, color: globalColors.mainTextColor },
   line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
-  facts: { ...globalStyles.rowItemCenter, gap: 8 },
+  facts: { ...globalStyles.rowItemCenter, flexShrink: 1, gap: 8 },
+  fact: { flexShrink: 1, fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
   separator: { width: 1, height: 11, backgroundColor: globalColors.splitLineDark },
   hours: { gap: 12 },
-  subject: { fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
+  subject: {
+    flexShrink: 1,
+    marginRight: 12,
+    fontSize: 14,
+    lineHeight: 20,
+    color: globalColors.titleColor,
+  },
 });

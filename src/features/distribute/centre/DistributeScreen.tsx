@@ -80,6 +80,6 @@ const ActionView = () => (
 
 const styles = ScaledStyleSheet.create({
   body: { paddingHorizontal: 15, paddingBottom: 20 },
-  actions: { flexDirection: "row", justifyContent: "center", gap: 8, marginTop: 20 },
+  actions: { flexDirection: "row", justifyContent: "center", gap: 15, marginTop: 20 },
   action: { width: 165, height: 106 },
 });

@@ -82,6 +82,7 @@ const styles = ScaledStyleSheet.create({
   cleared: { flexShrink: 0, marginLeft: 6, fontSize: 12, color: "rgba(255, 255, 255, 0.9)" },
   level: {
     alignSelf: "flex-start",
+    maxWidth: "100%",
     height: 18,
     justifyContent: "center",
     paddingHorizontal: 8,

@@ -66,7 +66,13 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
       )}
       <Icon name="task" label="签到" isLight={isLight} onPress={() => openOwn("sign")} />
       <Icon name="mail" label="消息" isLight={isLight} onPress={() => openOwn("messageList")}>
-        <Badge text={globalStore.learner.unReadMsgCount} size={16} corner style={styles.unread} />
+        <Badge
+          // As wide as "99+", and beside the bell, whatever the number.
+          text={Math.min(globalStore.learner.unReadMsgCount, 100)}
+          size={16}
+          textStyle={styles.unread}
+          style={styles.badge}
+        />
       </Icon>
     </View>
   );
@@ -108,6 +114,6 @@ const styles = ScaledStyleSheet.create({
   hint: { marginLeft: 6, fontSize: 14 },
   button: { padding: 7 },
   icon: { width: 22, height: 22 },
-  // "99+" leaves the bell to be seen.
-  unread: { top: -4 },
+  badge: { position: "absolute", top: 0, left: 19 },
+  unread: { fontSize: 9 },
 });

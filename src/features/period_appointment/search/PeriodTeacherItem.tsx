@@ -20,7 +20,9 @@ export function PeriodTeacherItem({ teacher }: { teacher: PeriodTeacherBean }) {
     >
       <Avatar url={teacher.avatar} size={52} />
       <View style={styles.about}>
-        <Text style={styles.name}>{teacher.teacher_name}</Text>
+        <Text style={styles.name} numberOfLines={1}>
+          {teacher.teacher_name}
+        </Text>
         {introduction ? (
           <Text style={styles.text} numberOfLines={1}>
             {introduction.split("\n")[0]}...

@@ -69,7 +69,9 @@ const Profile = observer(function Profile({ store: { teacher } }: Props) {
       <View style={globalStyles.rowItemCenter}>
         <Avatar url={teacher.avatar} size={56} />
         <View style={styles.about}>
-          <Text style={styles.name}>{teacher.teacher_name}</Text>
+          <Text style={styles.name} numberOfLines={1}>
+            {teacher.teacher_name}
+          </Text>
           <View style={styles.facts}>
             <Text style={styles.text}>{teacher.sex === 0 ? "男" : "女"}</Text>
             <View style={styles.divider} />

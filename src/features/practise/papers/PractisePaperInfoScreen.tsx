@@ -162,6 +162,11 @@ const styles = {
       borderRadius: 3,
       backgroundColor: globalColors.mainColor,
     },
-    sectionName: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+    sectionName: {
+      flexShrink: 1,
+      fontSize: 15,
+      fontWeight: "bold",
+      color: globalColors.titleColor,
+    },
   }),
 };

@@ -37,7 +37,9 @@ export const ScheduleCommunicateCell = observer(function ScheduleCommunicateCell
       ) : (
         <View style={styles.head}>
           <Avatar url={teacherAvatar} size={30} />
-          <Text style={styles.name}>{teacher_name}</Text>
+          <Text style={styles.name} numberOfLines={1}>
+            {teacher_name}
+          </Text>
           {time}
         </View>
       )}
@@ -78,7 +80,7 @@ const styles = ScaledStyleSheet.create({
     paddingHorizontal: 15,
   },
   own: { alignItems: "flex-end" },
-  head: { ...globalStyles.rowItemCenter, gap: 8 },
+  head: { ...globalStyles.rowItemCenter, gap: 8, maxWidth: "100%" },
   name: { flexShrink: 1, fontSize: 13, color: globalColors.titleColor },
   time: { flexShrink: 0, fontSize: 12, color: globalColors.contentColor },
   text: {

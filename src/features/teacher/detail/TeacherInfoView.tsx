@@ -81,6 +81,7 @@ const styles = ScaledStyleSheet.create({
   name: { flexShrink: 1, fontSize: 17, fontWeight: "bold", color: globalColors.titleColor },
   level: {
     flexShrink: 0,
+    maxWidth: "60%",
     height: 18,
     marginLeft: 8,
     borderWidth: 1,
