@@ -39,7 +39,7 @@ export default observer(function AppointmentPlanScreen(props: ScreenProps<"appoi
         <Days store={store} />
         <View style={globalStyles.flex}>
           <LoadedView
-            key={store.day.dateString}
+            key={`${store.day.dateString} ${store.visits}`}
             load={store.load}
             // The checkout may have taken the slot.
             renewOn={["return", BOOKINGS_CHANGED]}

@@ -26,6 +26,8 @@ function momentOf({ start_play }: SlotBean): string {
 export class PlanStore {
   teacher = new TeacherInfoBean();
   slot: SlotBean | null = null;
+  /** Counts the taps on the days: each loads the slots anew, also one on the chosen day. */
+  visits = 0;
   /** The school takes no bookings of the chosen day. */
   isClosed = false;
   private today = schoolToday();
@@ -55,6 +57,7 @@ export class PlanStore {
 
   setDay({ dateString }: DayEntry): void {
     this.date = dateString;
+    this.visits += 1;
   }
 
   setSlot(slot: SlotBean | null): void {

@@ -17,4 +17,9 @@ test("a day that the school refuses shows no other day's slots, and can be asked
   await press("重试");
   expect(slots()).toHaveLength(5);
   expect(screen.getByText("立即预约")).toBeTruthy();
+
+  await school.forgetRequests();
+  await fireEvent.press(lastDay as NonNullable<typeof lastDay>);
+  await wait(0);
+  expect(await school.requests("POST", `/${SLOTS}`)).toHaveLength(1);
 });
