@@ -108,9 +108,7 @@ const Action = ({ icon, text, onPress }: ActionProps) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  card: {
-    ...globalStyles.listCard,
-  },
+  card: globalStyles.listCard,
   about: { flexDirection: "row", padding: 15 },
   facts: { flex: 1, marginLeft: 12 },
   head: { ...globalStyles.rowItemBetweenCenter, gap: 8 },
