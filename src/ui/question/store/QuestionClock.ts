@@ -60,9 +60,10 @@ export class QuestionClock {
     return this.start.left !== undefined || this.start.closesAt !== undefined;
   }
 
-  /** Seconds that the work has taken so far. */
+  /** Seconds that the work has taken so far. A phone may have slept over the end. */
   get used(): number {
-    return this.start.used + this.spent;
+    const { used, left = Number.POSITIVE_INFINITY } = this.start;
+    return used + Math.min(left, this.spent);
   }
 
   get isRunning(): boolean {
