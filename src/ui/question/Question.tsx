@@ -46,7 +46,7 @@ const Page = observer(function Page({ onBack, headerLeft, ...mounting }: Props) 
               <QuestionTitle />
               <Body />
               <QuestionFooter />
-              {store.isWaiting ? <WaitingView label="正在保存" /> : null}
+              {store.steps.isWaiting ? <WaitingView label="正在保存" /> : null}
             </>
           )}
         </LoadedView>
@@ -66,12 +66,13 @@ const Body = observer(function Body() {
 });
 
 /** The clock runs while the page is in front and the app is, too. */
-function usePresence({ handIn, limit, enter, dispose }: QuestionStore): void {
+function usePresence({ handIn, limit, sight, enter, dispose }: QuestionStore): void {
   useFocusEffect(
     useCallback(() => {
       handIn.setFocus(true);
+      sight.change();
       return () => handIn.setFocus(false);
-    }, [handIn]),
+    }, [handIn, sight]),
   );
   useEffect(() => {
     enter();

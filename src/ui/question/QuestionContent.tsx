@@ -11,17 +11,17 @@ import { usePictures } from "./usePictures";
 
 /** A question with its answer, and once that is revealed with the analysis. */
 export const QuestionContent = observer(function QuestionContent() {
-  const { question, isRevealed, isUnseen, noteMove } = useQuestion();
+  const { question, isRevealed, sight } = useQuestion();
   const hasPictures = usePictures(question);
   const [wasRevealed] = useState(isRevealed);
   const showPart = useContext(ShowPart);
   return (
     <>
-      <View onLayout={noteMove}>
+      <View onLayout={sight.change}>
         <QuestionStem />
       </View>
       {hasPictures ? (
-        <View onLayout={noteMove} pointerEvents={isUnseen ? "none" : "auto"}>
+        <View onLayout={sight.change} pointerEvents={sight.isUnseen ? "none" : "auto"}>
           <QuesOption />
         </View>
       ) : null}

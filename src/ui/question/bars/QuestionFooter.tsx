@@ -16,7 +16,7 @@ import { ModeSheet } from "./ModeSheet";
 /** The foot of the answering page. */
 export const QuestionFooter = observer(function QuestionFooter() {
   const store = useQuestion();
-  const { card, options, isUnseen, onPrevQuestion, onNextQuestion } = store;
+  const { card, options, sight, onPrevQuestion, onNextQuestion } = store;
   // "1,2": the learner may choose when answers are revealed.
   const hasModes = !options.isAnalysis && card.practise_module.length > 1;
   const openModes = () =>
@@ -25,7 +25,7 @@ export const QuestionFooter = observer(function QuestionFooter() {
       maskStyle: { backgroundColor: "transparent" },
     });
   return (
-    <StepBar isDeaf={isUnseen} onPrevious={onPrevQuestion} onNext={onNextQuestion}>
+    <StepBar isDeaf={sight.isUnseen} onPrevious={onPrevQuestion} onNext={onNextQuestion}>
       {hasModes ? (
         <Touchable style={styles.setting} onPress={openModes}>
           <Image

@@ -36,7 +36,7 @@ const PANELS: Record<number, Panel> = {
 
 /** What slides in over the page. */
 export const QuestionSheet = observer(function QuestionSheet() {
-  const { sheet, setModal, isWaiting, isUnseen } = useQuestion();
+  const { sheet, setModal, steps, sight } = useQuestion();
   const isOpen = sheet !== SheetModalKey.CLOSE;
   const last = useRef(sheet);
   if (isOpen) last.current = sheet;
@@ -50,10 +50,10 @@ export const QuestionSheet = observer(function QuestionSheet() {
       isClear={last.current === SheetModalKey.DRAFT}
       onClose={() => setModal(SheetModalKey.CLOSE)}
     >
-      <View style={globalStyles.flex} pointerEvents={isUnseen ? "none" : "auto"}>
+      <View style={globalStyles.flex} pointerEvents={sight.isUnseen ? "none" : "auto"}>
         {panel.content}
       </View>
-      {isWaiting ? <WaitingView label="正在保存" /> : null}
+      {steps.isWaiting ? <WaitingView label="正在保存" /> : null}
     </Drawer>
   );
 });

@@ -27,6 +27,8 @@ import { CardWalk } from "./CardWalk";
 import { HandIn } from "./HandIn";
 import { OneDialog } from "./OneDialog";
 import { QuestionSource } from "./QuestionSource";
+import { Sight } from "./Sight";
+import { Steps } from "./Steps";
 import { TimeLimit } from "./TimeLimit";
 import { isRefusal } from "./UnsavedAnswers";
 
@@ -34,10 +36,6 @@ import { isRefusal } from "./UnsavedAnswers";
 const LOOK = 100;
 /** A question stands before the next one is asked for, ms. */
 const DRAWING = 50;
-/** What is tapped sooner after a question has come was meant for what stood there before, ms. */
-const SEEING = 300;
-/** Shorter waits go unmentioned, ms. */
-const PATIENCE = 400;
 
 /** What the page is given. */
 export interface Mounting {
@@ -62,10 +60,6 @@ export class QuestionStore {
   /** The part of a paper that begins. */
   section = new CardSectionBean();
   sheet: SheetModalKey = SheetModalKey.CLOSE;
-  /** The learner waits for the school. */
-  isWaiting = false;
-  /** Something has just come under the finger, and a tap isn't meant for it. */
-  isUnseen = false;
   /** The answer on show is being graded. */
   private isChecking = false;
 
@@ -74,14 +68,14 @@ export class QuestionStore {
 
   readonly options: Options;
   readonly isSelfCheck: boolean;
+  readonly sight: Sight;
+  readonly steps = new Steps();
   readonly limit: TimeLimit;
   readonly handIn: HandIn;
   private readonly source: QuestionSource | undefined;
   private readonly saver: AnswerSaver | undefined;
   /** The answers that the app itself has graded, where the school keeps no report. They live as long as the page. */
   private readonly graded = observable.map<CardItemBean, Answer>([], { deep: false });
-  private moving: Promise<void> | null = null;
-  private seeing: ReturnType<typeof setTimeout> | undefined;
   private isLeft = false;
   private advance: ReturnType<typeof setTimeout> | undefined;
 
@@ -92,6 +86,7 @@ export class QuestionStore {
     this.answer = mounting.answer ?? new Answer(question);
     this.card.mode = options.mode ?? this.card.mode;
     this.isSelfCheck = isCollectAndErrorType(options.type);
+    this.sight = new Sight(!quesApi || Boolean(options.isAnalysis));
     const dialog = new OneDialog();
     this.limit = new TimeLimit({
       options,
@@ -107,15 +102,12 @@ export class QuestionStore {
       save: () => this.saveAll(),
       onDone: () => this.saver?.forget(),
       onLimit: () => PracticeHelper.showLimitOf(options.type),
-      cover: (work) => this.cover(work),
+      cover: this.steps.cover,
     });
     if (quesApi) this.source = new QuestionSource(quesApi, options);
     if (quesApi?.singleSubmit && !options.isAnalysis)
       this.saver = new AnswerSaver(quesApi.singleSubmit, options, () => clock.used);
-    makeAutoObservable<
-      this,
-      "mounting" | "source" | "saver" | "graded" | "moving" | "seeing" | "isLeft" | "advance"
-    >(
+    makeAutoObservable<this, "mounting" | "source" | "saver" | "graded" | "isLeft" | "advance">(
       this,
       {
         card: observableRef,
@@ -125,14 +117,14 @@ export class QuestionStore {
         section: observableRef,
         options: false,
         drawings: false,
+        sight: false,
+        steps: false,
         limit: false,
         handIn: false,
         mounting: false,
         source: false,
         saver: false,
         graded: false,
-        moving: false,
-        seeing: false,
         isLeft: false,
         advance: false,
       },
@@ -226,7 +218,7 @@ export class QuestionStore {
 
   private show(item: CardItemBean, question: QuestionBean): void {
     clearTimeout(this.advance);
-    this.noteMove();
+    this.sight.change();
     this.activeCard = item;
     this.question = question;
     this.answer = this.graded.get(item) ?? new Answer(question);
@@ -242,22 +234,10 @@ export class QuestionStore {
 
   // Answering
 
-  /** Something else stands under the finger now. Who only reads may turn the pages as quickly as they like. */
-  noteMove(): void {
-    if (!this.source || this.options.isAnalysis) return;
-    this.isUnseen = true;
-    clearTimeout(this.seeing);
-    this.seeing = setTimeout(this.noteSeen, SEEING);
-  }
-
-  private noteSeen(): void {
-    this.isUnseen = false;
-  }
-
   /** A tap on an option. */
   choose(id: number): void {
     const { kind, answer } = this;
-    if (this.isLocked || this.isUnseen) return;
+    if (this.isLocked || this.sight.isUnseen) return;
     if (kind.isOneTap) answer.choose(id);
     else answer.toggle(id);
     this.noteAnswer();
@@ -372,7 +352,7 @@ export class QuestionStore {
   // Moving
 
   onNextQuestion(): Promise<void> | undefined {
-    return this.isUnseen ? undefined : this.goNext();
+    return this.sight.isUnseen ? undefined : this.goNext();
   }
 
   private goNext(): Promise<void> {
@@ -395,7 +375,7 @@ export class QuestionStore {
   }
 
   onPrevQuestion(): Promise<void> | undefined {
-    if (this.isUnseen) return undefined;
+    if (this.sight.isUnseen) return undefined;
     const previous = this.walk.neighbour(this.activeCard, -1);
     if (previous) return this.jumpQuestion(previous);
     showToast(`${itn("thisIsTheFirstProblem")}！`);
@@ -418,7 +398,7 @@ export class QuestionStore {
   }
 
   private async moveLater(steps: () => Promise<void>): Promise<void> {
-    await this.moving;
+    await this.steps.current;
     await this.move(steps);
   }
 
@@ -429,32 +409,15 @@ export class QuestionStore {
       if (!this.limit.isTooLate) await this.handIn.send();
       return;
     }
-    if (this.moving || !picks.areDone()) return;
+    if (this.steps.current || !picks.areDone()) return;
     clearTimeout(this.advance);
-    this.moving = this.cover(steps().catch(this.tellFailure)).finally(() => {
-      this.moving = null;
-    });
-    await this.moving;
-  }
-
-  private async cover(work: Promise<void>): Promise<void> {
-    const patience = setTimeout(() => this.setWaiting(true), PATIENCE);
-    try {
-      await work;
-    } finally {
-      clearTimeout(patience);
-      this.setWaiting(false);
-    }
+    await this.steps.take(() => steps().catch(this.tellFailure));
   }
 
   private async tellFailure(failure: unknown): Promise<void> {
     if (this.saver && isRefusal(failure) && (await this.handIn.isTakenIn())) return;
     if (isEnvelope(failure) || !this.saver) showFailure(failure);
     else showToast("网络不佳，已作答的内容不会丢失，请稍后再试");
-  }
-
-  private setWaiting(isWaiting: boolean): void {
-    this.isWaiting = isWaiting;
   }
 
   // The drawer, the favourite and the mode
@@ -465,7 +428,7 @@ export class QuestionStore {
   }
 
   setModal(sheet: SheetModalKey): void {
-    this.noteMove();
+    this.sight.change();
     this.sheet = sheet;
   }
 
@@ -478,7 +441,6 @@ export class QuestionStore {
   /** The learner is here, perhaps again after a new sign-in. */
   enter(): void {
     this.isLeft = false;
-    this.noteMove();
     this.limit.clock.resume();
   }
 
@@ -486,7 +448,6 @@ export class QuestionStore {
   dispose(): void {
     this.isLeft = true;
     clearTimeout(this.advance);
-    clearTimeout(this.seeing);
     this.handIn.setFocus(false);
     this.limit.clock.pause();
     if (!this.handIn.isDone) this.saver?.leave();
