@@ -42,6 +42,25 @@ test("a comment survives the end of the session", async ({ page, school }) => {
   await expect(button(page, "评论 3")).toBeVisible();
 });
 
+test("who signs in to like a post is back where they read, and it is asked for once", async ({
+  page,
+  school,
+}) => {
+  await page.goto("/h5/community_post_detail?postId=2&groupId=1");
+  const like = button(page, "点赞 6");
+  await like.scrollIntoViewIfNeeded();
+  await like.click();
+  await expect(page).toHaveURL(/login/);
+  await school.forgetRequests();
+  await button(page, "密码登录").click();
+  await page.getByPlaceholder(/手机号/).fill("13800000001");
+  await page.getByPlaceholder(/密码/).fill("Abc-1234");
+  await button(page, "登录").click();
+  await expect(page).toHaveURL(/community_post_detail/);
+  await expect(like).toBeInViewport();
+  expect(await school.requests("GET", "/api/app/community/post/2")).toHaveLength(1);
+});
+
 test("the page stays in its place while an editor slides in", async ({ page, school }) => {
   await school.signIn(page);
   await page.goto("/h5/community_post_detail?postId=12&groupId=1");

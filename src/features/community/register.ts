@@ -22,7 +22,6 @@ export const community = {
       path: "community_post_detail",
       title: texts.postDetail,
       screen: lazyScreen(() => import("./post/CommunityPostDetailScreen")),
-      loginBackRefresh: true,
     },
     communityPost: {
       path: "community_post",

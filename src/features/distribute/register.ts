@@ -14,7 +14,6 @@ export const distribute = {
       path: "distribute_recruit",
       title: texts.distributeRecruit,
       screen: lazyScreen(() => import("./recruitment/DistributeRecruitScreen")),
-      loginBackRefresh: true,
     },
     distributeInvitePost: {
       path: "distribute_invite_post",
