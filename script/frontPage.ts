@@ -23,15 +23,17 @@ export const frontPage: Plugin = {
         if (!own) throw new Error(`${file} has no script`);
         return [own.fileName, ...own.imports].filter((name) => name !== main);
       };
+      // What texts are cleaned with comes late, but nearly all of these pages have one.
+      const cleaner = scriptsOf("/src/ui/html/cleanHtml.ts");
       const pages = Object.entries(sharedPages).map(([address, { screen, asks }]) => [
         address,
-        { scripts: scriptsOf(`/src/features/${screen}.tsx`), asks },
+        { scripts: [...scriptsOf(`/src/features/${screen}.tsx`), ...cleaner], asks },
       ]);
       const build = {
         baseUrl: settings.BASE_URL,
         main,
         pages: {
-          "": { scripts: scriptsOf("/src/features/main/home/IndexHomeScreen.tsx") },
+          "": { scripts: scriptsOf("/src/features/main/home/IndexHomeScreen.tsx"), asks: [] },
           ...Object.fromEntries(pages),
         },
         common: chunks

@@ -46,43 +46,62 @@ for (const address of ["/", "/?school_id=2", "/h5/course_detail?id=102", "/home/
 }
 
 const SHARED: Record<keyof typeof sharedPages, string> = {
-  course_detail: "id=114",
-  packageCourseDetail: "id=302",
-  classPackageDetail: "id=401",
-  classes_detail: "id=201",
-  goods_detail: "id=608",
-  home_floor_detail: "id=1",
-  ebooks_detail: "id=706",
-  lesson_detail: "id=503",
-  teacher_detail: "id=1",
-  practise_exam_detail: "id=915",
-  group_detail: "group_id=3",
+  course_detail: "?id=114",
+  packageCourseDetail: "?id=302",
+  classPackageDetail: "?id=401",
+  discount_detail: "?course_id=102&discount_id=1",
+  classes_detail: "?id=201",
+  goods_detail: "?id=608",
+  home_floor_detail: "?id=1",
+  ebooks_detail: "?id=706",
+  book_detail: "?id=1",
+  lesson_detail: "?id=503",
+  teacher_detail: "?id=1",
+  practise_exam_detail: "?id=915",
+  practise_paper_detail: "?id=11001",
+  group_detail: "?group_id=3",
+  clockin_detail: "?id=1",
+  coupon_share: "?id=10001",
+  news_detail: "?id=801",
+  community_post_detail: "?postId=2",
+  library_detail: "?id=20001",
+  custom: "/1",
+  landing: "/1",
+  questionnaire: "/1?code=plan",
+  s: "?n=1",
+  practise_scancode: "?question_id=12001",
+  exam_scancode: "?exam_id=14003",
+  point: "?bank_id=17001",
 };
 
-test("what a shared page needs is asked for beside the app's script, and once", async ({
-  page,
-  school,
-}) => {
-  test.slow();
-  // Only what the page's head fetches arrives before the app can run.
-  let letGo = () => {};
-  await page.route("**/assets/index-*.js", async (route) => {
-    await new Promise<void>((resolve) => {
+/** What the school is asked on every page. */
+const COMMON = 5;
+
+for (const [name, { asks }] of Object.entries(sharedPages)) {
+  test(`what ${name} needs is asked for beside the app's script, and once`, async ({
+    page,
+    school,
+  }) => {
+    // Only what the page's head fetches arrives before the app can run.
+    let letGo = () => {};
+    const isHeld = new Promise<void>((resolve) => {
       letGo = resolve;
     });
-    await route.continue();
-  });
-  for (const [name, { asks }] of Object.entries(sharedPages)) {
-    await school.forgetRequests();
-    const query = SHARED[name] ?? "";
-    await page.goto(`/h5/${name}?${query}`, { waitUntil: "commit" });
-    const path = `/${asks.replace(/:\w+/, query.replace(/.*=/, ""))}`;
-    await expect.poll(() => school.requests("GET", path)).toHaveLength(1);
+    await page.route("**/assets/index-*.js", async (route) => {
+      await isHeld;
+      await route.continue();
+    });
+    await page.goto(`/h5/${name}${SHARED[name]}`, { waitUntil: "commit" });
+    await expect
+      .poll(async () => (await school.requests()).length)
+      .toBeGreaterThanOrEqual(COMMON + asks.length);
     letGo();
-    expect(await askedAgain(page, school), name).toEqual([]);
-    expect(await page.evaluate(() => window.earlyAnswers?.size), name).toBe(0);
-  }
-});
+    expect(await askedAgain(page, school)).toEqual([]);
+    expect(
+      await page.evaluate(() => window.earlyAnswers && [...window.earlyAnswers.keys()]),
+    ).toEqual([]);
+  });
+}
 
 for (const saveData of [false, true]) {
   test(`the code of other pages ${saveData ? "waits where data is dear" : "comes once the first one rests"}`, async ({

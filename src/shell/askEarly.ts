@@ -1,4 +1,6 @@
-/** The first answers of the school, by address, for the HTTP client to take over. */
+import type { SharedPage } from "./sharedPages";
+
+/** The first answers of the school, by address and body, for the HTTP client to take over. */
 export interface EarlyAnswer {
   schoolid: string;
   authorization: string;
@@ -18,8 +20,8 @@ interface Build {
   baseUrl: string;
   /** The app's own script. */
   main: string;
-  /** By the last part of the address, which the front page doesn't have. */
-  pages: Record<string, { scripts: string[]; asks?: string }>;
+  /** By the first part of the address, which the front page doesn't have. */
+  pages: Record<string, Pick<SharedPage, "asks"> & { scripts: string[] }>;
   /** The scripts of any other page. */
   common: string[];
 }
@@ -32,15 +34,18 @@ interface Build {
 export function askEarly({ baseUrl, main, pages, common }: Build): void {
   const isFrontPage = location.pathname === "/";
   if (!isFrontPage) document.documentElement.classList.add("inner");
-  const page = pages[location.pathname.split("/").pop() ?? ""];
+  const partsOfAddress = () => location.pathname.split("/").filter((part) => part && part !== "h5");
+  const openedPage = () => pages[partsOfAddress()[0] ?? ""];
 
   // The app's own script has the network to itself. Once it runs, nothing else could be asked for.
   const mainIsThere = new Promise<void>((resolve) => {
     if (document.createElement("link").relList.supports("modulepreload")) preload(main, resolve);
     else resolve();
   });
+  let isRunning = false;
   mainIsThere.then(() => {
-    for (const name of page?.scripts ?? common) preload(name);
+    isRunning = true;
+    for (const name of openedPage()?.scripts ?? common) preload(name);
     const script = document.createElement("script");
     script.type = "module";
     script.src = `/${main}`;
@@ -76,7 +81,7 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
 
   /** `read` sees the data before the app does. */
   // biome-ignore lint/suspicious/noExplicitAny: whatever the school answers
-  const ask = (path: string, schoolid: string, read?: (data: any) => void): void => {
+  const ask = (path: string, schoolid: string, read?: (data: any) => void, body?: string): void => {
     const headers = {
       DeviceType: "H5",
       "Access-Control-Expose-Headers": "date",
@@ -97,11 +102,37 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     const answer: EarlyAnswer = {
       schoolid,
       authorization,
-      response: fetch(base + path, { headers }).then(receive),
+      response: fetch(base + path, { method: body ? "POST" : "GET", headers, body }).then(receive),
       arrivedAt: 0,
     };
-    answer.response.catch(() => answers.delete(base + path));
-    answers.set(base + path, answer);
+    const key = base + path + (body ?? "");
+    answer.response.catch(() => answers.delete(key));
+    answers.set(key, answer);
+  };
+
+  /** What the page shows, and its picture. */
+  const askForThing = (schoolid: string) => {
+    const { searchParams } = new URL(location.href);
+    const [, inPath = "0"] = partsOfAddress();
+    const parameter = (name: string) => searchParams.get(name) ?? inPath;
+    for (const { path, body } of openedPage()?.asks ?? []) {
+      const filled = path.replace(/:(\w+)/g, (_, name: string) =>
+        // Dots alone would lead to another path.
+        encodeURIComponent(parameter(name).replace(/^\.+$/, "0")),
+      );
+      const sent = body && JSON.stringify({ [body[0]]: parameter(body[1]) });
+      // biome-ignore lint/suspicious/noExplicitAny: whatever the school answers
+      const read = ({ info, origin_url, ...thing }: any) => {
+        const { cover_img, cover_image, background_image, wap_banner } = info ?? thing;
+        fetchPicture(cover_img ?? cover_image ?? background_image ?? wap_banner?.[0]?.banner_img);
+        // Until the app runs, the page of a short link can take its place.
+        if (isRunning || !origin_url || new URL(origin_url).origin !== location.origin) return;
+        answers.delete(base + filled);
+        history.replaceState(null, "", origin_url);
+        askForThing(schoolid);
+      };
+      ask(filled, schoolid, read, sent);
+    }
   };
 
   const askForPage = (schoolid: string) => {
@@ -112,16 +143,7 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     ask("api/app/systemSet/available/oauthConfig", schoolid);
     ask("api/app/systemSet/available/shareConfig", schoolid);
     ask("api/app/nav/bottom", schoolid);
-    if (page?.asks) {
-      const { searchParams } = new URL(location.href);
-      const path = page.asks.replace(/:(\w+)/, (_, name: string) =>
-        encodeURIComponent(searchParams.get(name) ?? ""),
-      );
-      ask(path, schoolid, ({ info, ...thing }) => {
-        const { cover_img, cover_image } = info ?? thing;
-        fetchPicture(cover_img ?? cover_image);
-      });
-    }
+    askForThing(schoolid);
     if (!isFrontPage) return;
     ask("api/app/recommend/appIndex", schoolid);
     ask("api/app/nav", schoolid);

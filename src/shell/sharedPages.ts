@@ -1,45 +1,95 @@
-/** A page that somebody else's link opens first: its screen, and what that asks the school before it can draw. */
-interface SharedPage {
+/** A page that somebody else's link opens first. */
+export interface SharedPage {
   screen: string;
-  /** With ":id" for a parameter of the address. */
-  asks: string;
+  /** What it asks the school before it can draw. */
+  asks: Question[];
 }
 
-/** By the last part of the address. `index.html` fetches both beside the app's own script. */
+interface Question {
+  /** With ":id" for a parameter of the address. */
+  path: string;
+  /** For a POST: the field that it sends, and the parameter with its value. */
+  body?: [field: string, parameter: string];
+}
+
+/** By the first part of the address. `index.html` fetches all of it beside the app's own script. */
 export const sharedPages: Record<string, SharedPage> = {
-  course_detail: {
-    screen: "course/detail/CourseDetailScreen",
-    asks: "api/app/courseInfo/basis_id=:id",
-  },
-  packageCourseDetail: {
-    screen: "course/packages/PackageDetailScreen",
-    asks: "api/app/packageCourse/:id",
-  },
-  classPackageDetail: {
-    screen: "course/lessonHours/HoursDetailScreen",
-    asks: "api/app/classpack/packdetail/:id",
-  },
-  classes_detail: {
-    screen: "classes/detail/ClassDetailScreen",
-    asks: "api/app/stateSchool/class/show/:id",
-  },
-  goods_detail: { screen: "goods/detail/GoodsDetailScreen", asks: "api/app/goods/detail/:id" },
-  home_floor_detail: { screen: "goods/floor/HomeFloorScreen", asks: "api/app/homeFloorInfo/:id" },
-  ebooks_detail: { screen: "ebook/detail/EbookDetailScreen", asks: "api/app/ebook/:id" },
-  lesson_detail: {
-    screen: "microlessons/detail/MicroLessonScreen",
-    asks: "api/app/smallCourse/info/:id",
-  },
-  teacher_detail: {
-    screen: "teacher/detail/TeacherDetailScreen",
-    asks: "api/app/teacher/info/:id",
-  },
-  practise_exam_detail: {
-    screen: "practise/exams/ExamDetailScreen",
-    asks: "api/app/test/testPublicInfo/:id",
-  },
-  group_detail: {
-    screen: "group/detail/GroupDetailScreen",
-    asks: "api/app/spell/group/detail/:group_id",
-  },
+  // What is sold
+  course_detail: page(
+    "course/detail/CourseDetailScreen",
+    "courseInfo/basis_id=:id",
+    "spellGroupInfo/:id/course",
+  ),
+  packageCourseDetail: page("course/packages/PackageDetailScreen", "packageCourse/:id"),
+  classPackageDetail: page("course/lessonHours/HoursDetailScreen", "classpack/packdetail/:id"),
+  discount_detail: page(
+    "course/union/UnionScreen",
+    "discount/course/discounts/?course_basis_id=:course_id",
+    "discount/course/discounts/:discount_id?course_basis_id=:course_id",
+    "courseInfo/basis_id=:course_id",
+  ),
+  classes_detail: page(
+    "classes/detail/ClassDetailScreen",
+    "stateSchool/class/show/:id",
+    "discountActivity/getShopDisCount?shop_type=2&shop_id=:id",
+  ),
+  goods_detail: page(
+    "goods/detail/GoodsDetailScreen",
+    "goods/detail/:id",
+    "spellGroupInfo/:id/goods",
+  ),
+  home_floor_detail: page("goods/floor/HomeFloorScreen", "homeFloorInfo/:id"),
+  ebooks_detail: page("ebook/detail/EbookDetailScreen", "ebook/:id"),
+  book_detail: page("book/BookDetailScreen", ["bookCode", "book_id", "id"]),
+  lesson_detail: page("microlessons/detail/MicroLessonScreen", "smallCourse/info/:id"),
+  teacher_detail: page("teacher/detail/TeacherDetailScreen", "teacher/info/:id", "teacher/:id"),
+  practise_exam_detail: page(
+    "practise/exams/ExamDetailScreen",
+    "test/testPublicInfo/:id",
+    "vip/getVipType/3",
+  ),
+  practise_paper_detail: page("practise/papers/PractisePaperDetailScreen", "practice/package/:id"),
+  group_detail: page("group/detail/GroupDetailScreen", "spell/group/detail/:group_id"),
+  clockin_detail: page("clockin/detail/ClockinDetailScreen", "clockIn/take/info/:id"),
+  coupon_share: page("coupon/CouponShareScreen", "shareCourse?coupon_id=:id"),
+
+  // What is read
+  news_detail: page("news/detail/NewsDetailScreen", ["information/detail", "information_id", "id"]),
+  community_post_detail: page(
+    "community/post/CommunityPostDetailScreen",
+    "community/post/:postId?group_id=:groupId",
+    "community/comment?post_id=:postId",
+  ),
+  library_detail: page(
+    "library/detail/LibraryDetailScreen",
+    "library/detail/:id",
+    "library/download/:id",
+  ),
+  custom: page("h5/CustomScreen", "customPage/:id"),
+  landing: page("h5/LandingScreen", "linkAttr/getLandPageDetail/:id"),
+  questionnaire: page("questionnaire/QuestionnaireScreen", "investigate/:code"),
+
+  // Short links and printed codes
+  s: page("course/ShortLinkScreen", "short/:n"),
+  practise_scancode: page("practise/scanned/PractiseScanCodeScreen", [
+    "questionCode",
+    "question_id",
+    "question_id",
+  ]),
+  exam_scancode: page("practise/scanned/ExamScanCodeScreen", ["examCode", "exam_id", "exam_id"]),
+  point: page("practise/scanned/PointScreen", ["bankCode", "bank_id", "bank_id"]),
 };
+
+function page(
+  screen: string,
+  ...asks: (string | [path: string, field: string, parameter: string])[]
+): SharedPage {
+  return {
+    screen,
+    asks: asks.map((question) => {
+      if (typeof question === "string") return { path: `api/app/${question}` };
+      const [path, ...body] = question;
+      return { path: `api/app/${path}`, body };
+    }),
+  };
+}

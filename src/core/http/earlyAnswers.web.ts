@@ -3,9 +3,10 @@ import type { HttpRequest } from "./HttpClient";
 
 /** Each answer is taken once, and only by the learner and the campus for whom it was given. */
 export function takeEarlyAnswer({ input, init }: HttpRequest): Promise<Answer> | undefined {
-  const answer = init.method === "GET" ? window.earlyAnswers?.get(input) : undefined;
+  const key = input + (init.body ?? "");
+  const answer = window.earlyAnswers?.get(key);
   if (!answer) return undefined;
-  window.earlyAnswers?.delete(input);
+  window.earlyAnswers?.delete(key);
   const { schoolid, Authorization = "" } = init.headers;
   if (answer.schoolid !== schoolid || answer.authorization !== Authorization) return undefined;
   return answer.response.then(
