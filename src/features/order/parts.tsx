@@ -7,24 +7,16 @@ import { Amount } from "../../ui/price/Amount";
 
 /** What the sections of an order's page are drawn with. */
 
-interface FormItemProps {
+interface ItemProps {
   label: string;
-  /** Cuts a long text off. */
-  isOneLine?: boolean;
   children: ReactNode;
 }
 
 /** A label at the left, its value at the right. */
-export const FormItem = ({ label, isOneLine, children }: FormItemProps) => (
+export const FormItem = ({ label, children }: ItemProps) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>
-    {typeof children === "string" ? (
-      <Text style={styles.value} numberOfLines={isOneLine ? 1 : 0}>
-        {children}
-      </Text>
-    ) : (
-      children
-    )}
+    {typeof children === "string" ? <Text style={styles.value}>{children}</Text> : children}
   </View>
 );
 
@@ -39,7 +31,7 @@ export const AmountItem = ({
 );
 
 /** A label with a value that may take several lines. */
-export const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
+export const Fact = ({ label, children }: ItemProps) => (
   <View style={styles.fact}>
     <Text style={[styles.label, styles.factLabel]}>{label}</Text>
     <View style={styles.factValue}>

@@ -68,8 +68,12 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
   const [hasSigned, setSigned] = useState(false);
   const change = useErrand(async (_, message: string, request: (id: Id) => Promise<unknown>) => {
     if (!(await showConfirm({ message }))) return;
-    await request(order.id);
-    onRefresh();
+    try {
+      await request(order.id);
+    } finally {
+      // Also after a refusal, or without an answer, the order may no longer be as it is shown.
+      onRefresh();
+    }
   });
   const actions = actionsOf(order, {
     orderType,

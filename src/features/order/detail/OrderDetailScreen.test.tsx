@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { overlays } from "../../../core/dialogs/overlays";
 import { refreshOrders } from "../../../school/order/orderBeans";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, wait } from "../../../shell/testApp";
+import { openAsLearner, openScreen, press, wait } from "../../../shell/testApp";
 
 test("the time to pay runs out once, whatever the school answers", async () => {
   const { school } = openStores();
@@ -52,6 +53,16 @@ test.each([
   expect(screen.getByText("合计：")).toBeVisible();
   expect(screen.queryAllByText("会员优惠：")).toHaveLength(lines);
   expect(screen.queryAllByText("10")).toHaveLength(lines);
+});
+
+test("an order that was paid elsewhere says so once it can't be cancelled", async () => {
+  const school = await openAsLearner("orderDetail", { order_id: 1, order_type: 11 });
+  await press("取消订单");
+  await school.change({ orders: { 1: { pay_status: 2, order_status: 2 } } });
+  await press("确定");
+  expect(overlays.toast?.text).toBe("订单已支付或已关闭，无法取消");
+  expect(screen.getByText("交易完成")).toBeVisible();
+  expect(screen.queryByText("取消订单")).toBeNull();
 });
 
 test("an order that can't be loaded offers nothing but another try", async () => {

@@ -272,16 +272,10 @@ export const SectionOfflineExamInfo = observer(function SectionOfflineExamInfo({
   if (join_offline_test !== YesOrNoEnum.YES || !isSent(place)) return null;
   return (
     <Card title="线下考点信息">
-      <FormItem label="考点名称：" isOneLine>
-        {place.place_name}
-      </FormItem>
-      <FormItem label="教室：" isOneLine>
-        {place.room_name}
-      </FormItem>
-      <FormItem label="座位：" isOneLine>{`${place.seat_x}排${place.seat_y}列`}</FormItem>
-      <FormItem label="地址：" isOneLine>
-        {fullAddress(place)}
-      </FormItem>
+      <FormItem label="考点名称：">{place.place_name}</FormItem>
+      <FormItem label="教室：">{place.room_name}</FormItem>
+      <FormItem label="座位：">{`${place.seat_x}排${place.seat_y}列`}</FormItem>
+      <FormItem label="地址：">{fullAddress(place)}</FormItem>
     </Card>
   );
 });

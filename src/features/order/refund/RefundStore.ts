@@ -85,8 +85,12 @@ export class RefundStore {
       order_item_id: item.id,
       refund_num: kind.numberOf(item, this.countOf(item)),
     }));
-    await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason });
-    refreshOrders();
+    try {
+      await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason });
+    } finally {
+      // Without an answer it may have gone through all the same.
+      refreshOrders();
+    }
     here(() => globalRouter.redirect("orderRefundSuccess", { order_type: orderType }));
     // The form stays below, and must not ask for the same again.
     void this.load().catch(() => this.setOrder(this.order));

@@ -92,8 +92,9 @@ export class SubmitStore {
       if (isEnvelope(reply)) await this.leadToExisting(reply, here);
       else if (!here(() => this.leadOn(order, reply))) tellPlaced(order, reply);
     } catch (failure) {
-      // Perhaps a seat or the last place is taken by now.
+      // Perhaps a seat or the last place is taken by now. Without an answer the order may stand.
       if (isEnvelope(failure)) void renew();
+      else refreshOrders();
       throw failure;
     } finally {
       setPlacing(false);
