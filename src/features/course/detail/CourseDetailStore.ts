@@ -22,6 +22,9 @@ import { StudyApi } from "../../../school/study/StudyApi";
 import type { CourseExamBean } from "../../../school/study/studyBeans";
 import { CourseHelper } from "../CourseHelper";
 
+/** The offers stand above the description and would push it away. So long (ms) the page waits for them. */
+const OFFERS_TIME = 600;
+
 /** Everything that the page of one course shows. What has come once stays until newer data replaces it. */
 export class CourseDetailStore {
   courseInfo = new CourseInfoBean();
@@ -79,23 +82,29 @@ export class CourseDetailStore {
       CourseApi.courseDetail(courseId),
       CourseApi.spellGroupInfo(courseId),
     ]);
-    this.keep(CourseApi.getShopDisCount("1", courseId), "shopDiscountInfo");
-    this.keep(CourseApi.coursePackageList(courseId), "packageArr");
-    this.keep(CourseApi.unionDiscount(courseId), "unionInfoArr");
+    const offers = Promise.all([
+      this.keep(CourseApi.getShopDisCount("1", courseId), "shopDiscountInfo"),
+      this.keep(CourseApi.coursePackageList(courseId), "packageArr"),
+      this.keep(CourseApi.unionDiscount(courseId), "unionInfoArr"),
+    ]);
     void this.loadOutline();
-    this.keep(CourseApi.getCourseCertificate(courseId), "certificateData");
+    void this.keep(CourseApi.getCourseCertificate(courseId), "certificateData");
     // Asked for a guest, the server would lead to the sign-in.
     if (globalStore.accountStore.isLogin) globalStore.personStore.getVipInfo();
-    this.keep(StudyApi.getExaminationListInfo(courseId), "examList");
+    void this.keep(StudyApi.getExaminationListInfo(courseId), "examList");
     this.comments.askEarly();
     const [detail, group] = await main;
     found(detail.info);
     this.setData(detail, group);
+    await Promise.race([offers, new Promise((resolve) => setTimeout(resolve, OFFERS_TIME))]);
   }
 
   /** What fails to come stays as it was. */
-  private keep<Field extends keyof this>(reply: Promise<this[Field]>, field: Field): void {
-    reply.then((value) => runInAction(() => Object.assign(this, { [field]: value })), ignore);
+  private keep<Field extends keyof this>(reply: Promise<this[Field]>, field: Field): Promise<void> {
+    return reply.then(
+      (value) => runInAction(() => void Object.assign(this, { [field]: value })),
+      ignore,
+    );
   }
 
   async loadOutline(): Promise<void> {
@@ -136,7 +145,7 @@ export class CourseDetailStore {
     const { openGroups: known = [] } = this;
     if (this.isShowGroup()) {
       const open = GroupApi.spellGroupJoin(group.id).catch(() => known);
-      this.keep(open, "openGroups");
+      void this.keep(open, "openGroups");
     } else {
       this.openGroups = [];
     }
