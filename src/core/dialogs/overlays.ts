@@ -23,6 +23,8 @@ export interface ToastOverlay {
   key: number;
   text: string;
   seconds: number;
+  /** The page says the same: the toast is read out, but covers nothing. */
+  isOnPage?: boolean;
 }
 
 /** How a modal host presents a view. */
@@ -112,9 +114,10 @@ class Overlays {
     this.toast = { key: ++this.lastKey, text, seconds };
   }
 
-  /** Lets a screen reader read out what a page has come to show by itself, unless a toast says the same. */
+  /** Lets a screen reader read out what a page has come to show by itself. A toast that says the same gives way. */
   tell(text: string): void {
-    if (text !== this.toast?.text) this.news = { key: ++this.lastKey, text };
+    if (text === this.toast?.text) this.toast = { ...this.toast, isOnPage: true };
+    else this.news = { key: ++this.lastKey, text };
   }
 
   /** Another page may be on top. */

@@ -21,7 +21,7 @@ export const Toasts = observer(function Toasts() {
   );
 });
 
-function Toast({ toast: { key, text, seconds } }: { toast: ToastOverlay }) {
+function Toast({ toast: { key, text, seconds, isOnPage } }: { toast: ToastOverlay }) {
   const { progress } = useAppearance(true, 150);
   useEffect(() => {
     AccessibilityInfo.announceForAccessibility(text);
@@ -29,7 +29,7 @@ function Toast({ toast: { key, text, seconds } }: { toast: ToastOverlay }) {
     return () => clearTimeout(timer);
   }, [key, text, seconds]);
   return (
-    <Animated.View style={[styles.toast, { opacity: progress }]}>
+    <Animated.View style={[styles.toast, { opacity: isOnPage ? 0 : progress }]}>
       <Text style={styles.text}>{text}</Text>
     </Animated.View>
   );

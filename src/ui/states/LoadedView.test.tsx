@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { overlays } from "../../core/dialogs/overlays";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { Text } from "../kit/Text";
@@ -39,6 +40,12 @@ test.each([
   await fireEvent.press(screen.getByText("重试"));
   await settled();
   expect(screen.getByText("课程")).toBeTruthy();
+});
+
+test("a toast gives way to a page that says the same", async () => {
+  overlays.showToast("该内容已下架", 5);
+  await show(refuse);
+  expect(overlays.toast?.isOnPage).toBe(true);
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { useEffect, useRef } from "react";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { routeTo } from "../../../core/router/RouterManager";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { MyClassesStatusEnum } from "../../../school/classes/classesVocabulary";
 import { MyClassesApi } from "../../../school/classes/MyClassesApi";
 import { isClassCourse, isPublicCourse } from "../../../school/course/courseLabels";
@@ -47,6 +48,7 @@ export const StudyTabPage = observer(function StudyTabPage({ kind, store }: Prop
     <RefreshListView
       ref={list}
       refreshKeys={LESSON_WATCHED}
+      contentContainerStyle={styles.belowButton}
       onFetch={() => store.loadCourses(kind)}
       renderItem={({ item }) =>
         isPublicCourse(kind) ? (
@@ -74,3 +76,8 @@ function open({ course_id, course_type, title }: CourseList): void {
   const isCourseDetail = isClassCourse(course_type) ? "0" : "1";
   routeTo("studyDetail", { course_id, title, isCourseDetail });
 }
+
+const styles = ScaledStyleSheet.create({
+  // The last course can be moved out from under the button.
+  belowButton: { paddingBottom: 70 },
+});
