@@ -86,25 +86,30 @@ test("a free course is the learner's at once, even if the school doesn't answer 
 
 test("a free enrolment that fails late leads nobody to the checkout who has gone elsewhere", async () => {
   const school = await openCourse(134);
-  await school.answer({ path: "api/app/order/downOrder", status: 502, delay: 3000 });
+  const refusal = { code: 201, msg: "请到收银台下单" };
+  await school.answer({ path: "api/app/order/downOrder", ...refusal, delay: 3000 });
   await fireEvent.press(screen.getByText("立即报名"));
   await act(async () => globalRouter.goBack());
   await wait(4000);
   expect(shown()).toBe("index");
 });
 
-test("a free enrolment that isn't answered may have gone through: the page looks", async () => {
-  const school = await openCourse(134);
-  await school.answer({ path: "api/app/order/downOrder", delay: 60_000 });
-  await press("立即报名");
-  await school.forgetRequests();
-  await wait(30_000);
-  expect([shown(), overlays.toast?.text]).toEqual([
-    "courseDetail",
-    "暂时没有收到回复，操作可能已经成功，请先查看结果再重试",
-  ]);
-  expect(await school.requests("GET", "/api/app/courseInfo/basis_id=134")).toHaveLength(1);
-});
+test.each([
+  [{ delay: 60_000 }, 30_000, "暂时没有收到回复，操作可能已经成功，请先查看结果再重试"],
+  [{ status: 502, text: "Bad gateway" }, 0, "请检查网络设置，或稍微再试"],
+])(
+  "a free enrolment without an answer may have gone through: the page looks",
+  async (answer, after, told) => {
+    const school = await openCourse(134);
+    await school.answer({ path: "api/app/order/downOrder", ...answer });
+    await school.forgetRequests();
+    await press("立即报名");
+    await wait(after);
+    expect(shown()).toBe("courseDetail");
+    expect(overlays.toast?.text).toBe(told);
+    expect(await school.requests("GET", "/api/app/courseInfo/basis_id=134")).toHaveLength(1);
+  },
+);
 
 test("a membership opens its courses, and a refusal is no enrolment", async () => {
   const school = await openCourse(103);

@@ -2,7 +2,8 @@ import { showAlert } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
-import { UnansweredChange } from "../../../core/http/interceptors/TimeLimitIntercept";
+import { isEnvelope } from "../../../core/http/HttpClient";
+import { orRenew } from "../../../core/http/orRenew";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { COURSE_LIST_KEY, COURSEDETAILKEY } from "../../../school/course/courseVocabulary";
@@ -29,16 +30,14 @@ export const enrolFree = errand(
     shop_type: number,
     onDone: () => Promise<void>,
   ) => {
-    const order = await orderFree({ shop_id: id, shop_type }, { address_id: 0 }).catch(
-      (failure) => {
-        if (failure instanceof UnansweredChange) {
-          // The learner may have the course: the page shows whether.
-          sendEvent(COURSEDETAILKEY);
-          throw failure;
-        }
-        here(() => globalRouter.redirect("payConfirm", { id, type: course_type }));
-      },
+    // Without an answer the learner may have the course: the page shows whether.
+    const placing = orRenew(orderFree({ shop_id: id, shop_type }, { address_id: 0 }), () =>
+      sendEvent(COURSEDETAILKEY),
     );
+    const order = await placing.catch((failure) => {
+      if (!isEnvelope(failure)) throw failure;
+      here(() => globalRouter.redirect("payConfirm", { id, type: course_type }));
+    });
     if (!order) return;
     sendEvent(PAY_END_EVENT, { id: order.id });
     sendEvent(COURSE_LIST_KEY);
