@@ -11,10 +11,14 @@ import { orderFree } from "../../../school/pay/orderFree";
 
 /** Enrolments that cost nothing. `onDone` makes the page follow, before it takes another press. */
 
+/** Without an answer the learner may have the course: the page shows whether. */
+const place = (...order: Parameters<typeof orderFree>) =>
+  orRenew(orderFree(...order), () => sendEvent(COURSEDETAILKEY));
+
 /** The membership covers the course. */
 export const enrolAsMember = errand(
   async (here, course: CourseInfoBean, membership: string, onDone: () => Promise<void>) => {
-    if (!(await orderFree({ shop_id: course.id, shop_type: course.course_type }))) return;
+    if (!(await place({ shop_id: course.id, shop_type: course.course_type }))) return;
     sendEvent(COURSE_LIST_KEY);
     const notice = `您当前是${membership}已免费报名当前课程，会员有效期内可以持续学习～`;
     here(() => void showAlert(notice));
@@ -30,11 +34,7 @@ export const enrolFree = errand(
     shop_type: number,
     onDone: () => Promise<void>,
   ) => {
-    // Without an answer the learner may have the course: the page shows whether.
-    const placing = orRenew(orderFree({ shop_id: id, shop_type }, { address_id: 0 }), () =>
-      sendEvent(COURSEDETAILKEY),
-    );
-    const order = await placing.catch((failure) => {
+    const order = await place({ shop_id: id, shop_type }, { address_id: 0 }).catch((failure) => {
       if (!isEnvelope(failure)) throw failure;
       here(() => globalRouter.redirect("payConfirm", { id, type: course_type }));
     });
