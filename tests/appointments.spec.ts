@@ -33,6 +33,21 @@ test("a free lesson is booked once, and can be cancelled", async ({ page, school
   await expect(page.getByText("周砚（60分钟）")).toBeVisible();
 });
 
+test("a lesson that was cancelled, though no answer came, stands among the cancelled ones", async ({
+  page,
+}) => {
+  await page.route("**/oto/cancelInvite/*/0", async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.goto("/h5/appointment_record_list");
+  await button(page, "取消约课").click();
+  await button(page, "确定").click();
+  await expect(page.getByText("还没有待上课记录哦")).toBeVisible();
+  await tab(page, "已取消").click();
+  await expect(page.getByText("林若溪（60分钟）")).toBeVisible();
+});
+
 for (const [path, last] of [
   ["api/app/oto/inviteConfirm", "立即预约"],
   ["api/app/order/downOrder", "确认"],

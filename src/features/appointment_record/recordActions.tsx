@@ -47,9 +47,9 @@ export const enter = ({ id }: AppointmentRecordBean, status: number): Promise<vo
 export const cancel = errand(async (here, { id }: AppointmentRecordBean) => {
   const message = String(await AppointmentRecordApi.cancel(id, 1));
   if (!(await here(() => showConfirm({ message })))) return;
-  await AppointmentRecordApi.cancel(id, 0);
+  // Without an answer it may be cancelled all the same.
+  await AppointmentRecordApi.cancel(id, 0).finally(() => sendEvent(BOOKINGS_CHANGED));
   showToast("取消成功");
-  sendEvent(BOOKINGS_CHANGED);
 });
 
 /** Opens a new rating, or shows the one that was given. */

@@ -27,10 +27,11 @@ export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
   const submit = useErrand(async (here) => {
     if (!leave_cause) return showToast(HINT);
     const uid = globalStore.accountStore.user_id;
-    await StudyApi.postAppLeave({ leave_cause, uid, class_id, course_id, course_periods_id });
+    // Without an answer the learner may have leave all the same.
+    const leave = { leave_cause, uid, class_id, course_id, course_periods_id };
+    await StudyApi.postAppLeave(leave).finally(() => sendEvent(UPDATE_COURSE_STUDY_DETAIL, true));
     showToast("请假申请提交成功");
     here(() => globalRouter.goBack());
-    sendEvent(UPDATE_COURSE_STUDY_DETAIL, true);
   });
   return wrapWithBottomSafe(
     <View style={styles.page}>

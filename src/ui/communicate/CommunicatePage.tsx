@@ -1,6 +1,7 @@
 import { type ComponentType, useRef } from "react";
 import type { Id } from "../../core/beans";
 import { showConfirm, showToast } from "../../core/dialogs/dialogs";
+import { orRenew } from "../../core/http/orRenew";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -42,7 +43,7 @@ export function CommunicatePage({
       showToast("请填写沟通内容");
       return false;
     }
-    await onSend(draft);
+    await orRenew(onSend(draft), renew);
     showToast("发布成功");
     setTimeout(renew, SHOWN_AFTER);
     return true;

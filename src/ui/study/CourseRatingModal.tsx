@@ -2,12 +2,15 @@ import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { formatDateSecond } from "../../core/dates/ranges";
 import { closeModal, followModal, showToast } from "../../core/dialogs/dialogs";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { orRenew } from "../../core/http/orRenew";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { isImgTxt } from "../../school/course/courseLabels";
 import { StudyApi } from "../../school/study/StudyApi";
 import type { StudyComment } from "../../school/study/studyBeans";
+import { UPDATE_COURSE_STUDY_DETAIL } from "../../school/study/studyVocabulary";
 import { Rate } from "../comment/Rate";
 import { useDraft } from "../form/useDraft";
 import { Button } from "../kit/Button";
@@ -91,12 +94,11 @@ function RatingForm({ data, grade, onDone }: FormProps) {
     if (!grade) return showToast("请评分");
     if (!content) return showToast("请输入评论内容");
     const close = followModal();
-    const isKept = await StudyApi.handleStudyComment({
-      grade,
-      content,
-      course_id: data.course_id,
-      type: isImgTxt(data.course_type) ? 5 : 1,
-    });
+    const { course_id, course_type } = data;
+    const rating = { grade, content, course_id, type: isImgTxt(course_type) ? 5 : 1 } as const;
+    const isKept = await orRenew(StudyApi.handleStudyComment(rating), () =>
+      sendEvent(UPDATE_COURSE_STUDY_DETAIL, true),
+    );
     if (isKept) {
       setContent("");
       showToast("评论成功");

@@ -26,9 +26,11 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
   const submit = useErrand(async (here) => {
     if (!subject) return showToast(SUBJECT);
     if (!content) return showToast(CONTENT);
-    await TeacherApi.addTeacherConsult(id, subject, content);
+    // Without an answer it may be asked all the same.
+    await TeacherApi.addTeacherConsult(id, subject, content).finally(() =>
+      sendEvent(CONSULTING_CENTER_REFRESH, true),
+    );
     here(() => globalRouter.goBack());
-    sendEvent(CONSULTING_CENTER_REFRESH, true);
   });
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
