@@ -268,17 +268,19 @@ test("at the end the paper is locked, and without a network it can be handed in 
 });
 
 test.each([
-  ["refuses", { code: 201, msg: "答案太长" }],
-  ["stumbles over", { status: 500, text: "<html>", times: 9 }],
-])("a last answer that the school %s doesn't hold back the work", async (_, answer) => {
-  const { school } = await openPaper({ limit_time: 3600, answer_time: 3594 });
+  ["refuses once", { code: 201, msg: "答案太长" }, false],
+  ["can't take", { status: 500, text: "<html>", times: 9 }, true],
+])("a last answer that the school %s doesn't hold back the work", async (_, answer, isLost) => {
+  const { school } = await openPaper({ limit_time: 3600, answer_time: 3590 });
   await press("下一题", "下一题", "下一题");
   await press(/少选、多选、错选均不得分/);
-  await press("会计分期");
   await school.answer({ path: "/api/app/practice/storeQuestion", ...answer });
-  await wait(5000);
+  await press("会计分期");
+  expect(shown()).toBe("practisePaperQuestion");
+  await wait(4500);
   expect(await bodies(school, "storeReport")).toHaveLength(1);
   expect(shown()).toBe("practiseReport");
+  expect(toast() === "有答案没能保存，请联系老师").toBe(isLost);
 });
 
 test("work that the school has taken in already leads to its report", async () => {

@@ -37,7 +37,8 @@ export class AnswerSaver {
   /** Before the work goes in. What the school refuses twice holds back neither the other answers nor the work. */
   async sendAll(): Promise<void> {
     const { isRefused } = await this.unsaved.send(this.submit);
-    if (isRefused) await this.unsaved.send(this.submit);
+    if (isRefused && (await this.unsaved.send(this.submit)).isRefused)
+      showToast("有答案没能保存，请联系老师");
   }
 
   forget(): void {
