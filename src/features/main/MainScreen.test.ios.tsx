@@ -2,15 +2,14 @@ import { act } from "@testing-library/react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import { CommonApi } from "../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../school/common/constants";
-import { globalStore } from "../../school/globalStore";
-import { openStores } from "../../school/testStores";
+import { openStores, signIn } from "../../school/testStores";
 import { openScreen, wait } from "../../shell/testApp";
 
 test("a lesson opened from the study detail is reported as well", async () => {
   const report = jest.spyOn(CommonApi, "rememberVedioTime").mockResolvedValue(undefined);
-  const { host } = openStores();
+  const { host, school } = openStores();
   await openScreen("home");
-  globalStore.accountStore.setLoginStatus(true);
+  await act(() => signIn(school));
   await act(async () => globalRouter.redirect("studyDetail"));
   host.emit("floatVideoPlayStatus", { playStatus: Status.SVLVideoPlayStatusPlaying });
   const progress = { chapter_id: 31, currentTime: 40, duration: 100 };

@@ -5,8 +5,7 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
 import { CommonApi } from "../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../school/common/constants";
-import { globalStore } from "../../school/globalStore";
-import { openStores } from "../../school/testStores";
+import { openStores, signIn } from "../../school/testStores";
 import { openScreen, wait } from "../../shell/testApp";
 
 const shown = () => globalRouter.getCurrentRoute();
@@ -104,9 +103,9 @@ describe("the host's players", () => {
   const { SVLVideoPlayStatusPlaying: PLAYING, SVLVideoPlayStatusReachEnd: END } = Status;
 
   async function play() {
-    const { host } = openStores();
+    const { host, school } = openStores();
     await openScreen("home");
-    globalStore.accountStore.setLoginStatus(true);
+    await act(() => signIn(school));
     report.mockClear();
     const at = (currentTime: number, lesson?: object) =>
       host.emit("key_player_progress_change", { currentTime, duration: 100, ...lesson });
