@@ -22,7 +22,7 @@ import { LoadState } from "../states/LoadState";
 import { RefreshListenerDelegate } from "../states/RefreshListenerDelegate";
 import { retryViews } from "../states/retryViews";
 import { type StateContainerProps, StateContainerView } from "../states/StateContainerView";
-import { useNews } from "../states/useNews";
+import { useReadOut } from "../states/useReadOut";
 import { LoadMoreFooter } from "./LoadMoreFooter";
 import { PagedList, type PagedListOptions } from "./PagedList";
 import { refreshProps } from "./refreshProps";
@@ -252,7 +252,7 @@ export function RefreshListView(
 /** Whoever doesn't see the rows hears that they have come. */
 const Count = observer(function Count({ list }: { list: PagedList<unknown, unknown> }) {
   const isThere = list.loadState === LoadState.Finish && list.rows.length > 0;
-  useNews(isThere ? `已显示${list.rows.length}条` : undefined);
+  useReadOut(isThere ? `已显示${list.rows.length}条` : undefined);
   return null;
 });
 

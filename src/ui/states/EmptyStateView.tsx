@@ -13,7 +13,7 @@ import { globalColors, globalStyles, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { Text } from "../kit/Text";
-import { useNews } from "./useNews";
+import { useReadOut } from "./useReadOut";
 
 export interface EmptyStateProps {
   emptyImage?: ImageSourcePropType;
@@ -34,7 +34,7 @@ export function EmptyStateView({
   textStyle,
   children,
 }: EmptyStateProps) {
-  useNews(emptyText);
+  useReadOut(emptyText);
   return (
     <View style={[globalStyles.flex, globalStyles.center, emptyStyle]}>
       <View>

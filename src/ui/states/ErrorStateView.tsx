@@ -5,7 +5,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
-import { useNews } from "./useNews";
+import { useReadOut } from "./useReadOut";
 
 interface NoticeProps {
   title: string;
@@ -16,7 +16,7 @@ interface NoticeProps {
 
 /** The layout that the error view and the sign-in view share. */
 function Notice({ title, hint, button, onPress }: NoticeProps) {
-  useNews(title);
+  useReadOut(title);
   return (
     <View style={[globalStyles.flex, globalStyles.center]}>
       <Image source={image("module_common_ic_error")} style={styles.picture} alt="" />

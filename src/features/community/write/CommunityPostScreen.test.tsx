@@ -44,5 +44,8 @@ test("a post is sent once, also from a page that was left and opened again", asy
   await press("发布");
   await wait(5000);
   expect(await school.requests("POST", PATH)).toHaveLength(1);
+  expect(globalRouter.getCurrentRoute()?.name).not.toBe("communityPost");
+  await act(async () => globalRouter.push("communityPost", text));
+  await wait(1000);
   expect(content().props.value).toBe("");
 });
