@@ -52,8 +52,11 @@ test("after a sign-in the tabs are read again, and the open one stays", async ()
   expect(screen.getByRole("tab", { name: "消息" })).toBeVisible();
 });
 
-test("tabs that don't come can be asked for again", async () => {
-  await openStores().school.answer({ path: "api/app/nav/bottom", code: 500 });
+test.each([
+  ["don't come", { code: 500 }],
+  ["open nothing", { data: { index: [{ id: 1, url: "Unknown" }] } }],
+])("tabs that %s can be asked for again", async (_, answer) => {
+  await openStores().school.answer({ path: "api/app/nav/bottom", ...answer });
   await openScreen("home");
   await fireEvent.press(await screen.findByText("重试"));
   expect(await screen.findByRole("tab", { name: "首页" })).toBeVisible();

@@ -12,6 +12,7 @@ import { MainApi } from "../../school/main/MainApi";
 import { mainStore } from "../../school/main/MainStore";
 import { mainTabs } from "../../school/navigation/mainTabs";
 import { ScreenFrame } from "../../ui/page/ScreenFrame";
+import { ErrorStateView } from "../../ui/states/ErrorStateView";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { followHost } from "./followHost";
 import { MyTabBar } from "./MyTabBar";
@@ -45,7 +46,11 @@ export function MainScreen() {
 
   return (
     <View style={globalStyles.flex} testID="home">
-      {isKnown ? <SchoolTabs /> : <LoadedView load={load}>{() => <SchoolTabs />}</LoadedView>}
+      {isKnown ? (
+        <SchoolTabs renew={load} />
+      ) : (
+        <LoadedView load={load}>{() => <SchoolTabs renew={load} />}</LoadedView>
+      )}
     </View>
   );
 }
@@ -56,10 +61,10 @@ async function loadTabs() {
   return tabs;
 }
 
-const SchoolTabs = observer(function SchoolTabs() {
+const SchoolTabs = observer(function SchoolTabs({ renew }: { renew: () => Promise<void> }) {
   const tabs = mainTabs();
   const tabStyle = mainStore.getNavStyle();
-  if (tabs.length === 0) return null;
+  if (tabs.length === 0) return <ErrorStateView onPress={renew} />;
   const tabList = tabs.map(({ entry }) => ({
     route: entry.url,
     text: entry.name,
