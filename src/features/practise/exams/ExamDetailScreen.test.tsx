@@ -46,6 +46,21 @@ test("an exam that closes takes nobody in, even before the school says so", asyn
   expect([shown(), overlays.toast?.text]).toEqual(["practiseExamDetail", "不可进入~"]);
 });
 
+test("an attempt whose answer was lost can be gone on with", async () => {
+  const school = await openAsLearner("practiseExamDetail", { id: 915 });
+  await press("立即报名");
+  const begun = school.ask(
+    "POST",
+    "api/app/practice/report",
+    { type: 7, test_id: 915 },
+    "session-of-1",
+  );
+  await school.answer({ path: "/api/app/practice/report", status: 502, text: "<html>" });
+  await begun;
+  await press("开始考试", "继续考试");
+  expect(shown()).toBe("practiseTestQuestion");
+});
+
 test("behind an exam that was handed in nobody begins another one by mistake", async () => {
   const school = await openAsLearner("practiseExamDetail", { id: 915 });
   await press("立即报名", "开始考试", "请点击继续作答", "交卷");

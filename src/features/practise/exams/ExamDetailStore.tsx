@@ -96,8 +96,7 @@ export class ExamDetailStore {
       }
     }
     const known = this.reportId;
-    const report_id = known || (await here(() => ExamApi.createReport(exam.id)));
-    if (!known) sendEvent(ExamDetailRefreshKey, true);
+    const report_id = known || (await here(() => begin(exam.id)));
     here(() => {
       // It may be handed in when the learner comes back: then the school knows the next one.
       this.reportId = 0;
@@ -125,6 +124,10 @@ export class ExamDetailStore {
     }
   });
 }
+
+/** An attempt may have begun though no answer came. */
+const begin = (id: Id) =>
+  ExamApi.createReport(id).finally(() => sendEvent(ExamDetailRefreshKey, true));
 
 /** A seat in an exam room is chosen at checkout, also where it costs nothing. */
 const isFree = ({ in_offline_test, price, is_vip, vip_price }: ExamInfoBean) =>
