@@ -12,10 +12,10 @@ const drafts = new Map<string, Draft>();
  * signing in is theirs as well.
  */
 export function draftOf<Own extends Draft>(subject: string, begin: () => Own): Own {
-  for (const [place, { isEmpty }] of drafts) if (isEmpty) drafts.delete(place);
   const { isLogin, user_id } = globalStore.accountStore;
   const [own, visitors] = [`${isLogin ? user_id : 0} ${subject}`, `0 ${subject}`];
-  const draft = (drafts.get(visitors) ?? drafts.get(own) ?? begin()) as Own;
+  const begun = [visitors, own].map((place) => drafts.get(place));
+  const draft = (begun.find((one) => one && !one.isEmpty) ?? begin()) as Own;
   drafts.delete(visitors);
   drafts.set(own, draft);
   return draft;
