@@ -24,13 +24,17 @@ const EMPTY: CommunicateDraft = { content: "", images: [] };
 /** Whose lesson is talked about, and the way to write to the teacher. */
 export function CommunicateHeader({ info, onSend }: Props) {
   const draft = useRef<CommunicateDraft>(EMPTY);
+  /** Closes the sheet that was opened last. */
+  const close = useRef(() => {});
+  const submit = async () => {
+    const sent = draft.current;
+    // What was written while the answer was on its way stays.
+    if (!(await onSend(sent)) || draft.current !== sent) return;
+    draft.current = EMPTY;
+    close.current();
+  };
   const write = () => {
-    const submit = async () => {
-      if (!(await onSend(draft.current))) return;
-      draft.current = EMPTY;
-      close();
-    };
-    const close = showBottomModal(<CommunicateSubmit draft={draft} onSubmit={submit} />);
+    close.current = showBottomModal(<CommunicateSubmit draft={draft} onSubmit={submit} />);
   };
   return (
     <View style={styles.bar}>

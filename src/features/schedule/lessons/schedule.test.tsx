@@ -97,6 +97,27 @@ test("a lesson is evaluated once; a refusal leaves the text", async () => {
   expect(await school.requests("POST", "/api/app/arrange/evaluate")).toHaveLength(2);
 });
 
+test("a message that is written while another one is on its way is kept, and sent next", async () => {
+  const school = await openAsLearner("scheduleCommunicate", { id: 2 });
+  const field = () => screen.getByPlaceholderText(/请输入要与老师沟通/);
+  const path = "api/app/arrange/chatList/save/2";
+  await press("发起沟通");
+  await fireEvent.changeText(field(), "第一条");
+  await school.answer({ path, delay: 3000 });
+  await fireEvent.press(screen.getByText("发布"));
+  await fireEvent.press(screen.getByLabelText("关闭"));
+  await wait(1000);
+  await press("发起沟通");
+  await fireEvent.changeText(field(), "第二条");
+  await wait(3000);
+  await press("发布");
+  const sent = await school.requests("POST", `/${path}`);
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { chat_content: "第一条" },
+    { chat_content: "第二条" },
+  ]);
+});
+
 test("messages about a lesson are read, written and taken back", async () => {
   const school = await openAsLearner("schedule");
   await fireEvent.press(screen.getByLabelText("沟通记录，有未读消息"));
