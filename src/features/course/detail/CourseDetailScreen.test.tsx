@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
+import { COURSEDETAILKEY } from "../../../school/course/courseVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
@@ -82,6 +84,16 @@ test("a free course is the learner's at once, even if the school doesn't answer 
   expect(Object.values((await school.data()).purchases)).toContainEqual(
     expect.objectContaining({ learner_id: 1, item_id: 134 }),
   );
+});
+
+test("an answer from before the enrolment doesn't take the course away again", async () => {
+  const school = await openCourse(134);
+  const { info } = (await school.ask("GET", "api/app/courseInfo/basis_id=134")).data;
+  await school.answer({ path: "api/app/courseInfo/basis_id=134", data: { info }, delay: 3000 });
+  await act(async () => sendEvent(COURSEDETAILKEY));
+  await press("立即报名");
+  await wait(3000);
+  expect(screen.getByText("立即学习", { includeHiddenElements: true })).toBeTruthy();
 });
 
 test("a free enrolment that fails late leads nobody to the checkout who has gone elsewhere", async () => {

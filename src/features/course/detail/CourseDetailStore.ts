@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { answersInOrder } from "../../../core/answersInOrder";
 import { found, type Id } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import type { CouponBean } from "../../../school/coupon/CouponBean";
@@ -50,10 +51,14 @@ export class CourseDetailStore {
 
   readonly comments = earlyPages((page) => CourseApi.courseComment(this.courseId, page));
 
+  /** What was asked before an enrolment and comes after it is out of date. */
+  private readonly ask = answersInOrder();
+
   constructor(readonly courseId: Id) {
-    makeAutoObservable(
+    makeAutoObservable<CourseDetailStore, "ask">(
       this,
       {
+        ask: false,
         courseId: false,
         comments: false,
         courseInfo: observableRef,
@@ -77,6 +82,7 @@ export class CourseDetailStore {
   /** Asks for everything at once, and waits for what the page can't do without. */
   async load(): Promise<void> {
     const { courseId } = this;
+    const isNews = this.ask();
     // A browser sends a few requests at a time, so these two go first.
     const main = Promise.all([
       CourseApi.courseDetail(courseId),
@@ -95,7 +101,7 @@ export class CourseDetailStore {
     this.comments.askEarly();
     const [detail, group] = await main;
     found(detail.info);
-    this.setData(detail, group);
+    if (isNews()) this.setData(detail, group);
     await Promise.race([offers, new Promise((resolve) => setTimeout(resolve, OFFERS_TIME))]);
   }
 
@@ -124,12 +130,13 @@ export class CourseDetailStore {
   /** The learner has enrolled free: the page follows, whether or not the school's answer comes. */
   async onEnrolled(): Promise<void> {
     const { courseInfo, courseId } = this;
+    const isNews = this.ask();
     const owned = { ...courseInfo, is_buy: 1, is_join_study: 1 };
     const info = await CourseApi.courseDetail(courseId).then(
       (detail) => detail.info,
       () => Object.assign(new CourseInfoBean(), owned),
     );
-    this.setCourseInfo(info);
+    if (isNews()) this.setCourseInfo(info);
   }
 
   private setCourseInfo(info: CourseInfoBean): void {

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { answersInOrder } from "../../../core/answersInOrder";
 import type { Id } from "../../../core/beans";
 import type { Received } from "../../../core/router/routes";
 import { checkEmpty } from "../../../core/text/checkEmpty";
@@ -49,6 +50,7 @@ export class StudyDetailStore {
   examList: readonly CourseExamBean[] = [];
   studyComment = new StudyComment();
   private certificates: readonly CertBean[] = [];
+  private readonly ask = answersInOrder();
 
   constructor(params: Received<"studyDetail">) {
     const { course_id, title, class_id, isClassCourse, isCourseDetail, periods_id } = params;
@@ -58,9 +60,9 @@ export class StudyDetailStore {
     this.isClassCourse = String(isClassCourse) === "1";
     this.isCourseDetail = !isCourseDetail || String(isCourseDetail) === "1";
     this.periodsId = periods_id ?? "";
-    makeAutoObservable(
+    makeAutoObservable<StudyDetailStore, "ask">(
       this,
-      { courseInfo: observableRef, sections: observableRef, examList: observableRef },
+      { courseInfo: observableRef, sections: observableRef, examList: observableRef, ask: false },
       { autoBind: true },
     );
   }
@@ -88,12 +90,14 @@ export class StudyDetailStore {
   /** Gives the certificates that the learner has earned with the course since the last time. */
   async load(): Promise<readonly CertBean[]> {
     const { courseId } = this;
+    const isNews = this.ask();
     const [group, detail, exams, comment] = await Promise.all([
       StudyApi.getStudyCourseQrcode(courseId),
       this.loadDetail(),
       StudyApi.getExaminationListInfo(courseId),
       StudyApi.getStudyComment(courseId),
     ]);
+    if (!isNews()) return [];
     const known = this.certificates.length;
     runInAction(() => {
       this.setDetail(detail);
