@@ -59,11 +59,14 @@ test("nobody sees the figures of the learner before, however late they come", as
   expect(globalStore.learner.vipInfo?.vip_id).toBe(0);
 });
 
-test("after a switch of schools one sign-in loads the figures once", async () => {
+test("a sign-in loads the figures once, also after a switch of schools and when it leads to their page", async () => {
   person.configInitTask();
   await taskStartManager.start();
+  const token = await school.openSession(1);
   await school.forgetRequests();
-  await signIn(school);
+  globalStore.accountStore.loginSuccess(token, 1, false);
+  person.comeBack();
+  await school.settled();
   expect(await school.requests("GET", "/api/app/getUCenterInfo")).toHaveLength(1);
   expect(await school.requests("GET", "/api/app/userInfo")).toHaveLength(1);
 });

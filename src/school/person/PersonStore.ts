@@ -28,6 +28,8 @@ import {
 /** A failed load leaves what was shown. */
 const ignore = () => {};
 
+const JUST_NOW = 1000;
+
 /** Loads the learner's figures, and holds the menu of the personal centre with its two switches. */
 export class PersonStore {
   /** Lessons and exams are written into the phone's calendar. */
@@ -37,15 +39,18 @@ export class PersonStore {
   useListData: UserItem[][] = [];
   entrance: Counter[] = [];
   private stopObserving = ignore;
+  /** When (ms) a sign-in, or the start, has asked for everything. */
+  private loadedAt = Number.NEGATIVE_INFINITY;
   private readonly askPoints = answersInOrder();
 
   constructor() {
-    makeAutoObservable<PersonStore, "stopObserving" | "askPoints">(
+    makeAutoObservable<PersonStore, "stopObserving" | "loadedAt" | "askPoints">(
       this,
       {
         useListData: observableRef,
         entrance: observableRef,
         stopObserving: false,
+        loadedAt: false,
         askPoints: false,
         switchMsgNotice: false,
       },
@@ -63,6 +68,7 @@ export class PersonStore {
         () => [globalStore.accountStore.isLogin, globalStore.accountStore.token],
         ([isLogin]) => {
           if (!isLogin) return;
+          this.loadedAt = performance.now();
           this.getPersonInfo(this.readMsgNotice, globalStore.accountStore.profile);
           this.getVipInfo();
         },
@@ -117,6 +123,14 @@ export class PersonStore {
       ({ no_submit_num }) => learner.set({ homeWorkNumber: no_submit_num }),
       ignore,
     );
+  }
+
+  /** The learner comes to their own page, perhaps by the sign-in that asks for the same. */
+  comeBack(): void {
+    if (performance.now() - this.loadedAt < JUST_NOW) return;
+    const { accountStore } = globalStore;
+    void accountStore.loadUseInfo();
+    this.getPersonInfo(undefined, accountStore.profile);
   }
 
   getVipInfo(): void {

@@ -18,7 +18,7 @@ import { MenuGroup } from "./MenuGroup";
 
 /** The learner's own page: who they are, their figures, and the way to all their records. */
 export default observer(function PersonScreen() {
-  const { accountStore, personStore, indexStore, distributeStore } = globalStore;
+  const { personStore, indexStore, distributeStore } = globalStore;
   useState(personStore.init);
 
   useEffect(() => {
@@ -32,10 +32,9 @@ export default observer(function PersonScreen() {
 
   useFocusEffect(
     useCallback(() => {
-      void accountStore.loadUseInfo();
-      personStore.getPersonInfo(undefined, accountStore.profile);
+      personStore.comeBack();
       void distributeStore.bindDistribute();
-    }, [accountStore, personStore, distributeStore]),
+    }, [personStore, distributeStore]),
   );
 
   const statusBar = getStatusBarHeight();
