@@ -33,10 +33,13 @@ export class DistributeRecruitStore {
   }
 
   private async loadStatus(): Promise<void> {
+    // Asked for at once, though not everybody sees it.
+    const content = DistributeApi.getRecruitContent();
+    content.catch(() => undefined);
     const { status, refuse_reason } = await DistributeApi.getDistributeApplyResult();
     const shown = status === CLEAR ? SUCCESS : status;
     const hasPlan = shown === NONE || shown === SUCCESS;
-    const plan = hasPlan ? await DistributeApi.getRecruitContent() : undefined;
+    const plan = hasPlan ? await content : undefined;
     runInAction(() => {
       this.status = shown;
       this.plan = plan;

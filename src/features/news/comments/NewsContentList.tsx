@@ -23,8 +23,10 @@ export interface OpenedComment {
   page: number;
 }
 
-interface Props {
+export interface NewsContentListProps {
   id: number;
+  /** Those that were answered most. */
+  onFetch: (page: number) => ReturnType<typeof NewsApi.getVideoInfoComment>;
   onItemClickDetail: (opened: OpenedComment) => void;
 }
 
@@ -33,7 +35,7 @@ const MAX_SHOW_NUM = 2;
 const NONE = "还没有新的评论出现哦，快去发表你的评论吧";
 
 /** What readers say about an article, each with the first replies. */
-export function NewsContentList({ id, onItemClickDetail }: Props) {
+export function NewsContentList({ id, onFetch, onItemClickDetail }: NewsContentListProps) {
   const list = useRef<RefreshListHandle>(null);
   // The list asks anew in the same moment.
   const asked = useRef<{ order: CommentOrder; page: number }>({ order: "recover_num", page: 1 });
@@ -41,7 +43,8 @@ export function NewsContentList({ id, onItemClickDetail }: Props) {
 
   const load = (page: number) => {
     asked.current.page = page;
-    return NewsApi.getVideoInfoComment(id, asked.current.order, page);
+    const { order } = asked.current;
+    return order === "recover_num" ? onFetch(page) : NewsApi.getVideoInfoComment(id, order, page);
   };
   const sort = (next: CommentOrder) => {
     asked.current.order = next;

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { found } from "../../../core/beans";
 import { formatDate } from "../../../core/dates/ranges";
+import { earlyPages } from "../../../core/earlyPages";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -22,7 +23,11 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareButton } from "../../../ui/share/ShareButton";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { CommentBar } from "../comments/CommentBar";
-import { NewsContentList, type OpenedComment } from "../comments/NewsContentList";
+import {
+  NewsContentList,
+  type NewsContentListProps,
+  type OpenedComment,
+} from "../comments/NewsContentList";
 import { ReplyPanel } from "../comments/ReplyPanel";
 import { NewsApi, type NewsDetailNewBean } from "../NewsApi";
 import { VIDEO_COMMENT_LIST_REFRESH } from "../newsEvents";
@@ -33,8 +38,13 @@ const Outline = () => <DetailOutline head={<OutlineLines />} />;
 /** An article, and what its readers say. */
 export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
   const { id = "", share_source, jumpToHome } = globalRouter.getParams(props);
+  const [comments] = useState(() =>
+    earlyPages((page) => NewsApi.getVideoInfoComment(id, "recover_num", page)),
+  );
   const load = async () => {
-    const news = found(await NewsApi.getNewsDetail(id));
+    const detail = NewsApi.getNewsDetail(id);
+    comments.askEarly();
+    const news = found(await detail);
     sendEvent(NEWS_CHANGED, news);
     return news;
   };
@@ -54,7 +64,7 @@ export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
           // A comment more or less.
           renewOn={[VIDEO_COMMENT_LIST_REFRESH]}
         >
-          {(news) => <Article news={news} onOpen={setOpened} />}
+          {(news) => <Article news={news} onFetchComments={comments.get} onOpen={setOpened} />}
         </LoadedView>
         {opened ? (
           <ReplyPanel articleId={Number(id)} opened={opened} onClose={() => setOpened(undefined)} />
@@ -67,10 +77,11 @@ export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
 
 interface Props {
   news: NewsDetailNewBean;
+  onFetchComments: NewsContentListProps["onFetch"];
   onOpen: (opened: OpenedComment) => void;
 }
 
-const Article = ({ news, onOpen }: Props) => (
+const Article = ({ news, onFetchComments, onOpen }: Props) => (
   <View style={styles.page}>
     <View style={[column, styles.head]}>
       <Text style={styles.title} role="heading">
@@ -89,7 +100,7 @@ const Article = ({ news, onOpen }: Props) => (
         <Text style={styles.comments} role="heading">
           评论 <Text style={styles.count}>{countText(news.comment_num)}</Text>
         </Text>
-        <NewsContentList id={news.id} onItemClickDetail={onOpen} />
+        <NewsContentList id={news.id} onFetch={onFetchComments} onItemClickDetail={onOpen} />
         <View style={styles.band} />
         <CommentBar articleId={news.id}>
           <LikeButton data={news} />

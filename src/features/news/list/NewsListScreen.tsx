@@ -1,4 +1,6 @@
+import { useState } from "react";
 import { View } from "react-native";
+import { earlyPages } from "../../../core/earlyPages";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
@@ -15,20 +17,23 @@ import { LoadedView } from "../../../ui/states/LoadedView";
 import { NewsApi } from "../NewsApi";
 import { NewsListRefresh } from "../newsEvents";
 
-const loadClasses = async () => {
-  const classes = await NewsApi.getNewsClassify();
-  const options = classes.map(({ id, name }) => ({ id, title: name }));
-  return [choiceTab("选择资讯分类", "classify_id", options)] as const;
-};
-
 /** The school's articles, by subject. */
 export default function NewsListScreen(props: ScreenProps<"news">) {
   const recommend = Number(globalRouter.getParams(props).recommend) || null;
+  const newsOf = (classify_id: number) => (page: number) =>
+    NewsApi.getNewsList({ page, classify_id, recommend });
+  const [all] = useState(() => earlyPages(newsOf(0)));
   useNextScreens("newsDetail");
+  const load = async () => {
+    const classes = NewsApi.getNewsClassify();
+    all.askEarly();
+    const options = (await classes).map(({ id, name }) => ({ id, title: name }));
+    return [choiceTab("选择资讯分类", "classify_id", options)] as const;
+  };
   return wrapWithSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={itn("news")} />
-      <LoadedView load={loadClasses}>
+      <LoadedView load={load}>
         {(tabs) => (
           <DropdownMenuWrapper data={tabs} onSelectCallBack={() => {}}>
             {tabs[0].data.map(({ id }) => (
@@ -36,9 +41,7 @@ export default function NewsListScreen(props: ScreenProps<"news">) {
                 key={id}
                 style={cardGround}
                 refreshKeys={NewsListRefresh}
-                onFetch={(page) =>
-                  NewsApi.getNewsList({ page, classify_id: Number(id), recommend })
-                }
+                onFetch={id ? newsOf(Number(id)) : all.get}
                 renderItem={({ item }) => <NewsItemView data={item} />}
               />
             ))}
