@@ -91,7 +91,6 @@ export const CouponAmount = ({ coupon, isGreyed }: Pick<Props, "coupon" | "isGre
     fontSize={30}
     color={isGreyed ? globalColors.contentColor : readable("#FE8F43", globalColors.mainTextColor)}
     unitStyle={styles.unit}
-    isShowPointNumber={false}
     isNeedShowFree={false}
     isEntityPrice
   />

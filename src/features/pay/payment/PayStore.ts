@@ -80,7 +80,9 @@ export class PayStore {
     // The second press of a double one that has placed the order must not take coins as well.
     if (this.isInCoins) isFastDoubleClick(PRESS_WINDOW);
     if (!this.isClockIn) return;
-    this.setLoaded({ clockinTitle: await PayApi.getClockinTitle(order.items[0]?.shop_id ?? 0) });
+    // It can be paid without its title.
+    const title = PayApi.getClockinTitle(order.items[0]?.shop_id ?? 0);
+    this.setLoaded({ clockinTitle: await title.catch(() => "") });
   }
 
   private setLoaded(loaded: Partial<Pick<PayStore, "order" | "config" | "clockinTitle">>): void {
