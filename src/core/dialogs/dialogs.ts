@@ -114,10 +114,12 @@ export function followRest(): () => boolean {
   return () => overlays.moves >= 0 && (isOnPage() || globalRouter.isCurrentRouteTop());
 }
 
-/** Opens what nobody has asked for once the learner rests, and has closed what is open at its host. */
-export function whenFree(show: () => void, key: string = MODAL_KEY): void {
+/** Opens what nobody has asked for once the learner rests and nothing else is open. */
+export function whenFree(show: () => void): void {
   const isAtRest = followRest();
-  when(() => !overlays.dialogs.get(key)?.visible && isAtRest(), show);
+  const isAnythingOpen = () =>
+    overlays.alerts.length > 0 || [...overlays.dialogs.values()].some(({ visible }) => visible);
+  when(() => !isAnythingOpen() && isAtRest(), show);
 }
 
 /** Closes the dialog that gave it, and none that has opened since in its place. */

@@ -193,16 +193,13 @@ describe("the sheet", () => {
     expect(screen.getAllByText("立即领取")).toHaveLength(2);
   });
 
-  test("of gifts stands beside the other one and keeps its own coupons", async () => {
-    // Each of the two dialogs hides the other from screen readers.
-    const options = { includeHiddenElements: true };
+  test("of gifts comes first, and the other one after it", async () => {
     await open(CouponActionEnum.KNOWN, [{ ...coupon(1006, 1), full_reduction: 9900 }]);
     await open(CouponActionEnum.CLICK_GET, [coupon(1002)]);
-    await fireEvent.press(screen.getByText("一键领取", options));
-    await screen.findByText("已领取", options);
-    expect(screen.getByText("满99.00可用", options)).toBeTruthy();
-    await fireEvent.press(screen.getByText("已知晓", options));
-    await waitFor(() => expect(screen.queryByText("您的优惠已到账", options)).toBeNull());
-    expect(screen.getByText("您的专属优惠券")).toBeTruthy();
+    expect(screen.getByText("满99.00可用")).toBeTruthy();
+    expect(screen.queryByText("您的专属优惠券")).toBeNull();
+    await pressed("已知晓");
+    expect(await screen.findByText("您的专属优惠券")).toBeTruthy();
+    await waitFor(() => expect(screen.queryByText("您的优惠已到账")).toBeNull());
   });
 });

@@ -3,8 +3,8 @@ import { CouponActionEnum, type CouponBean } from "../../school/coupon/CouponBea
 import { CouponSheet } from "./CouponSheet";
 
 /**
- * The sheet with coupons that the learner has been given or may claim; `action` is a `CouponActionEnum` value. Gifts
- * have a dialog host of their own, since both sheets may be open at once.
+ * The sheet with coupons that the learner has been given or may claim; `action` is a `CouponActionEnum` value. One
+ * follows the other.
  */
 export function showCouponAlertView(
   action: number,
@@ -14,5 +14,5 @@ export function showCouponAlertView(
 ): void {
   const host = action === CouponActionEnum.KNOWN ? IMAGE_MODAL_KEY : MODAL_KEY;
   const sheet = <CouponSheet given={coupons} {...{ action, clickUseEnable, host, onAction }} />;
-  whenFree(() => showBottomModal(sheet, undefined, host), host);
+  whenFree(() => showBottomModal(sheet, undefined, host));
 }

@@ -104,10 +104,12 @@ function syncPhoneCalendar(announce: boolean): void {
     void CalendarSyncHelper.saveCalendarDatas(announce);
 }
 
-/** After a purchase: the way to the school's WeChat account. */
-function showPoster(): void {
+/** After a purchase: the way to the school's WeChat account. A contract that is to be signed comes first. */
+async function showPoster(): Promise<void> {
   const poster = globalStore.configStore.get_mp_poster();
-  if (poster) whenFree(() => showQrCode({ imageUrl: poster, showTopImages: true }));
+  if (!poster) return;
+  await globalRouter.pageStands();
+  whenFree(() => showQrCode({ imageUrl: poster, showTopImages: true }));
 }
 
 const styles = ScaledStyleSheet.create({
