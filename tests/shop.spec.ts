@@ -76,8 +76,8 @@ test("the home page and a coupon lead to their goods, and back", async ({ page }
   await page.getByText("分类", { exact: true }).click();
   await page.getByText("文具", { exact: true }).click();
   await expect(lamps).toHaveCount(1);
-  await page.getByText("禾屿错题本").last().click();
-  await expect(page).toHaveURL(/goods_detail\?id=602/);
+  // Until the list has come, the home page has the last one.
+  await open(page.getByText("禾屿错题本").last(), /goods_detail\?id=602/);
   await page.goBack();
   await expect(page).toHaveURL(/h5\/goods/);
   await expect(lamps).toHaveCount(1);
