@@ -46,7 +46,7 @@ export const PriceLine = ({ note, children }: LineProps) => (
 const styles = ScaledStyleSheet.create({
   formerUnit: { fontSize: 12, fontWeight: "normal" },
   signedUp: { fontSize: 14, color: globalColors.mainColor1 },
-  note: { fontSize: 12, color: globalColors.quietColor },
+  note: { flexShrink: 1, fontSize: 12, color: globalColors.quietColor },
   line: { height: 20, flexDirection: "row", alignItems: "center", gap: 6 },
   left: { ...globalStyles.rowItemCenter, flex: 1, gap: 4 },
 });

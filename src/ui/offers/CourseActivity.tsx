@@ -57,7 +57,7 @@ export function CourseActivity({
       {services.length > 0 ? (
         <OfferRow label="服务" onPress={() => showServiceAlert(services)}>
           {services.map((service) => (
-            <SimpleServiceItem key={service.name} data={service} />
+            <SimpleServiceItem key={service.name} data={service} isOneLine />
           ))}
         </OfferRow>
       ) : null}

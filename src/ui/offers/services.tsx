@@ -18,10 +18,12 @@ interface Props {
   data: ServiceBean;
 }
 
-export const SimpleServiceItem = ({ data }: Props) => (
-  <View style={globalStyles.rowItemCenter}>
+export const SimpleServiceItem = ({ data, isOneLine }: Props & { isOneLine?: boolean }) => (
+  <View style={styles.service}>
     <Image source={image("module_course_ic_item_service")} style={styles.icon} alt="" />
-    <Text style={styles.name}>{data.name}</Text>
+    <Text style={styles.name} numberOfLines={isOneLine ? 1 : 0}>
+      {data.name}
+    </Text>
   </View>
 );
 
@@ -33,8 +35,15 @@ const ServiceItem = ({ data }: Props) => (
 );
 
 const styles = ScaledStyleSheet.create({
+  service: { ...globalStyles.rowItemCenter, maxWidth: "100%" },
   icon: { width: 14, height: 14, marginRight: 4 },
-  name: { fontSize: 13, lineHeight: 20, fontWeight: "bold", color: globalColors.titleColor },
+  name: {
+    flexShrink: 1,
+    fontSize: 13,
+    lineHeight: 20,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  },
   item: { paddingHorizontal: 15 },
   description: {
     marginTop: 6,

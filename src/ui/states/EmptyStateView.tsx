@@ -41,12 +41,14 @@ export function EmptyStateView({
         <Image source={emptyImage} style={[styles.picture, imageStyle]} alt="" />
         <Text style={[styles.text, textStyle]}>{emptyText}</Text>
       </View>
-      {children}
+      {children ? <View style={styles.below}>{children}</View> : null}
     </View>
   );
 }
 
 const styles = ScaledStyleSheet.create({
+  // In the middle of the text.
+  below: { marginLeft: 20 },
   picture: { width: 289, height: 214, marginRight: 15 },
   text: {
     position: "absolute",

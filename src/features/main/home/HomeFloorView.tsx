@@ -16,7 +16,7 @@ export function HomeFloorView({ data: { name, subheading, floor } }: { data: Boo
     <View style={styles.box}>
       <View style={globalStyles.rowItemCenter}>
         <Image source={image("module_main_icon_home_floor")} style={styles.icon} alt="" />
-        <Text style={styles.name} role="heading">
+        <Text style={styles.name} role="heading" numberOfLines={1}>
           {name}
         </Text>
         {subheading ? <View style={styles.divider} /> : null}
@@ -49,7 +49,13 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: "#fff",
   },
   icon: { width: 24, height: 24, marginLeft: 6 },
-  name: { marginLeft: 6, fontSize: 18, fontWeight: "600", color: globalColors.titleColor },
+  name: {
+    flexShrink: 1,
+    marginLeft: 6,
+    fontSize: 18,
+    fontWeight: "600",
+    color: globalColors.titleColor,
+  },
   divider: { width: 1, height: 15, marginHorizontal: 8, backgroundColor: globalColors.splitLine },
   subheading: { flexShrink: 1, fontSize: 12, color: globalColors.quietColor },
   cards: { flexDirection: "row", flexWrap: "wrap", marginTop: 3 },

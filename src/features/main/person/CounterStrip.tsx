@@ -28,17 +28,23 @@ export const CounterStrip = observer(function CounterStrip() {
   return (
     <View style={[column, styles.place]}>
       <View style={styles.card}>
-        {entrance.map((counter) => (
-          <Touchable key={counter.route} style={styles.cell} onPress={() => open(counter)}>
-            <Text style={styles.count} numberOfLines={1}>
-              {personStore.getEntryCount(counter.index)}
-            </Text>
-            <Text style={styles.name} numberOfLines={1}>
-              {counter.name}
-            </Text>
-            {entrance.length < 5 ? <View style={styles.divider} /> : null}
-          </Touchable>
-        ))}
+        {entrance.map((counter) => {
+          const count = personStore.getEntryCount(counter.index);
+          return (
+            <Touchable key={counter.route} style={styles.cell} onPress={() => open(counter)}>
+              <Text
+                style={[styles.count, String(count).length > 5 && styles.long]}
+                numberOfLines={1}
+              >
+                {count}
+              </Text>
+              <Text style={styles.name} numberOfLines={1}>
+                {counter.name}
+              </Text>
+              {entrance.length < 5 ? <View style={styles.divider} /> : null}
+            </Touchable>
+          );
+        })}
       </View>
     </View>
   );
@@ -49,6 +55,8 @@ const styles = ScaledStyleSheet.create({
   card: { flexDirection: "row", borderRadius: 8, overflow: "hidden", backgroundColor: "#fff" },
   cell: { ...globalStyles.center, flex: 1, height: 77 },
   count: { fontSize: 18, fontWeight: "bold", color: globalColors.titleColor },
+  // Five of them share the width of a phone.
+  long: { fontSize: 14, lineHeight: 21 },
   name: { marginTop: 6, fontSize: 13, color: globalColors.contentColor },
   // The last one falls behind the edge of the card.
   divider: {
