@@ -44,13 +44,21 @@ export class AccountStore {
   token = "";
   /** The learner has gone back from the login screen, and opened no other page since. */
   hasDeclined = () => false;
+  /** The session is that of an earlier start; nobody has signed in since. */
+  isRestored = false;
   /** The last request for the profile. */
   profile?: Promise<UserInfoBean>;
 
   constructor() {
     makeAutoObservable(
       this,
-      { user_id: false, hasDeclined: false, profile: false, learner: observableRef },
+      {
+        user_id: false,
+        hasDeclined: false,
+        isRestored: false,
+        profile: false,
+        learner: observableRef,
+      },
       { autoBind: true },
     );
     this.configTokenTask();
@@ -75,6 +83,7 @@ export class AccountStore {
       this.user_id = user_id;
       this.isGuest = isGuest;
       this.isLogin = isLogin;
+      this.isRestored = isLogin;
     });
     await this.loadUseInfo();
   }
@@ -105,6 +114,7 @@ export class AccountStore {
     this.user_id = userId;
     StorageHelper.save(LOGIN, { isLogin: true, isGuest, user_id: userId, token });
     this.isLogin = true;
+    this.isRestored = false;
     void this.loadUseInfo();
   }
 

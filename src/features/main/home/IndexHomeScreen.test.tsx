@@ -53,4 +53,6 @@ test("a learner who signs in again finds the page as it was", async () => {
   expect(course()).toBeVisible();
   await wait(2000);
   expect(course()).toBeVisible();
+  // From the start; the next ones come with the sign-in.
+  expect(await school.requests("GET", "/api/app/newUserCoupon")).toHaveLength(1);
 });

@@ -46,7 +46,8 @@ export default observer(function IndexHomeScreen() {
   useEffect(() => {
     if (!accountStore.isLogin) return;
     if (isIOS()) NativeAction.checkAppPurchaseReceiptPay();
-    void offerNewUserCoupons();
+    // Whoever has just signed in is offered them by the sign-in.
+    if (accountStore.isRestored) void offerNewUserCoupons();
   }, [accountStore]);
 
   useFocusEffect(
