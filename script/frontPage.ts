@@ -17,11 +17,16 @@ export const frontPage: Plugin = {
     handler(html, { bundle = {} }) {
       const chunks = Object.values(bundle).filter((file) => file.type === "chunk");
       const main = chunks.find(({ isEntry }) => isEntry)?.fileName ?? "";
-      /** The script that a file went into, and what that imports. */
+      /** The script that a file went into, and all that it imports. */
       const scriptsOf = (file: string) => {
         const own = chunks.find(({ moduleIds }) => moduleIds.some((id) => id.endsWith(file)));
         if (!own) throw new Error(`${file} has no script`);
-        return [own.fileName, ...own.imports].filter((name) => name !== main);
+        const names = new Set([own.fileName]);
+        // It grows while it is read.
+        for (const name of names)
+          for (const imported of chunks.find(({ fileName }) => fileName === name)?.imports ?? [])
+            if (imported !== main) names.add(imported);
+        return [...names];
       };
       // What texts are cleaned with comes late, but nearly all of these pages have one.
       const cleaner = scriptsOf("/src/ui/html/cleanHtml.ts");
