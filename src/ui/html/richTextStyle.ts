@@ -12,8 +12,9 @@ export interface RichTextLook {
 }
 
 // A picture with a width of its own keeps its proportions where the page is narrower, and one that stands alone keeps
-// its distance to what follows. The distance to whatever stands around the text is for the screen to say. A table is
-// rather moved sideways than that its numbers fall apart.
+// its distance to what follows. One across the page has its place before it comes, or it would push the text away. The
+// distance to whatever stands around the text is for the screen to say. A table is rather moved sideways than that its
+// numbers fall apart.
 const CSS = `
   & {
     font: var(--size) -apple-system, BlinkMacSystemFont, Roboto, "Helvetica Neue", Arial, sans-serif;
@@ -26,6 +27,7 @@ const CSS = `
   & img { float: var(--float); vertical-align: var(--align); max-width: 100% !important; }
   & p:has(> img:only-child) { display: flow-root; }
   & img[width], & img[style*="width"] { height: auto !important; }
+  & img:is([style*="width:100%"], [style*="width: 100%"], [width="100%"]) { aspect-ratio: auto 3 / 2; }
   & video { width: 100%; max-width: 100% !important; height: auto !important; }
   & a { font-size: 16px; color: ${globalColors.protocolColor}; }
   & table[border]:not([border="0"]) { border-collapse: collapse; border-color: ${globalColors.splitLineDark}; }
