@@ -12,6 +12,8 @@ export interface HttpHooks {
     clearSchool: boolean;
     goLoginAction: "push" | "replace";
     purpose: Purpose;
+    /** The learner hasn't left the page that asked. */
+    isOnPage: boolean;
   }) => void;
   /** The learner has read that the chosen campus is closed to them. */
   onSchoolDisable: () => void;

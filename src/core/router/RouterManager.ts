@@ -204,10 +204,10 @@ class RouterManager {
       : undefined;
   }
 
-  /** For what comes late: tells then whether the learner is still on the page of now. */
+  /** For what comes late: tells then whether the learner is still on the page of now, be it the first one. */
   followPage(): () => boolean {
     const page = this.getCurrentRoute()?.key;
-    return () => this.getCurrentRoute()?.key === page;
+    return () => page === undefined || this.getCurrentRoute()?.key === page;
   }
 
   /** Ends when the page that has just been opened is there: its code has come, and it has slid in. */

@@ -1,5 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import { Http } from "../../core/http/Http";
 import { globalRouter } from "../../core/router/RouterManager";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { SCHOOL } from "../common/storageKeys";
@@ -86,5 +87,17 @@ describe("asking for a sign-in", () => {
     open("index");
     expect(account.checkLogin()).toBe(true);
     expect(redirect).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ["stays on the page that asks", "community", ["login"]],
+    ["has left it", "index", []],
+  ])("leads a visitor there who %s", async (_, page, opened) => {
+    const redirect = jest.spyOn(globalRouter, "redirect").mockReturnValue();
+    open("community");
+    const like = Http.post("api/app/address", {}).catch(() => undefined);
+    open(page);
+    await like;
+    expect(redirect.mock.calls.map(([name]) => name)).toEqual(opened);
   });
 });

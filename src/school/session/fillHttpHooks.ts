@@ -13,12 +13,13 @@ export function fillHttpHooks(): void {
     baseUrl: HttpUpdateUrl.getNativeBaseUrl,
     token: () => globalStore.accountStore.getToken(),
     schoolId: () => globalStore.campusStore.getSchoolId(),
-    async onSessionEnd({ clearSchool, goLoginAction, purpose }) {
+    async onSessionEnd({ clearSchool, goLoginAction, purpose, isOnPage }) {
       const { accountStore } = globalStore;
       // Somebody has signed in in another tab since: this one goes on with their session.
       if (isWeb() && (await accountStore.isReplaced())) return restart();
-      // Whoever has just gone back from the sign-in wants to stay, though the page asks for more.
-      if (purpose === "read" && !accountStore.isLogin && accountStore.hasDeclined()) return;
+      // A visitor stays who has left the page that asks, or has just gone back from the sign-in though it asks for more.
+      const isContent = !isOnPage || (purpose === "read" && accountStore.hasDeclined());
+      if (!accountStore.isLogin && isContent) return;
       accountStore.loginOut(clearSchool);
       accountStore.goLogin(goLoginAction, isWeb());
     },

@@ -2,6 +2,7 @@ import { isRecord, parseJson } from "../../beans";
 import { showAlert, showNoTitleAlert, showToast } from "../../dialogs/dialogs";
 import { overlays } from "../../dialogs/overlays";
 import { NativeAction } from "../../host/NativeAction";
+import { globalRouter } from "../../router/RouterManager";
 import {
   type HttpRequest,
   type HttpResponse,
@@ -19,6 +20,7 @@ export const ResponseCodeHandleIntercept = {
 
   async intercept(chain: RealTaskChain): Promise<HttpResponse> {
     const request = chain.request();
+    const isOnPage = globalRouter.followPage();
     const answer = await chain.proceed(request);
     const envelope = parseJson(await (answer.response as Response).text());
     if (!isEnvelope(envelope)) throw new NoEnvelope();
@@ -42,7 +44,12 @@ export const ResponseCodeHandleIntercept = {
       case HttpCodeEnum.LOGIN_TIME_OUT:
         if (isOfEarlierSession(request)) break;
         showToast(msg);
-        httpHooks.onSessionEnd({ clearSchool, goLoginAction, purpose: request.purpose });
+        httpHooks.onSessionEnd({
+          clearSchool,
+          goLoginAction,
+          purpose: request.purpose,
+          isOnPage: isOnPage(),
+        });
         break;
       case HttpCodeEnum.SHOW_ALERT:
         showAlertOnce(msg);
