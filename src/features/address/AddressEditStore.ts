@@ -46,18 +46,15 @@ export class AddressEditStore {
     const { user_name, mobile, address, province_id, city_id, district_id, is_default } =
       this.address;
     if (!MOBILE.test(mobile)) return showToast("手机号格式不正确");
-    await this.send({
-      user_name,
-      mobile,
-      address,
-      province_id,
-      city_id,
-      district_id,
-      is_default,
-    });
-    if (this.orderId) refreshOrders();
-    here(() => globalRouter.goBack());
-    sendEvent(AddressListRefresh);
+    const form = { user_name, mobile, address, province_id, city_id, district_id, is_default };
+    try {
+      await this.send(form);
+      here(() => globalRouter.goBack());
+    } finally {
+      // Without an answer it may be saved all the same.
+      sendEvent(AddressListRefresh);
+      if (this.orderId) refreshOrders();
+    }
   });
 
   private send(form: AddressForm): Promise<unknown> {
