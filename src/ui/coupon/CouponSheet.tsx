@@ -25,13 +25,11 @@ interface Props {
   action: number;
   given: CouponBean[];
   clickUseEnable: boolean;
-  /** The key of the dialog host that the sheet stands in. */
-  host: string;
   /** Called after every press of the button. */
   onAction?: () => void;
 }
 
-export function CouponSheet({ action, given, clickUseEnable, host, onAction }: Props) {
+export function CouponSheet({ action, given, clickUseEnable, onAction }: Props) {
   const [coupons, setCoupons] = useState(given);
   const unclaimed = coupons.filter(({ is_draw }) => is_draw === 0);
   const shown = unclaimed.length === 0 ? (AFTER_CLAIM[action] ?? action) : action;
@@ -54,7 +52,7 @@ export function CouponSheet({ action, given, clickUseEnable, host, onAction }: P
     if (shown === CouponActionEnum.RECEIVED) return showToast("请选择优惠券使用");
     if (shown !== CouponActionEnum.KNOWN && shown !== CouponActionEnum.USED) return claimAll();
     if (shown === CouponActionEnum.USED && first && !second) return onUse({}, first);
-    return closeModal(host);
+    return closeModal();
   };
   const press = () => {
     const work = act();
@@ -69,13 +67,11 @@ export function CouponSheet({ action, given, clickUseEnable, host, onAction }: P
       renderItem={({ item }) => (
         <HomeCouponItem
           data={item}
-          isGive={action === CouponActionEnum.KNOWN}
           clickUseEnable={clickUseEnable}
           onClick={() => markClaimed([item])}
         />
       )}
       BottomComponent={<CouponAlertBottom couponType={shown} onClickAction={press} />}
-      closeAction={() => closeModal(host)}
       sepSize={12}
       needSplit
       topStyle={styles.top}

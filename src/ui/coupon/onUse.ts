@@ -1,4 +1,4 @@
-import { closeImageSelectModal, closeModal, showToast } from "../../core/dialogs/dialogs";
+import { closeModal, showToast } from "../../core/dialogs/dialogs";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteName } from "../../core/router/routes";
 import {
@@ -21,8 +21,6 @@ const LISTS: Record<number, RouteName | undefined> = {
 export interface CouponCardProps {
   /** The card offers the coupon for claiming, not for using. */
   isGet?: boolean;
-  /** The card stands in the sheet of gifts, which has the second dialog host. */
-  isGive?: boolean;
 }
 
 /**
@@ -31,7 +29,7 @@ export interface CouponCardProps {
  * offers the use gives neither. The button is busy until the result ends.
  */
 export function onUse(
-  { isGet, isGive }: CouponCardProps,
+  { isGet }: CouponCardProps,
   coupon: CouponBean,
   claimFirst = false,
   claim: (isBatch: boolean) => unknown = () => {},
@@ -39,8 +37,7 @@ export function onUse(
   if (isGet) return coupon.is_can_get === 1 ? claim(false) : undefined;
   if (claimFirst && coupon.is_draw !== 1) return claim(true);
   if (isSpent(coupon)) return showToast("优惠券不可用");
-  if (isGive) closeImageSelectModal();
-  else closeModal();
+  closeModal();
   return open(coupon);
 }
 

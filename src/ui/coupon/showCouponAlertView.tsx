@@ -1,5 +1,5 @@
-import { IMAGE_MODAL_KEY, MODAL_KEY, showBottomModal, whenFree } from "../../core/dialogs/dialogs";
-import { CouponActionEnum, type CouponBean } from "../../school/coupon/CouponBean";
+import { showBottomModal, whenFree } from "../../core/dialogs/dialogs";
+import type { CouponBean } from "../../school/coupon/CouponBean";
 import { CouponSheet } from "./CouponSheet";
 
 /**
@@ -12,7 +12,6 @@ export function showCouponAlertView(
   clickUseEnable: boolean,
   onAction?: () => void,
 ): void {
-  const host = action === CouponActionEnum.KNOWN ? IMAGE_MODAL_KEY : MODAL_KEY;
-  const sheet = <CouponSheet given={coupons} {...{ action, clickUseEnable, host, onAction }} />;
-  whenFree(() => showBottomModal(sheet, undefined, host));
+  const sheet = <CouponSheet given={coupons} {...{ action, clickUseEnable, onAction }} />;
+  whenFree(() => showBottomModal(sheet));
 }

@@ -22,8 +22,6 @@ interface Props<Item> extends Omit<ScrollViewProps, "style" | "children"> {
   ListHeaderComponent?: ReactElement;
   /** Stands below the list and doesn't scroll. */
   BottomComponent?: ReactElement;
-  /** In place of closing the dialog of `showModal`. */
-  closeAction?: () => void;
   /** Hairlines above and below the list. */
   needSplit?: boolean;
   /** Between two rows. */
@@ -44,7 +42,6 @@ export function BottomListModalView<Item>({
   renderItem,
   ListHeaderComponent,
   BottomComponent,
-  closeAction,
   needSplit = false,
   sepSize = 10,
   textStyle,
@@ -65,7 +62,6 @@ export function BottomListModalView<Item>({
   return (
     <Sheet
       title={title}
-      onClose={closeAction}
       style={[{ maxHeight: (height * 2) / 3 }, rootStyle]}
       headStyle={[styles.top, topStyle]}
       titleStyle={textStyle}
