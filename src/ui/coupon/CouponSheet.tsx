@@ -1,9 +1,9 @@
-import { useState } from "react";
 import { closeModal, showToast } from "../../core/dialogs/dialogs";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CouponApi } from "../../school/coupon/CouponApi";
 import { CouponActionEnum, CouponBean } from "../../school/coupon/CouponBean";
 import { useErrand } from "../kit/useErrand";
+import { useStateFrom } from "../kit/useStateFrom";
 import { BottomListModalView } from "../page/BottomListModalView";
 import CouponAlertBottom from "./CouponAlertBottom";
 import HomeCouponItem from "./HomeCouponItem";
@@ -30,7 +30,7 @@ interface Props {
 }
 
 export function CouponSheet({ action, given, clickUseEnable, onAction }: Props) {
-  const [coupons, setCoupons] = useState(given);
+  const [coupons, setCoupons] = useStateFrom(given);
   const unclaimed = coupons.filter(({ is_draw }) => is_draw === 0);
   const shown = unclaimed.length === 0 ? (AFTER_CLAIM[action] ?? action) : action;
 

@@ -201,5 +201,7 @@ describe("the sheet", () => {
     await pressed("已知晓");
     expect(await screen.findByText("您的专属优惠券")).toBeTruthy();
     await waitFor(() => expect(screen.queryByText("您的优惠已到账")).toBeNull());
+    expect(screen.queryByText("满99.00可用")).toBeNull();
+    expect(screen.getByText("一键领取")).toBeTruthy();
   });
 });
