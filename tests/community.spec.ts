@@ -57,7 +57,8 @@ test("who signs in to like a post is back where they read, and it is asked for o
   await page.getByPlaceholder(/密码/).fill("Abc-1234");
   await button(page, "登录").click();
   await expect(page).toHaveURL(/community_post_detail/);
-  await expect(like).toBeInViewport();
+  // Whoever signs in has liked it long ago.
+  await expect(button(page, "取消点赞 6")).toBeInViewport();
   expect(await school.requests("GET", "/api/app/community/post/2")).toHaveLength(1);
 });
 
