@@ -16,6 +16,7 @@ import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { VipApi } from "../../../school/vip/VipApi";
 import { refuseEntry } from "../../../ui/exam/examEntry";
+import { prepareHtml } from "../../../ui/html/CommonWebComponent";
 
 const CLOSED: number[] = [ExamStatusEnum.UnStart, ExamStatusEnum.NoTime, ExamStatusEnum.EndTime];
 const BARS_SIGN_UP: number[] = [
@@ -48,6 +49,7 @@ export class ExamDetailStore {
   }
 
   load(): Promise<ExamInfoBean> {
+    prepareHtml().catch(() => {});
     const newest = Promise.all([
       VipApi.getVipType(3).catch(() => 0),
       ExamApi.getExamInfoDetail(this.id),
