@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { answersInOrder } from "../../../core/answersInOrder";
+import { atMost } from "../../../core/atMost";
 import { found, type Id } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import type { CouponBean } from "../../../school/coupon/CouponBean";
@@ -23,7 +24,7 @@ import { StudyApi } from "../../../school/study/StudyApi";
 import type { CourseExamBean } from "../../../school/study/studyBeans";
 import { CourseHelper } from "../CourseHelper";
 
-/** The offers stand above the description and would push it away. So long (ms) the page waits for them. */
+/** How long (ms) the page waits for its offers, which would push the description away. */
 const OFFERS_TIME = 600;
 
 /** Everything that the page of one course shows. What has come once stays until newer data replaces it. */
@@ -102,7 +103,7 @@ export class CourseDetailStore {
     const [detail, group] = await main;
     found(detail.info);
     if (isNews()) this.setData(detail, group);
-    await Promise.race([offers, new Promise((resolve) => setTimeout(resolve, OFFERS_TIME))]);
+    await atMost(OFFERS_TIME, offers).catch(ignore);
   }
 
   /** What fails to come stays as it was. */
