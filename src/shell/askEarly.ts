@@ -123,8 +123,12 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
       const sent = body && JSON.stringify({ [body[0]]: parameter(body[1]) });
       // biome-ignore lint/suspicious/noExplicitAny: whatever the school answers
       const read = ({ info, origin_url, ...thing }: any) => {
-        const { cover_img, cover_image, background_image, wap_banner } = info ?? thing;
-        fetchPicture(cover_img ?? cover_image ?? background_image ?? wap_banner?.[0]?.banner_img);
+        const { cover_img, cover_image, background_image, wap_banner, resources } = info ?? thing;
+        const [file] = resources ?? [];
+        const ofPost = file?.type === 1 ? file.resource_url : undefined;
+        fetchPicture(
+          cover_img ?? cover_image ?? background_image ?? wap_banner?.[0]?.banner_img ?? ofPost,
+        );
         // Until the app runs, the page of a short link can take its place.
         if (isRunning || !origin_url || new URL(origin_url).origin !== location.origin) return;
         answers.delete(base + filled);
