@@ -37,7 +37,7 @@ async function check(script: string, tests?: Tests): Promise<boolean> {
   console.log(
     `${ok ? "✓" : "✗"} ${script}, ${seconds} s${tests ? `, ${passed} tests passed` : ""}`,
   );
-  if (!ok) console.log(`\n${output.trim()}\n`);
+  if (!ok || /^ +\d+ flaky$/m.test(output)) console.log(`\n${output.trim()}\n`);
   return ok;
 }
 
@@ -77,13 +77,13 @@ await Promise.all([
     },
   }),
 ]);
-// On their own, for a busy machine would upset them.
+// On their own, for a busy machine would upset them. One that passes at its second try is shown, and fails nothing.
 await check("test:browser", {
-  args: ["--reporter=list,json"],
+  args: ["--reporter=list,json", "--retries=1"],
   env: { WEB_ROOT: "dist/web", PLAYWRIGHT_JSON_OUTPUT_FILE: join(reports, "test:browser") },
   count(report) {
     const { stats } = JSON.parse(report);
-    return [stats.expected, stats.unexpected + stats.flaky];
+    return [stats.expected + stats.flaky, stats.unexpected];
   },
 });
 

@@ -2,7 +2,8 @@ import { button, expect, tab, test } from "./school";
 
 test("the tabs keep their place, and the page address names the open one", async ({ page }) => {
   await page.goto("/");
-  const floor = page.getByText("为什么选禾屿").last();
+  // The strip of floors above has the name, too.
+  const floor = page.getByRole("heading", { name: "为什么选禾屿" });
   await floor.scrollIntoViewIfNeeded();
   await tab(page, "我的").click();
   await expect(page).toHaveURL("/home/person");
