@@ -110,10 +110,6 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
         const isUnderWay = newest > answered && Date.now() - begunAt < JUST_NOW;
         if (!isUnderWay) void renew();
       },
-      retry: () => {
-        show(undefined);
-        void load();
-      },
       pull: async () => {
         setPulled(true);
         await load(true);
@@ -139,7 +135,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
 
   const draw = () => {
     if (!shown) return <Outline />;
-    if ("failure" in shown) return failedView(shown.failure, page.retry);
+    if ("failure" in shown) return failedView(shown.failure, page.renew);
     const content = <Observer>{() => children(shown.content)}</Observer>;
     if (!canPull) return content;
     return (
