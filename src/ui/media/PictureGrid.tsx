@@ -10,19 +10,20 @@ import { usePictureSize } from "./usePictureSize";
 interface Props {
   /** Whole, or as paths of the server. */
   paths: readonly string[];
-  /** Of the squares in which several pictures stand, and what lies between them. */
-  side?: number;
-  gap?: number;
 }
 
+/** Of the squares in which several pictures stand, and what lies between them. */
+const SIDE = 96;
+const GAP = 9;
+
 /** The pictures of a text: one in its own proportions, four in two rows, others in rows of three. A tap opens them. */
-export function PictureGrid({ paths, side = 96, gap = 9 }: Props) {
+export function PictureGrid({ paths }: Props) {
   const images = paths.map((path) => ({ url: UrlHelper.getImageSourceUrl(path) }));
   const columns = paths.length === 4 ? 2 : 3;
-  const size = adapterSize(side);
+  const size = adapterSize(SIDE);
   const square = { width: size, height: size };
   return (
-    <View style={[styles.grid, { columnGap: gap, maxWidth: columns * (size + gap) }]}>
+    <View style={[styles.grid, { columnGap: GAP, maxWidth: columns * (size + GAP) }]}>
       {images.map(({ url }, index) => (
         <Touchable
           // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may stand there twice
