@@ -399,10 +399,10 @@ function OneShot() {
     });
   return (
     <LoadedView canPull renewOn={[REFRESH]} load={load}>
-      {(load) => (
+      {(count) => (
         <>
           <Header />
-          <Text style={styles.lesson}>第{load}次加载的内容。每三次加载有一次失败。</Text>
+          <Text style={styles.lesson}>第{count}次加载的内容。每三次加载有一次失败。</Text>
           <Actions actions={{ 事件: () => sendEvent(REFRESH) }} />
         </>
       )}
