@@ -1,10 +1,9 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { isWeb } from "../../../core/platform/platform";
-import { itn } from "../../../core/text/dictionary";
 import { CommunityApi, type PostFilters } from "../../../school/community/CommunityApi";
 import type { PlateBean } from "../../../school/community/communityBeans";
-import type { SingleTab } from "../../../ui/filter/filterTabs";
+import { choiceTab, type SingleTab } from "../../../ui/filter/filterTabs";
 import { CommunityRefreshKey, POSTSORT } from "../communityVocabulary";
 import { loadPosts } from "../post/post";
 
@@ -35,14 +34,10 @@ export class PostStream {
   }
 
   setPlates(plates: readonly PlateBean[]): void {
-    const data = [
-      { id: 0, title: itn("all") },
-      ...plates.map(({ id, name }) => ({ id, title: name })),
-    ];
-    const chosen = data.findIndex(({ id }) => id === this.params.plate_id);
-    const selectIndex = Math.max(0, chosen);
-    const title = "选择版块";
-    this.menu = [{ tabType: "single", title, queryKey: "classify_id", selectIndex, data }];
+    const boards = plates.map(({ id, name }) => ({ id, title: name }));
+    const tab = choiceTab("选择版块", "classify_id", boards);
+    const chosen = tab.data.findIndex(({ id }) => id === this.params.plate_id);
+    this.menu = [{ ...tab, selectIndex: Math.max(0, chosen) }];
   }
 
   onSelect({ selectIndex, tab, scoped }: Selection): void {
