@@ -33,7 +33,7 @@ export default function ClassesCommunityScreen(props: ScreenProps<"classesCommun
   const load = async () => {
     // All classes have the same boards; without them there are still the posts.
     const asked = CommunityApi.getCommunityPlate().catch(() => undefined);
-    if (stream.menu.length === 0) posts.askEarly();
+    posts.askEarly();
     const plates = await asked;
     if (plates) stream.setPlates(plates);
   };

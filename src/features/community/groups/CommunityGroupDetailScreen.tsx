@@ -58,7 +58,7 @@ export default function CommunityGroupDetailScreen(props: ScreenProps<"community
       // Without its boards there are still its posts.
       CommunityApi.getCommunityPlate(id).catch(() => undefined),
     ]);
-    if (stream.menu.length === 0) posts.askEarly();
+    posts.askEarly();
     const [group, plates] = await main;
     if (plates) stream.setPlates(plates);
     return found(group);

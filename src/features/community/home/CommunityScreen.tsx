@@ -56,7 +56,7 @@ export default function CommunityScreen() {
       CommunityApi.getCommunityPlate("community"),
       CommunityApi.getCommunityGroup({ hot: 1 }),
     ]);
-    if (stream.menu.length === 0) posts.askEarly();
+    posts.askEarly();
     const [plates, { list }] = await main;
     stream.setPlates(plates);
     return list;
