@@ -49,7 +49,7 @@ export class ClockinRowBean {
   reward = 0;
 }
 
-export class ClockinUserBean {
+class ClockinUserBean {
   id = 0;
   avatar = "";
   user = { avatar: "" };

@@ -25,7 +25,7 @@ class DownloadReply {
   download_url = "";
 }
 
-export interface LibraryQuery {
+interface LibraryQuery {
   page: number;
   /** The class, 0 for all. */
   id: Id;

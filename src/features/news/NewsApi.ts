@@ -2,7 +2,7 @@ import { beanList, type Id, listOf, pageOf, plainToClass } from "../../core/bean
 import { Http } from "../../core/http/Http";
 import { NewsItemBean } from "../../school/news/NewsItemBean";
 
-export class NewsClassBean {
+class NewsClassBean {
   id = 0;
   name = "";
 }

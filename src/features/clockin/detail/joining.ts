@@ -3,7 +3,7 @@ import type { TextKey } from "../../../core/text/dictionary";
 import { type ClockinBean, ClockinStatusEnum } from "../clockinBeans";
 import { countDays } from "../list/countdown";
 
-export interface DetailButton {
+interface DetailButton {
   title: TextKey;
   /** Without one the button only tells how things stand. */
   leadsTo?: "join" | "steps";
