@@ -1,5 +1,6 @@
 import { beanList } from "../../core/beans";
 import { FormatTimeTypeEnum, formatTimeByType } from "../../core/dates/format";
+import { masked } from "../../core/text/masked";
 import { YesOrNoExEnum } from "../common/constants";
 import {
   OrderStatusEnum,
@@ -125,7 +126,7 @@ export class DistributeCustomerBean {
   }
 
   getMobile(): string {
-    return `${this.mobile.slice(0, 3)}****${this.mobile.slice(7)}`;
+    return masked(this.mobile);
   }
 
   getRecentOrderTime(): string {

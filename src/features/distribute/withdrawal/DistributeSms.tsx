@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type CloseOwn, IMAGE_MODAL_KEY, showBottomModal } from "../../../core/dialogs/dialogs";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { masked } from "../../../core/text/masked";
 import type { SmsConfirmation } from "../../../school/distribute/DistributeApi";
 import { globalStore } from "../../../school/globalStore";
 import { InputCheckHelper } from "../../../school/login/InputCheckHelper";
@@ -38,9 +39,7 @@ function DistributeSms({ type = "login", onOk, onGone }: Props) {
         </Touchable>
       </View>
       <Text style={styles.hint}>为了保障您的账户安全，我们将通过您的登录手机号：</Text>
-      <Text style={styles.hint}>
-        +86{mobile.slice(0, 3)}****{mobile.slice(7)}进行短信验证
-      </Text>
+      <Text style={styles.hint}>+86{masked(mobile)}进行短信验证</Text>
       <View style={styles.field}>
         <InputItemView
           inputType="smsCode"
