@@ -4,6 +4,7 @@ import { isAndroid, isIOS } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { yuan } from "../../core/text/price";
 import { globalStore } from "../../school/globalStore";
 import { Text } from "../kit/Text";
 import { PriceSvg } from "./PriceSvg";
@@ -57,7 +58,7 @@ export const PriceView = observer(function PriceView({
     if (isMidLinePrice && !isAlwaysShowPrice) return null;
     if (isNeedShowFree) return <Text style={[styles.free, freeStyle]}>{freeText}</Text>;
   }
-  const [yuan, decimals] = (Number(price) / 100).toFixed(2).split(".");
+  const [whole, decimals] = yuan(Number(price)).split(".");
   const unitView = <Unit {...{ unit, isEntityPrice, color }} style={unitStyle} />;
   return (
     <View style={[globalStyles.rowItemCenter, containerStyle]}>
@@ -78,7 +79,7 @@ export const PriceView = observer(function PriceView({
             style,
           ]}
         >
-          {yuan}
+          {whole}
           {isShowPointNumber && decimals !== "00" ? (
             <Text style={[!isMidLinePrice && styles.decimals, style, decimalStyle]}>
               .{decimals}

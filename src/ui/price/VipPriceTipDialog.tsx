@@ -3,6 +3,7 @@ import { closeModal, showModal } from "../../core/dialogs/dialogs";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { yuan } from "../../core/text/price";
 import type { MemberPriceBean } from "../../school/vip/vipVocabulary";
 import { Button } from "../kit/Button";
 import { Text } from "../kit/Text";
@@ -63,7 +64,7 @@ export function VipPriceTipDialog({ list, isBuy }: Props) {
 }
 
 const priceText = (price: number | string) =>
-  /^\d+$/.test(String(price)) ? (Number(price) / 100).toFixed(2) : price;
+  /^\d+$/.test(String(price)) ? yuan(Number(price)) : price;
 
 const styles = ScaledStyleSheet.create({
   card: { width: 320, padding: 20, borderRadius: 10, backgroundColor: "#fff" },
