@@ -2,6 +2,7 @@ import { type Id, type PlainRecord, plainToClass } from "../../core/beans";
 import { errand, type Here } from "../../core/errand";
 import { NativeAction } from "../../core/host/NativeAction";
 import { openLink } from "../../core/host/openLink";
+import { withLoadingDialog } from "../../core/host/withLoadingDialog";
 import { routeTo } from "../../core/router/RouterManager";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { CommonApi } from "../common/CommonApi";
@@ -73,18 +74,15 @@ const guarded =
 
 const hasAppToOffer = () => globalStore.configStore.configs.other_setting?.app_download_on === 1;
 
+/** Gives what opens the lesson, once the loading dialog has gone. */
+type Prepared = Promise<() => void>;
+
 /** Plays a video from where the learner left it. */
-async function handleVideoPlay(
-  here: Here,
-  chapterId: Id,
-  video: PlainRecord,
-  onVideo?: OnVideo,
-): Promise<void> {
+async function prepareVideo(chapterId: Id, video: PlainRecord, onVideo?: OnVideo): Prepared {
   if (!onVideo) WatchProgressReporter.stopUploadClearAccumulateTimer();
   const progressTime = await CommonApi.getStartTime(Number(chapterId)).catch(() => 0);
-  NativeAction.hideLoadingDialog();
   const play = onVideo ?? NativeAction.playFullScreenVideo;
-  here(() => play({ ...video, progressTime }));
+  return () => play({ ...video, progressTime });
 }
 
 /** The record that the host wants, of all that the school sends with a room code; later sources win. */
@@ -119,25 +117,21 @@ interface Lesson {
   onVideo?: OnVideo;
 }
 
-async function openOnPhone(
-  here: Here,
-  {
-    chapterId = "",
-    periodId = "",
-    roomType = RoomTypeEnum.OTHER,
-    arrangeId,
-    meetingId,
-    courseId,
-    lessonKind = 0,
-    onVideo,
-  }: Lesson,
-): Promise<void> {
+async function prepareOnPhone({
+  chapterId = "",
+  periodId = "",
+  roomType = RoomTypeEnum.OTHER,
+  arrangeId,
+  meetingId,
+  courseId,
+  lessonKind = 0,
+  onVideo,
+}: Lesson): Prepared {
   if (courseId && (isAudio(lessonKind) || isVideo(lessonKind))) {
     const video = await CommonApi.getVideoParams(Number(chapterId), Number(courseId) || 0);
     const own = { chapter_id: chapterId, periods_id: periodId };
     const user_number = toText(video.user_number);
-    await handleVideoPlay(here, chapterId, { ...video, ...own, user_number }, onVideo);
-    return;
+    return prepareVideo(chapterId, { ...video, ...own, user_number }, onVideo);
   }
 
   const reply = await CommonApi.getAppStudentRoomCode({
@@ -150,18 +144,13 @@ async function openOnPhone(
   const token = firstRecord(reply.token_info);
   if (!token || !firstRecord(reply.user_info)) throw new Error("The room has no token");
   const room = roomRecord(reply, chapterId, periodId);
-  if (Number(token.type) === RECORDED) {
-    await handleVideoPlay(here, chapterId, room, onVideo);
-    return;
-  }
-  NativeAction.hideLoadingDialog();
-  here(() =>
+  if (Number(token.type) === RECORDED) return prepareVideo(chapterId, room, onVideo);
+  return () =>
     NativeAction.playSVLLiveOrPlayBackMedia(room, {
       isLive: token.sub_type === "zhibo",
       isSmallGroup: isSmallGroup(Number(reply.periods_type)),
       isSelling: Boolean(reply.enable_live_sell),
-    }),
-  );
+    });
 }
 
 async function openInBrowser(
@@ -226,13 +215,7 @@ export const NativePlayBridge = {
   /** Any other lesson. */
   playNormalVideoORLive: guarded(
     opening(async (here, lesson: Lesson) => {
-      NativeAction.showLoadingDialog();
-      try {
-        await openOnPhone(here, lesson);
-      } catch (failure) {
-        NativeAction.hideLoadingDialog();
-        throw failure;
-      }
+      here(await withLoadingDialog(prepareOnPhone(lesson)));
     }),
   ),
 
