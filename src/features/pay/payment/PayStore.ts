@@ -4,6 +4,7 @@ import { errand, followLearner, type Here } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { NativeAction } from "../../../core/host/NativeAction";
+import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
 import { isIOS, isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -149,17 +150,16 @@ export class PayStore {
   }
 
   private async payWithCoins(here: Here): Promise<void> {
-    NativeAction.showLoadingDialog();
-    let isEnough: boolean;
-    try {
-      const { integral } = await MainApi.getUserCenterInfo();
-      isEnough = Number(integral) >= this.order.order_price;
-      if (isEnough) await PayApi.getAppVirtualPayUrl(this.order.order_number);
-    } finally {
-      NativeAction.hideLoadingDialog();
-    }
-    if (isEnough) await this.goOn(here);
+    if (await withLoadingDialog(this.takeCoins())) await this.goOn(here);
     else here(offerCoins);
+  }
+
+  /** Gives whether there were enough. */
+  private async takeCoins(): Promise<boolean> {
+    const { integral } = await MainApi.getUserCenterInfo();
+    const isEnough = Number(integral) >= this.order.order_price;
+    if (isEnough) await PayApi.getAppVirtualPayUrl(this.order.order_number);
+    return isEnough;
   }
 
   /** The coins are taken: to the group that still waits for members, or to what was bought. */
