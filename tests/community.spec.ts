@@ -1,4 +1,4 @@
-import { button, expect, open, test } from "./school.ts";
+import { button, expect, open, signInByHand, test } from "./school.ts";
 
 test("a learner joins a group, posts a picture and finds the post again", async ({
   page,
@@ -31,10 +31,7 @@ test("a comment survives the end of the session", async ({ page, school }) => {
   await school.change({ sessions: null });
   await button(page, "发送").click();
   await expect(page).toHaveURL(/login/);
-  await button(page, "密码登录").click();
-  await page.getByPlaceholder(/手机号/).fill("13800000001");
-  await page.getByPlaceholder(/密码/).fill("Abc-1234");
-  await button(page, "登录").click();
+  await signInByHand(page);
 
   await expect(page).toHaveURL(/community_post_detail/);
   await button(page, "评论 2").click();
@@ -52,10 +49,7 @@ test("who signs in to like a post is back where they read, and it is asked for o
   await like.click();
   await expect(page).toHaveURL(/login/);
   await school.forgetRequests();
-  await button(page, "密码登录").click();
-  await page.getByPlaceholder(/手机号/).fill("13800000001");
-  await page.getByPlaceholder(/密码/).fill("Abc-1234");
-  await button(page, "登录").click();
+  await signInByHand(page);
   await expect(page).toHaveURL(/community_post_detail/);
   // Whoever signs in has liked it long ago.
   await expect(button(page, "取消点赞 6")).toBeInViewport();

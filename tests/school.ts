@@ -24,6 +24,14 @@ export const button = (page: Page, name: string) => page.getByRole("button", { n
 
 export const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 
+/** Signs in on the login screen, which may lie above others. */
+export async function signInByHand(page: Page, number = "13800000001"): Promise<void> {
+  await page.getByText("密码登录", { exact: true }).last().click();
+  await page.getByPlaceholder("请输入手机号").last().fill(number);
+  await page.getByPlaceholder("请输入密码").fill("Abc-1234");
+  await button(page, "登录").click();
+}
+
 /**
  * The app takes a press within a second of opening a page for a slip. A test that presses while the page still slides in
  * would besides scroll its tabs: Playwright tries to reach what stands beside the window.

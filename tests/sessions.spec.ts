@@ -1,15 +1,7 @@
 import type { Page } from "@playwright/test";
-import { button, expect, open, type School, test } from "./school";
+import { button, expect, open, type School, signInByHand, test } from "./school";
 
 const name = (page: Page) => page.getByRole("textbox", { name: "姓名" });
-
-/** On the login screen, as it opens when a session has ended. */
-async function signIn(page: Page, number: string) {
-  await page.getByText("密码登录", { exact: true }).last().click();
-  await page.getByPlaceholder("请输入手机号").last().fill(number);
-  await page.getByPlaceholder("请输入密码").fill("Abc-1234");
-  await button(page, "登录").click();
-}
 
 /** The first learner writes an address, above the list of those that they have, and the school forgets them. */
 async function loseSession(page: Page, school: School) {
@@ -26,7 +18,7 @@ async function loseSession(page: Page, school: School) {
 
 test("who signs in again goes on with what was typed", async ({ page, school }) => {
   await loseSession(page, school);
-  await signIn(page, "13800000001");
+  await signInByHand(page);
   await expect(name(page)).toHaveValue("林小满的朋友");
 });
 
@@ -42,7 +34,7 @@ test("who doesn't sign in, or is somebody else, sees nothing of the learner befo
 
   await page.goBack();
   await button(page, "请先登录").click();
-  await signIn(page, "13800000002");
+  await signInByHand(page, "13800000002");
   await expect(page).toHaveURL(/address_list/);
   await expect(button(page, "添加新地址")).toBeVisible();
   await expect(own).toHaveCount(0);
@@ -56,7 +48,7 @@ test("the course that a visitor has signed in for is asked for once, and so is t
   await open(page.getByText("考研英语（一）阅读真题精讲").first(), /course_detail/);
   await open(page.getByRole("button", { name: "我要开团" }), /login/);
   await school.forgetRequests();
-  await signIn(page, "13800000001");
+  await signInByHand(page);
   await expect(page).toHaveURL(/course_detail/);
   await expect.poll(() => school.requests("GET", "/api/app/loginCoupon")).toHaveLength(1);
   expect(await school.requests("GET", "/api/app/courseInfo/basis_id=108")).toHaveLength(1);

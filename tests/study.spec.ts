@@ -1,4 +1,4 @@
-import { button, expect, test } from "./school.ts";
+import { button, expect, signInByHand, test } from "./school.ts";
 
 test("a film goes on where the learner left it, and the outline tells how far that is", async ({
   page,
@@ -53,10 +53,7 @@ test("a film stops when the session ends, and goes on after the sign-in", async 
   // Long before its end.
   await expect.poll(playing, { timeout: 2000 }).toBe(0);
 
-  await page.getByText("密码登录", { exact: true }).last().click();
-  await page.getByPlaceholder("请输入手机号").last().fill("13800000001");
-  await page.getByPlaceholder("请输入密码").fill("Abc-1234");
-  await button(page, "登录").click();
+  await signInByHand(page);
   await expect(page).toHaveURL(/video/);
   await expect.poll(playing).toBe(1);
 });
