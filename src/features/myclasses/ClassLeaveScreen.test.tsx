@@ -21,6 +21,7 @@ test("leave is asked for once, with a reason, and again after a refusal", async 
   expect([shown(), reason.props.value]).toEqual(["classLeave", "参加运动会"]);
 
   await school.forgetRequests();
+  reloads.mockClear();
   await school.answer({ path: "api/app/leave", delay: 500 });
   await fireEvent.press(screen.getByText("提交"));
   await fireEvent.press(screen.getByText("提交"));
@@ -28,6 +29,6 @@ test("leave is asked for once, with a reason, and again after a refusal", async 
   const sent = await school.requests("POST", "/api/app/leave");
   expect(sent.map(({ body }) => body)).toEqual([{ leave_cause: "参加运动会", uid: 1, ...LESSON }]);
   expect([shown(), overlays.toast?.text]).toEqual(["index", "请假申请提交成功"]);
-  expect(reloads).toHaveBeenCalled();
+  expect(reloads).toHaveBeenCalledTimes(1);
   subscription.remove();
 });
