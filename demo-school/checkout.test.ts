@@ -254,3 +254,12 @@ test.each<[what: string, order: object, commission: number]>([
     expect(sales.data.list[0]).toMatchObject({ commission });
   },
 );
+
+test("points buy the thing that they are the price of, whatever else the request names", async () => {
+  const owned = async () =>
+    Object.values((await school.data()).purchases).map(({ item_id }) => item_id);
+  const before = await owned();
+  const request = order([[106, 1]], { order_type: 6, integral_id: 19001 });
+  expect((await post("api/app/order/downOrder", request)).code).toBe(200);
+  expect((await owned()).slice(before.length)).toEqual([118]);
+});

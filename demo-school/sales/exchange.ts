@@ -4,6 +4,7 @@ import { COUPON, COURSE, GOODS, type MallItem } from "../data/points.ts";
 import { type Call, find, insert, refuse, signedIn } from "../router.ts";
 import { grant } from "./delivery.ts";
 import { FREE, placeOrder } from "./orders.ts";
+import { GOODS as GOODS_ORDER } from "./wares.ts";
 
 /** What points are worth: the items of the mall, and how they change hands. */
 
@@ -61,9 +62,12 @@ export function exchange(call: Call): void {
   const refusal = REFUSALS[standingOf(call, item)];
   if (refusal) refuse(refusal, 203);
 
-  const { coupon, name } = subjectOf(call, item);
+  const { course, coupon, name } = subjectOf(call, item);
   if (coupon) grant(call, coupon, learner);
-  const order = coupon ? undefined : placeOrder(call, FREE);
+  const ware = { shop_id: item.item_id, shop_type: course?.course_type ?? GOODS_ORDER };
+  const { address_id } = call.body;
+  const body = { order_type: POINTS, shop_infos: JSON.stringify([ware]), address_id };
+  const order = coupon ? undefined : placeOrder({ ...call, body }, FREE);
   item.sales_num += 1;
   movePoints(call, learner, -item.exchange_price, `兑换：${name}`);
   insert(call.data.pointExchanges, {
