@@ -211,13 +211,18 @@ export function ebookCard(call: Call, item: Ebook) {
   };
 }
 
-export function articleCard({ data, learner, now }: Call, article: Article) {
+/** Some come later than they are written: those that answer the learner. */
+export const articleComments = ({ data, now }: Call, articleId: number) =>
+  Object.values(data.articleComments).filter(
+    ({ article_id, created_at }) => article_id === articleId && created_at <= now,
+  );
+
+export function articleCard(call: Call, article: Article) {
+  const { data, learner } = call;
   const { content: _, ...fields } = article;
   return {
     ...fields,
-    comment_num: Object.values(data.articleComments).filter(
-      ({ article_id, created_at }) => article_id === article.id && created_at <= now,
-    ).length,
+    comment_num: articleComments(call, article.id).length,
     /** 2 for no more; the server knows no difference to never. */
     is_lick: learner && data.articleLikes[`${learner.id}-${article.id}`] ? 1 : 2,
   };

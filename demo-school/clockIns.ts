@@ -1,4 +1,5 @@
 import { owns } from "./cards.ts";
+import { formatDay } from "./clock.ts";
 import type { ClockIn, ClockInStep, Punch } from "./data/clockIns.ts";
 import { analysis, grade, openQuestion } from "./practice/bank.ts";
 import { type Call, ownedBy, signedIn } from "./router.ts";
@@ -34,7 +35,7 @@ export function punchesOf({ data, learner }: Call, { steps }: ClockIn): Punch[] 
 const perBonus = ({ bonus, winners }: ClockIn) => (winners ? Math.floor(bonus / winners) : 0);
 
 /** What the learner has won, in fen. */
-export function rewardOf(call: Call, clockIn: ClockIn): number {
+function rewardOf(call: Call, clockIn: ClockIn): number {
   const isDone = punchesOf(call, clockIn).length === clockIn.steps.length;
   return isDone && statusOf(clockIn, call.now) === OVER ? perBonus(clockIn) : 0;
 }
@@ -83,12 +84,9 @@ export function clockInDetail(call: Call, clockIn: ClockIn) {
   };
 }
 
-const isToday = (seconds: number, now: number) =>
-  new Date(seconds * 1000).toDateString() === new Date(now * 1000).toDateString();
-
 /** One punch a day. */
 export const hasPunchedToday = (call: Call, clockIn: ClockIn): boolean =>
-  punchesOf(call, clockIn).some(({ created_at }) => isToday(created_at, call.now));
+  punchesOf(call, clockIn).some(({ created_at }) => formatDay(created_at) === formatDay(call.now));
 
 /** The parts of a step, which the learner answers one by one. */
 export const itemsOf = ({ id, question_ids }: ClockInStep) =>

@@ -1,4 +1,4 @@
-import { articleCard, flag } from "../cards.ts";
+import { articleCard, articleComments, flag } from "../cards.ts";
 import type { ArticleComment } from "../data/news.ts";
 import {
   type Call,
@@ -13,11 +13,6 @@ import {
   signedIn,
   text,
 } from "../router.ts";
-
-const commentsOf = ({ data, now }: Call, articleId: number) =>
-  Object.values(data.articleComments).filter(
-    ({ article_id, created_at }) => article_id === articleId && created_at <= now,
-  );
 
 function commentRow({ data }: Call, comment: ArticleComment) {
   const { id, learner_id, content, created_at, is_top } = comment;
@@ -83,7 +78,7 @@ export const newsRoutes = [
   }),
 
   get("api/app/information/informationComment", (call) => {
-    const comments = commentsOf(call, int(call.query.id));
+    const comments = articleComments(call, int(call.query.id));
     const rows = comments
       .filter(({ parent_id }) => !parent_id)
       .map((comment) => {
