@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { View } from "react-native";
-import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
 import { isOwnOrigin } from "../../core/http/origins";
+import { refusal } from "../../core/http/refusal";
 import { isWeb } from "../../core/platform/platform";
 import { pageUrl } from "../../core/platform/webEnvironment";
 import { type LinkTarget, resolvePath } from "../../core/router/linkPaths";
@@ -22,7 +22,7 @@ export default function ShortLinkScreen(props: ScreenProps<"shortDistributionCha
     const uri = n && (await CourseApi.getShortUrl(n));
     // Anybody can write a link, and another kind of address could run a script in this page.
     if (/^https?:\/\//i.test(uri)) return uri;
-    throw { code: HttpCodeEnum.ERROR_NOT_INTERCEPT, msg: "该链接已失效" };
+    throw refusal("该链接已失效");
   };
   return wrapWithSafe(
     <>

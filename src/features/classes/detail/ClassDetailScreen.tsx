@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
+import { refusal } from "../../../core/http/refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
@@ -28,8 +28,8 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
   const load = async () => {
     CourseApi.getShopDisCount("2", id).then(setSale, () => undefined);
     const loaded = await ClassesApi.getClassesDetail(id);
-    // An answer without a class is a refusal, too.
-    return loaded.info.id ? loaded : Promise.reject({ code: HttpCodeEnum.ERROR_NOT_INTERCEPT });
+    if (!loaded.info.id) throw refusal();
+    return loaded;
   };
   return wrapWithBottomSafe(
     <>

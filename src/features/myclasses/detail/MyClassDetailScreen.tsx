@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
+import { refusal } from "../../../core/http/refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
@@ -91,8 +91,7 @@ function Closed({ reason, retry }: { reason: string; retry: () => void }) {
     if (reason === CLOSED) showToast(reason);
     if (globalRouter.canGoBack()) globalRouter.goBack();
   }, [reason]);
-  const refusal = { code: HttpCodeEnum.ERROR_NOT_INTERCEPT, msg: reason };
-  return <FailedPage failure={refusal} onRetry={retry} />;
+  return <FailedPage failure={refusal(reason)} onRetry={retry} />;
 }
 
 const CLOSED = "班级已下架无法继续学习，\n如有疑问请联系班主任～";

@@ -1,6 +1,6 @@
 import type { Id } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
+import { refusal } from "../../../core/http/refusal";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../../school/common/constants";
 import { WatchProgressReporter } from "../../../school/play/WatchProgressReporter";
@@ -34,8 +34,7 @@ export class FilmStore {
           CommonApi.getStartTime(chapterId).catch(() => this.position),
         ]);
     this.position = position;
-    if (!film.url)
-      throw { code: HttpCodeEnum.ERROR_NOT_INTERCEPT, msg: "这节课暂时没有可以播放的视频" };
+    if (!film.url) throw refusal("这节课暂时没有可以播放的视频");
     return { url: String(film.url), key: ++this.loads };
   };
 

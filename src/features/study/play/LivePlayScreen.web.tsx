@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
+import { refusal } from "../../../core/http/refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { CommonApi } from "../../../school/common/CommonApi";
@@ -23,7 +23,7 @@ export default function LivePlayScreen(props: ScreenProps<"livePlay">) {
     const query = { type, arrange_id, meeting_id };
     const { web_url } = await CommonApi.getPcRoomCode(course_id, chapter_id, query);
     if (web_url) return web_url;
-    throw { code: HttpCodeEnum.ERROR_NOT_INTERCEPT, msg: "教室还没有开放，请稍后再试" };
+    throw refusal("教室还没有开放，请稍后再试");
   };
   return wrapWithSafe(<LoadedView load={load}>{(uri) => <Room uri={uri} />}</LoadedView>);
 }
