@@ -93,6 +93,19 @@ test.each([
   expectNoDialog();
 });
 
+test("of several lessons the one that was pressed last opens, be it the first one again", async () => {
+  for (const id of [5, 6]) {
+    const path = `api/app/oto/getLiveRoomCode/${id}/1`;
+    await school.answer({ path, data: { sub_type: "huifang", id }, delay: 20, times: 2 });
+  }
+  const presses = ["5", "6", "5"].map((id) => {
+    now += 3000;
+    return NativePlayBridge.playOTOLiveMedia(id);
+  });
+  await Promise.all(presses);
+  expect(opened()).toEqual([["liveModule.playBackRoom", { sub_type: "huifang", id: 5 }]]);
+});
+
 test("a double tap opens one lesson", async () => {
   const path = "api/app/oto/getLiveRoomCode/5/1";
   await school.answer({ path, data: { sub_type: "huifang" }, times: 3 });

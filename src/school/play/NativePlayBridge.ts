@@ -59,11 +59,13 @@ const RECORDED = 2;
 let starts = 0;
 
 /** An errand that opens a lesson. Of several that were started while the school is slow, the last one opens. */
-const opening = <Args extends unknown[]>(work: (here: Here, ...args: Args) => Promise<void>) =>
-  errand((here, ...args: Args) => {
-    const start = ++starts;
-    return work((act) => (start === starts ? here(act) : undefined), ...args);
-  });
+function opening<Args extends unknown[]>(work: (here: Here, ...args: Args) => Promise<void>) {
+  // With its number each start is an errand of its own: one that joined an earlier start would no longer be the last.
+  const open = errand((here, start: number, ...args: Args) =>
+    work((act) => (start === starts ? here(act) : undefined), ...args),
+  );
+  return (...args: Args) => open(++starts, ...args);
+}
 
 /** Deaf to the second of two quick taps, wherever in the app they fall. */
 const guarded =
