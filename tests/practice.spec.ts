@@ -43,3 +43,15 @@ test("a practice outlives a reload, a dead network and another page", async ({
     [12003, "1"],
   ]);
 });
+
+test("a small window scrolls to the last of the mistakes", async ({ page, school }) => {
+  await school.signIn(page);
+  await page.setViewportSize({ width: 375, height: 300 });
+  await page.goto("/h5/practise_mistake");
+  const last = page.getByText(/^\d+道$/).last();
+  await expect(last).toBeVisible();
+  await expect(last).not.toBeInViewport();
+  await page.mouse.move(180, 200);
+  await page.mouse.wheel(0, 2000);
+  await expect(last).toBeInViewport();
+});

@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import { globalColors } from "../../../core/style/colors";
+import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -25,6 +25,6 @@ export const OverviewPage = <Content,>({ title, children, ...props }: Props<Cont
   );
 
 const styles = ScaledStyleSheet.create({
-  page: { backgroundColor: globalColors.backgroundColor },
+  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
   content: { ...column, flexGrow: 1, padding: 12, gap: 12 },
 });
