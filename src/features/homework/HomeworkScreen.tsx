@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
 import { isPad } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -32,11 +32,9 @@ export default function HomeworkScreen(props: ScreenProps<"homework">) {
   const { classId = 0 } = globalRouter.getParams(props);
   const [counts, setCounts] = useState(() => new HomeworkCountBean());
   const [shown, setShown] = useState(0);
-  const shownNow = useRef(shown);
-  shownNow.current = shown;
   const load = (page: number, status: number) => {
     // The numbers on the tabs come with the list on show. The tabs do without them.
-    if (page === 1 && status === TABS[shownNow.current]?.[0])
+    if (page === 1 && status === TABS[shown]?.[0])
       HomeworkApi.listNum(classId).then(setCounts, () => {});
     return HomeworkApi.getHomeworkByStatus(page, status, classId);
   };
