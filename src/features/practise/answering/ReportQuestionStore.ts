@@ -10,7 +10,6 @@ import {
   REPORTTYPE,
 } from "../../../school/practise/practiseVocabulary";
 import type { Options, QuesApi, Submission } from "../../../ui/question/QuesApi";
-
 import { openOnce } from "./newReport";
 
 export type ReportRoute =

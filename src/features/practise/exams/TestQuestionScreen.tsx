@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { showNoPromiseConfirm } from "../../../core/dialogs/dialogs";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -13,7 +12,7 @@ import { LoadedView } from "../../../ui/states/LoadedView";
 import { TestQuestionStore } from "./TestQuestionStore";
 
 /** An exam being sat, or its paper once it is marked. */
-export default observer(function TestQuestionScreen(props: ScreenProps<"practiseTestQuestion">) {
+export default function TestQuestionScreen(props: ScreenProps<"practiseTestQuestion">) {
   const [store] = useState(() => new TestQuestionStore(props));
   const [onlyShowError, setOnlyShowError] = useState(false);
   return (
@@ -36,7 +35,7 @@ export default observer(function TestQuestionScreen(props: ScreenProps<"practise
       }}
     </LoadedView>
   );
-});
+}
 
 const Waiting = () => (
   <QuestionFrame type={PracticeType.TEST}>

@@ -3,7 +3,7 @@ import { Http } from "../../../core/http/Http";
 import { PractiseBottomBean } from "../../../school/practise/practiseBeans";
 
 /** A question bank behind a printed code: its picture and its knowledge points. */
-export interface ScannedBank {
+interface ScannedBank {
   /** 2 when it takes an exchange code to see it. */
   is_exchange: number;
   img_url: string;
