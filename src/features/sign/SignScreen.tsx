@@ -1,4 +1,4 @@
-import { useFocusEffect } from "@react-navigation/native";
+import { useFocusEffect, useIsFocused } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
@@ -44,6 +44,7 @@ async function renewLearner(): Promise<Learner> {
 const SignPage = observer(function SignPage() {
   const [store] = useState(() => new SignStore());
   useFocusEffect(useCallback(() => void store.signInToday(), [store]));
+  const isOnTop = useIsFocused();
   return (
     <View style={globalStyles.flex}>
       <LoadedView known={globalStore.learner} load={renewLearner} renewOn={["return"]}>
@@ -51,7 +52,7 @@ const SignPage = observer(function SignPage() {
           <HotItems header={<Head store={store} learner={learner} />} onRetry={store.signInToday} />
         )}
       </LoadedView>
-      {store.earned === undefined ? null : (
+      {store.earned === undefined || !isOnTop ? null : (
         <SignCompleted points={store.earned} onClose={() => store.setEarned()} />
       )}
     </View>

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { whenFree } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { SIGN_INFO_REFRESH } from "../../core/events/eventNames";
@@ -58,7 +59,7 @@ export class SignStore {
       if (!signed) return;
       globalStore.personStore.getPoints();
       this.addDays([signed]);
-      this.setEarned(signed.point);
+      whenFree(() => this.setEarned(signed.point));
       sendEvent(SIGN_INFO_REFRESH);
     }
     this.signedOn = today();
