@@ -2,7 +2,6 @@ import { when } from "mobx";
 import type { ReactNode } from "react";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 import { isWeb } from "../platform/platform";
-import { navigationRef } from "../router/navigationRef";
 import { globalRouter } from "../router/RouterManager";
 import { globalColors } from "../style/colors";
 import { checkEmpty } from "../text/checkEmpty";
@@ -36,10 +35,7 @@ const MASK: ViewStyle = { backgroundColor: "rgba(0,0,0,0.5)" };
 const FULL: ViewStyle = { width: "100%", height: "100%" };
 
 const closeWithPage = (close: () => void) =>
-  ModalManager.closeWith(
-    navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined,
-    close,
-  );
+  ModalManager.closeWith(globalRouter.getCurrentRoute()?.key, close);
 
 export function showToast(text: string): void {
   if (!checkEmpty(text)) overlays.showToast(String(text), 2);
