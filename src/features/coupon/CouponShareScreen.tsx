@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { isEnvelope } from "../../core/http/HttpClient";
@@ -6,7 +7,7 @@ import type { ScreenProps } from "../../core/router/routeTable";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { CouponApi } from "../../school/coupon/CouponApi";
-import { COUPON_CLAIMED, type CouponBean } from "../../school/coupon/CouponBean";
+import type { CouponBean } from "../../school/coupon/CouponBean";
 import HomeCouponItem from "../../ui/coupon/HomeCouponItem";
 import { onUse } from "../../ui/coupon/onUse";
 import { Button } from "../../ui/kit/Button";
@@ -16,21 +17,27 @@ import { formColumn } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { ErrorStateView } from "../../ui/states/ErrorStateView";
-import { LoadedView } from "../../ui/states/LoadedView";
+import { type LoadedHandle, LoadedView } from "../../ui/states/LoadedView";
 
 /** A coupon that somebody has shared by a link. */
 export default function CouponShareScreen(props: ScreenProps<"couponShare">) {
   const { id = "" } = globalRouter.getParams(props);
+  const page = useRef<LoadedHandle>(null);
   const claim = useErrand(async (_, id: number) => {
     await CouponApi.receiveCoupon(id);
     showToast("领取成功");
   });
+  const press = async (id: number) => {
+    await claim(id);
+    // Also after a refusal, or without an answer, it may be the learner's by now.
+    await page.current?.renew();
+  };
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={itn("getCoupon")} />
       <LoadedView
+        ref={page}
         load={() => CouponApi.shareCourse(id)}
-        renewOn={[COUPON_CLAIMED]}
         failedView={(failure, retry) => (
           <ErrorStateView
             isNetError={!isEnvelope(failure)}
@@ -42,7 +49,7 @@ export default function CouponShareScreen(props: ScreenProps<"couponShare">) {
         {(coupon) => (
           <View style={styles.column}>
             <HomeCouponItem data={coupon} fromShare />
-            <Buttons coupon={coupon} onClaim={() => claim(coupon.id)} />
+            <Buttons coupon={coupon} onClaim={() => press(coupon.id)} />
           </View>
         )}
       </LoadedView>
