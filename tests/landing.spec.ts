@@ -90,7 +90,9 @@ test("a page of the school's own shows films in proportion and runs no script", 
     page.locator("video").evaluate(({ clientWidth, clientHeight }) => [clientWidth, clientHeight]);
   await expect.poll(film).toEqual([345, 194]);
   expect(await page.evaluate(() => "harmed" in window)).toBe(false);
-  // The page's own policy may have been asked, too.
+  // The page's own policy would stop a script that was left in the text.
+  await expect(page.locator("[onerror], iframe")).toHaveCount(0);
+  // It may have been asked, too.
   const others = errors.splice(0).filter((error) => !error.includes("Content Security Policy"));
   expect(others).toEqual([]);
 });
