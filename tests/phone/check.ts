@@ -13,6 +13,7 @@ const count = { passed: 0, failed: 0 };
 async function test(name: string, act: () => Promise<void>): Promise<void> {
   const faults: unknown[] = [];
   await act().catch((error) => faults.push(error));
+  phone.line.delay = 0;
   faults.unshift(...phone.takeFaults());
   count[faults.length ? "failed" : "passed"]++;
   if (faults.length) console.log(`✗ ${platform}, ${name}\n  ${faults.join("\n  ")}\n`);

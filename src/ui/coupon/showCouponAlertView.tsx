@@ -1,4 +1,5 @@
 import { showBottomModal, whenFree } from "../../core/dialogs/dialogs";
+import { followLearner } from "../../core/errand";
 import type { CouponBean } from "../../school/coupon/CouponBean";
 import { CouponSheet } from "./CouponSheet";
 
@@ -13,5 +14,7 @@ export function showCouponAlertView(
   onAction?: () => void,
 ): void {
   const sheet = <CouponSheet given={coupons} {...{ action, clickUseEnable, onAction }} />;
-  whenFree(() => showBottomModal(sheet));
+  // Behind another dialog it may wait until somebody else has signed in.
+  const isSameLearner = followLearner();
+  whenFree(() => isSameLearner() && showBottomModal(sheet));
 }
