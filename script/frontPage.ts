@@ -30,9 +30,15 @@ export const frontPage: Plugin = {
       };
       // What texts are cleaned with comes late, but nearly all of these pages have one.
       const cleaner = scriptsOf("/src/ui/html/cleanHtml.ts");
-      const pages = Object.entries(sharedPages).map(([address, { screen, asks }]) => [
+      const pages = Object.entries(sharedPages).map(([address, { screens, asks }]) => [
         address,
-        { scripts: [...scriptsOf(`/src/features/${screen}.tsx`), ...cleaner], asks },
+        {
+          scripts: [
+            ...screens.flatMap((name) => scriptsOf(`/src/features/${name}.tsx`)),
+            ...cleaner,
+          ],
+          asks,
+        },
       ]);
       const build = {
         baseUrl: settings.BASE_URL,

@@ -122,13 +122,9 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
       );
       const sent = body && JSON.stringify({ [body[0]]: parameter(body[1]) });
       // biome-ignore lint/suspicious/noExplicitAny: whatever the school answers
-      const read = ({ info, origin_url, ...thing }: any) => {
-        const { cover_img, cover_image, background_image, wap_banner, resources } = info ?? thing;
-        const [file] = resources ?? [];
-        const ofPost = file?.type === 1 ? file.resource_url : undefined;
-        fetchPicture(
-          cover_img ?? cover_image ?? background_image ?? wap_banner?.[0]?.banner_img ?? ofPost,
-        );
+      const read = (data: any) => {
+        picturesOf(data).forEach(fetchPicture);
+        const { origin_url } = data;
         // Until the app runs, the page of a short link can take its place.
         if (isRunning || !origin_url || new URL(origin_url).origin !== location.origin) return;
         answers.delete(base + filled);
@@ -153,6 +149,22 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     ask("api/app/nav", schoolid);
     ask("api/app/config/down_setting", schoolid);
     ask("api/app/banner?type=1", schoolid, (banners) => fetchPicture(banners[0].banner_img));
+  };
+
+  /** The largest of a page, by the names that the answers give them. */
+  // biome-ignore lint/suspicious/noExplicitAny: whatever the school answers
+  const picturesOf = ({ info, ...thing }: any): unknown[] => {
+    const { cover_img, cover_image, background_image, wap_banner, resources, img } = info ?? thing;
+    const [file] = resources ?? [];
+    const ofPost = file?.type === 1 ? file.resource_url : undefined;
+    const cover = cover_img ?? cover_image ?? background_image ?? wap_banner?.[0]?.banner_img;
+    // A text begins with its own, and a question is explained by a lesson.
+    const text = new DOMParser().parseFromString(
+      thing.ques_stem ?? thing.content ?? "",
+      "text/html",
+    );
+    const inText = text.images[0]?.getAttribute("src");
+    return [cover ?? img ?? ofPost, inText, thing.small_course?.[0]?.cover_img];
   };
 
   const fetchPicture = (address: unknown) => {

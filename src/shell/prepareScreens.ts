@@ -1,3 +1,4 @@
+import { firstPageRests } from "../core/firstPageRests";
 import { tabOfAddress, toSegments } from "../core/router/linkPaths";
 import { RouteTable, TabTable } from "../core/router/routeTable";
 import { type Lazy, prepareScreen } from "../ui/page/lazyScreen";
@@ -34,21 +35,5 @@ export async function prepareOtherScreens(): Promise<void> {
 }
 
 const PAUSE = 50;
-const REST = 2000;
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-
-/** Resolves when nothing has arrived for a while. */
-const firstPageRests = () =>
-  new Promise<void>((resolve) => {
-    const rest = () => {
-      observer.disconnect();
-      resolve();
-    };
-    let timer = setTimeout(rest, REST);
-    const observer = new PerformanceObserver(() => {
-      clearTimeout(timer);
-      timer = setTimeout(rest, REST);
-    });
-    observer.observe({ type: "resource" });
-  });

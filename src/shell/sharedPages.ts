@@ -1,6 +1,6 @@
 /** A page that somebody else's link opens first. */
 export interface SharedPage {
-  screen: string;
+  screens: string[];
   /** What it asks the school before it can draw. */
   asks: Question[];
 }
@@ -19,6 +19,9 @@ export const sharedPages: Record<string, SharedPage> = {
     "course/detail/CourseDetailScreen",
     "courseInfo/basis_id=:id",
     "spellGroupInfo/:id/course",
+    "discountActivity/getShopDisCount?shop_type=1&shop_id=:id",
+    "packageCourse/info/:id",
+    "discount/course/discounts/?course_basis_id=:id",
   ),
   packageCourseDetail: page("course/packages/PackageDetailScreen", "packageCourse/:id"),
   classPackageDetail: page("course/lessonHours/HoursDetailScreen", "classpack/packdetail/:id"),
@@ -61,7 +64,8 @@ export const sharedPages: Record<string, SharedPage> = {
     "community/comment?post_id=:postId",
   ),
   library_detail: page(
-    "library/detail/LibraryDetailScreen",
+    // Visitors are led to the second.
+    ["library/detail/LibraryDetailScreen", "login/LoginScreen"],
     "library/detail/:id",
     "library/download/:id",
   ),
@@ -81,11 +85,11 @@ export const sharedPages: Record<string, SharedPage> = {
 };
 
 function page(
-  screen: string,
+  screens: string | string[],
   ...asks: (string | [path: string, field: string, parameter: string])[]
 ): SharedPage {
   return {
-    screen,
+    screens: [screens].flat(),
     asks: asks.map((question) => {
       if (typeof question === "string") return { path: `api/app/${question}` };
       const [path, ...body] = question;

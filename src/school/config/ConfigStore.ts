@@ -88,7 +88,7 @@ export class ConfigStore {
     this.configs = { ...readConfigs(answer), ...(isInReview ? REVIEW_CONFIGS : {}) };
     const { system_webConfig = {}, common_setting } = this.configs;
     StorageHelper.save(CONFIG_SYSTEM_WEB_CONFIG, system_webConfig);
-    if (system_webConfig.web_ico) setPageIcon(system_webConfig.web_ico);
+    if (system_webConfig.web_ico) void setPageIcon(system_webConfig.web_ico);
     renameShopTypes(toRecord(common_setting?.course_name));
   }
 

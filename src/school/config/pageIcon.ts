@@ -1,2 +1,2 @@
 /** Only a browser's page has an icon. */
-export const setPageIcon = (_url: string): void => {};
+export const setPageIcon = async (_url: string): Promise<void> => {};

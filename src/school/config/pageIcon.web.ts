@@ -1,4 +1,8 @@
-export function setPageIcon(url: string): void {
+import { firstPageRests } from "../../core/firstPageRests";
+
+/** The page itself needs the line first. */
+export async function setPageIcon(url: string): Promise<void> {
+  await firstPageRests();
   const link =
     document.querySelector<HTMLLinkElement>('link[rel~="icon"]') ?? document.createElement("link");
   link.type = "image/x-icon";
