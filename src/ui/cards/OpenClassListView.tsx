@@ -45,7 +45,7 @@ function OpenClass({ lesson }: { lesson: OpenClassBean }) {
           {state ? <StatePill {...LOOKS[state]} /> : null}
         </View>
         <Text style={styles.time} numberOfLines={1}>
-          {state ? format(lesson.start_play_date, LOOKS[state].time) : ""}
+          {state ? timeText(lesson, state) : ""}
         </Text>
       </View>
       <Cover url={teacher?.teacher_avatar} style={styles.avatar} />
@@ -74,6 +74,10 @@ const LOOKS: Record<LiveState, { colors: string[]; icon: PictureKey; text: strin
       time: "MM月dd日 hh:mm结束直播",
     },
   };
+
+/** The end of what is over, the start of all others. */
+const timeText = ({ start_play_date, end_play_date }: OpenClassBean, state: LiveState) =>
+  format(state === "over" ? end_play_date : start_play_date, LOOKS[state].time);
 
 const StatePill = ({ colors, icon, text }: (typeof LOOKS)[LiveState]) => (
   <GradientView colors={colors} angle={270} style={styles.pill}>

@@ -269,7 +269,7 @@ describe("an open class", () => {
     [-1, "未开始", "03月05日 19:30开始直播", "03-05 19:30开始"],
     [0, "直播中", "03月05日 19:30正在直播", "[ic_live_inprogress] 直播中"],
     [60, "直播中", "03月05日 19:30正在直播", "[ic_live_inprogress] 直播中"],
-    [60.001, "已结束", "03月05日 19:30结束直播", "已结束"],
+    [60.001, "已结束", "03月05日 19:31结束直播", "已结束"],
   ])("%d seconds after its start reads %s", async (seconds, state, time, pill) => {
     at(seconds);
     const data = { list: [{ ...lesson, teachers_list: [{ teacher_name: "沈" }] }] };
