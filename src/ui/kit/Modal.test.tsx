@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { BackHandler, DeviceEventEmitter } from "react-native";
-import { closeModal, showConfirm, showModal } from "../../core/dialogs/dialogs";
+import { useState } from "react";
+import { BackHandler, DeviceEventEmitter, TextInput } from "react-native";
+import { changeModalStyle, closeModal, showConfirm, showModal } from "../../core/dialogs/dialogs";
 import { Modal } from "./Modal";
 import { Provider } from "./Provider";
 import { Text } from "./Text";
@@ -41,6 +42,27 @@ test("the back key closes a dialog whose mask would, and never leaves the page b
   expect(leave).not.toHaveBeenCalled();
   await pressBack();
   expect(leave).toHaveBeenCalledTimes(1);
+});
+
+function Code() {
+  const [code, setCode] = useState("");
+  return <TextInput placeholder="验证码" value={code} onChangeText={setCode} />;
+}
+
+test("a dialog that opens in place of one of its kind starts afresh", async () => {
+  await render(
+    <Provider>
+      <Text>提现</Text>
+    </Provider>,
+  );
+  const field = () => screen.getByPlaceholderText("验证码");
+  await act(() => showModal(<Code />));
+  await fireEvent.changeText(field(), "123456");
+  await act(() => changeModalStyle({ bottom: 300 }));
+  expect(field().props.value).toBe("123456");
+
+  await act(() => showModal(<Code />));
+  expect(field().props.value).toBe("");
 });
 
 test("a prompt hands on what was typed", async () => {

@@ -18,7 +18,7 @@ import { useAppearance } from "./useAppearance";
 export interface ModalProps extends ModalOptions {
   /** The learner wants to close it: a tap on the mask, or Escape. */
   onClose?: () => void;
-  /** Another number for each dialog that it shows. */
+  /** Another number for each dialog that it shows: the next one keeps nothing of the last, such as what was typed. */
   opening?: number;
 }
 
@@ -28,7 +28,7 @@ export function Modal(props: ModalProps) {
   if (!isMounted) return null;
   return (
     <Portal>
-      <Dialog {...props} progress={progress} />
+      <Dialog {...props} key={props.opening} progress={progress} />
     </Portal>
   );
 }
@@ -50,7 +50,6 @@ function Dialog({
   styles: inner,
   label,
   onClose,
-  opening,
   progress,
 }: ModalProps & { progress: Animated.Value }) {
   const close = maskClosable ? onClose : undefined;
@@ -99,7 +98,7 @@ function Dialog({
           {children}
         </Animated.View>
       </View>
-      <FirstMoment key={opening} />
+      <FirstMoment />
     </View>
   );
 }
