@@ -1,5 +1,6 @@
 import { checkEmpty } from "./checkEmpty";
 import { itn, type TextKey } from "./dictionary";
+import { masked } from "./masked";
 import { type PriceMode, toFen, toFixPrice } from "./price";
 
 test.each<[number, PriceMode, string | number]>([
@@ -27,6 +28,15 @@ test.each([
   ["1e3", undefined],
 ])("the typed amount %p is %p fen", (typed, fen) => {
   expect(toFen(typed)).toBe(fen);
+});
+
+test.each([
+  ["13800000001", "138****0001"],
+  ["11010119900101001X", "110****001X"],
+  ["1234567", "123****"],
+  ["", "****"],
+])("the number %p is shown as %p", (number, shown) => {
+  expect(masked(number)).toBe(shown);
 });
 
 test("fills the placeholders of a text", () => {

@@ -1,12 +1,15 @@
-import { act, render, screen } from "@testing-library/react-native";
-import { AccessibilityInfo } from "react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { AccessibilityInfo, Image } from "react-native";
 import { Banner, type BannerProps } from "./Banner";
+import { useSlidePicture } from "./slidePicture";
 import { Text } from "./Text";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const slides = ["一", "二", "三"].map((slide) => <Text key={slide}>{slide}</Text>);
+
+const Picture = () => <Image {...useSlidePicture()} source={{ uri: "a.png" }} testID="picture" />;
 
 /** The slide of each second. */
 async function shownIn(seconds: number): Promise<string[]> {
@@ -33,4 +36,20 @@ test("a banner stands still for who has asked for less motion", async () => {
   await render(<Banner>{slides}</Banner>);
   await act(async () => {});
   expect(await shownIn(3)).toEqual(["一", "一", "一"]);
+});
+
+test("a banner turns to a picture once it has come", async () => {
+  await render(
+    <Banner infinite>
+      <Text>一</Text>
+      <Picture />
+    </Banner>,
+  );
+  // The first one is a copy, for who goes back from the first slide.
+  const picture = screen.getAllByTestId("picture", { includeHiddenElements: true }).at(-1) as never;
+  await fireEvent(picture, "loadStart");
+  expect(await shownIn(3)).toEqual(["一", "一", "一"]);
+  await fireEvent(picture, "loadEnd");
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText("一")).toBeNull();
 });

@@ -9,6 +9,7 @@ import {
 import { isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Pager } from "./Pager";
+import { SlidePicture } from "./slidePicture";
 import { Touchable } from "./Touchable";
 import { useLessMotion } from "./useLessMotion";
 
@@ -75,17 +76,20 @@ function Slides({
 
   const [isHeld, setHeld] = useState(false);
   const [isFocused, setFocused] = useState(false);
-  const stands = useLessMotion() || isHeld || isFocused;
+  const next = (shown + copies + 1) % pages.length;
+  /** The pages whose picture is still on its way. */
+  const [loading, setLoading] = useState<readonly number[]>([]);
+  const tell = (own: number) => (isLoading: boolean) =>
+    setLoading((known) => {
+      const others = known.filter((other) => other !== own);
+      return isLoading ? [...others, own] : others;
+    });
+  const stands = useLessMotion() || isHeld || isFocused || loading.includes(next);
   useEffect(() => {
     if (!isAutoScroll || stands || count < 2) return;
-    const turn = () =>
-      setPosition(({ page: before }) => {
-        const next = slideOf(before) + copies + 1;
-        return { page: next < pages.length ? next : 0, isSliding: true };
-      });
-    const timer = setTimeout(turn, scrollInterval);
+    const timer = setTimeout(() => setPosition({ page: next, isSliding: true }), scrollInterval);
     return () => clearTimeout(timer);
-  }, [isAutoScroll, stands, count, copies, scrollInterval, shown]);
+  }, [isAutoScroll, stands, count, scrollInterval, next]);
 
   return (
     <View
@@ -104,7 +108,7 @@ function Slides({
         {pages.map((slide, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a slide may stand here twice
           <View key={position} style={styles.slide}>
-            {slide}
+            <SlidePicture value={tell(position)}>{slide}</SlidePicture>
           </View>
         ))}
       </Pager>

@@ -3,6 +3,7 @@ import { UrlHelper } from "../../core/host/UrlHelper";
 import { isPad } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { useSlidePicture } from "../kit/slidePicture";
 
 /** A picture across the page. On a wide window it stands in the middle, before a blurred copy. */
 export function BannerPicture({ url }: { url: string }) {
@@ -20,6 +21,7 @@ export function BannerPicture({ url }: { url: string }) {
         />
       ) : null}
       <Image
+        {...useSlidePicture()}
         source={source}
         style={globalStyles.flex}
         resizeMode={isWide ? "contain" : "cover"}

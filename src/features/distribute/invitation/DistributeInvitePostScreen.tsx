@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
-import { Image, useWindowDimensions, View } from "react-native";
+import { Image, type ImageStyle, type StyleProp, useWindowDimensions, View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { image } from "../../../core/pictures/images";
@@ -20,6 +20,7 @@ import {
 import { globalStore } from "../../../school/globalStore";
 import { Banner } from "../../../ui/kit/Banner";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
+import { useSlidePicture } from "../../../ui/kit/slidePicture";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -121,7 +122,7 @@ function Posters({ urls }: { urls: string[] }) {
       label={`第${index + 1}张海报，长按保存`}
       onLongPress={() => NativeAction.saveToCameraRoll(url)}
     >
-      <Image source={{ uri: url }} style={[styles.poster, size]} resizeMode="stretch" alt="" />
+      <Poster url={url} style={[styles.poster, size]} />
     </Touchable>
   ));
   return (
@@ -143,6 +144,10 @@ function Posters({ urls }: { urls: string[] }) {
     </View>
   );
 }
+
+const Poster = ({ url, style }: { url: string; style: StyleProp<ImageStyle> }) => (
+  <Image {...useSlidePicture()} source={{ uri: url }} style={style} resizeMode="stretch" alt="" />
+);
 
 const styles = ScaledStyleSheet.create({
   page: { paddingHorizontal: MARGIN, backgroundColor: globalColors.backgroundColor },

@@ -56,9 +56,9 @@ export class DistributePaymentStore {
     return this.price !== "" && this.price !== "0";
   }
 
-  /** None for what is no amount. */
+  /** In fen; none for what is no amount. Whoever has typed "12." goes on with the decimals. */
   get amount(): number | undefined {
-    return toFen(this.price);
+    return toFen(this.price.replace(/\.$/, ""));
   }
 
   setPrice(price: string): void {

@@ -1,0 +1,10 @@
+import { createContext, useContext } from "react";
+
+/** Hears that a slide's picture is on its way, and that it has come. */
+export const SlidePicture = createContext<(isLoading: boolean) => void>(() => undefined);
+
+/** For an `Image` in a slide: the carousel doesn't turn to it before it has come. */
+export function useSlidePicture() {
+  const tell = useContext(SlidePicture);
+  return { onLoadStart: () => tell(true), onLoadEnd: () => tell(false) };
+}
