@@ -12,7 +12,8 @@ import type { PayOrderBean } from "../../../school/pay/payBeans";
 import { rememberPaid, tellBought, tellPageHost, toOrder } from "../../../school/pay/toOrder";
 
 const POLL_EVERY = 1000;
-const MOST_POLLS = 30;
+/** Polls until the learner hears what the order says. */
+const PATIENCE = 30;
 
 const ignore = () => {};
 
@@ -39,7 +40,7 @@ const isPaid = ({ pay_status }: PayOrderBean): boolean => pay_status > PayStatus
 export class PayMiddleStore {
   /** What is known of a payment that the school hasn't confirmed. */
   notice = "";
-  /** The school isn't asked any more. */
+  /** The page no longer looks as if the answer were close; it may still come. */
   isOver = false;
 
   private readonly timer: ReturnType<typeof setInterval>;
@@ -62,7 +63,7 @@ export class PayMiddleStore {
   }
 
   private async checkPay(): Promise<void> {
-    if (++this.polls > MOST_POLLS) return this.askOrder();
+    if (++this.polls === PATIENCE) void this.askOrder();
     const { payment_number, pay_type = "" } = this.params;
     if (!payment_number) return;
     const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
@@ -85,7 +86,6 @@ export class PayMiddleStore {
 
   /** The school has had time enough: what it says of the order counts. */
   private async askOrder(): Promise<void> {
-    clearInterval(this.timer);
     const order = await PayApi.getOrderInfo(this.orderId).catch(ignore);
     if (this.isDone) return;
     if (order && isPaid(order)) this.showOrder(order);

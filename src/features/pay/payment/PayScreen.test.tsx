@@ -158,13 +158,14 @@ test("a membership counts as bought once the school has the money, not when the 
 });
 
 test.each([
-  { pay_status: 1, at: "payMiddle" },
-  { pay_status: 2, at: "orderDetail" },
+  { pay_status: 1, at: "payMiddle", later: "study" },
+  { pay_status: 2, at: "orderDetail", later: "orderDetail" },
 ])("after half a minute the order tells how the payment ended: %j", async (end) => {
   const { school } = openStores();
   await signIn(school);
   const order_id = await placeOrder(107, 2);
-  await school.answer({ path: "api/pay/sync/notify", code: 203, times: 99 });
+  await school.answer({ path: "api/pay/sync/notify", code: 203, times: 33 });
+  await school.answer({ path: "api/pay/sync/notify", data: { shop_type: 2 } });
   await openScreen("payMiddle", { order_id, pay_type: "wx", payment_number: "1" });
   await wait(20_000);
   await school.change({ orders: { [order_id]: { pay_status: end.pay_status, order_status: 2 } } });
@@ -172,6 +173,9 @@ test.each([
   await wait(11_000);
   expect(shown()).toBe(end.at);
   expect(screen.queryAllByText("订单尚未支付")).toHaveLength(end.pay_status === 1 ? 1 : 0);
+  // The money may still arrive.
+  await wait(4000);
+  expect(shown()).toBe(end.later);
 });
 
 test("the way to a paid order leads to the same offers as the list of orders", async () => {
