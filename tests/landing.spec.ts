@@ -103,7 +103,12 @@ test("the banner invites to the app until it is closed for the day", async ({ pa
   await page.goto("/home/person");
   await button(page, "下载/打开").click();
   await expect(page).toHaveURL("/h5/download");
-  await page.goBack();
+
+  await school.change({ config: { app_download: { download_type: 2 } } });
+  await page.goto("/home/person");
+  const landingPage = page.waitForEvent("popup");
+  await button(page, "下载/打开").click();
+  await (await landingPage).close();
   await button(page, "关闭").click();
   await page.reload();
   await expect(page.getByText("林小满")).toBeVisible();

@@ -31,6 +31,7 @@ test.each([
   ["h5//login", "login", {}],
   ["h5/login/", "login", {}],
   ["group_detail?group_id=3", "groupDetail", { group_id: "3" }],
+  ["/goodsDetail?id=5", "goodsDetail", { id: "5" }],
   ["h5/login-middle?code=1", "loginMiddle", { code: "1" }],
   ["h5/landing/4", "landing", { id: "4" }],
   ["h5/landing/4/wx?id=9#top", "landing", { id: "4", channel: "wx" }],
@@ -40,7 +41,7 @@ test.each([
   expect(resolvePath(address)).toEqual({ name, params });
 });
 
-test.each(["", "/", "nowhere", "constructor", "h5/landing", "h5/goods_detail/5"])(
+test.each(["", "/", "nowhere", "constructor", "web", "h5/landing", "h5/goods_detail/5"])(
   "%p opens nothing",
   (address) => {
     expect(resolvePath(address)).toBeNull();

@@ -61,7 +61,10 @@ export function resolvePath(address: string): LinkTarget | null {
       if (found) return { name: key, params: { ...parseQuery(query), ...found } };
     }
   }
-  return null;
+  // A distributor's link names the route itself.
+  const name = segments.join("/") as RouteName;
+  const isRouteName = linkPaths.has(name) && !linkPath(name).includes(":");
+  return isRouteName ? { name, params: parseQuery(query) } : null;
 }
 
 /** The tab that an address names behind "/home/", by its route name or its path; empty where it names none. */

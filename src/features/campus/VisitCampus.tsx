@@ -38,7 +38,8 @@ export const VisitCampus = observer(function VisitCampus() {
                 />
               ) : (
                 <Text
-                  key={`${row.type} ${row.value}`}
+                  // biome-ignore lint/suspicious/noArrayIndexKey: two provinces may name a city alike
+                  key={`${row.type} ${index}`}
                   style={styles[row.type || "city"]}
                   role="heading"
                 >

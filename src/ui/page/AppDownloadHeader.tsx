@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Image, View } from "react-native";
-import { openLink } from "../../core/host/openLink";
+import { openWindow } from "../../core/host/openLink";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
@@ -26,7 +26,7 @@ export default function AppDownloadHeader({ showDownload, onClose }: Props) {
     configStore.configs.app_download ?? {};
   const open = () => {
     if (download_type === 1 || !landing_url) routeTo("download");
-    else openLink(landing_url);
+    else openWindow(landing_url);
   };
   const close = () => {
     configStore.closeAppDownload();
