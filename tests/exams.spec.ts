@@ -41,3 +41,14 @@ test("the calendar shows a day's lessons and leads into them", async ({ page, sc
   await page.getByText("当堂练：提问与追问").click();
   await expect(page.frameLocator("iframe").getByText("直播中")).toBeVisible();
 });
+
+test("whoever finds an exam taken down gets to the others, also in a low window", async ({
+  page,
+  school,
+}) => {
+  await page.setViewportSize({ width: 375, height: 300 });
+  await school.signIn(page);
+  await page.goto("/h5/practise_exam_detail?id=913");
+  await button(page, "看看其他考试").click();
+  await expect(page).toHaveURL(/practise_exam_mine/);
+});

@@ -1,4 +1,4 @@
-import { Image, View } from "react-native";
+import { Image, ScrollView } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -14,7 +14,7 @@ interface Props {
 
 /** Stands in a detail page whose subject is no longer on offer. */
 export const EmptyPageView = ({ title, onPress }: Props) => (
-  <View style={styles.page}>
+  <ScrollView contentContainerStyle={styles.page}>
     <Image source={image("module_course_empty_find")} style={styles.picture} alt="" />
     <Text style={styles.text}>啊哦，你来晚了，该{title}已下架～</Text>
     {onPress ? (
@@ -22,11 +22,11 @@ export const EmptyPageView = ({ title, onPress }: Props) => (
         看看其他{title}
       </Button>
     ) : null}
-  </View>
+  </ScrollView>
 );
 
 const styles = ScaledStyleSheet.create({
-  page: { marginTop: 100, alignItems: "center" },
+  page: { paddingTop: 100, paddingBottom: 20, alignItems: "center" },
   picture: { width: 262, height: 152 },
   text: { marginVertical: 20, fontSize: 14, color: globalColors.quietColor },
   button: { width: 182, height: 42, borderRadius: 21 },
