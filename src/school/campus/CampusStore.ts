@@ -11,13 +11,10 @@ import { CampusApi, type ProvinceBean } from "./CampusApi";
 
 /** The practice page has closed, perhaps after a change of campus: the home page reloads. */
 export const GET_SELECT_CURRENT_SCHOOL_HOME = "select_current_school-home";
-/** A campus was chosen on the home page: the practice page shows it. */
-export const GET_SELECT_CURRENT_SCHOOL_EXAM = "select_current_school-exam";
 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
     [GET_SELECT_CURRENT_SCHOOL_HOME]: undefined;
-    [GET_SELECT_CURRENT_SCHOOL_EXAM]: undefined;
   }
 }
 

@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { View } from "react-native";
 import { showBottomModal, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { UnansweredChange } from "../../../core/http/interceptors/TimeLimitIntercept";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -32,12 +33,19 @@ export default function ClockinWithdrawScreen() {
 
   const closeSheet = useRef(() => {});
   const withdraw = useErrand(async (here, accountId: number, code: string) => {
-    // Without an answer it may have been paid out, too.
-    const isPaid = await ClockinApi.submitWithdraw(accountId, amount, code).finally(renew);
-    showToast(itn(isPaid ? "clockinWithdrawSuccess" : "clockinWithdrawFail"));
-    if (!isPaid) return;
-    closeSheet.current();
-    here(() => globalRouter.goBack());
+    const leave = () => {
+      closeSheet.current();
+      here(() => globalRouter.goBack());
+    };
+    try {
+      const isPaid = await ClockinApi.submitWithdraw(accountId, amount, code).finally(renew);
+      showToast(itn(isPaid ? "clockinWithdrawSuccess" : "clockinWithdrawFail"));
+      if (isPaid) leave();
+    } catch (failure) {
+      // It may have been paid out all the same, and nobody asks again before the records have told.
+      if (failure instanceof UnansweredChange) leave();
+      throw failure;
+    }
   });
   const submit = (balance: number, account: ClockinAccountBean | undefined) => {
     const fen = toFen(amount);

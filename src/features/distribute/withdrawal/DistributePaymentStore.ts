@@ -56,9 +56,9 @@ export class DistributePaymentStore {
     return this.price !== "" && this.price !== "0";
   }
 
-  /** In fen; none for what is no amount. Whoever has typed "12." goes on with the decimals. */
+  /** In fen; none for what is no amount. */
   get amount(): number | undefined {
-    return toFen(this.price.replace(/\.$/, ""));
+    return toFen(this.price);
   }
 
   setPrice(price: string): void {

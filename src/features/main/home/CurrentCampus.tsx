@@ -4,10 +4,7 @@ import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import {
-  type CampusBean,
-  GET_SELECT_CURRENT_SCHOOL_EXAM,
-} from "../../../school/campus/CampusStore";
+import type { CampusBean } from "../../../school/campus/CampusStore";
 import { CLASS_PACKAGE_LIST_KEY, COURSE_LIST_KEY } from "../../../school/course/courseVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { ListenerKeyEvent } from "../../../school/study/studyVocabulary";
@@ -53,7 +50,6 @@ export const CurrentCampus = observer(function CurrentCampus({
 
 function visit(campus: CampusBean): void {
   globalStore.campusStore.setCurrentSchool(campus);
-  sendEvent(GET_SELECT_CURRENT_SCHOOL_EXAM);
   sendEvent(ListenerKeyEvent.SwitchOnlineSchool);
   if (globalRouter.getCurrentRoute()?.name !== "index") return;
   sendEvent(IndexHomeListRefresh);
