@@ -6,7 +6,7 @@ import type { Id } from "../beans";
 export const PAY_END_EVENT = "PAY_END_EVENT";
 /** The list of the open bottom sheet has changed; data `{ list }`. */
 export const BOTTOM_LIST_REFRESH = "BOTTOM_LIST_REFRESH";
-/** The home page reloads; data none or false. */
+/** The home page reloads; what it shows stays meanwhile when the data is true. */
 export const INDEXSCREEN_REFRESH = "IndexHomeListRefreshKey";
 /** A share poster was chosen; data `{ item, url }`. */
 export const SHARE_SHOT_IMGAE = "SHARE_SHOT_IMGAE";
