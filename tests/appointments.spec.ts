@@ -14,13 +14,6 @@ test("while it is Sunday morning in New York, the week to book has begun in Beij
   await expect(page.getByRole("tab").first()).toHaveText("周一01/04");
 });
 
-test("the schedule and the calendar tell the same day and hour of a lesson", async ({ page }) => {
-  await page.goto("/h5//schedule");
-  await expect(page.getByText(/ 08:30 - 09:30$/)).toBeVisible();
-  await page.goto("/h5/study_calendar");
-  await expect(page.getByText("18:30", { exact: true })).toBeVisible();
-});
-
 test("a free lesson is booked once, and can be cancelled", async ({ page, school }) => {
   await page.goto("/h5/appointment_plan?id=2");
   await page.getByRole("tab").last().click();

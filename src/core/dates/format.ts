@@ -30,7 +30,7 @@ export function format(date: Date | number, pattern = "yyyy/MM/dd", place?: numb
 /** The whole year. */
 const BEIJING = 480;
 
-/** For the hours of lessons, which are the school's wherever the device is. */
+/** For hours that are booked, which are the school's wherever the device is. */
 export const formatInBeijing = (date: Date | number, pattern?: string): string =>
   format(date, pattern, BEIJING);
 

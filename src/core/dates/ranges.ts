@@ -1,4 +1,4 @@
-import { format, formatInBeijing } from "./format";
+import { format } from "./format";
 
 /** Ranges and countdowns as the app shows them. Times are Unix seconds unless said otherwise. */
 
@@ -15,35 +15,33 @@ export const formatDateSecond = (seconds: number, pattern = FULL): string =>
 
 export const getCalendarByTimeStamp = (seconds: number): Date => new Date(seconds * 1000);
 
-type Write = (seconds: number, pattern: string) => string;
-
-const isSameDay = (start: number, end: number, write: Write) =>
-  write(start, "yyyy/MM/dd") === write(end, "yyyy/MM/dd");
+const isSameDay = (start: number, end: number) =>
+  formatDateSecond(start, "yyyy/MM/dd") === formatDateSecond(end, "yyyy/MM/dd");
 
 const isSameYear = (start: number, end: number) =>
-  formatInBeijing(start, "yyyy") === formatInBeijing(end, "yyyy");
+  formatDateSecond(start, "yyyy") === formatDateSecond(end, "yyyy");
 
-/** The time of a public lesson: "2024/05/01 09:30 - 10:30"; an end on another day stands in full. */
+/** "2024/05/01 09:30 - 10:30"; an end on another day stands in full. */
 export const formatDateSec = (start: number, end: number): string =>
-  `${formatInBeijing(start, TO_MINUTE)} - ${formatInBeijing(end, isSameDay(start, end, formatInBeijing) ? "hh:mm" : TO_MINUTE)}`;
+  `${formatDateSecond(start, TO_MINUTE)} - ${formatDateSecond(end, isSameDay(start, end) ? "hh:mm" : TO_MINUTE)}`;
 
 export const getStartAndEndTimeString = (start: number, end: number, pattern = "hh:mm"): string =>
   `${formatDateSecond(start, pattern)}-${formatDateSecond(end, pattern)}`;
 
-const openRange = (start: number, write: Write) => `${write(start, CHINESE_TO_MINUTE)} ~ --`;
+const openRange = (start: number) => `${formatDateSecond(start, CHINESE_TO_MINUTE)} ~ --`;
 
-/** The time of lessons, which is the school's wherever the device is. An end of 0 is open; the year is left out where both ends share it. */
+/** The time of lessons. An end of 0 is open; the year is left out where both ends share it. */
 export function getTimeRange(start: number, end: number, withTime = false): string {
   if (start === 0 || start === end) return "";
-  if (end === 0) return openRange(start, formatInBeijing);
-  if (isSameDay(start, end, formatInBeijing)) {
+  if (end === 0) return openRange(start);
+  if (isSameDay(start, end)) {
     const isThisYear = isSameYear(start, Date.now() / 1000);
     const pattern = isThisYear ? "MM月dd日 hh:mm" : CHINESE_TO_MINUTE;
-    return `${formatInBeijing(start, pattern)} - ${formatInBeijing(end, " hh:mm")}`;
+    return `${formatDateSecond(start, pattern)} - ${formatDateSecond(end, " hh:mm")}`;
   }
   const year = isSameYear(start, end) ? "" : "yyyy年";
   const pattern = `${year}MM月dd日${withTime ? " hh:mm" : ""}`;
-  return `${formatInBeijing(start, pattern)} - ${formatInBeijing(end, pattern)}`;
+  return `${formatDateSecond(start, pattern)} - ${formatDateSecond(end, pattern)}`;
 }
 
 /** `getTimeRange`, with slashes in place of the Chinese date signs when asked. */
@@ -59,8 +57,8 @@ export function getTimeReplaceYear(
 
 function examRange(start: number, end: number, pattern: string): string {
   if (start === 0) return "";
-  if (end === 0) return openRange(start, formatDateSecond);
-  const endPattern = isSameDay(start, end, formatDateSecond) ? " hh:mm" : pattern;
+  if (end === 0) return openRange(start);
+  const endPattern = isSameDay(start, end) ? " hh:mm" : pattern;
   return `${formatDateSecond(start, pattern)} - ${formatDateSecond(end, endPattern)}`;
 }
 

@@ -2,7 +2,7 @@ import {
   addDays,
   type CalendarDate,
   dateOf,
-  todayText,
+  schoolToday,
   weekOf,
 } from "../../ui/calendar/calendarDates";
 
@@ -17,7 +17,7 @@ export interface DayEntry extends CalendarDate {
 export const WEEK = ["周一", "周二", "周三", "周四", "周五", "周六", "周日"] as const;
 
 /** This week and the next, from Monday on. */
-export function weekTime(today = todayText()): DayEntry[] {
+export function weekTime(today = schoolToday()): DayEntry[] {
   const thisWeek = weekOf(dateOf(today), 1);
   const nextWeek = thisWeek.map((date) => addDays(date, 7));
   return [...thisWeek, ...nextWeek].map((date, index) => ({

@@ -1,4 +1,4 @@
-import { formatInBeijing } from "../../core/dates/format";
+import { format, formatInBeijing } from "../../core/dates/format";
 
 /** A day without a time, so that no time zone and no clock change can move it. A month is its first day. */
 export interface CalendarDate {
@@ -25,8 +25,11 @@ function dateAt(timestamp: number): CalendarDate {
   };
 }
 
-/** Today where the school is: its calendars hold its days, and its hours. */
-export const todayText = (): string => formatInBeijing(new Date(), "yyyy-MM-dd");
+/** Today where the learner is. */
+export const todayText = (): string => format(new Date(), "yyyy-MM-dd");
+
+/** Today where the school is, whose days and hours are booked. */
+export const schoolToday = (): string => formatInBeijing(new Date(), "yyyy-MM-dd");
 
 /** The dots under days that hold something. */
 export const marksOn = (days: readonly string[]): Record<string, { marked: boolean }> =>

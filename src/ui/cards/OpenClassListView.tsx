@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { formatInBeijing } from "../../core/dates/format";
+import { format } from "../../core/dates/format";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
@@ -77,7 +77,7 @@ const LOOKS: Record<LiveState, { colors: string[]; icon: PictureKey; text: strin
 
 /** The end of what is over, the start of all others. */
 const timeText = ({ start_play_date, end_play_date }: OpenClassBean, state: LiveState) =>
-  formatInBeijing(state === "over" ? end_play_date : start_play_date, LOOKS[state].time);
+  format(state === "over" ? end_play_date : start_play_date, LOOKS[state].time);
 
 const StatePill = ({ colors, icon, text }: (typeof LOOKS)[LiveState]) => (
   <GradientView colors={colors} angle={270} style={styles.pill}>

@@ -1,5 +1,5 @@
 import { Image } from "react-native";
-import { formatInBeijing } from "../../core/dates/format";
+import { format } from "../../core/dates/format";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
@@ -49,7 +49,7 @@ function StatePill({ lesson }: { lesson: OpenClassBean }) {
   const state = liveStateOf(lesson);
   if (!state) return null;
   const texts = {
-    waiting: formatInBeijing(lesson.start_play_date, "MM-dd hh:mm开始"),
+    waiting: format(lesson.start_play_date, "MM-dd hh:mm开始"),
     live: "直播中",
     over: "已结束",
   };

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { formatInBeijing } from "../../core/dates/format";
+import { formatTime } from "../../core/dates/format";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -28,8 +28,8 @@ export function StudyCalendarItem({ data: lesson, shelvesAlertCallBack }: Props)
     <DayCard
       badge={lesson.statusText}
       isRunning={lesson.playStatus === PlayStatus.LOADING}
-      start={formatInBeijing(lesson.start_play, "hh:mm")}
-      end={formatInBeijing(lesson.end_play, "hh:mm")}
+      start={formatTime(lesson.start_play, "hh:mm")}
+      end={formatTime(lesson.end_play, "hh:mm")}
       isOver={isOver}
       onPress={play}
     >

@@ -12,7 +12,7 @@ import { orderFree } from "../../../school/pay/orderFree";
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { type TeacherHead, TeacherInfoBean } from "../../../school/teacher/teacherBeans";
-import { dateOf, todayText, weekdayOf } from "../../../ui/calendar/calendarDates";
+import { dateOf, schoolToday, weekdayOf } from "../../../ui/calendar/calendarDates";
 import { AppointmentApi, type SlotBean } from "../AppointmentApi";
 import { type DayEntry, WEEK, weekTime } from "../weekTime";
 
@@ -30,7 +30,7 @@ export class PlanStore {
   visits = 0;
   /** The school takes no bookings of the chosen day. */
   isClosed = false;
-  private today = todayText();
+  private today = schoolToday();
   /** "yyyy-MM-dd" */
   private date = this.today;
   private readonly teacherId: number;
@@ -67,7 +67,7 @@ export class PlanStore {
   /** The slots of the chosen day. */
   async load(): Promise<SlotBean[]> {
     // The page may have been left open over night.
-    this.setToday(todayText());
+    this.setToday(schoolToday());
     // The slots can be booked without the teacher's card.
     if (!this.teacher.id)
       TeacherApi.getTeacherHeadInfo(this.teacherId).then(this.setTeacher, () => {});

@@ -7,7 +7,7 @@ import { globalStore } from "../../../school/globalStore";
 import { ChoiceChips } from "../../../ui/booking/ChoiceChips";
 import { TeacherSearch } from "../../../ui/booking/TeacherSearch";
 import { TimeWindow } from "../../../ui/booking/TimeWindow";
-import { todayText } from "../../../ui/calendar/calendarDates";
+import { schoolToday } from "../../../ui/calendar/calendarDates";
 import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
@@ -60,7 +60,7 @@ const TimePanel = observer(function TimePanel({ store }: Props) {
     <>
       <StudyCalenderView
         disablePan
-        currentDay={store.date || todayText()}
+        currentDay={store.date || schoolToday()}
         onDayPress={store.setDate}
         onScrollDateChange={({ dateString }) => store.setDate(dateString)}
       />

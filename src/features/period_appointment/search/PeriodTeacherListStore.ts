@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
 import { globalStore } from "../../../school/globalStore";
 import { type DayTimes, NO_TIMES } from "../../../ui/booking/TimeWindow";
-import { todayText } from "../../../ui/calendar/calendarDates";
+import { schoolToday } from "../../../ui/calendar/calendarDates";
 import { PeriodAppointmentApi, type PeriodOptionsBean } from "../PeriodAppointmentApi";
 
 const PAGE = 20;
@@ -70,7 +70,7 @@ export class PeriodTeacherListStore {
 
   /** Whoever confirms without a day means today. */
   confirm(): void {
-    if (!this.date) this.date = todayText();
+    if (!this.date) this.date = schoolToday();
   }
 
   fetch(page: number) {
@@ -88,7 +88,7 @@ export class PeriodTeacherListStore {
   /** Times without a day are those of today. */
   private secondsText(time: string): string {
     const hasTimes = this.times.startTime || this.times.endTime;
-    const date = this.date || (hasTimes ? todayText() : "");
+    const date = this.date || (hasTimes ? schoolToday() : "");
     if (!date) return "";
     return String(Math.floor(Date.parse(`${date}T${time}+08:00`) / 1000));
   }

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { errand } from "../../../core/errand";
 import type { Received } from "../../../core/router/routes";
-import { addDays, dateOf, todayText } from "../../../ui/calendar/calendarDates";
+import { addDays, dateOf, schoolToday } from "../../../ui/calendar/calendarDates";
 import {
   InviteTeacherBean,
   PeriodAppointmentApi,
@@ -19,7 +19,7 @@ export class PeriodsTeacherDetailStore {
   /** Counts from this week. */
   week = 0;
   /** The selected day. */
-  date = todayText();
+  date = schoolToday();
 
   /** Counts the presses that move the week: the last one holds. */
   private turns = 0;
@@ -35,7 +35,7 @@ export class PeriodsTeacherDetailStore {
 
   /** "yyyy-MM-dd" */
   get today(): string {
-    return todayText();
+    return schoolToday();
   }
 
   async load(): Promise<void> {
