@@ -7,7 +7,6 @@ import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { FlashSaleNumberView } from "../../../ui/offers/FlashSaleNumberView";
 import { BottomBuyAction, NormalBottomAction } from "../../../ui/page/BottomBuyAction";
-import { BottomHint } from "../../../ui/page/BottomHint";
 import type { ClassesDetailInfoBean } from "./classDetailBeans";
 
 interface Props {
@@ -19,10 +18,8 @@ interface Props {
 export function BuyBar({ info, sale }: Props) {
   const { id, is_limit_time, min_class_id } = info;
   const status = ClassesHelper.normalBuyStatus(info);
-  const isOver = ClassesHelper.checkValidClass(info.valid_type, info.valid_time);
-  const isTooLate = isOver && !info.isBuy();
   const press = () => {
-    if (isTooLate || !requireSignIn()) return;
+    if (!requireSignIn()) return;
     switch (status) {
       case ClassesBuyStatus.SELL_OUT:
         return;
@@ -45,12 +42,11 @@ export function BuyBar({ info, sale }: Props) {
   return (
     <>
       {info.isOnSale() && sale.id ? <FlashSaleNumberView data={sale} /> : null}
-      <BottomHint isShow={isOver} text="该班级已过期" />
       <BottomBuyAction>
         <NormalBottomAction
           buyText={ClassesHelper.normalBuyText(info)}
           buyPress={press}
-          slotOus={isTooLate || status === ClassesBuyStatus.SELL_OUT}
+          slotOus={status === ClassesBuyStatus.SELL_OUT}
         />
       </BottomBuyAction>
     </>

@@ -1,7 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { openStores, signIn } from "../../../school/testStores";
+import { openStores } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
 const SALE = { id: 202, type: 19, is_limit_time: 1, time_discount_id: 2 };
@@ -19,13 +19,16 @@ test.each([
   expect(overlays.toast?.text).toBe(toast);
 });
 
-test("the page of a class that is over says so, and sells nothing", async () => {
-  const { school } = openStores();
-  await signIn(school, 2);
-  await openScreen("classesDetail", { id: 208 });
-  await press("立即报名");
-  expect(screen.getByText("该班级已过期")).toBeVisible();
-  expect(shown()).toBe("classesDetail");
+test("the page of a class that is over closes, unless the learner has gone on meanwhile", async () => {
+  const school = await openAsLearner("classesDetail", { id: 208 });
+  expect([shown(), overlays.toast?.text]).toEqual(["index", "该班级已过期 ~"]);
+
+  await school.answer({ path: "api/app/stateSchool/class/show/208", delay: 3000 });
+  await act(async () => globalRouter.redirect("classesDetail", { id: 208 }));
+  await wait(1000);
+  await act(async () => globalRouter.redirect("messageList"));
+  await wait(3000);
+  expect(shown()).toBe("messageList");
 });
 
 test("a visitor signs in first, also where nothing is left", async () => {

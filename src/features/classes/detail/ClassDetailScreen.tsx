@@ -1,8 +1,11 @@
 import { useState } from "react";
+import { showToast } from "../../../core/dialogs/dialogs";
+import { stayHere } from "../../../core/errand";
 import { refusal } from "../../../core/http/refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
+import { ClassesHelper } from "../../../school/classes/ClassesHelper";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { ShopDisCountBean } from "../../../school/course/offerBeans";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
@@ -14,9 +17,11 @@ import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareButton } from "../../../ui/share/ShareButton";
 import { ShareDistribution } from "../../../ui/share/ShareDistribution";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { ClassesApi } from "../ClassesApi";
 import { BuyBar } from "./BuyBar";
 import { ClassPage } from "./ClassPage";
+import type { ClassesDetailInfoBean } from "./classDetailBeans";
 
 /** A class that the school sells: several courses and their teachers. */
 export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
@@ -26,9 +31,12 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
   useNextScreens("payConfirm", "myClassDetail");
 
   const load = async () => {
+    const here = stayHere();
     CourseApi.getShopDisCount("2", id).then(setSale, () => undefined);
     const loaded = await ClassesApi.getClassesDetail(id);
-    if (!loaded.info.id) throw refusal();
+    const { info } = loaded;
+    if (!info.id) throw refusal();
+    if (isOver(info)) here(leave);
     return loaded;
   };
   return wrapWithBottomSafe(
@@ -40,21 +48,36 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
         }
       />
       <DetailBody distributor={distribute_uid} refusal="班级不存在" load={load}>
-        {({ info, coupon, distribute_item }) => (
-          <>
-            <ClassPage info={info} coupons={coupon} sale={sale} />
-            <BuyBar info={info} sale={sale} />
-            <ShareDistribution
-              shareContent
-              type={ShareContentType.CLASS}
-              data={distribute_item}
-              id={id}
-              disType={ShareGoodsTypeEnum.CLASS}
-            />
-          </>
-        )}
+        {({ info, coupon, distribute_item }) =>
+          isOver(info) ? (
+            <EmptyStateView emptyText={OVER} />
+          ) : (
+            <>
+              <ClassPage info={info} coupons={coupon} sale={sale} />
+              <BuyBar info={info} sale={sale} />
+              <ShareDistribution
+                shareContent
+                type={ShareContentType.CLASS}
+                data={distribute_item}
+                id={id}
+                disType={ShareGoodsTypeEnum.CLASS}
+              />
+            </>
+          )
+        }
       </DetailBody>
       {share_source ? <BackView /> : null}
     </>,
   );
+}
+
+const OVER = "该班级已过期 ~";
+
+const isOver = ({ valid_type, valid_time }: ClassesDetailInfoBean) =>
+  ClassesHelper.checkValidClass(valid_type, valid_time);
+
+/** Whoever came by a link has no page to go back to, and reads why. */
+function leave(): void {
+  showToast(OVER);
+  if (globalRouter.canGoBack()) globalRouter.goBack();
 }
