@@ -138,6 +138,17 @@ test("a membership opens its courses, and a refusal is no enrolment", async () =
   expect(screen.getByText("立即学习")).toBeTruthy();
 });
 
+test("who studies a course without an order of it goes on studying", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const { data } = await school.ask("GET", "api/app/courseInfo/basis_id=103");
+  Object.assign(data.info, { is_buy: 0, is_join_study: 1, is_allow_sold: 1 });
+  await school.answer({ path: "api/app/courseInfo/basis_id=103", data });
+  await openScreen("courseDetail", { id: 103 });
+  await press("立即学习");
+  expect(shown()).toBe("studyDetail");
+});
+
 test("a visitor signs in first", async () => {
   openStores();
   await openScreen("courseDetail", { id: 108 });

@@ -35,6 +35,7 @@ export function DetailBottomAction({ shopDiscountInfo, unionDisCountData, onEnro
   const isVipFree = course.vipData.is_vip_course === 1;
   const isSoldOut = course.isNoStock() && !course.needContinueBuy();
   const isTooLate = course.isFaceCourseEnd();
+  const isTheirs = course.isBuy() || course.isStudyEnable();
 
   const joinAsMember = () =>
     enrolAsMember(course, globalStore.learner.vipInfo?.name ?? "", onEnrolled);
@@ -63,8 +64,8 @@ export function DetailBottomAction({ shopDiscountInfo, unionDisCountData, onEnro
   };
 
   const press = () => {
-    if ((course.is_allow_sold && !course.isBuy()) || !requireSignIn()) return undefined;
-    if (isVipFree && !course.isBuy()) return joinAsMember();
+    if ((course.is_allow_sold && !isTheirs) || !requireSignIn()) return undefined;
+    if (isVipFree && !isTheirs) return joinAsMember();
     switch (CourseHelper.normalBuyStatus(course, isVipFree)) {
       case CourseBuyStatus.SELL_OUT:
         return showToast("已售罄，你来晚了哦~");
@@ -97,7 +98,7 @@ export function DetailBottomAction({ shopDiscountInfo, unionDisCountData, onEnro
           <NormalBottomAction
             buyText={CourseHelper.normalBuyText(course, isVipFree)}
             buyPress={press}
-            slotOus={!course.isBuy() && (isSoldOut || isTooLate || course.is_allow_sold !== 0)}
+            slotOus={!isTheirs && (isSoldOut || isTooLate || course.is_allow_sold !== 0)}
           />
         )}
       </BottomBuyAction>
