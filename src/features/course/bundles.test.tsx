@@ -57,8 +57,8 @@ test("without an agreement lesson hours lead straight to the checkout", async ()
   });
 });
 
-test("courses are chosen for a joint enrolment; after a sign-in the choice stays", async () => {
-  await openAsLearner("discountDetail", { course_id: 102, discount_id: 1 });
+test("courses are chosen for a joint enrolment; after a sign-in the choice stays, and what was bought isn't sold again", async () => {
+  const school = await openAsLearner("discountDetail", { course_id: 102, discount_id: 1 });
   const ordered = () => {
     const text = globalRouter.getCurrentRoute()?.params?.shop_infos;
     return JSON.parse(String(text)).map(({ shop_id }: { shop_id: number }) => shop_id);
@@ -72,6 +72,13 @@ test("courses are chosen for a joint enrolment; after a sign-in the choice stays
   await wait(100);
   await press("立即报名");
   expect([shown(), ordered()]).toEqual(["payConfirm", [103, 102]]);
+
+  const purchase = { learner_id: 1, kind: "course", item_id: 102 };
+  await school.change({ purchases: { 999: purchase } });
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  await press("立即报名");
+  expect(shown()).toBe("studyDetail");
 });
 
 test.each([

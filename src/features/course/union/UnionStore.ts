@@ -76,7 +76,7 @@ export class UnionStore {
     this.setLoaded(activity, courses, info);
   }
 
-  /** After a sign-in the choice stays, but for what the learner owns already. */
+  /** When the page loads again the choice stays, but for what the learner owns by now. */
   private setLoaded(
     activity: DiscountBean,
     courses: DiscountDetailBean[],
