@@ -1,11 +1,11 @@
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { routeTo } from "../../../core/router/RouterManager";
-import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { orderFree } from "../../../school/pay/orderFree";
 import type { PaperPackageBean } from "../../../school/practise/practiseBeans";
 import { showTypeEnum } from "../../../school/practise/practiseVocabulary";
+import { requireSignIn } from "../../../school/session/requireSignIn";
 
 /** A paper package has become the learner's: its page and the list reload. */
 export const PaperDetailRefreshKey = "paperDetailRefreshKey";
@@ -29,7 +29,7 @@ export const isOnSale = ({ show }: PaperPackageBean): boolean => {
 /** A free package is the learner's at once, any other goes to the checkout. */
 export const unlock = errand(async (_here, { id, show }: PaperPackageBean) => {
   const type = ShopTypeEnum.PAPER_PACKAGE;
-  if (!globalStore.accountStore.checkLogin("push")) return;
+  if (!requireSignIn()) return;
   if (show.type !== showTypeEnum.Free) {
     routeTo("payConfirm", { id, type });
     return;
