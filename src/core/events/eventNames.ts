@@ -6,7 +6,7 @@ import type { Id } from "../beans";
 export const PAY_END_EVENT = "PAY_END_EVENT";
 /** The list of the open bottom sheet has changed; data `{ list }`. */
 export const BOTTOM_LIST_REFRESH = "BOTTOM_LIST_REFRESH";
-/** The home page reloads; what it shows stays meanwhile when the data is true. */
+/** Something that the home page shows has changed. */
 export const INDEXSCREEN_REFRESH = "IndexHomeListRefreshKey";
 /** A share poster was chosen; data `{ item, url }`. */
 export const SHARE_SHOT_IMGAE = "SHARE_SHOT_IMGAE";
@@ -31,7 +31,7 @@ declare module "./EventListenerHelper" {
   interface Events {
     [PAY_END_EVENT]: { id?: Id } | undefined;
     [BOTTOM_LIST_REFRESH]: { list: unknown[] };
-    [INDEXSCREEN_REFRESH]: boolean | undefined;
+    [INDEXSCREEN_REFRESH]: undefined;
     [SHARE_SHOT_IMGAE]: { item: object; url: string };
     [SIGN_INFO_REFRESH]: undefined;
     [HIDE_POPOVER_ALERT]: undefined;

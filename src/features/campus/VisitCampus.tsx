@@ -1,12 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { sendEvent } from "../../core/events/EventListenerHelper";
-import { INDEXSCREEN_REFRESH } from "../../core/events/eventNames";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CampusBean } from "../../school/campus/CampusStore";
-import { CLASS_PACKAGE_LIST_KEY, COURSE_LIST_KEY } from "../../school/course/courseVocabulary";
 import { globalStore } from "../../school/globalStore";
 import { Text } from "../../ui/kit/Text";
 import { formColumn } from "../../ui/page/FooterButton";
@@ -58,10 +55,6 @@ function visit(campus: CampusBean): void {
   globalStore.campusStore.setCurrentSchool(campus);
   if (globalRouter.canGoBack()) globalRouter.goBack();
   else globalRouter.replace("home");
-  if (globalRouter.getCurrentRoute()?.name !== "index") return;
-  sendEvent(INDEXSCREEN_REFRESH, false);
-  sendEvent(COURSE_LIST_KEY);
-  sendEvent(CLASS_PACKAGE_LIST_KEY);
 }
 
 const styles = ScaledStyleSheet.create({

@@ -35,7 +35,7 @@ export default function HomeCouponListScreen(props: ScreenProps<"homeCouponList"
             <HomeCouponItem
               data={item}
               clickUseEnable
-              onClick={() => sendEvent(INDEXSCREEN_REFRESH, true)}
+              onClick={() => sendEvent(INDEXSCREEN_REFRESH)}
               homeStyle={styles.row}
             />
           )}

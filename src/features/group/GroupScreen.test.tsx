@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
-import { ListenerKeyEvent } from "../../school/study/studyVocabulary";
+import { CAMPUS_CHANGED } from "../../school/campus/CampusStore";
 import { openStores } from "../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 
@@ -25,7 +25,7 @@ test("the learner's page loads anew each time that it opens, the mall once", asy
 
 test("the mall follows a change of campus", async () => {
   const school = await openAsLearner("group");
-  await act(async () => sendEvent(ListenerKeyEvent.SwitchOnlineSchool));
+  await act(async () => sendEvent(CAMPUS_CHANGED));
   await wait(500);
   expect(await offersAsked(school)).toBe(2);
 });

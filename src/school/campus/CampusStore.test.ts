@@ -1,12 +1,11 @@
 import { plainToClass } from "../../core/beans";
 import { addEventListener } from "../../core/events/EventListenerHelper";
-import { INDEXSCREEN_REFRESH } from "../../core/events/eventNames";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { SCHOOL } from "../common/storageKeys";
 import { globalStore } from "../globalStore";
 import { openStores } from "../testStores";
 import { CampusApi, ProvinceBean } from "./CampusApi";
-import type { CampusStore } from "./CampusStore";
+import { CAMPUS_CHANGED, type CampusStore } from "./CampusStore";
 
 const school = (school_id: number) => ({
   school_id,
@@ -56,7 +55,7 @@ test.each([
 
 test("what stands already loads anew when the list names another campus", async () => {
   const reload = jest.fn();
-  const listening = addEventListener(INDEXSCREEN_REFRESH, reload);
+  const listening = addEventListener(CAMPUS_CHANGED, reload);
   await start([province([1, 2])]);
   expect(reload).toHaveBeenCalledTimes(1);
   await start([province([1, 2])], { id: 2 });

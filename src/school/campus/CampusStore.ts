@@ -1,7 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { isRecord, plainToClass } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { INDEXSCREEN_REFRESH } from "../../core/events/eventNames";
 import { NativeAction } from "../../core/host/NativeAction";
 import { changeQuery, getCookieHeader } from "../../core/platform/webEnvironment";
 import { StorageHelper } from "../../core/storage/StorageHelper";
@@ -9,12 +8,12 @@ import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
 import { SCHOOL, StorageKeyConstant } from "../common/storageKeys";
 import { CampusApi, type ProvinceBean } from "./CampusApi";
 
-/** The practice page has closed, perhaps after a change of campus: the home page reloads. */
-export const GET_SELECT_CURRENT_SCHOOL_HOME = "select_current_school-home";
+/** Another campus is current: whatever shows the content of the last one loads anew. */
+export const CAMPUS_CHANGED = "SwitchOnlineSchool";
 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
-    [GET_SELECT_CURRENT_SCHOOL_HOME]: undefined;
+    [CAMPUS_CHANGED]: undefined;
   }
 }
 
@@ -87,8 +86,6 @@ export class CampusStore {
     } else if (currentSchool?.id) this.setCurrentSchoolById(currentSchool.id);
     // Below the first province and its first city stands the first campus.
     else this.setCurrentSchool(this.campusList[2]);
-    // The start doesn't wait for ever: the home page may stand by now, with what it was given for no campus.
-    if (this.getSchoolId() !== (currentSchool?.id ?? 0)) sendEvent(INDEXSCREEN_REFRESH);
   }
 
   async loadCampusList(): Promise<void> {
@@ -116,10 +113,12 @@ export class CampusStore {
   }
 
   setCurrentSchool(school: CampusBean | undefined): void {
+    const last = this.getSchoolId();
     this.currentSchool = school;
     NativeAction.saveSwitchSchoolId(String(this.getSchoolId()));
     changeQuery("school_id", String(this.getSchoolId()));
     StorageHelper.save(SCHOOL, { currentSchool: school });
+    if (this.getSchoolId() !== last) sendEvent(CAMPUS_CHANGED);
   }
 
   private findCampus(id: number): CampusBean | undefined {

@@ -105,13 +105,10 @@ export const PackageCourseBuyStateText: Record<number, string> = {
 export const COURSEDETAILKEY = "courseDetailKey";
 /** The course lists among the tabs reload. */
 export const COURSE_LIST_KEY = "COURSE_LIST_KEY";
-/** The list of lesson-hour packages reloads. */
-export const CLASS_PACKAGE_LIST_KEY = "CLASS_PACKAGE_LIST_KEY";
 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
     [COURSEDETAILKEY]: boolean | undefined;
     [COURSE_LIST_KEY]: boolean | undefined;
-    [CLASS_PACKAGE_LIST_KEY]: boolean | undefined;
   }
 }

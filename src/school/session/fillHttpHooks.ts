@@ -1,5 +1,3 @@
-import { sendEvent } from "../../core/events/EventListenerHelper";
-import { INDEXSCREEN_REFRESH } from "../../core/events/eventNames";
 import { httpHooks } from "../../core/http/httpHooks";
 import { isWeb } from "../../core/platform/platform";
 import { restart } from "../../core/platform/restart";
@@ -27,7 +25,6 @@ export function fillHttpHooks(): void {
       const { campusStore, learner } = globalStore;
       campusStore.setCurrentSchoolById(learner.userInfo.origin_school_id);
       globalRouter.popToRoot("home");
-      if (!isWeb()) sendEvent(INDEXSCREEN_REFRESH);
     },
   } satisfies typeof httpHooks);
 }

@@ -20,8 +20,6 @@ export const coursePaid = new WaitingEvent<undefined>();
 export const LESSON_LIST_KEY = "LESSON_LIST_KEY";
 /** The micro-lesson on show reloads. */
 export const LESSON_DETAIL_KEY = "LESSON_DETAIL_KEY";
-/** The learner has switched to another school of the site; the lists of the tabs reload. */
-export const ListenerKeyEvent = { SwitchOnlineSchool: "SwitchOnlineSchool" } as const;
 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
@@ -30,6 +28,5 @@ declare module "../../core/events/EventListenerHelper" {
     [UPDATE_COURSE_CALENDAR_LIST]: boolean | undefined;
     [LESSON_LIST_KEY]: boolean | undefined;
     [LESSON_DETAIL_KEY]: boolean | undefined;
-    [ListenerKeyEvent.SwitchOnlineSchool]: undefined;
   }
 }

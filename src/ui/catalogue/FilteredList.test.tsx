@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../core/events/eventNames";
-import { ListenerKeyEvent } from "../../school/study/studyVocabulary";
+import { CampusBean } from "../../school/campus/CampusStore";
+import { globalStore } from "../../school/globalStore";
 import { openStores } from "../../school/testStores";
 import { choiceTab, type FilterTab } from "../filter/filterTabs";
 import { Text } from "../kit/Text";
@@ -74,7 +75,9 @@ test("of two filters the one that was asked for last counts", async () => {
 test("another campus has its own filter and rows", async () => {
   await open();
   await act(async () => answers[0]?.(filter("东区", "年级")));
-  await act(async () => sendEvent(ListenerKeyEvent.SwitchOnlineSchool));
+  await act(async () =>
+    globalStore.campusStore.setCurrentSchool(Object.assign(new CampusBean(), { id: 2 })),
+  );
   await act(async () => answers[1]?.(filter("西区", "年级")));
   expect([isShown("东区"), isShown("西区"), isShown("台灯")]).toEqual([false, true, true]);
   expect(onFetch).toHaveBeenCalledTimes(2);

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { atMost } from "../../core/atMost";
 import type { Page } from "../../core/beans";
-import { addEventListener, type EventName } from "../../core/events/EventListenerHelper";
+import { addEventListener } from "../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -22,8 +22,6 @@ interface Props<Item> {
   /** What `query` asks for: the page, and what is chosen in the filter. */
   onFetch: (query: QueryParams & { page: number }) => Promise<Page<Item>>;
   renderItem: (item: Item) => ReactNode;
-  /** Loads the list anew. */
-  refreshKey?: EventName;
 }
 
 /** How long (ms) the rows wait for a filter that they can stand without. */
@@ -42,7 +40,6 @@ function List<Item>({
   tabLimit,
   onFetch,
   renderItem,
-  refreshKey,
 }: Props<Item>) {
   const [filter, setFilter] = useState<readonly FilterTab[]>();
   // The list asks anew in the same moment.
@@ -86,7 +83,7 @@ function List<Item>({
         <RefreshListView
           ref={list}
           style={cardGround}
-          refreshKeys={refreshKey ? [refreshKey, PAY_END_EVENT] : PAY_END_EVENT}
+          refreshKeys={PAY_END_EVENT}
           onFetch={getPage}
           renderItem={({ item }) => renderItem(item)}
         />

@@ -1,14 +1,12 @@
-import { Fragment, type ReactNode, useEffect, useState } from "react";
-import { addEventListener } from "../../core/events/EventListenerHelper";
-import { ListenerKeyEvent } from "../../school/study/studyVocabulary";
+import { observer } from "mobx-react-lite";
+import { Fragment, type ReactNode } from "react";
+import { globalStore } from "../../school/globalStore";
+
+interface Props {
+  children: ReactNode;
+}
 
 /** Begins anew when the learner goes to another campus, which has other things and sorts them otherwise. */
-export function OfCampus({ children }: { children: ReactNode }) {
-  const [visits, setVisits] = useState(0);
-  useEffect(() => {
-    const count = () => setVisits((before) => before + 1);
-    const visit = addEventListener(ListenerKeyEvent.SwitchOnlineSchool, count);
-    return () => visit.remove();
-  }, []);
-  return <Fragment key={visits}>{children}</Fragment>;
-}
+export const OfCampus = observer(function OfCampus({ children }: Props) {
+  return <Fragment key={globalStore.campusStore.getSchoolId()}>{children}</Fragment>;
+});

@@ -4,11 +4,7 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { CourseApi } from "../../../school/course/CourseApi";
-import {
-  CLASS_PACKAGE_LIST_KEY,
-  ClassLiveStatusText,
-  TeachingTypeText,
-} from "../../../school/course/courseVocabulary";
+import { ClassLiveStatusText, TeachingTypeText } from "../../../school/course/courseVocabulary";
 import ClassPackageView from "../../../ui/cards/ClassPackageView";
 import { FilteredList } from "../../../ui/catalogue/FilteredList";
 import { choiceTab } from "../../../ui/filter/filterTabs";
@@ -59,7 +55,6 @@ export default function HoursListScreen(props: ScreenProps<"periods">) {
         loadFilter={loadFilter}
         needsFilter
         tabLimit={3}
-        refreshKey={CLASS_PACKAGE_LIST_KEY}
         onFetch={(query) => CourseApi.classPackageList({ ...query, recommend })}
         renderItem={(item) => <ClassPackageView data={item} />}
       />

@@ -1,10 +1,10 @@
+import { CAMPUS_CHANGED } from "../../../school/campus/CampusStore";
 import { GroupApi } from "../../../school/group/GroupApi";
 import {
   GroupBuyType,
   GroupBuyTypeText,
   GroupBuyTypeVal,
 } from "../../../school/group/groupVocabulary";
-import { ListenerKeyEvent } from "../../../school/study/studyVocabulary";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { GroupBookItem, GroupCourseItem } from "./GroupRows";
@@ -20,7 +20,7 @@ export const GroupListPage = () => (
     {TABS.map(({ type, Row }) => (
       <RefreshListView
         key={type}
-        refreshKeys={ListenerKeyEvent.SwitchOnlineSchool}
+        refreshKeys={CAMPUS_CHANGED}
         onFetch={(page) => GroupApi.groupList(GroupBuyTypeVal[type], page)}
         renderItem={({ item }) => <Row data={item} />}
       />

@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
+import { CAMPUS_CHANGED } from "../../../school/campus/CampusStore";
 import { globalStore } from "../../../school/globalStore";
 import { GroupApi } from "../../../school/group/GroupApi";
 import { MyGroupsBean } from "../../../school/group/groupBeans";
 import { GroupBuyType } from "../../../school/group/groupVocabulary";
-import { ListenerKeyEvent } from "../../../school/study/studyVocabulary";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { GroupBookItem, GroupCourseItem } from "../mall/GroupRows";
@@ -21,7 +21,7 @@ export function MyGroupPageContainer() {
         callback={() => GroupApi.myGroup().then(setCounts, () => {})}
       />
       <RefreshListView
-        refreshKeys={ListenerKeyEvent.SwitchOnlineSchool}
+        refreshKeys={CAMPUS_CHANGED}
         onFetch={GroupApi.groupLikeList}
         resultCovertToList={({ book, course }) => [...book, ...course]}
         renderItem={({ item }) =>

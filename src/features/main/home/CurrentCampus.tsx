@@ -1,19 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { Image } from "react-native";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { globalRouter } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { CampusBean } from "../../../school/campus/CampusStore";
-import { CLASS_PACKAGE_LIST_KEY, COURSE_LIST_KEY } from "../../../school/course/courseVocabulary";
 import { globalStore } from "../../../school/globalStore";
-import { ListenerKeyEvent } from "../../../school/study/studyVocabulary";
 import { ShowFilterModelView } from "../../../ui/filter/ShowFilterModelView";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import type { HomePositionStore } from "./HomePositionStore";
 import { headColor, headIcon } from "./headLook";
-import { IndexHomeListRefresh } from "./IndexHomeStore";
 
 interface Props {
   campuses: CampusBean[];
@@ -34,7 +29,7 @@ export const CurrentCampus = observer(function CurrentCampus({
       classificationList: campuses,
       selectSchool: currentSchool,
       top: position.headHeight,
-      onTap: visit,
+      onTap: campusStore.setCurrentSchool,
     });
   return (
     <Touchable style={styles.campus} onPress={indexStore.showSchoolSelect ? choose : undefined}>
@@ -47,15 +42,6 @@ export const CurrentCampus = observer(function CurrentCampus({
     </Touchable>
   );
 });
-
-function visit(campus: CampusBean): void {
-  globalStore.campusStore.setCurrentSchool(campus);
-  sendEvent(ListenerKeyEvent.SwitchOnlineSchool);
-  if (globalRouter.getCurrentRoute()?.name !== "index") return;
-  sendEvent(IndexHomeListRefresh);
-  sendEvent(COURSE_LIST_KEY);
-  sendEvent(CLASS_PACKAGE_LIST_KEY);
-}
 
 const styles = ScaledStyleSheet.create({
   campus: { ...globalStyles.rowItemCenter, flexShrink: 0, minWidth: 94, maxWidth: 130, height: 44 },

@@ -7,7 +7,7 @@ import { NativeAction } from "../../../core/host/NativeAction";
 import { isIOS, isWeb } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { GET_SELECT_CURRENT_SCHOOL_HOME } from "../../../school/campus/CampusStore";
+import { CAMPUS_CHANGED } from "../../../school/campus/CampusStore";
 import { globalStore } from "../../../school/globalStore";
 import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
@@ -19,7 +19,7 @@ import { DownloadStrip } from "./DownloadStrip";
 import { HomeContent } from "./HomeContent";
 import { HomeHeader } from "./HomeHeader";
 import { HomePositionStore } from "./HomePositionStore";
-import { IndexHomeListRefresh, IndexHomeStore } from "./IndexHomeStore";
+import { IndexHomeStore } from "./IndexHomeStore";
 import { offerNewUserCoupons } from "./offerNewUserCoupons";
 
 /** The school's front page. */
@@ -33,9 +33,8 @@ export default observer(function IndexHomeScreen() {
     const renew = () => void home.refresh(home.isLoading);
     renew();
     const events = new RefreshListenerDelegate();
-    events.registerListeners([IndexHomeListRefresh, GET_SELECT_CURRENT_SCHOOL_HOME], home.pull);
-    events.registerListeners(LoginEvent.LoginRefresh, renew);
-    events.registerListeners(INDEXSCREEN_REFRESH, (staysShown) => void home.refresh(!staysShown));
+    events.registerListeners(CAMPUS_CHANGED, () => void home.refresh());
+    events.registerListeners([LoginEvent.LoginRefresh, INDEXSCREEN_REFRESH], renew);
     return () => {
       events.unRegisterListeners();
       home.stop();

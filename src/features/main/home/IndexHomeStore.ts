@@ -12,9 +12,6 @@ import {
 import { LoadState } from "../../../ui/states/LoadState";
 import { convertIndexData, type HomeRow, hasTab } from "./convertIndexData";
 
-/** The home page reloads. */
-export const IndexHomeListRefresh = "IndexHomeListRefresh";
-
 /** How long (ms) the page waits for its slowest answers. Then it stands without them. */
 const PATIENCE = 1000;
 
@@ -66,7 +63,7 @@ export class IndexHomeStore {
     return !this.isLoading && (this.isBannerDue || this.bannerData.length > 0);
   }
 
-  /** The learner has pulled the page down, or something that it shows has changed. */
+  /** The learner has pulled the page down. */
   pull(): void {
     this.isHeaderRefreshing = true;
     void this.refresh();
@@ -161,11 +158,5 @@ export class IndexHomeStore {
 
   setWebDownloadShow(isShown: boolean): void {
     this.isWebDownloadShow = isShown;
-  }
-}
-
-declare module "../../../core/events/EventListenerHelper" {
-  interface Events {
-    [IndexHomeListRefresh]: boolean | undefined;
   }
 }

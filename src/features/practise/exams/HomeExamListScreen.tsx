@@ -10,9 +10,9 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { CAMPUS_CHANGED } from "../../../school/campus/CampusStore";
 import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { globalStore } from "../../../school/globalStore";
-import { ListenerKeyEvent } from "../../../school/study/studyVocabulary";
 import ExamHomeItemView from "../../../ui/cards/ExamHomeItemView";
 import { Banner } from "../../../ui/kit/Banner";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -49,7 +49,7 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
           renderItem={({ item }) => (
             <ExamHomeItemView data={item} isInList isShowDelimiter style={styles.card} />
           )}
-          refreshKeys={[ListenerKeyEvent.SwitchOnlineSchool, ExamDetailRefreshKey, PAY_END_EVENT]}
+          refreshKeys={[CAMPUS_CHANGED, ExamDetailRefreshKey, PAY_END_EVENT]}
         />
       </View>
     </View>,

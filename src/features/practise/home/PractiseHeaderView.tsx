@@ -1,17 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { View } from "react-native";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { INDEXSCREEN_REFRESH } from "../../../core/events/eventNames";
-import { globalRouter, routeTo } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import type { CampusBean } from "../../../school/campus/CampusStore";
-import { CLASS_PACKAGE_LIST_KEY, COURSE_LIST_KEY } from "../../../school/course/courseVocabulary";
 import { globalStore } from "../../../school/globalStore";
-import { ListenerKeyEvent } from "../../../school/study/studyVocabulary";
 import { ShowFilterModelView } from "../../../ui/filter/ShowFilterModelView";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -31,7 +26,7 @@ export const PractiseHeaderView = observer(function PractiseHeaderView() {
     ShowFilterModelView({
       classificationList: campuses,
       selectSchool: currentSchool,
-      onTap: visit,
+      onTap: campusStore.setCurrentSchool,
     });
   return (
     <View style={styles.bar}>
@@ -52,15 +47,6 @@ export const PractiseHeaderView = observer(function PractiseHeaderView() {
     </View>
   );
 });
-
-function visit(campus: CampusBean): void {
-  globalStore.campusStore.setCurrentSchool(campus);
-  sendEvent(INDEXSCREEN_REFRESH, false);
-  sendEvent(ListenerKeyEvent.SwitchOnlineSchool);
-  if (!globalRouter.isCurrentRouteTop()) return;
-  sendEvent(COURSE_LIST_KEY);
-  sendEvent(CLASS_PACKAGE_LIST_KEY);
-}
 
 const styles = ScaledStyleSheet.create({
   bar: { backgroundColor: "#fff" },

@@ -1,13 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { isPad } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { GET_SELECT_CURRENT_SCHOOL_HOME } from "../../../school/campus/CampusStore";
 import { globalStore } from "../../../school/globalStore";
 import {
   PRACTISE_FILTER_WIDTH,
@@ -30,7 +28,6 @@ import { PractiseStore } from "./PractiseStore";
 export default observer(function PractiseScreen() {
   const [store] = useState(() => new PractiseStore());
   const { isLogin } = globalStore.accountStore;
-  useEffect(() => () => sendEvent(GET_SELECT_CURRENT_SCHOOL_HOME), []);
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("practise")} />
