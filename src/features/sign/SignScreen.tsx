@@ -1,8 +1,9 @@
-import { useFocusEffect, useIsFocused } from "@react-navigation/native";
+import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
-import { showModal } from "../../core/dialogs/dialogs";
+import { showModal, whenFree } from "../../core/dialogs/dialogs";
+import { errand } from "../../core/errand";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -18,8 +19,8 @@ import { LoginInvitation } from "../../ui/states/LoginInvitation";
 import { HeadPill, IntegralHeadView } from "../integral";
 import { HotItems } from "./HotItems";
 import { SignCalendar } from "./SignCalendar";
-import { SignCompleted } from "./SignCompleted";
 import { SignStore } from "./SignStore";
+import { showEarned } from "./showEarned";
 import { TitlePopup } from "./TitlePopup";
 
 /** Opening the page signs the learner in for today. */
@@ -41,21 +42,19 @@ async function renewLearner(): Promise<Learner> {
   return accountStore.learner;
 }
 
+const signInToday = errand(async (here, store: SignStore) => {
+  const points = await store.signInToday();
+  if (points !== undefined) whenFree(() => here(() => showEarned(points)));
+});
+
 const SignPage = observer(function SignPage() {
   const [store] = useState(() => new SignStore());
-  useFocusEffect(useCallback(() => void store.signInToday(), [store]));
-  const isOnTop = useIsFocused();
+  const signIn = useCallback(() => void signInToday(store), [store]);
+  useFocusEffect(signIn);
   return (
-    <View style={globalStyles.flex}>
-      <LoadedView known={globalStore.learner} load={renewLearner} renewOn={["return"]}>
-        {(learner) => (
-          <HotItems header={<Head store={store} learner={learner} />} onRetry={store.signInToday} />
-        )}
-      </LoadedView>
-      {store.earned === undefined || !isOnTop ? null : (
-        <SignCompleted points={store.earned} onClose={() => store.setEarned()} />
-      )}
-    </View>
+    <LoadedView known={globalStore.learner} load={renewLearner} renewOn={["return"]}>
+      {(learner) => <HotItems header={<Head store={store} learner={learner} />} onRetry={signIn} />}
+    </LoadedView>
   );
 });
 

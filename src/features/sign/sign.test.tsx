@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { whenFree } from "../../core/dialogs/dialogs";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { openStores, signIn } from "../../school/testStores";
@@ -9,6 +10,11 @@ const SIGN = "/api/app/user/integral/sign";
 const RECORD = "/api/app/user/integral/signRecord";
 const has = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 const marks = () => screen.queryAllByLabelText(/^\d+日已签到/).length;
+/** Puts away what tells of the points; until then the page behind it is out of reach. */
+async function close() {
+  await fireEvent.press(screen.getByLabelText("关闭"));
+  await wait(1000);
+}
 const today = () =>
   screen.queryAllByLabelText(new RegExp(`^${new Date().getDate()}日已签到，获得5积分`)).length;
 
@@ -20,7 +26,11 @@ test("opening the page signs in once a day, and late months neither take the mar
   await openScreen("sign");
   await wait(1000);
   expect(has("恭喜获得5积分")).toBe(true);
-  await fireEvent.press(screen.getByLabelText("关闭"));
+  const showCoupons = jest.fn();
+  whenFree(showCoupons);
+  expect(showCoupons).not.toHaveBeenCalled();
+  await close();
+  expect(showCoupons).toHaveBeenCalled();
   expect([today(), globalStore.learner.points]).toEqual([1, 1285]);
 
   await openScreen("sign");
@@ -30,7 +40,7 @@ test("opening the page signs in once a day, and late months neither take the mar
 
 test("the marks of a month stand in no other one", async () => {
   const school = await openAsLearner("sign");
-  await fireEvent.press(screen.getByLabelText("关闭"));
+  await close();
   const here = marks();
   await school.answer({ path: RECORD, data: [], delay: 800 });
   await fireEvent.press(screen.getByLabelText("下个月"));
@@ -47,9 +57,10 @@ test("whoever signs in on the page is signed in for the day", async () => {
   await act(() => signIn(school));
   await wait(1000);
   expect(has("恭喜获得5积分")).toBe(true);
+  await close();
   await act(() => signIn(school, 2));
   await wait(1000);
-  await fireEvent.press(screen.getByLabelText("关闭"));
+  await close();
   expect([marks(), globalStore.learner.points]).toEqual([1, 5]);
 });
 

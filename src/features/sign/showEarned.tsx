@@ -1,0 +1,37 @@
+import { Image, View } from "react-native";
+import { closeModal, showModal } from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+
+/** Tells what today's sign-in has earned, until it is closed. */
+export const showEarned = (points: number) =>
+  showModal(<SignCompleted points={points} />, {
+    label: "签到成功",
+    transparent: true,
+    maskClosable: false,
+    maskStyle: { backgroundColor: "rgba(0, 0, 0, 0.5)" },
+  });
+
+const SignCompleted = ({ points }: { points: number }) => (
+  <View>
+    <Image source={image("module_sign_bg_signed")} style={styles.picture} alt="签到成功" />
+    <View style={styles.text}>
+      <Text style={styles.earned} role="alert">
+        恭喜获得{points}积分
+      </Text>
+    </View>
+    <Touchable style={styles.close} label="关闭" hitSlop={12} onPress={() => closeModal()}>
+      <Image source={image("module_sign_close")} style={styles.icon} alt="" />
+    </Touchable>
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  picture: { width: 192, height: 219 },
+  text: { position: "absolute", top: 165, left: 0, right: 0 },
+  earned: { textAlign: "center", fontSize: 13, lineHeight: 20, color: "#fff" },
+  close: { position: "absolute", top: 0, right: -14 },
+  icon: { width: 20, height: 20 },
+});
