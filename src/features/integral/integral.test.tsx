@@ -34,6 +34,16 @@ test("a course changes hands once, and the balance follows everywhere", async ()
   expect(shown()).toBe("studyDetail");
 });
 
+test("an exchange that had gone through without an answer shows on its page", async () => {
+  const school = await openAsLearner("integralGoods", { id: 19001 });
+  const shop_infos = JSON.stringify([{ shop_id: 118, shop_type: 1, product_number: 1 }]);
+  const order = { integral_id: 19001, order_type: 6, shop_infos };
+  await school.ask("POST", ORDER.slice(1), order, globalStore.accountStore.token);
+  await school.answer({ path: ORDER, text: "", status: 502 });
+  await press("立即兑换");
+  expect([has("立即学习"), globalStore.learner.points]).toEqual([true, 1280 - 490]);
+});
+
 const unpaid = { msg: "您有一笔未支付的订单", data: { order_id: 1 } };
 
 test.each([

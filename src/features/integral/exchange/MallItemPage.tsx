@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import { View } from "react-native";
 import { found, type Id } from "../../../core/beans";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { column } from "../../../core/style/column";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { DescriptionSection } from "../../../ui/offers/sections";
@@ -32,7 +33,7 @@ export function MallItemPage({ id, title, head: Head, introTitle, bar: Bar }: Pr
     <>
       <HeaderView title={title} />
       <LoadedView
-        renewOn={["return"]}
+        renewOn={["return", PAY_END_EVENT]}
         outline={DetailOutline}
         load={async () => found(await IntegralApi.getShopDetail(id))}
       >

@@ -1,4 +1,5 @@
 import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
+import { orRenew } from "../../../core/http/orRenew";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalStore } from "../../../school/globalStore";
 import { readExistingOrder } from "../../../school/pay/payBeans";
@@ -11,15 +12,18 @@ import { IntegralApi, type ShopDetailBean } from "../IntegralApi";
 /** Gives an item for the learner's points; what is sent by post asks for an address first. */
 export function useExchange(item: ShopDetailBean): () => unknown {
   const exchange = useErrand(async (here, addressId?: number, closeSheet?: CloseOwn) => {
-    const refusal = await IntegralApi.exchange(item, addressId);
+    const renew = () => {
+      tellBought(item.course_type, undefined);
+      globalStore.personStore.getPoints();
+    };
+    const refusal = await orRenew(IntegralApi.exchange(item, addressId), renew);
     if (refusal) throw { ...refusal, msg: readExistingOrder(refusal).msg };
     showToast("兑换成功");
     here(() => {
       closeSheet?.();
       globalRouter.redirect("exchangeRecord");
     });
-    tellBought(item.course_type, undefined);
-    globalStore.personStore.getPoints();
+    renew();
   });
   const askAddress = useAddressSheet(exchange);
   return () => {
