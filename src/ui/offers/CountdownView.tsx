@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useReducer } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 import { Text } from "../kit/Text";
 
@@ -10,15 +10,14 @@ interface Props {
 
 /** The time that a flash sale has left; nothing once it is over. */
 export function CountdownView({ endTime, style }: Props) {
-  const [left, setLeft] = useState(0);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
-    const timer = setInterval(() => {
-      setLeft(Math.max(0, Math.floor((endTime - Date.now()) / 1000)));
-    }, 1000);
+    const timer = setInterval(redraw, 1000);
     return () => clearInterval(timer);
-  }, [endTime]);
+  }, []);
 
-  if (left === 0) return null;
+  const left = Math.floor((endTime - Date.now()) / 1000);
+  if (left <= 0) return null;
   const two = (value: number) => String(Math.floor(value)).padStart(2, "0");
   const [days, hours] = [two(left / 86400), two((left / 3600) % 24)];
   return (
