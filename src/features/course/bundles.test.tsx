@@ -36,6 +36,8 @@ test.each<[RouteName, number, string, RouteName, object]>([
 test.each([
   ["packageCourseDetail", 302, "api/app/packageCourse/302", "立即报名"],
   ["classPackageDetail", 401, "api/app/classpack/packdetail/401", "立即购买"],
+  ["lessonDetail", 507, "api/app/smallCourse/info/507", "立即报名"],
+  ["practisePaperDetail", 1103, "api/app/practice/package/1103", "19.9元 立即解锁"],
 ] as const)("%s sells nothing when the answer is empty", async (page, id, path, button) => {
   const { school } = openStores();
   await school.answer({ path, data: {} });

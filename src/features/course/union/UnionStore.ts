@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { Id } from "../../../core/beans";
+import { found, type Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
 import { closeModal, showToast } from "../../../core/dialogs/dialogs";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -73,7 +73,7 @@ export class UnionStore {
     ]);
     const activity = activities.find(({ id }) => id === Number(discountId));
     if (!activity) throw new Error("The course has no such joint enrolment");
-    this.setLoaded(activity, courses, info);
+    this.setLoaded(activity, courses, found(info));
   }
 
   /** When the page loads again the choice stays, but for what the learner owns by now. */

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { useWindowDimensions } from "react-native";
+import { found } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -62,7 +63,7 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
         enableLoadMore={false}
         showEmptyView={false}
         placeHolderProps={{ initView: DetailOutline, loadingView: DetailOutline }}
-        onFetch={() => SmallLessonsApi.getSmallCourseDetail(id)}
+        onFetch={async () => found(await SmallLessonsApi.getSmallCourseDetail(id))}
         resultCovertToList={(reply) => {
           setLesson(reply);
           return reply.recommend;

@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { found } from "../../../core/beans";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
@@ -30,7 +31,7 @@ export default function PractisePaperDetailScreen(props: ScreenProps<"practisePa
       <HeaderView title={itn("practisePaper")} />
       <LoadedView
         ref={page}
-        load={() => PractiseApi.getPaperListDetail(id)}
+        load={async () => found(await PractiseApi.getPaperListDetail(id))}
         renewOn={["return", PAY_END_EVENT]}
       >
         {(item) => (

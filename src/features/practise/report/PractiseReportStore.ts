@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { Id, PlainRecord } from "../../../core/beans";
+import { found, type Id, type PlainRecord } from "../../../core/beans";
 import { errand, type Here } from "../../../core/errand";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import {
@@ -41,7 +41,7 @@ export class PractiseReportStore {
   }
 
   async getReportDetail(): Promise<void> {
-    const report = await PractiseApi.questionReportDetail(this.id);
+    const report = found(await PractiseApi.questionReportDetail(this.id));
     const isPaper = report.type === PractiseTypeEnum.PAPER;
     this.show(report, isPaper ? await PractiseApi.PackageCourse(this.id) : []);
   }
