@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { Id } from "../../../core/beans";
+import { found, type Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
@@ -52,7 +52,7 @@ export class ExamDetailStore {
     prepareHtml().catch(() => {});
     const newest = Promise.all([
       VipApi.getVipType(3).catch(() => 0),
-      ExamApi.getExamInfoDetail(this.id),
+      ExamApi.getExamInfoDetail(this.id).then(found),
     ]).then(([vipType, exam]) => {
       if (newest === this.newest) this.show(vipType, exam);
       return exam;
