@@ -1,9 +1,8 @@
-import { useFocusEffect } from "@react-navigation/native";
+import { useFocusEffect, useIsFocused } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { showModal, whenFree } from "../../core/dialogs/dialogs";
-import { errand } from "../../core/errand";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -42,18 +41,29 @@ async function renewLearner(): Promise<Learner> {
   return accountStore.learner;
 }
 
-const signInToday = errand(async (here, store: SignStore) => {
-  const points = await store.signInToday();
-  if (points !== undefined) whenFree(() => here(() => showEarned(points)));
-});
-
 const SignPage = observer(function SignPage() {
   const [store] = useState(() => new SignStore());
-  const signIn = useCallback(() => void signInToday(store), [store]);
-  useFocusEffect(signIn);
+  useFocusEffect(useCallback(() => void store.signInToday(), [store]));
+  const isOnTop = useIsFocused();
+  const { earned, setEarned } = store;
+  // It is told on this page: it waits for the way back, and for what else is open.
+  useEffect(() => {
+    if (earned === undefined || !isOnTop) return;
+    let isHere = true;
+    whenFree(() => {
+      if (!isHere) return;
+      setEarned();
+      showEarned(earned);
+    });
+    return () => {
+      isHere = false;
+    };
+  }, [earned, isOnTop, setEarned]);
   return (
     <LoadedView known={globalStore.learner} load={renewLearner} renewOn={["return"]}>
-      {(learner) => <HotItems header={<Head store={store} learner={learner} />} onRetry={signIn} />}
+      {(learner) => (
+        <HotItems header={<Head store={store} learner={learner} />} onRetry={store.signInToday} />
+      )}
     </LoadedView>
   );
 });

@@ -19,6 +19,8 @@ export class SignStore {
   /** HTML. */
   rules = "";
   month: Month = thisMonth();
+  /** What today's sign-in has earned, until the learner sees it. */
+  earned: number | undefined = undefined;
   /** What each day has earned. Answers only add to it, so that they may come in any order. */
   private readonly points = new Map<string, number>();
   private signedOn = "";
@@ -26,7 +28,7 @@ export class SignStore {
   constructor() {
     makeAutoObservable<SignStore, "signedOn">(
       this,
-      { month: observableRef, signedOn: false },
+      { month: observableRef, signedOn: false, signInToday: false },
       { autoBind: true },
     );
   }
@@ -41,32 +43,34 @@ export class SignStore {
     return `${this.month.year}-${this.month.month}`;
   }
 
-  /** Signs the learner in, unless that is done for today. Resolves to what it has earned. */
-  async signInToday(): Promise<number | undefined> {
-    if (this.signedOn === today()) return undefined;
+  /** Signs the learner in, unless that is done for today. */
+  signInToday = errand(async () => {
+    if (this.signedOn === today()) return;
     void this.loadMonth();
     const { is_sign, sign_rules } = await SignApi.isSign();
     runInAction(() => {
       this.rules = sign_rules.point_sign_rule_info;
     });
-    if (is_sign === 1) {
-      this.signedOn = today();
-      return undefined;
+    if (is_sign !== 1) {
+      const answer = signIn();
+      void this.loadMonth();
+      const signed = await answer;
+      if (!signed) return;
+      globalStore.personStore.getPoints();
+      this.addDays([signed]);
+      this.setEarned(signed.point);
+      sendEvent(SIGN_INFO_REFRESH);
     }
-    const answer = signIn();
-    void this.loadMonth();
-    const signed = await answer;
-    if (!signed) return undefined;
     this.signedOn = today();
-    globalStore.personStore.getPoints();
-    this.addDays([signed]);
-    sendEvent(SIGN_INFO_REFRESH);
-    return signed.point;
-  }
+  });
 
   setMonth(month: Month): void {
     this.month = month;
     void this.loadMonth();
+  }
+
+  setEarned(points?: number): void {
+    this.earned = points;
   }
 
   async loadMonth(): Promise<void> {

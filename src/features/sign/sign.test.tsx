@@ -3,7 +3,7 @@ import { whenFree } from "../../core/dialogs/dialogs";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { openStores, signIn } from "../../school/testStores";
-import { openAsLearner, openScreen, press, wait } from "../../shell/testApp";
+import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 import { daysIn, firstWeekday, shift } from "./Month";
 
 const SIGN = "/api/app/user/integral/sign";
@@ -76,6 +76,19 @@ test("a sign-in that had gone through without an answer shows when the learner c
   await act(async () => globalRouter.goBack());
   await wait(1000);
   expect([today(), globalStore.learner.points]).toEqual([1, 1285]);
+});
+
+test("who goes on before the school has answered hears of the points on the way back", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: SIGN, delay: 2500 });
+  await openScreen("sign");
+  await fireEvent.press(screen.getByLabelText("更多热门好课"));
+  await wait(3000);
+  expect([shown(), has("恭喜获得5积分")]).toEqual(["integralMall", false]);
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect(has("恭喜获得5积分")).toBe(true);
 });
 
 test("a sign-in that the school refuses marks no day", async () => {
