@@ -109,6 +109,9 @@ const PayClasses = ({ store, item }: Props) => (
 /** Memberships, paper packages, exams and micro-lessons. */
 const PayVip = observer(function PayVip({ store, item }: Props) {
   const { order, info } = store;
+  const isInPerson = info.in_offline_test === YesOrNoEnum.YES;
+  // Empty for an exam without a fixed time.
+  const time = isInPerson ? getExamListTimeShowRule(info.start_time, info.end_time) : "";
   return (
     <Card>
       <TagText
@@ -118,9 +121,7 @@ const PayVip = observer(function PayVip({ store, item }: Props) {
       >
         {item.title}
       </TagText>
-      {info.in_offline_test === YesOrNoEnum.YES ? (
-        <Text style={styles.time}>{getExamListTimeShowRule(info.start_time, info.end_time)}</Text>
-      ) : null}
+      {time ? <Text style={styles.time}>{time}</Text> : null}
       <View style={styles.price}>
         <Amount price={info.price} isNeedShowFree isEntityPrice={order.isEntityGoods} />
       </View>
