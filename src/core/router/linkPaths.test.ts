@@ -33,6 +33,7 @@ test.each([
   ["group_detail?group_id=3", "groupDetail", { group_id: "3" }],
   ["/goodsDetail?id=5", "goodsDetail", { id: "5" }],
   ["h5/login-middle?code=1", "loginMiddle", { code: "1" }],
+  ["h5/course-detail?id=5", "courseDetail", { id: "5" }],
   ["h5/landing/4", "landing", { id: "4" }],
   ["h5/landing/4/wx?id=9#top", "landing", { id: "4", channel: "wx" }],
   ["h5/goods?id=1", "goods", { id: "1" }],

@@ -46,7 +46,11 @@ export interface LinkTarget {
 }
 
 /** Addresses that outside services or older links use beside those of the table. */
-const OTHER_PATHS = new Map<string, RouteName>([["login-middle", "loginMiddle"]]);
+const OTHER_PATHS = new Map<string, RouteName>([
+  ["login-middle", "loginMiddle"],
+  // The school writes it so when it shares a course.
+  ["course-detail", "courseDetail"],
+]);
 
 /** The route that an address (path and query, without the site) names, with its query as parameters. */
 export function resolvePath(address: string): LinkTarget | null {
