@@ -56,6 +56,21 @@ test("who signs in to like a post is back where they read, and it is asked for o
   expect(await school.requests("GET", "/api/app/community/post/2")).toHaveLength(1);
 });
 
+test("who signs in to join a group is back on its page, which is asked for once", async ({
+  page,
+  school,
+}) => {
+  await page.goto("/h5/community_group_detail?id=8");
+  await page.getByText("加入", { exact: true }).click();
+  await expect(page).toHaveURL(/login/);
+  await school.forgetRequests();
+  await signInByHand(page);
+  await expect(page).toHaveURL(/community_group_detail/);
+  await page.waitForTimeout(1000);
+  expect(await school.requests("GET", "/api/app/community/group/detail/8")).toHaveLength(1);
+  expect(await school.requests("GET", "/api/app/community/post")).toHaveLength(1);
+});
+
 test("the page stays in its place while an editor slides in", async ({ page, school }) => {
   await school.signIn(page);
   await page.goto("/h5/community_post_detail?postId=12&groupId=1");

@@ -54,8 +54,6 @@ function optionsOf(entry: RouteEntry, params: RouteParams | undefined): StackNav
     gestureEnabled: entry.gestureEnabled ?? true,
     title: title || (entry.title ?? ""),
     cardStyleInterpolator: transitionOf(entry),
-    // Read by the frame of each screen when a sign-in comes back to it.
-    ...({ loginBackRefresh: entry.loginBackRefresh } as object),
   };
 }
 

@@ -1,6 +1,5 @@
 import type { StackNavigationProp } from "@react-navigation/stack";
 import type { ComponentType } from "react";
-import type { EventName } from "../events/EventListenerHelper";
 import type { RouteName, RouteParams, TabName } from "./routes";
 
 /** The route table: every screen by its route name. Features bring their entries; start-up joins them. */
@@ -21,14 +20,11 @@ export interface RouteEntry {
   gestureEnabled?: boolean;
   /** Fades in instead of sliding. */
   disableSlider?: boolean;
-  /** After a sign-in from here: true opens the screen anew, a text is the event that refreshes a tab. */
-  loginBackRefresh?: true | EventName;
 }
 
 export interface TabEntry {
   path: string;
   screen: RouteEntry["screen"];
-  loginBackRefresh?: EventName;
 }
 
 export const RouteTable: Record<string, RouteEntry> = {};

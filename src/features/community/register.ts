@@ -10,13 +10,11 @@ export const community = {
       path: "community",
       title: texts.community,
       screen: home,
-      loginBackRefresh: true,
     },
     communityGroup: {
       path: "community_group",
       title: texts.groupList,
       screen: lazyScreen(() => import("./groups/CommunityGroupScreen")),
-      loginBackRefresh: true,
     },
     communityPostDetail: {
       path: "community_post_detail",
@@ -32,7 +30,6 @@ export const community = {
       path: "community_group_detail",
       title: texts.communityGroupDetail,
       screen: lazyScreen(() => import("./groups/CommunityGroupDetailScreen")),
-      loginBackRefresh: true,
     },
     myCommunity: {
       path: "my_community",

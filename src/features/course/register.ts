@@ -1,12 +1,10 @@
 import type { Feature } from "../../core/feature";
-import { COURSE_LIST_KEY } from "../../school/course/courseVocabulary";
 import { lazyCard, lazyScreen } from "../../ui/page/lazyScreen";
 import { texts } from "./texts";
 
 const courseList = lazyScreen(() => import("./list/CourseListScreen"));
 const packageList = lazyScreen(() => import("./packages/PackageListScreen"));
 const hoursList = lazyScreen(() => import("./lessonHours/HoursListScreen"));
-const courseTab = { screen: courseList, loginBackRefresh: COURSE_LIST_KEY } as const;
 
 export const course = {
   routes: {
@@ -58,10 +56,10 @@ export const course = {
     shortDistributionChain: { path: "s", screen: lazyScreen(() => import("./ShortLinkScreen")) },
   },
   tabs: {
-    courseList: { path: "courseList", ...courseTab },
-    openCourseList: { path: "courseList", ...courseTab },
-    courseClassifyList: { path: "courseClassifyList", ...courseTab },
-    courseTypeList: { path: "courseTypeList", ...courseTab },
+    courseList: { path: "courseList", screen: courseList },
+    openCourseList: { path: "courseList", screen: courseList },
+    courseClassifyList: { path: "courseClassifyList", screen: courseList },
+    courseTypeList: { path: "courseTypeList", screen: courseList },
     coursePackage: { path: "coursePackage", screen: packageList },
     periods: { path: "periods", screen: hoursList },
   },

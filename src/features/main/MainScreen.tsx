@@ -83,9 +83,7 @@ const SchoolTabs = observer(function SchoolTabs({ renew }: { renew: () => Promis
           component={tab.screen}
           options={{
             title: entry.name,
-            tabBarLabel: entry.name,
             headerShown: false,
-            loginBackRefresh: tab.loginBackRefresh,
           }}
           initialParams={{
             nav_id: entry.id,

@@ -17,7 +17,7 @@ test("the tab bar alone keeps clear of the home indicator", async () => {
     frame: { x: 0, y: 0, width: 375, height: 812 },
     insets: { top: 47, right: 0, bottom: 34, left: 0 },
   };
-  const options = { title: "", tabBarLabel: "", headerShown: false } as const;
+  const options = { title: "", headerShown: false } as const;
   await render(
     <SafeAreaProvider initialMetrics={metrics}>
       <NavigationContainer>

@@ -23,11 +23,7 @@ import { KeptPage } from "../../ui/page/KeptPage";
 
 export interface TabOptions {
   title: string;
-  /** Tells a tab from a screen of the stack. */
-  tabBarLabel: string;
   headerShown: false;
-  /** The event that refreshes the tab after a sign-in that started on it. */
-  loginBackRefresh?: string;
 }
 
 type TabState = TabNavigationState<ParamListBase>;

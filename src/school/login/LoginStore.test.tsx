@@ -121,7 +121,6 @@ test("a password sign-in ends on the screen that asked for it", async () => {
   ]);
   expect(globalStore.accountStore.isLogin).toBe(true);
   expect(shown()).toMatchObject({ name: "courseDetail", params: { id: 7 } });
-  expect(store.loginBackRouteName).toContainEqual({ name: "courseDetail", tabBar: false });
 });
 
 test("a new learner confirms the initial password before the sign-in counts", async () => {
@@ -195,12 +194,12 @@ test.each([
   ["the password screen as its target", { returnName: "passWord", returnParams: {} }, "person"],
 ])("a sign-in without a screen behind it and with %s", async (_, params, expected) => {
   const refreshed = jest.fn();
-  const subscription = addEventListener(LoginEvent.LoginRefresh, refreshed);
+  const subscription = addEventListener(LoginEvent.LoginSuccess, refreshed);
   await open({ ...login, params });
   await signInByCode("13800000001");
   subscription.remove();
   expect(shown()?.name).toBe(expected);
-  expect(refreshed.mock.calls).toEqual([[expected === "person"]]);
+  expect(refreshed).toHaveBeenCalledTimes(1);
 });
 
 test("a learner who went back while the notice was open stays there", async () => {

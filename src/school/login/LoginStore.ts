@@ -13,11 +13,10 @@ import { isRoute } from "../../core/router/routeTable";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { checkEmptyValue } from "../../core/text/checkEmpty";
 import { StorageKeyConstant } from "../common/storageKeys";
-import { COURSE_LIST_KEY } from "../course/courseVocabulary";
 import { globalStore } from "../globalStore";
 import { MainRouterHelper } from "../navigation/MainRouterHelper";
 import { ports } from "../ports";
-import { type OpenScreen, offerLoginCoupons, openScreens, openTab } from "./afterLogin";
+import { offerLoginCoupons, openTab } from "./afterLogin";
 import { InputCheckHelper } from "./InputCheckHelper";
 import { CaptchaBean, LoginApi, LoginReplyBean } from "./LoginApi";
 import { LoginEvent, OauthLoginType } from "./loginVocabulary";
@@ -53,8 +52,6 @@ export class LoginStore {
   /** The login screen is open, so that nobody opens a second one. */
   isLoginShow = false;
   private attempts = 0;
-  /** The screens that refresh when they come back into view. */
-  loginBackRouteName: OpenScreen[] = [];
   loginHandler = new OauthLoginHandler();
 
   constructor() {
@@ -66,7 +63,6 @@ export class LoginStore {
         signIn: false,
         codeLoginErrorCount: false,
         isLoginShow: false,
-        loginBackRouteName: false,
         loginHandler: false,
       },
       { autoBind: true },
@@ -215,7 +211,6 @@ export class LoginStore {
     }
     await handleNewUser(login, page);
     await this.loginSuccessHandler(reply);
-    sendEvent(COURSE_LIST_KEY);
   }
 
   // The end of every sign-in
@@ -257,34 +252,18 @@ export class LoginStore {
     const name = isWayBack ? returnName : "";
     const params = readRecord(returnParams);
 
-    if (!isSigningIn()) {
-      // The learner stays where they are.
-      this.signBack();
-    } else if (
-      isRoute(name) &&
-      params &&
-      name !== "passWord" &&
-      !MainRouterHelper.isInMainTab(name)
-    ) {
-      this.signBack();
-      globalRouter.leave(SIGN_IN_SCREENS, { name, params });
-    } else if (!isForced && globalRouter.canGoBack()) {
-      this.signBack();
-      globalRouter.leave(SIGN_IN_SCREENS);
-    } else {
-      this.signBack(false);
-      if (name) openTab(name, params);
+    // Whoever has gone back meanwhile stays where they are.
+    if (isSigningIn()) {
+      if (isRoute(name) && params && name !== "passWord" && !MainRouterHelper.isInMainTab(name))
+        globalRouter.leave(SIGN_IN_SCREENS, { name, params });
+      else if (!isForced && globalRouter.canGoBack()) globalRouter.leave(SIGN_IN_SCREENS);
+      else if (name) openTab(name, params);
       else openTab(webReturnName, readRecord(webReturnParams));
     }
 
     readMapManager.clearMap();
     sendEvent(LoginEvent.LoginSuccess);
-    sendEvent(LoginEvent.LoginRefresh, !isWeb() && globalRouter.isCurrentRouteTop());
     offerLoginCoupons();
-  }
-
-  signBack(includesStack = true): void {
-    this.loginBackRouteName = openScreens(includesStack);
   }
 }
 

@@ -1,6 +1,5 @@
 import { isWeb } from "../../core/platform/platform";
 import { pageUrl } from "../../core/platform/webEnvironment";
-import { navigationRef } from "../../core/router/navigationRef";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteParams, TabName } from "../../core/router/routes";
 import { isPage } from "../../core/router/routeTable";
@@ -28,24 +27,6 @@ export function openTab(target: string, params: RouteParams | null): void {
 function goHome(screen: TabName): void {
   if (globalRouter.isInStack("home")) globalRouter.switchTab(screen);
   else globalRouter.replace("home", { screen });
-}
-
-export interface OpenScreen {
-  name: string;
-  tabBar: boolean;
-}
-
-/** The tabs that the learner has seen and, where wanted, the screens above them. */
-export function openScreens(includesStack: boolean): OpenScreen[] {
-  const routes = navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined;
-  return (routes ?? []).flatMap(({ name, state }): OpenScreen[] => {
-    if (name !== "home") return includesStack ? [{ name, tabBar: false }] : [];
-    const seen = (state?.history ?? []) as { key?: string }[];
-    return seen.flatMap(({ key }) => {
-      const tab = state?.routes.find((route) => route.key === key);
-      return tab ? [{ name: tab.name, tabBar: true }] : [];
-    });
-  });
 }
 
 /** Offers each kind of coupons that the school has for the learner. */

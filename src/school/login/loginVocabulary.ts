@@ -18,11 +18,8 @@ export type LoginType = (typeof LoginType)[keyof typeof LoginType];
 export const OauthLoginType = { qq: 1, weChat: 2, apple: 3 } as const;
 export type OauthLoginType = (typeof OauthLoginType)[keyof typeof OauthLoginType];
 
-export const LoginEvent = {
-  LoginSuccess: "LoginSuccess",
-  /** A sign-in has ended; data true when a phone shows one of the tabs now. */
-  LoginRefresh: "LoginRefresh",
-} as const;
+/** Somebody has signed in: whatever depends on the learner loads again. */
+export const LoginEvent = { LoginSuccess: "LoginSuccess" } as const;
 
 /** The text fields of the sign-in forms, by kind. `autoComplete` tells phones and browsers what they may fill in. */
 export const INPUT_TYPE_PROP_CONFIG = {
@@ -49,6 +46,5 @@ function field(
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
     [LoginEvent.LoginSuccess]: undefined;
-    [LoginEvent.LoginRefresh]: boolean;
   }
 }

@@ -46,18 +46,10 @@ const Lists = observer(function Lists<Item>({
   const reload = () => lists.current[store.currentListNumber]?.handlerScrollRefresh();
   useEffect(() => {
     store.loadClassify();
-    // A sign-in or another campus is told of under several names at once.
-    let news: ReturnType<typeof setTimeout>;
-    const events = new RefreshListenerDelegate();
+    const news = new RefreshListenerDelegate();
     // Whoever has signed in may own some of the rows, too.
-    events.registerListeners([LoginEvent.LoginSuccess, boughtKey], () => {
-      clearTimeout(news);
-      news = setTimeout(reload);
-    });
-    return () => {
-      clearTimeout(news);
-      events.unRegisterListeners();
-    };
+    news.registerListeners([LoginEvent.LoginSuccess, boughtKey], reload);
+    return () => news.unRegisterListeners();
   }, []);
 
   const goToTab = (tab: number) => {

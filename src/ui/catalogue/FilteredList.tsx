@@ -1,12 +1,10 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { View } from "react-native";
 import { atMost } from "../../core/atMost";
 import type { Page } from "../../core/beans";
-import { addEventListener } from "../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { LoginEvent } from "../../school/login/loginVocabulary";
 import { cardGround } from "../cards/CardFrame";
 import { DropdownMenuWrapper } from "../filter/DropdownMenuWrapper";
 import type { FilterTab, QueryParams } from "../filter/filterTabs";
@@ -45,13 +43,6 @@ function List<Item>({
   // The list asks anew in the same moment.
   const choice = useRef<QueryParams>({});
   const list = useRef<RefreshListHandle>(null);
-  useEffect(() => {
-    // Whoever has signed in may own some of the rows.
-    const logins = addEventListener(LoginEvent.LoginSuccess, () =>
-      list.current?.handlerScrollRefresh(),
-    );
-    return () => logins.remove();
-  }, []);
 
   const asked = useRef<Promise<readonly FilterTab[]>>(undefined);
   const getPage = async (page: number) => {
@@ -83,6 +74,7 @@ function List<Item>({
         <RefreshListView
           ref={list}
           style={cardGround}
+          isOfLearner
           refreshKeys={PAY_END_EVENT}
           onFetch={getPage}
           renderItem={({ item }) => renderItem(item)}

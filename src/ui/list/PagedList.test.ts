@@ -118,6 +118,24 @@ test("a page that arrives after a restart or after the end of its screen is left
   expect(list.rows).toHaveLength(2);
 });
 
+test("rows that depend on the learner follow a sign-in, and are asked for once when that leads back to them", async () => {
+  jest.useFakeTimers();
+  const onFetch = jest.fn(async () => pageOf(1, 2));
+  const list = new PagedList(() => ({ onFetch, isOfLearner: true }));
+  list.onRefresh();
+  await jest.advanceTimersByTimeAsync(5000);
+  list.onLogin();
+  expect(list.rows).toHaveLength(2);
+  await jest.advanceTimersByTimeAsync(100);
+  list.comeBack();
+  expect(onFetch).toHaveBeenCalledTimes(2);
+
+  await jest.advanceTimersByTimeAsync(5000);
+  list.comeBack();
+  expect(onFetch).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
+});
+
 test("with tabs a reply fills the page that it names", async () => {
   const list = await open({ isTabs: true, onFetch: async () => pageOf(1, 6) });
   list.loadMore();

@@ -5,7 +5,7 @@ import { isEnvelope } from "../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
 import { showFailure } from "../../core/http/showFailure";
 import { checkEmpty } from "../../core/text/checkEmpty";
-import { LoadState } from "../states/LoadState";
+import { JUST_NOW, LoadState } from "../states/LoadState";
 import { ObservableList } from "./ObservableList";
 import { RefreshState } from "./RefreshState";
 
@@ -27,6 +27,8 @@ export interface PagedListOptions<Reply, Item> {
   openObservable?: boolean;
   mapStore?: { createObserveData(record: never): Item };
   onObservableData?: (list: ObservableList<Item>) => void;
+  /** The rows tell how the learner stands to them: after a sign-in they load again, in their places. */
+  isOfLearner?: boolean;
   onRefreshCallback?: () => void;
   onLoadMoreCallBack?: () => void;
   onRetryCallBack?: () => void;
@@ -44,6 +46,7 @@ export class PagedList<Reply, Item> {
   private page = 1;
   /** Counts the requests. Only the newest is heard: what an older one brings is out of date. */
   private request = 0;
+  private askedAt = 0;
   /** The list starts anew by the learner's own wish. */
   private isAskedFor = false;
   private readonly beans?: ObservableList<Item>;
@@ -129,6 +132,12 @@ export class PagedList<Reply, Item> {
   onLogin(): void {
     const isFailed = this.loadState === LoadState.Login || this.loadState === LoadState.Error;
     if (isFailed || this.isMissing) this.onRefresh();
+    else if (this.options().isOfLearner) this.handlerScrollRefresh();
+  }
+
+  /** The learner is back on the page. */
+  comeBack(): void {
+    if (Date.now() - this.askedAt > JUST_NOW) this.handlerScrollRefresh();
   }
 
   /** Puts rows in by hand, as if `page` had just brought them. */
@@ -156,6 +165,7 @@ export class PagedList<Reply, Item> {
 
   private async fetch(): Promise<void> {
     this.request += 1;
+    this.askedAt = Date.now();
     const { request, page } = this;
     try {
       const reply = await this.options().onFetch(page);

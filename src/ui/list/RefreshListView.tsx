@@ -10,11 +10,12 @@ import {
   useState,
 } from "react";
 import { Dimensions, StyleSheet, View } from "react-native";
-import { addEventListener, type EventName } from "../../core/events/EventListenerHelper";
+import type { EventName } from "../../core/events/EventListenerHelper";
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { column } from "../../core/style/column";
 import { adapterSize } from "../../core/style/ScaledStyleSheet";
 import { LoginEvent } from "../../school/login/loginVocabulary";
+import { RouteFocus } from "../kit/RouteFocus";
 import { SloganView } from "../page/SloganView";
 import { type EmptyStateProps, EmptyStateView } from "../states/EmptyStateView";
 import { LoadingStateView } from "../states/LoadingStateView";
@@ -54,6 +55,8 @@ interface ListProps<Reply, Item>
   needManualLoadMore?: boolean;
   /** App events that reload the list: in place when their data counts as true, else with the loading view. */
   refreshKeys?: EventName | EventName[];
+  /** The rows may have changed when the learner comes back to the page. */
+  renewsOnReturn?: boolean;
   /** Text to read, or plain rows: a wide window shows them in one column, while cards stand side by side. */
   isColumn?: boolean;
   /** The school footer below the rows. */
@@ -134,12 +137,11 @@ export function RefreshListView(
     // Rows of an earlier visit stay while the new ones come.
     if (list.rows.length > 0) list.handlerRefreshCalendar();
     else list.onRefresh();
-    const login = addEventListener(LoginEvent.LoginSuccess, list.onLogin);
-    const listeners = new RefreshListenerDelegate();
-    listeners.registerListeners(latestProps.current.refreshKeys, (data) => list.onRefresh(!data));
+    const news = new RefreshListenerDelegate();
+    news.registerListeners(LoginEvent.LoginSuccess, list.onLogin);
+    news.registerListeners(latestProps.current.refreshKeys, (data) => list.onRefresh(!data));
     return () => {
-      login.remove();
-      listeners.unRegisterListeners();
+      news.unRegisterListeners();
       list.stop();
     };
   }, [list]);
@@ -243,6 +245,7 @@ export function RefreshListView(
   };
   return (
     <>
+      {props.renewsOnReturn ? <RouteFocus callback={list.comeBack} /> : null}
       {props.renderSectionHeader ? null : <Count list={list} />}
       <Observer>{draw}</Observer>
     </>

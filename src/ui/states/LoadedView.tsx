@@ -16,6 +16,7 @@ import { LoginEvent } from "../../school/login/loginVocabulary";
 import { RouteFocus } from "../kit/RouteFocus";
 import { FailedPage } from "./FailedPage";
 import { LoadingStateView } from "./LoadingStateView";
+import { JUST_NOW } from "./LoadState";
 import { PullToRefresh } from "./PullToRefresh";
 import { RefreshListenerDelegate } from "./RefreshListenerDelegate";
 
@@ -43,9 +44,6 @@ interface Props<Content> {
   /** The learner can pull it down to load it again. */
   canPull?: boolean;
 }
-
-/** How long (ms) a load that has begun also stands for the way back to the page: a sign-in, say, asks for both. */
-const JUST_NOW = 1000;
 
 /** What a page shows, or why there is nothing to show. */
 type Shown<Content> = { content: Content } | { failure: unknown } | undefined;

@@ -5,7 +5,6 @@ import { itn } from "../../../core/text/dictionary";
 import { cardGround } from "../../../ui/cards/CardFrame";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import type { QueryParams } from "../../../ui/filter/filterTabs";
-import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
@@ -24,7 +23,6 @@ export default function ClockinScreen() {
   return wrapWithSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={itn("clockin")} />
-      <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
       <DropdownMenuWrapper
         data={filter}
         onSelectCallBack={(_, chosen) => {
@@ -34,6 +32,7 @@ export default function ClockinScreen() {
       >
         <RefreshListView
           ref={list}
+          renewsOnReturn
           style={cardGround}
           onFetch={(page) => ClockinApi.getClockinList({ page, ...query.current })}
           renderItem={({ item }) => <ClockinItem item={item} />}

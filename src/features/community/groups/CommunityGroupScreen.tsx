@@ -31,6 +31,7 @@ export default function CommunityGroupScreen() {
           <RefreshListView
             key={title}
             isTabs
+            isOfLearner
             refreshKeys={GroupListKey}
             onFetch={load}
             renderItem={({ item }) => (

@@ -41,6 +41,7 @@ export function PostList({ stream, onFetch, top, hasScopes = false, canWrite = f
       {isWeb() ? null : head}
       <RefreshListView
         isColumn
+        isOfLearner
         isTabs
         alwaysShowListView
         refreshKeys={CommunityRefreshKey[refreshKey]}

@@ -5,7 +5,6 @@ import { routeTo } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { DistributeWithdrawalSuccess } from "../../../school/distribute/distributeVocabulary";
-import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -22,9 +21,9 @@ export default function DistributeWithdrawScreen() {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("distributeWithdraw")} />
-      <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
       <RefreshListView
         ref={list}
+        renewsOnReturn
         isColumn
         alwaysShowListView
         refreshKeys={DistributeWithdrawalSuccess}

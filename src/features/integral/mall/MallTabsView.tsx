@@ -2,7 +2,6 @@ import type { RefCallback } from "react";
 import { PAY_END_EVENT, SIGN_INFO_REFRESH } from "../../../core/events/eventNames";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { IntegralApi, type MallItemBean, MallKind } from "../IntegralApi";
@@ -32,8 +31,8 @@ export const MallTabsView = ({ defaultIndex, searchText, listRef }: Props) => (
         key={title}
         ref={listRef?.(kind)}
         enableRefresh={false}
-        // Each coupon tells how the learner stands to it.
-        refreshKeys={[PAY_END_EVENT, SIGN_INFO_REFRESH, LoginEvent.LoginSuccess]}
+        isOfLearner
+        refreshKeys={[PAY_END_EVENT, SIGN_INFO_REFRESH]}
         contentContainerStyle={styles.list}
         onFetch={(page) => IntegralApi.getPointsall(page, kind, searchText)}
         renderItem={({ item }) => <MallItem item={item} kind={kind} />}

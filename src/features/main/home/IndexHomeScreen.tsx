@@ -34,7 +34,7 @@ export default observer(function IndexHomeScreen() {
     renew();
     const events = new RefreshListenerDelegate();
     events.registerListeners(CAMPUS_CHANGED, () => void home.refresh());
-    events.registerListeners([LoginEvent.LoginRefresh, INDEXSCREEN_REFRESH], renew);
+    events.registerListeners([LoginEvent.LoginSuccess, INDEXSCREEN_REFRESH], renew);
     return () => {
       events.unRegisterListeners();
       home.stop();

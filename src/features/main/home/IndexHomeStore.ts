@@ -66,6 +66,7 @@ export class IndexHomeStore {
   /** The learner has pulled the page down. */
   pull(): void {
     this.isHeaderRefreshing = true;
+    void globalStore.indexStore.loadUnRadMsg();
     void this.refresh();
   }
 
@@ -90,7 +91,6 @@ export class IndexHomeStore {
         .then((reply) => ifNewest(() => show(reply)))
         .catch((failure) => ifNewest(() => miss(failure)));
 
-    void globalStore.indexStore.loadUnRadMsg();
     const answers = [
       take(MainApi.getAppIndex(), this.setFloors, this.fail),
       take(MainApi.getNav(), this.setNavData, () => this.setNavData(this.navData)),

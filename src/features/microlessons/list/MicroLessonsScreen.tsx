@@ -20,7 +20,7 @@ export default observer(function MicroLessonsScreen() {
   useNextScreens("lessonDetail");
   useEffect(() => {
     void store.loadTree();
-    const login = addEventListener(LoginEvent.LoginRefresh, store.onLogin);
+    const login = addEventListener(LoginEvent.LoginSuccess, store.onLogin);
     return () => login.remove();
   }, [store]);
 

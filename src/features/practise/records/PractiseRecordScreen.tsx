@@ -1,12 +1,11 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { PractiseType, PractiseTypeEnum } from "../../../school/practise/practiseVocabulary";
-import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { Tabs } from "../../../ui/kit/Tabs";
-import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { PractiseRecordItem } from "./PractiseRecordItem";
@@ -17,15 +16,10 @@ const tabs = TYPES.map((type) => ({ key: String(type), title: PractiseType[type]
 
 /** Every practice that the learner has begun, by its kind. */
 export default function PractiseRecordScreen() {
-  const lists = useRef<(RefreshListHandle | null)[]>([]).current;
   const [shown, setShown] = useState(0);
-  const shownNow = useRef(shown);
-  shownNow.current = shown;
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("practiseRecord")} />
-      {/* A practice that was continued may have been handed in. */}
-      <RouteFocus callback={() => lists[shownNow.current]?.handlerScrollRefresh()} />
       <Tabs
         tabs={tabs}
         page={shown}
@@ -38,9 +32,8 @@ export default function PractiseRecordScreen() {
         {TYPES.map((type, tab) => (
           <RefreshListView
             key={type}
-            ref={(list) => {
-              lists[tab] = list;
-            }}
+            // A practice that was continued may have been handed in.
+            renewsOnReturn={tab === shown}
             onFetch={(page) => PractiseApi.getRecordList({ page, type })}
             renderItem={({ item }) => <PractiseRecordItem record={item} />}
             contentContainerStyle={styles.list}

@@ -6,7 +6,6 @@ import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { SettingApi } from "../../../school/common/SettingApi";
-import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -28,10 +27,10 @@ export default function MyFeedbackScreen(props: ScreenProps<"myFeedback">) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("myFeedback")} />
-      <RouteFocus callback={() => list.current?.handlerRefreshCalendar()} />
       <View style={styles.page}>
         <RefreshListView
           ref={list}
+          renewsOnReturn
           isColumn
           enableLoadMore={false}
           placeHolderProps={{ emptyText: "暂无反馈" }}

@@ -17,7 +17,6 @@ import { HEADER_HEIGHT } from "../../../ui/calendar/ExpandableCalendar";
 import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
 import { MineExamItem } from "../../../ui/exam/MineExamItem";
 import { Button } from "../../../ui/kit/Button";
-import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { Spinner } from "../../../ui/kit/Spinner";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -40,12 +39,11 @@ export default observer(function StudyCalendarScreen() {
       void CalendarSyncHelper.saveCalendarDatas(true);
   }, []);
 
-  const reload = () => list.current?.handlerRefreshCalendar();
   const choose = (day: string) => {
     store.handleDayPress(day);
     // The rows of the day before must not stand under the new one.
     list.current?._handleData(1, [], true);
-    reload();
+    list.current?.handlerRefreshCalendar();
   };
   return wrapWithSafe(
     <View style={styles.page}>
@@ -68,6 +66,7 @@ export default observer(function StudyCalendarScreen() {
         <View style={globalStyles.flex}>
           <RefreshListView
             ref={list}
+            renewsOnReturn
             onFetch={store.getMultipleListRequestDatas}
             renderItem={({ item }) => <Entry entry={item} />}
             refreshKeys={UPDATE_COURSE_CALENDAR_LIST}
@@ -77,7 +76,6 @@ export default observer(function StudyCalendarScreen() {
           />
         </View>
       </View>
-      <RouteFocus callback={reload} />
     </View>,
     false,
   );

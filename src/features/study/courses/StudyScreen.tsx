@@ -41,7 +41,7 @@ export default observer(function StudyScreen(props: ScreenProps<"study">) {
     if (store.listKind !== "open") globalRouter.setTitle(props, store.title);
     syncPhoneCalendar(true);
     const subscriptions = [
-      addEventListener(LoginEvent.LoginRefresh, () => syncPhoneCalendar(false)),
+      addEventListener(LoginEvent.LoginSuccess, () => syncPhoneCalendar(false)),
       coursePaid.take(showPoster),
       contractAlert.take(getSignContract),
     ];
