@@ -7,6 +7,7 @@ import {
   showToast,
 } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
+import { isWeb } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CommonApi, type UploadFile } from "../../school/common/CommonApi";
@@ -51,8 +52,13 @@ export function FileUploader({ files, onChange, maxCount = 9 }: Props) {
     }
   };
   const choose = (option: string) => {
-    closeImageSelectModal();
-    if (option === CHOOSE) void FilePickerHelper.showOpenFilePicker(upload);
+    // In a browser the sheet stays for who has chosen too large a file.
+    if (!isWeb() || option !== CHOOSE) closeImageSelectModal();
+    if (option !== CHOOSE) return;
+    void FilePickerHelper.showOpenFilePicker((chosen) => {
+      closeImageSelectModal();
+      return upload(chosen);
+    });
   };
   const add = () =>
     showBottomModal(
