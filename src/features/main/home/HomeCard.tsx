@@ -74,19 +74,18 @@ export function HomeCard({ row, isBeside }: Props) {
     );
   }
   const { at, of } = row.place ?? { at: 0, of: 1 };
+  const isLast = isBeside ? of % 2 === 0 && at >= of - 2 : at === of - 1;
   return (
     <Card
       data={row.data}
       homeStyle={[
         styles.middle,
-        isBeside
-          ? at >= of - 2 && (at % 2 ? styles.right : styles.left)
-          : at === of - 1 && styles.last,
+        isLast && (isBeside ? (at % 2 ? styles.right : styles.left) : styles.last),
       ]}
       couponStyle={[
         styles.coupon,
         at < (isBeside ? 2 : 1) && styles.firstCoupon,
-        at >= of - (isBeside ? 2 : 1) && styles.lastCoupon,
+        isLast && styles.lastCoupon,
       ]}
       clickUseEnable
     />
@@ -112,7 +111,8 @@ const MiniPrograms = ({ picture }: { picture: string }) => (
 const styles = ScaledStyleSheet.create({
   // Its cards leave the screen at the edge.
   strip: { marginRight: -12 },
-  middle: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  // As high as the card beside it.
+  middle: { flexGrow: 1, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   last: { borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
   left: { borderBottomLeftRadius: 8 },
   right: { borderBottomRightRadius: 8 },
