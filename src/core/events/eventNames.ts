@@ -6,8 +6,6 @@ import type { Id } from "../beans";
 export const PAY_END_EVENT = "PAY_END_EVENT";
 /** The list of the open bottom sheet has changed; data `{ list }`. */
 export const BOTTOM_LIST_REFRESH = "BOTTOM_LIST_REFRESH";
-/** Something that the home page shows has changed. */
-export const INDEXSCREEN_REFRESH = "IndexHomeListRefreshKey";
 /** A share poster was chosen; data `{ item, url }`. */
 export const SHARE_SHOT_IMGAE = "SHARE_SHOT_IMGAE";
 export const SIGN_INFO_REFRESH = "SIGN_INFO_REFRESH";
@@ -31,7 +29,6 @@ declare module "./EventListenerHelper" {
   interface Events {
     [PAY_END_EVENT]: { id?: Id } | undefined;
     [BOTTOM_LIST_REFRESH]: { list: unknown[] };
-    [INDEXSCREEN_REFRESH]: undefined;
     [SHARE_SHOT_IMGAE]: { item: object; url: string };
     [SIGN_INFO_REFRESH]: undefined;
     [HIDE_POPOVER_ALERT]: undefined;

@@ -1,7 +1,5 @@
 import { View } from "react-native";
 import { listOf } from "../../core/beans";
-import { sendEvent } from "../../core/events/EventListenerHelper";
-import { INDEXSCREEN_REFRESH } from "../../core/events/eventNames";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -32,12 +30,7 @@ export default function HomeCouponListScreen(props: ScreenProps<"homeCouponList"
           enableLoadMore={false}
           onFetch={load}
           renderItem={({ item }) => (
-            <HomeCouponItem
-              data={item}
-              clickUseEnable
-              onClick={() => sendEvent(INDEXSCREEN_REFRESH)}
-              homeStyle={styles.row}
-            />
+            <HomeCouponItem data={item} clickUseEnable homeStyle={styles.row} />
           )}
         />
       </View>

@@ -1,6 +1,7 @@
 import { type Id, isRecord, listOf, plainToClass } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { Http } from "../../core/http/Http";
+import { orRenew } from "../../core/http/orRenew";
 import { path } from "../../core/http/path";
 import { CommonApi } from "../common/CommonApi";
 import { COUPON_CLAIMED, CouponBean } from "./CouponBean";
@@ -15,6 +16,14 @@ class RulesReply {
   coupon_use_contract = "";
 }
 
+/** Tells everybody of a claim; without an answer it may have gone through, too. */
+async function claim<Reply>(request: Promise<Reply>): Promise<Reply> {
+  const tell = () => sendEvent(COUPON_CLAIMED);
+  const reply = await orRenew(request, tell);
+  tell();
+  return reply;
+}
+
 export const CouponApi = {
   /** The learner's coupons; `status` is a `CouponStatusEnum` value. */
   async getList(query: { status: number }): Promise<CouponBean[]> {
@@ -27,14 +36,12 @@ export const CouponApi = {
     Http.get("/api/app/couponGoods", query),
 
   async receiveCoupon(id: number): Promise<ClaimReply> {
-    const reply = await Http.getToChange(path`api/app/userGetCoupon/${id}`);
-    sendEvent(COUPON_CLAIMED);
+    const reply = await claim(Http.getToChange(path`api/app/userGetCoupon/${id}`));
     return plainToClass(ClaimReply, reply);
   },
 
   async batchUserGetCoupon(ids: Id[]): Promise<void> {
-    await Http.post("api/app/batchUserGetCoupon", { coupon: ids.join(",") });
-    sendEvent(COUPON_CLAIMED);
+    await claim(Http.post("api/app/batchUserGetCoupon", { coupon: ids.join(",") }));
   },
 
   couponRules: async () =>

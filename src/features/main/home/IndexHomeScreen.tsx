@@ -2,12 +2,12 @@ import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
-import { INDEXSCREEN_REFRESH } from "../../../core/events/eventNames";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { isIOS, isWeb } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CAMPUS_CHANGED } from "../../../school/campus/CampusStore";
+import { COUPON_CLAIMED } from "../../../school/coupon/CouponBean";
 import { globalStore } from "../../../school/globalStore";
 import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
@@ -34,7 +34,7 @@ export default observer(function IndexHomeScreen() {
     renew();
     const events = new RefreshListenerDelegate();
     events.registerListeners(CAMPUS_CHANGED, () => void home.refresh());
-    events.registerListeners([LoginEvent.LoginSuccess, INDEXSCREEN_REFRESH], renew);
+    events.registerListeners([LoginEvent.LoginSuccess, COUPON_CLAIMED], renew);
     return () => {
       events.unRegisterListeners();
       home.stop();
