@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { answersInOrder } from "../../../core/answersInOrder";
 import { formatDateSecond } from "../../../core/dates/ranges";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { DistributeWithdrawBean } from "../../../school/distribute/distributeBeans";
@@ -13,12 +14,12 @@ export class DistributeWithdrawStore {
   info: DistributeWithdrawBean | undefined;
   filterType: FilterType = FilterType.YEAR;
   currentDate = new Date();
-  private newest = 0;
+  private readonly ask = answersInOrder();
 
   constructor() {
-    makeAutoObservable<this, "newest">(
+    makeAutoObservable<this, "ask">(
       this,
-      { info: observableRef, currentDate: observableRef, newest: false },
+      { info: observableRef, currentDate: observableRef, ask: false },
       { autoBind: true },
     );
   }
@@ -43,17 +44,12 @@ export class DistributeWithdrawStore {
 
   /** The balance comes with the first page, since both change together. */
   async getPage(page: number) {
-    const own = ++this.newest;
     const { period, filterType } = this;
-    const [records, info] = await Promise.all([
-      DistributeApi.getWithdrawList({ page, start_at: period, type: filterType }),
-      page === 1 ? DistributeApi.getWithdrawData() : this.info,
-    ]);
-    if (own === this.newest) {
-      runInAction(() => {
-        this.info = info;
-      });
-    }
-    return records;
+    const records = DistributeApi.getWithdrawList({ page, start_at: period, type: filterType });
+    if (page > 1) return records;
+    const isNews = this.ask();
+    const [first, info] = await Promise.all([records, DistributeApi.getWithdrawData()]);
+    if (isNews()) runInAction(() => (this.info = info));
+    return first;
   }
 }
