@@ -19,7 +19,7 @@ import {
   signedIn,
   text,
 } from "../router.ts";
-import { isTaken } from "../sales/wares.ts";
+import { has, isTaken, readLine } from "../sales/wares.ts";
 
 /** Lessons with one teacher. */
 
@@ -163,6 +163,8 @@ export const appointmentRoutes = [
   post("api/app/oto/inviteConfirm", (call) => {
     const slot = find(call.data.otoCourses, call.body.oto_course_id, "约课");
     if (statusOf(call, slot) !== FREE) return envelope(203, "这个时段不能预约了，请另选一个");
+    if (has(call, readLine({ shop_id: slot.id })))
+      return envelope(203, "您在这个时段已约了别的老师，请另选一个");
     return {
       teacher_name: teacherName(call, slot.teacher_id),
       section_price: slot.price / 100,
