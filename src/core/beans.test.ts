@@ -35,6 +35,14 @@ test.each([
   expect(plainToClass(Course, sent)).toEqual(new Course());
 });
 
+test.each([
+  ["7", 7],
+  ["", 0],
+  ["5.00", "5.00"],
+])("a number that comes as the text %p reads %p", (sent, id) => {
+  expect(plainToClass(Course, { id: sent }).id).toBe(id);
+});
+
 test("takes undeclared fields over, but no prototype", () => {
   const course = plainToClass(Course, JSON.parse('{"group_info": 3, "__proto__": {"id": 9}}'));
   expect(course).toMatchObject({ group_info: 3, id: 0 });

@@ -49,7 +49,15 @@ function readField(initial: unknown, sent: unknown): unknown {
     return (bean as unknown) === Object ? { ...initial, ...sent } : plainToClass(bean, sent);
   }
   if (typeof sent === "object") return initial;
-  return typeof initial === "string" ? String(sent) : sent;
+  if (typeof initial === "string") return String(sent);
+  return typeof initial === "number" && typeof sent === "string" ? readNumber(sent, initial) : sent;
+}
+
+/** Many a server writes its numbers as texts. One that says more than the number, such as "5.00", stays. */
+function readNumber(text: string, initial: number): number | string {
+  if (text === "") return initial;
+  const number = Number(text);
+  return Number.isFinite(number) && String(number) === text ? number : text;
 }
 
 function isGetter(target: object, key: string): boolean {

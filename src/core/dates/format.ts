@@ -5,7 +5,7 @@
  * padded. The time is the device's own, or that of a place so many minutes before UTC.
  */
 export function format(date: Date | number, pattern = "yyyy/MM/dd", place?: number): string {
-  const moment = typeof date === "number" ? new Date(date * 1000) : date;
+  const moment = date instanceof Date ? date : new Date(Number(date) * 1000);
   // What a clock shows there, written as a time in UTC.
   const at = new Date(moment.getTime() + (place ?? -moment.getTimezoneOffset()) * 60_000);
   const parts: [RegExp, number][] = [
