@@ -6,14 +6,11 @@ import type { TeacherDetailStore } from "./TeacherDetailStore";
 
 /** The ways to book a lesson with the teacher. */
 export const BookingButtons = observer(function BookingButtons({
-  store: { id, head, isBilling, isPeriods },
+  store: { id, periodsId, isBilling, isPeriods },
 }: {
   store: TeacherDetailStore;
 }) {
-  const bookPeriods = () =>
-    globalRouter.push("PeriodsTeacherDetail", {
-      teacher_id: head.inviteTeacher?.teacher_id ?? id,
-    });
+  const bookPeriods = () => globalRouter.push("PeriodsTeacherDetail", { teacher_id: periodsId });
   const bookLesson = () => globalRouter.push("appointment_plan", { id });
 
   if (isBilling && isPeriods) {

@@ -44,12 +44,12 @@ export const EvaluationPage = observer(function EvaluationPage({ store }: Props)
   );
 });
 
-const PeriodEvaluationView = ({ store: { head, id } }: Props) => (
+const PeriodEvaluationView = ({ store: { periodsId } }: Props) => (
   <RefreshListView
     isNeedSlogan={false}
     isColumn
     enableLoadMore={false}
-    onFetch={() => TeacherApi.getCommentList(head.inviteTeacher?.teacher_id || id)}
+    onFetch={() => TeacherApi.getCommentList(periodsId)}
     resultCovertToList={({ inviteComment }) => inviteComment.list}
     renderItem={({ item }) => <PeriodAppointmentTeacherItem data={item} />}
     placeHolderProps={{ emptyStyle: styles.empty }}

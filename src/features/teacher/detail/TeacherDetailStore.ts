@@ -33,6 +33,11 @@ export class TeacherDetailStore {
     return this.head.inviteTeacher !== null;
   }
 
+  /** Under this id the teacher takes them. */
+  get periodsId(): Id {
+    return this.head.inviteTeacher?.teacher_id || this.id;
+  }
+
   /** The teacher as the top of the page shows one. */
   get info() {
     const { teacher, inviteTeacher } = this.head;
