@@ -48,6 +48,9 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: "#fff",
   },
   text: {
+    // Breaks between its two halves.
+    width: 140,
+    alignSelf: "center",
     marginVertical: 12,
     textAlign: "center",
     fontSize: 15,
