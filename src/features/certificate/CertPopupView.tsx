@@ -116,7 +116,7 @@ const SubheadView = ({ name, subName, subNumber }: SubheadProps) => (
     <Text style={styles.subheadName}>{name}</Text>
     {subName ? (
       <Text style={styles.note}>
-        至少完成<Text style={styles.link}>{subNumber}</Text>个{subName}
+        至少完成<Text style={styles.number}>{subNumber}</Text>个{subName}
       </Text>
     ) : null}
   </View>
@@ -165,6 +165,7 @@ const styles = ScaledStyleSheet.create({
   note: { marginLeft: 8, fontSize: 12, color: globalColors.quietColor },
   condition: globalStyles.rowItemCenter,
   line: { paddingVertical: 6, fontSize: 14, lineHeight: 21, color: globalColors.contentColor },
-  link: { color: globalColors.mainColor },
+  number: { color: globalColors.mainColor },
+  link: { color: globalColors.mainColor, textDecorationLine: "underline" },
   tick: { width: 14, height: 14, marginLeft: 8 },
 });

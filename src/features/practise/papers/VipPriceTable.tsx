@@ -56,7 +56,7 @@ export function VipPriceTable({ isvip, tips }: Props) {
   );
 }
 
-const GOLD = "#B9792B";
+const GOLD = "#9A6B1C";
 
 const styles = ScaledStyleSheet.create({
   card: {
