@@ -89,12 +89,7 @@ const Choice = observer(function Choice({ campuses, bindBean }: ChoiceProps) {
             "请选择校区"
           )}
         </Text>
-        <Button
-          type="primary"
-          disabled={!isChosen}
-          style={[styles.button, !isChosen && styles.disabled]}
-          onPress={confirm}
-        >
+        <Button type="primary" disabled={!isChosen} style={styles.button} onPress={confirm}>
           {itn("confirm")}
         </Button>
       </View>
@@ -126,5 +121,4 @@ const styles = ScaledStyleSheet.create({
   },
   hint: { marginBottom: 12, textAlign: "center", fontSize: 13, color: globalColors.supportColor },
   button: { ...formColumn, height: 44, borderRadius: 22 },
-  disabled: { borderColor: "transparent", backgroundColor: globalColors.mainColorLight3 },
 });

@@ -102,12 +102,7 @@ const Form = observer(function Form({ store }: Props) {
           isLocked={disable}
         />
       ))}
-      <Button
-        type="primary"
-        style={[styles.submit, disable && styles.pale]}
-        disabled={disable}
-        onPress={submit}
-      >
+      <Button type="primary" style={styles.submit} disabled={disable} onPress={submit}>
         {basisInfo.submit}
       </Button>
     </View>
@@ -137,5 +132,4 @@ const styles = ScaledStyleSheet.create({
     color: globalColors.titleColor,
   },
   submit: { height: 47, marginTop: 32, borderRadius: 4 },
-  pale: { borderColor: "transparent", backgroundColor: "rgba(26, 121, 255, 0.3)" },
 });

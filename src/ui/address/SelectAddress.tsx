@@ -65,7 +65,7 @@ export const SelectAddress = ({ addressId, onExchange }: Props) => (
               </Button>
               <Button
                 type="primary"
-                style={[styles.button, !address && styles.inert]}
+                style={styles.button}
                 disabled={!address}
                 onPress={() => address && onExchange(address.id)}
               >
@@ -112,5 +112,4 @@ const styles = ScaledStyleSheet.create({
     paddingHorizontal: 15,
   },
   button: { flex: 1 },
-  inert: { opacity: 0.5 },
 });

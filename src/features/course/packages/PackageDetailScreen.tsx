@@ -78,11 +78,6 @@ function BuyButton({ item }: { item: PackageCourseDetailBean }) {
     });
   };
   return (
-    <FooterButton
-      title={PackageCourseBuyStateText[state]}
-      btnProps={{ disabled }}
-      buttonStyle={disabled && { opacity: 0.5 }}
-      onSubmit={buy}
-    />
+    <FooterButton title={PackageCourseBuyStateText[state]} btnProps={{ disabled }} onSubmit={buy} />
   );
 }

@@ -54,13 +54,11 @@ const BUTTONS: Record<number, string> = {
 
 function ExchangeBar({ item: coupon }: ItemProps) {
   const exchange = useExchange(coupon);
-  const isInert = coupon.is_check !== Standing.MAY_EXCHANGE;
   return (
     <FooterButton
       title={BUTTONS[coupon.is_check] ?? "无法满足条件"}
       onSubmit={exchange}
-      btnProps={{ disabled: isInert }}
-      buttonStyle={isInert && styles.inert}
+      btnProps={{ disabled: coupon.is_check !== Standing.MAY_EXCHANGE }}
     />
   );
 }
@@ -78,5 +76,4 @@ const styles = ScaledStyleSheet.create({
   },
   line: { fontSize: 13, lineHeight: 20, color: globalColors.quietColor },
   foot: { flexDirection: "row", alignItems: "baseline", gap: 10 },
-  inert: { opacity: 0.5 },
 });

@@ -44,7 +44,7 @@ export const PayButton = observer(function PayButton({ store, chooseAddress }: P
           </View>
           <Button
             type="primary"
-            style={[styles.button, isWaiting && styles.waiting]}
+            style={styles.button}
             disabled={isWaiting}
             onPress={submission.submit}
           >
@@ -88,5 +88,4 @@ const styles = ScaledStyleSheet.create({
     paddingHorizontal: 15,
   },
   button: { width: 120 },
-  waiting: { opacity: 0.5 },
 });

@@ -97,12 +97,7 @@ const Analysis = observer(function Analysis({ store }: Props) {
       <BarButton type="ghost" onPress={() => store.onAnalysis(true)}>
         {itn("allAnalysis")}
       </BarButton>
-      <BarButton
-        type="primary"
-        style={!hasWrong && styles.pale}
-        disabled={!hasWrong}
-        onPress={() => store.onAnalysis(false)}
-      >
+      <BarButton type="primary" disabled={!hasWrong} onPress={() => store.onAnalysis(false)}>
         {itn("errorAnalysis")}
       </BarButton>
     </FooterButton>
@@ -121,6 +116,5 @@ const styles = {
     fact: { marginTop: 6, fontSize: 13, color: globalColors.contentColor },
     buttons: { ...globalStyles.rowCenter, gap: 16, marginTop: 20 },
     button: { minWidth: 132 },
-    pale: { borderColor: "transparent", backgroundColor: globalColors.mainColorLight3 },
   }),
 };
