@@ -14,7 +14,7 @@ export interface RichTextLook {
 // A picture with a width of its own keeps its proportions where the page is narrower, and one that stands alone keeps
 // its distance to what follows. One across the page has its place before it comes, or it would push the text away. The
 // distance to whatever stands around the text is for the screen to say. A table is rather moved sideways than that its
-// numbers fall apart.
+// numbers fall apart; code breaks its lines.
 const CSS = `
   & {
     font: var(--size) -apple-system, BlinkMacSystemFont, Roboto, "Helvetica Neue", Arial, sans-serif;
@@ -33,6 +33,7 @@ const CSS = `
   & table[border]:not([border="0"]) { border-collapse: collapse; border-color: ${globalColors.splitLineDark}; }
   & table[border]:not([border="0"]) :is(th, td) { padding: 6px 10px; border-color: inherit; }
   & :is(th, td) { word-break: normal; }
+  & pre { white-space: pre-wrap; }
   & > :first-child { margin-top: 0; }
   & > :last-child { margin-bottom: 0; }
 `;
