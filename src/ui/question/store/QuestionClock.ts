@@ -3,6 +3,7 @@ import { makeAutoObservable } from "mobx";
 const TICK = 1000;
 /** The end leaves the time that it takes to hand in. */
 const END = 2;
+const NEVER = Number.POSITIVE_INFINITY;
 
 interface Listener {
   /** Hears each tick, before the clock moves. */
@@ -27,7 +28,7 @@ export class QuestionClock {
   isFocused = true;
   /** There is no time left. */
   isOver = false;
-  private start: Start = { used: 0 };
+  private start: Required<Start> = { used: 0, left: NEVER, closesAt: NEVER };
   /** Seconds counted on this page. */
   private spent = 0;
   private now = 0;
@@ -43,26 +44,27 @@ export class QuestionClock {
     );
   }
 
-  begin(start: Start): void {
-    this.start = start;
+  begin({ used, left = NEVER, closesAt = NEVER }: Start): void {
     this.spent = 0;
     this.run();
+    // A phone may sleep over the end, and that time doesn't count.
+    this.start = { used, left: Math.min(left, Math.max(0, closesAt - this.now)), closesAt };
   }
 
   /** Seconds left when counting down, else seconds used. */
   get time(): number {
-    const { left = Number.POSITIVE_INFINITY, closesAt = Number.POSITIVE_INFINITY } = this.start;
+    const { left, closesAt } = this.start;
     if (!this.isDown) return this.used;
     return this.isOver ? 0 : Math.max(0, Math.min(left - this.spent, closesAt - this.now));
   }
 
   get isDown(): boolean {
-    return this.start.left !== undefined || this.start.closesAt !== undefined;
+    return this.start.left < NEVER;
   }
 
-  /** Seconds that the work has taken so far. A phone may have slept over the end. */
+  /** Seconds that the work has taken so far. */
   get used(): number {
-    const { used, left = Number.POSITIVE_INFINITY } = this.start;
+    const { used, left } = this.start;
     return used + Math.min(left, this.spent);
   }
 

@@ -47,20 +47,26 @@ test("while another page is in front the clock stands still, but an exam closes 
   expect([clock.time, clock.used]).toEqual([3590, 5]);
 });
 
-test("an app that leaves the foreground in two steps counts both, and no more than there is", () => {
-  const { clock, onOver } = begin(PracticeType.PAPER, { limit: 3600 });
-  clock.pause();
-  pass(60);
-  clock.pause();
-  pass(40);
-  clock.resume();
-  expect(clock.time).toBe(3500);
-  clock.pause();
-  pass(9000);
-  clock.resume();
-  pass(3);
-  expect([onOver.mock.calls.length, clock.used]).toEqual([1, 3600]);
-});
+test.each([
+  ["the paper's time", { limit: 3600 }, 3600],
+  ["the time until the exam closes", { limit: 9000, closesIn: 3600 }, 3600],
+])(
+  "an app that leaves the foreground in two steps counts both, and no more than %s",
+  (_, paper, most) => {
+    const { clock, onOver } = begin(PracticeType.TEST, paper);
+    clock.pause();
+    pass(60);
+    clock.pause();
+    pass(40);
+    clock.resume();
+    expect(clock.time).toBe(3500);
+    clock.pause();
+    pass(9000);
+    clock.resume();
+    pass(3);
+    expect([onOver.mock.calls.length, clock.used]).toEqual([1, most]);
+  },
+);
 
 test("homework warns once, and goes in by itself when it is due", () => {
   const { clock, onOver } = begin(PracticeType.HOMEWORK, { dueIn: 1200 });
