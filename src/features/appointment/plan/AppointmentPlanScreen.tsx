@@ -54,7 +54,7 @@ export default observer(function AppointmentPlanScreen(props: ScreenProps<"appoi
   );
 });
 
-const TeacherItem = observer(function TeacherItem({ store: { teacher } }: Props) {
+const TeacherItem = observer(function TeacherItem({ store: { teacher, teacherId } }: Props) {
   return (
     <View style={styles.teacher}>
       <Avatar url={teacher.avatar} size={56} />
@@ -63,15 +63,13 @@ const TeacherItem = observer(function TeacherItem({ store: { teacher } }: Props)
           {teacher.teacher_name}
         </Text>
         <Text style={styles.facts}>
-          {teacher.sex === 1 ? "女" : "男"}
-          {"  "}
-          {teacher.teach_age}年教龄
+          {teacher.id ? `${teacher.sex === 1 ? "女" : "男"}  ${teacher.teach_age}年教龄` : ""}
         </Text>
       </View>
       <Button
         size="small"
         type="ghost"
-        onPress={() => globalRouter.push("teacherDetail", { id: teacher.id })}
+        onPress={() => globalRouter.push("teacherDetail", { id: teacherId })}
       >
         查看详情
       </Button>

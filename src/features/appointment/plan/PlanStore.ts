@@ -33,7 +33,7 @@ export class PlanStore {
   private today = schoolToday();
   /** "yyyy-MM-dd" */
   private date = this.today;
-  private readonly teacherId: number;
+  readonly teacherId: number;
 
   constructor({ id }: Received<"appointment_plan">) {
     this.teacherId = Number(id) || 0;

@@ -16,7 +16,7 @@ export function ReportHead({ data }: { data: HomeworkReportBean }) {
   const hasScore = data.hw_status === HWSTATUS.ISREVIEW && data.is_set_score === NoOrYesEnum.YES;
   return (
     <View style={styles.sheet}>
-      <View style={[styles.title, (isWaiting || hasScore) && styles.beside]}>
+      <View style={[styles.title, isWaiting && styles.beside]}>
         <Image
           source={image("module_homework_result_point")}
           style={[styles.icon, styles.sign]}
@@ -25,6 +25,12 @@ export function ReportHead({ data }: { data: HomeworkReportBean }) {
         <Text style={styles.name} role="heading">
           {data.hw_name}
         </Text>
+        {hasScore ? (
+          <Text style={styles.badge}>
+            <Text style={styles.score}>{data.total_score}</Text>
+            {itn("score")}
+          </Text>
+        ) : null}
       </View>
       {isWaiting ? (
         <Text style={styles.note}>
@@ -46,12 +52,6 @@ export function ReportHead({ data }: { data: HomeworkReportBean }) {
           style={styles.stamp}
           alt={itn("waitRead")}
         />
-      ) : null}
-      {hasScore ? (
-        <Text style={styles.badge}>
-          <Text style={styles.score}>{data.total_score}</Text>
-          {itn("score")}
-        </Text>
       ) : null}
     </View>
   );
@@ -81,7 +81,7 @@ const styles = ScaledStyleSheet.create({
   beside: { marginRight: 84 },
   icon: { width: 16, height: 16 },
   name: {
-    flexShrink: 1,
+    flex: 1,
     fontSize: 17,
     lineHeight: 25,
     fontWeight: "bold",
@@ -90,12 +90,7 @@ const styles = ScaledStyleSheet.create({
   note: { fontSize: 12, lineHeight: 18, color: globalColors.quietColor },
   fact: { fontSize: 13, color: globalColors.contentColor },
   stamp: { position: "absolute", top: 14, right: 14, width: 83, height: 41 },
-  badge: {
-    position: "absolute",
-    top: 10,
-    right: 16,
-    fontSize: 13,
-    color: globalColors.mainTextColor,
-  },
+  // Higher than the first line, without pushing the next ones down.
+  badge: { marginVertical: -8, fontSize: 13, color: globalColors.mainTextColor },
   score: { fontSize: 32, fontWeight: "bold" },
 });
