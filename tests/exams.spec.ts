@@ -52,3 +52,14 @@ test("whoever finds an exam taken down gets to the others, also in a low window"
   await button(page, "看看其他考试").click();
   await expect(page).toHaveURL(/practise_exam_mine/);
 });
+
+test("whoever is signed up, though no answer came, can begin", async ({ page, school }) => {
+  await page.route("**/applyPublicTest/*", async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await school.signIn(page);
+  await page.goto("/h5/practise_exam_detail?id=915");
+  await button(page, "立即报名").click();
+  await expect(button(page, "开始考试")).toBeVisible();
+});

@@ -117,9 +117,11 @@ export class ExamDetailStore {
       return;
     }
     if (isFree(exam)) {
-      await ExamApi.getApplyPublicTest(exam.id);
+      // Without an answer the learner may be signed up all the same.
+      await ExamApi.getApplyPublicTest(exam.id).finally(() =>
+        sendEvent(ExamDetailRefreshKey, true),
+      );
       showToast("报名成功！");
-      sendEvent(ExamDetailRefreshKey, true);
     } else {
       const params = { id: exam.id, type: ShopTypeEnum.EXAM, isEntityGoods: false };
       here(() => routeTo("payConfirm", params));
