@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
+import { orRenew } from "../../core/http/orRenew";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -38,7 +39,9 @@ export default function ScheduleCommentScreen(props: ScreenProps<"scheduleCommen
 
   const submit = useErrand(async (here) => {
     if (s_remark) return showToast("已评价");
-    await ScheduleApi.commentPeriods({ ...seat, s_remark: content });
+    await orRenew(ScheduleApi.commentPeriods({ ...seat, s_remark: content }), () =>
+      load().catch(() => undefined),
+    );
     showToast("评价成功");
     sendEvent(UPDATE_COURSE_CALENDAR_LIST);
     here(() => globalRouter.goBack());

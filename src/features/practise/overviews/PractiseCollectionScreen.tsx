@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { View } from "react-native";
 import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
+import { orRenew } from "../../../core/http/orRenew";
 import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
@@ -21,9 +22,10 @@ export default function PractiseCollectionScreen() {
   const page = useRef<LoadedHandle>(null);
   const clear = useErrand(async () => {
     if (!(await showConfirm({ message: itn("sureClearSuccess") }))) return;
-    await PractiseApi.clearCollection();
+    const renew = () => page.current?.renew();
+    await orRenew(PractiseApi.clearCollection(), renew);
     showToast(itn("clearSuccess"));
-    await page.current?.renew();
+    await renew();
   });
   return (
     <OverviewPage ref={page} title={itn("practiseCollection")} load={PractiseApi.getCollectionData}>

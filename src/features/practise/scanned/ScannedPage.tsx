@@ -1,11 +1,12 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { orRenew } from "../../../core/http/orRenew";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { BackView } from "../../../ui/page/BackView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
-import { LoadedView } from "../../../ui/states/LoadedView";
+import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
 import { ExchangeCodeModal } from "./ExchangeCodeModal";
 
 interface Props<Reply> {
@@ -26,6 +27,7 @@ export function ScannedPage<Reply extends { is_exchange: number }>({
 }: Props<Reply>) {
   const [isLocked, setLocked] = useState(false);
   const [isGivenUp, setGivenUp] = useState(false);
+  const page = useRef<LoadedHandle>(null);
   const loadPage = async () => {
     const reply = await load();
     setLocked(reply.is_exchange === YesOrNoEnum.NO);
@@ -33,13 +35,13 @@ export function ScannedPage<Reply extends { is_exchange: number }>({
   };
   return wrapWithBottomSafe(
     <View style={styles.page}>
-      <LoadedView load={loadPage}>
+      <LoadedView ref={page} load={loadPage}>
         {(reply) => (isGivenUp ? <EmptyStateView emptyText="请重新进入扫码" /> : children(reply))}
       </LoadedView>
       {isShared ? <BackView title="前往首页练习" /> : null}
       <ExchangeCodeModal
         isOpen={isLocked && !isGivenUp}
-        exchange={exchange}
+        exchange={(code) => orRenew(exchange(code), () => page.current?.renew())}
         onExchanged={() => setLocked(false)}
         onGiveUp={() => setGivenUp(true)}
       />
