@@ -22,9 +22,10 @@ test("a locked question takes the code beside it, and is gone for who has none",
 
 test("a code that was taken, though no answer came, unlocks the question", async () => {
   const school = await openAsLearner("PractiseScanCode", { question_id: 12008 });
-  await school.answer({ path: "/api/app/exchangeQuestionCode", status: 502 });
+  await school.answer({ path: "/api/app/exchangeQuestionCode", text: "" });
   await school.answer({ path: "/api/app/questionCode", data: { is_exchange: 1 } });
   await press("兑换");
+  await wait(700);
   expect(screen.queryByPlaceholderText("请输入兑换码！")).toBeNull();
 });
 
