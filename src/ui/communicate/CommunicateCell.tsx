@@ -3,7 +3,6 @@ import { formatTime } from "../../core/dates/format";
 import { openFile } from "../../core/host/openFile";
 import { openLink } from "../../core/host/openLink";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import {
@@ -14,6 +13,7 @@ import {
 import { FileLink } from "../kit/FileLink";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { PictureGrid } from "../media/PictureGrid";
 import { formColumn } from "../page/FooterButton";
 
 export interface CommunicateCellProps {
@@ -31,7 +31,6 @@ export function CommunicateCell({ record, onDelete }: CommunicateCellProps) {
   const isOwn = record.belong === CommunicateBelongEnum.ME;
   const time = formatTime(created_at);
   const look = isOwn && styles.ownText;
-  const images = pictures.map(({ path }) => ({ url: path }));
   return (
     <View style={[styles.record, isOwn && styles.own]}>
       <Text style={styles.head}>{isOwn ? `${time}  我` : `${teacher_name}  ${time}`}</Text>
@@ -44,19 +43,7 @@ export function CommunicateCell({ record, onDelete }: CommunicateCellProps) {
         <View style={[styles.bubble, isOwn && styles.ownBubble]}>
           {content ? <Text style={[styles.text, look]}>{content}</Text> : null}
           {pictures.length > 0 ? (
-            <View style={styles.pictures}>
-              {pictures.map(({ path, name }, index) => (
-                <Touchable
-                  key={path}
-                  label={name || `图片${index + 1}`}
-                  onPress={() =>
-                    globalRouter.push("bigImage", { fullScreenShow: true, images, index })
-                  }
-                >
-                  <Image source={{ uri: path }} style={styles.picture} alt="" />
-                </Touchable>
-              ))}
-            </View>
+            <PictureGrid urls={pictures.map(({ path }) => path)} side={80} gap={8} columns={3} />
           ) : null}
           {files.map((file) => (
             <FileLink
@@ -92,6 +79,4 @@ const styles = ScaledStyleSheet.create({
   ownBubble: { backgroundColor: globalColors.mainColor },
   text: { fontSize: 14, lineHeight: 21, color: globalColors.titleColor },
   ownText: { color: "#fff" },
-  pictures: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
-  picture: { width: 80, height: 80, borderRadius: 6 },
 });

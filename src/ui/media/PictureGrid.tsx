@@ -1,61 +1,74 @@
-import { type ImageStyle, View } from "react-native";
-import { UrlHelper } from "../../core/host/UrlHelper";
-import { image } from "../../core/pictures/images";
+import type { ReactNode } from "react";
+import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { ImageExt } from "../kit/ImageExt";
 import { Touchable } from "../kit/Touchable";
+import { singleSize } from "./singleSize";
 import { usePictureSize } from "./usePictureSize";
 
-interface Props {
-  /** Whole, or as paths of the server. */
-  paths: readonly string[];
+interface PictureProps {
+  urls: readonly string[];
+  index: number;
+  children: ReactNode;
 }
 
-/** Of the squares in which several pictures stand, and what lies between them. */
-const SIDE = 96;
-const GAP = 9;
+/** One of several pictures: a press opens it, and the others beside it. */
+export const PictureLink = ({ urls, index, children }: PictureProps) => (
+  <Touchable
+    label={`图片${index + 1}`}
+    onPress={() => {
+      const images = urls.map((url) => ({ url }));
+      globalRouter.push("bigImage", { fullScreenShow: true, images, index });
+    }}
+  >
+    {children}
+  </Touchable>
+);
 
-/** The pictures of a text: one in its own proportions, four in two rows, others in rows of three. A tap opens them. */
-export function PictureGrid({ paths }: Props) {
-  const images = paths.map((path) => ({ url: UrlHelper.getImageSourceUrl(path) }));
-  const columns = paths.length === 4 ? 2 : 3;
-  const size = adapterSize(SIDE);
+interface Props {
+  urls: readonly string[];
+  /** Of the squares. */
+  side: number;
+  gap?: number;
+  columns?: number;
+  /** One that stands alone has its own proportions. */
+  isAloneWhole?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The pictures of a text, in squares: four in two rows, others in rows of three. */
+export function PictureGrid({
+  urls,
+  side,
+  gap = 6,
+  columns = urls.length === 4 ? 2 : 3,
+  isAloneWhole = false,
+  style,
+}: Props) {
+  const size = adapterSize(side);
   const square = { width: size, height: size };
   return (
-    <View style={[styles.grid, { columnGap: GAP, maxWidth: columns * (size + GAP) }]}>
-      {images.map(({ url }, index) => (
-        <Touchable
-          // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may stand there twice
-          key={index}
-          label={`图片${index + 1}`}
-          onPress={() => globalRouter.push("bigImage", { fullScreenShow: true, images, index })}
-        >
-          {images.length === 1 ? <Single url={url} /> : <Picture url={url} style={square} />}
-        </Touchable>
+    <View style={[styles.grid, { gap, maxWidth: columns * (size + gap) }, style]}>
+      {urls.map((url, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may stand there twice
+        <PictureLink key={index} urls={urls} index={index}>
+          {isAloneWhole && urls.length === 1 ? (
+            <Alone url={url} />
+          ) : (
+            <Image source={{ uri: url }} style={[styles.picture, square]} alt="" />
+          )}
+        </PictureLink>
       ))}
     </View>
   );
 }
 
-function Single({ url }: { url: string }) {
+function Alone({ url }: { url: string }) {
   const { size } = usePictureSize(url);
-  if (!size) return null;
-  const { width, height } = size;
-  const scale = Math.min(1, width >= height ? 216 / width : 288 / height);
-  return <Picture url={url} style={{ width: width * scale, height: height * scale }} />;
+  return <Image source={{ uri: url }} style={[styles.picture, singleSize(size)]} alt="" />;
 }
 
-const Picture = ({ url, style }: { url: string; style: ImageStyle }) => (
-  <ImageExt
-    source={{ uri: url }}
-    errorSource={image("module_common_new_empty")}
-    style={[styles.picture, style]}
-    resizeMode="cover"
-  />
-);
-
 const styles = ScaledStyleSheet.create({
-  grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 6 },
-  picture: { borderRadius: 4 },
+  grid: { flexDirection: "row", flexWrap: "wrap", alignSelf: "flex-start" },
+  picture: { borderRadius: 4, backgroundColor: "#f0f0f0" },
 });

@@ -3,7 +3,6 @@ import { View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
 import { openLink } from "../../../core/host/openLink";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CommunicateBelongEnum } from "../../../school/appointment/CommunicateApi";
@@ -13,6 +12,7 @@ import { Avatar } from "../../../ui/kit/Avatar";
 import { FileLink } from "../../../ui/kit/FileLink";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { PictureLink } from "../../../ui/media/PictureGrid";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { ScheduleImage } from "./ScheduleImage";
 
@@ -25,7 +25,7 @@ export const ScheduleCommunicateCell = observer(function ScheduleCommunicateCell
   const { content, pictures, files, teacher_name } = record;
   const isOwn = record.belong === CommunicateBelongEnum.ME;
   const time = <Text style={styles.time}>{formatTime(record.created_at)}</Text>;
-  const images = pictures.map(({ path }) => ({ url: path }));
+  const urls = pictures.map(({ path }) => path);
   return (
     <View style={[styles.record, isOwn && styles.own]}>
       {isOwn ? (
@@ -44,14 +44,10 @@ export const ScheduleCommunicateCell = observer(function ScheduleCommunicateCell
         </View>
       )}
       {content ? <Text style={[styles.text, isOwn && styles.ownText]}>{content}</Text> : null}
-      {pictures.map(({ path, name }, index) => (
-        <Touchable
-          key={path}
-          label={name || `图片${index + 1}`}
-          onPress={() => globalRouter.push("bigImage", { fullScreenShow: true, images, index })}
-        >
-          <ScheduleImage img_url={path} />
-        </Touchable>
+      {urls.map((url, index) => (
+        <PictureLink key={url} urls={urls} index={index}>
+          <ScheduleImage img_url={url} />
+        </PictureLink>
       ))}
       {files.map(({ path, name }) => (
         <FileLink

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { formatDateSecond } from "../../../core/dates/ranges";
+import { UrlHelper } from "../../../core/host/UrlHelper";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { FeedbackBean } from "../../../school/common/SettingApi";
@@ -14,7 +15,15 @@ export function FeedbackItem({ feedback }: { feedback: FeedbackBean }) {
   return (
     <View style={styles.card}>
       <Text style={styles.content}>{content}</Text>
-      {pictures.length > 0 ? <PictureGrid paths={pictures} /> : null}
+      {pictures.length > 0 ? (
+        <PictureGrid
+          urls={pictures.map((path) => UrlHelper.getImageSourceUrl(path))}
+          side={96}
+          gap={9}
+          isAloneWhole
+          style={styles.pictures}
+        />
+      ) : null}
       <Text style={styles.time}>{formatDateSecond(created_at, TIME)}</Text>
       {reply.reply ? (
         <View style={styles.reply}>
@@ -32,6 +41,7 @@ export function FeedbackItem({ feedback }: { feedback: FeedbackBean }) {
 const styles = ScaledStyleSheet.create({
   card: { gap: 12, marginTop: 16, padding: 16, borderRadius: 8, backgroundColor: "#fff" },
   content: { fontSize: 16, lineHeight: 24, color: globalColors.titleColor },
+  pictures: { rowGap: 6 },
   time: { fontSize: 12, lineHeight: 17, color: globalColors.quietColor },
   reply: {
     gap: 4,

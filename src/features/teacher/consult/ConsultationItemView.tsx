@@ -11,6 +11,7 @@ import { Avatar } from "../../../ui/kit/Avatar";
 import { TagText } from "../../../ui/kit/TagText";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { PictureGrid } from "../../../ui/media/PictureGrid";
 import { ConsultationFooter, Time } from "./ConsultationFooter";
 
 interface Props {
@@ -78,7 +79,6 @@ export function ConsultationItemView({ data, isAll, isDetail = false, isMyConsul
 
 function Answer({ data, opensTeacher }: { data: RecoverInfo; opensTeacher: boolean }) {
   const { teacher_id, avatar, content, created_at } = data;
-  const images = data.images().map((url) => ({ url }));
   const openTeacher = () => globalRouter.push("teacherDetail", { id: teacher_id });
   return (
     <View style={styles.card}>
@@ -88,20 +88,7 @@ function Answer({ data, opensTeacher }: { data: RecoverInfo; opensTeacher: boole
         </Touchable>
         <View style={globalStyles.flex}>
           <Text style={[styles.text, styles.answer]}>{content}</Text>
-          <View style={[styles.images, images.length === 4 && styles.twoByTwo]}>
-            {images.map(({ url }, index) => (
-              <Touchable
-                // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may stand there twice
-                key={index}
-                label={`图片${index + 1}`}
-                onPress={() =>
-                  globalRouter.push("bigImage", { fullScreenShow: true, images, index })
-                }
-              >
-                <Image source={{ uri: url }} style={styles.image} alt="" />
-              </Touchable>
-            ))}
-          </View>
+          <PictureGrid urls={data.images()} side={85} style={styles.images} />
         </View>
       </View>
       <View style={styles.time}>
@@ -129,9 +116,6 @@ const styles = ScaledStyleSheet.create({
   answered: { backgroundColor: "#DDF5F1" },
   text: { marginTop: 6, fontSize: 14, lineHeight: 21, color: globalColors.contentColor },
   answer: { marginTop: 0, color: globalColors.titleColor },
-  // As wide as three of them, or two.
-  images: { flexDirection: "row", flexWrap: "wrap", gap: 6, width: 267, marginTop: 8 },
-  twoByTwo: { width: 176 },
-  image: { width: 85, height: 85, borderRadius: 4 },
+  images: { marginTop: 8 },
   time: { ...globalStyles.rowItemCenter, height: 36 },
 });

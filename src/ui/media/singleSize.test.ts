@@ -1,4 +1,4 @@
-import { singleSize } from "./pictureSize";
+import { singleSize } from "./singleSize";
 
 test.each([
   [1000, 500, 216, 108],
@@ -6,6 +6,6 @@ test.each([
   [100, 50, 100, 50],
   [2160, 10, 216, 40],
   [10, 2880, 40, 288],
-])("a picture of %d × %d stands as %d × %d in a list", (width, height, shownWidth, shownHeight) => {
+])("a picture of %d × %d stands alone as %d × %d", (width, height, shownWidth, shownHeight) => {
   expect(singleSize({ width, height })).toEqual({ width: shownWidth, height: shownHeight });
 });

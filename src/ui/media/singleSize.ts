@@ -8,7 +8,7 @@ const MAX_HEIGHT = 288;
 /** Of a picture that is all but a line. */
 const MIN = 40;
 
-/** How large a post's only picture stands in a list; a quiet place holds it until its own size is known. */
+/** How large a text's only picture stands under it; a quiet place holds it until its own size is known. */
 export function singleSize({ width, height }: Size = { width: 4 * MIN, height: 3 * MIN }): Size {
   const scale = width >= height ? Math.min(1, MAX_WIDTH / width) : Math.min(1, MAX_HEIGHT / height);
   return { width: Math.max(MIN, width * scale), height: Math.max(MIN, height * scale) };
