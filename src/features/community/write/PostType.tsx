@@ -145,7 +145,7 @@ function PostChoices({ onClose, ...place }: Props & { onClose: CloseOwn }) {
 }
 
 const styles = ScaledStyleSheet.create({
-  float: { position: "absolute", right: 10, bottom: 75 },
+  float: { position: "absolute", right: 10, bottom: 75, borderRadius: 33 },
   post: { width: 66, height: 66 },
   sheet: { alignItems: "center", paddingTop: 24, paddingBottom: 12, backgroundColor: "#fff" },
   title: { fontSize: 17, fontWeight: "bold", color: globalColors.titleColor },
