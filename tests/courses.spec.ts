@@ -39,3 +39,18 @@ test("the tabs of a course lead to its sections and follow the scrolling", async
     await expect(tab(page, "课程评价")).toHaveAttribute("aria-selected", "true", { timeout: 500 });
   }).toPass();
 });
+
+test("who has gone on from the page of a link isn't led back by its late answer", async ({
+  page,
+  school,
+}) => {
+  const path = "/api/app/stateSchool/class/show/208";
+  await school.answer({ path, delay: 2000 });
+  const answer = page.waitForResponse((response) => response.url().endsWith(path));
+  await page.goto("/h5/classes_detail?id=208&share_source=1");
+  await page.getByText("返回首页").click();
+  await expect(page.getByText("全部课程")).toBeVisible();
+  await answer;
+  await page.waitForTimeout(500);
+  await expect(page).toHaveURL(/\/$/);
+});

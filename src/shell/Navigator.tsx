@@ -11,6 +11,7 @@ import { pageUrl } from "../core/platform/webEnvironment";
 import { deriveLinkPaths } from "../core/router/linkPaths";
 import { navigationRef } from "../core/router/navigationRef";
 import { ReadMapConst, readMapManager } from "../core/router/ReadMapManager";
+import { globalRouter } from "../core/router/RouterManager";
 import type { RouteParams } from "../core/router/routes";
 import { type RouteEntry, RouteTable } from "../core/router/routeTable";
 import { saveData } from "../core/storage/StorageHelper";
@@ -69,6 +70,7 @@ function withoutParams(state: NavigationState | PartialState<NavigationState>): 
 }
 
 function onReady(): void {
+  globalRouter.begin();
   // The first page isn't a change, but most shared links lead straight to one.
   ShareWxHelper.config();
   ModalManager.setRouteKeys([navigationRef.getCurrentRoute()?.key ?? ""]);

@@ -86,6 +86,8 @@ function uncover(name: string): boolean {
 }
 
 class RouterManager {
+  private firstPage?: string;
+
   push<Name extends RouteName>(name: Name, ...[params]: Sent<Name>): void {
     if (!isFastClick()) open(name, params);
   }
@@ -204,10 +206,17 @@ class RouterManager {
       : undefined;
   }
 
-  /** For what comes late: tells then whether the learner is still on the page of now, be it the first one. */
+  /** The navigator stands, with its first page. */
+  begin(): void {
+    this.firstPage = stackRoutes().at(-1)?.key;
+  }
+
+  /** For what comes late: tells then whether the learner is still on the page of now. */
   followPage(): () => boolean {
     const page = this.getCurrentRoute()?.key;
-    return () => page === undefined || this.getCurrentRoute()?.key === page;
+    if (page !== undefined) return () => this.getCurrentRoute()?.key === page;
+    // The first page asks the school before the navigator stands.
+    return () => !navigationRef.isReady() || stackRoutes().at(-1)?.key === this.firstPage;
   }
 
   /** Ends when the page that has just been opened is there: its code has come, and it has slid in. */
