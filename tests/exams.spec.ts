@@ -42,6 +42,18 @@ test("the calendar shows a day's lessons and leads into them", async ({ page, sc
   await expect(page.frameLocator("iframe").getByText("直播中")).toBeVisible();
 });
 
+test("in a low window the calendar gives way to the lessons under it", async ({ page, school }) => {
+  await page.setViewportSize({ width: 375, height: 300 });
+  await school.signIn(page);
+  await page.goto("/h5/study_calendar");
+  const lesson = page.getByText("月末复盘班会");
+  await expect(async () => {
+    await page.mouse.move(180, 200);
+    await page.mouse.wheel(0, 300);
+    await expect(lesson).toBeInViewport({ timeout: 500 });
+  }).toPass();
+});
+
 test("whoever finds an exam taken down gets to the others, also in a low window", async ({
   page,
   school,

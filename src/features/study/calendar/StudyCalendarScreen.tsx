@@ -28,12 +28,17 @@ import { StudyCalendarItem } from "../../../ui/study/StudyCalendarItem";
 import { showShelvesAlert } from "../../../ui/study/StudyShelvesAlertView";
 import { StudyCalendarStore } from "./StudyCalendarStore";
 
+/** Has no room for a list under the month: both scroll together. */
+const LOW = 500;
+
 /** The learner's lessons and exams, day by day. */
 export default observer(function StudyCalendarScreen() {
   const [store] = useState(() => new StudyCalendarStore());
   const list = useRef<RefreshListHandle>(null);
   const { top } = useSafeAreaInsets();
-  const isWide = useWindowDimensions().width >= 900;
+  const { width, height } = useWindowDimensions();
+  const isLow = height < LOW;
+  const isWide = width >= 900 && !isLow;
   useEffect(() => {
     if (!isWeb() && globalStore.accountStore.isLogin)
       void CalendarSyncHelper.saveCalendarDatas(true);
@@ -45,24 +50,31 @@ export default observer(function StudyCalendarScreen() {
     list.current?._handleData(1, [], true);
     list.current?.handlerRefreshCalendar();
   };
+  const calendar = (
+    <View style={isWide && styles.beside}>
+      <StudyCalenderView
+        markedDates={store.calendarTimeDatas}
+        currentDay={store.selectDate}
+        onDayPress={choose}
+        disablePan={isLow}
+      />
+      <Text style={styles.count}>{store.countText}</Text>
+    </View>
+  );
   return wrapWithSafe(
     <View style={styles.page}>
       <Image
         source={image("module_study_calendar_top_background")}
-        style={[styles.background, { height: top + HEAD_VIEW_HEIGHT + HEADER_HEIGHT }]}
+        style={[
+          styles.background,
+          { height: top + HEAD_VIEW_HEIGHT + (isLow ? 0 : HEADER_HEIGHT) },
+        ]}
         resizeMode="stretch"
         alt=""
       />
       <Bar top={top} />
       <View style={[globalStyles.flex, isWide && styles.wide]}>
-        <View style={isWide && styles.beside}>
-          <StudyCalenderView
-            markedDates={store.calendarTimeDatas}
-            currentDay={store.selectDate}
-            onDayPress={choose}
-          />
-          <Text style={styles.count}>{store.countText}</Text>
-        </View>
+        {isLow ? null : calendar}
         <View style={globalStyles.flex}>
           <RefreshListView
             ref={list}
@@ -72,6 +84,7 @@ export default observer(function StudyCalendarScreen() {
             refreshKeys={UPDATE_COURSE_CALENDAR_LIST}
             enableLoadMore={false}
             alwaysShowListView
+            ListHeaderComponent={isLow ? calendar : null}
             placeHolderProps={{ emptyView: <Empty store={store} /> }}
           />
         </View>
