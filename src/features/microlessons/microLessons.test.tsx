@@ -50,3 +50,16 @@ test("who isn't a member is told what members pay, and buys after the sign-in", 
     params: { id: 503, type: 23 },
   });
 });
+
+test("a lesson that was taken down meanwhile isn't sold any more", async () => {
+  const school = await openAsLearner("lessonDetail", { id: 507 });
+  await wait(300);
+  expect(screen.getByText("立即报名")).toBeTruthy();
+  await school.answer({ path: "api/app/smallCourse/info/507", code: 201, msg: "微课已下架" });
+  await act(async () => globalRouter.redirect("messageList"));
+  await wait(1000);
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect(screen.getAllByText("微课已下架").length).toBeGreaterThan(0);
+  expect(screen.queryByText("立即报名")).toBeNull();
+});

@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { useWindowDimensions } from "react-native";
 import { found } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { isEnvelope } from "../../../core/http/HttpClient";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { column } from "../../../core/style/column";
@@ -35,6 +36,15 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
   const isWide = useWindowDimensions().width >= 768;
   useNextScreens("payConfirm", "video");
 
+  const load = async () => {
+    try {
+      return found(await SmallLessonsApi.getSmallCourseDetail(id));
+    } catch (failure) {
+      // What the school refuses to show isn't sold either.
+      if (isEnvelope(failure)) setLesson(undefined);
+      throw failure;
+    }
+  };
   const refresh = () => {
     if (latest.current?.is_buy !== YesOrNoExEnum.YES) list.current?.handlerScrollRefresh();
   };
@@ -63,7 +73,7 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
         enableLoadMore={false}
         showEmptyView={false}
         placeHolderProps={{ initView: DetailOutline, loadingView: DetailOutline }}
-        onFetch={async () => found(await SmallLessonsApi.getSmallCourseDetail(id))}
+        onFetch={load}
         resultCovertToList={(reply) => {
           setLesson(reply);
           return reply.recommend;
