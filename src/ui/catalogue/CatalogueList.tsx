@@ -48,7 +48,9 @@ const Lists = observer(function Lists<Item>({
     store.loadClassify();
     const news = new RefreshListenerDelegate();
     // Whoever has signed in may own some of the rows, too.
-    news.registerListeners([LoginEvent.LoginSuccess, boughtKey], reload);
+    news.registerListeners([LoginEvent.LoginSuccess, boughtKey], () => {
+      void lists.current[store.currentListNumber]?.renew();
+    });
     return () => news.unRegisterListeners();
   }, []);
 

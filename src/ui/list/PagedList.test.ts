@@ -118,21 +118,29 @@ test("a page that arrives after a restart or after the end of its screen is left
   expect(list.rows).toHaveLength(2);
 });
 
-test("rows that depend on the learner follow a sign-in, and are asked for once when that leads back to them", async () => {
+test("rows that depend on the learner follow a sign-in where they stand, and once when that leads back to them", async () => {
   jest.useFakeTimers();
-  const onFetch = jest.fn(async () => pageOf(1, 2));
+  const onFetch = jest.fn(async (page: number) => pageOf(page, 5));
   const list = new PagedList(() => ({ onFetch, isOfLearner: true }));
   list.onRefresh();
   await jest.advanceTimersByTimeAsync(5000);
+  list.onEndReached();
+  await jest.advanceTimersByTimeAsync(5000);
+  onFetch.mockClear();
   list.onLogin();
-  expect(list.rows).toHaveLength(2);
+  list.onEndReached();
+  expect(list.rows).toHaveLength(4);
   await jest.advanceTimersByTimeAsync(100);
   list.comeBack();
-  expect(onFetch).toHaveBeenCalledTimes(2);
+  expect(onFetch.mock.calls).toEqual([[1], [2]]);
+  expect(list.rows).toEqual([1, 2, 3, 4]);
 
+  list.onEndReached();
   await jest.advanceTimersByTimeAsync(5000);
+  expect(list.rows).toEqual([1, 2, 3, 4, 5]);
+  onFetch.mockClear();
   list.comeBack();
-  expect(onFetch).toHaveBeenCalledTimes(3);
+  expect(onFetch.mock.calls).toEqual([[1], [2], [3]]);
   jest.useRealTimers();
 });
 

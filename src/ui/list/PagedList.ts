@@ -35,6 +35,9 @@ export interface PagedListOptions<Reply, Item> {
   onErrorCallBack?: () => void;
 }
 
+/** So many pages at most are loaded again at once. */
+const MANY = 10;
+
 /** Loads a server list page after page, and knows what the screen shows meanwhile. */
 export class PagedList<Reply, Item> {
   loadState: LoadState = LoadState.Init;
@@ -132,12 +135,24 @@ export class PagedList<Reply, Item> {
   onLogin(): void {
     const isFailed = this.loadState === LoadState.Login || this.loadState === LoadState.Error;
     if (isFailed || this.isMissing) this.onRefresh();
-    else if (this.options().isOfLearner) this.handlerScrollRefresh();
+    else if (this.options().isOfLearner) void this.renew();
   }
 
   /** The learner is back on the page. */
   comeBack(): void {
-    if (Date.now() - this.askedAt > JUST_NOW) this.handlerScrollRefresh();
+    if (Date.now() - this.askedAt > JUST_NOW) void this.renew();
+  }
+
+  /** Asks again for all pages that are there, and shows them at once: whoever has read on stays where they are. */
+  async renew(): Promise<void> {
+    const isWhole = this.footerState === RefreshState.NoMoreData;
+    const count = Math.min(MANY, Math.max(1, isWhole ? this.page : this.page - 1));
+    this.keepRows();
+    this.isHeaderRefreshing = false;
+    this.isAskedFor = false;
+    // The next page has to wait for them.
+    if (this.footerState === RefreshState.CanLoadMore) this.footerState = RefreshState.Refreshing;
+    await this.ask(Array.from({ length: count }, (_, index) => index + 1));
   }
 
   /** Puts rows in by hand, as if `page` had just brought them. */
@@ -163,16 +178,30 @@ export class PagedList<Reply, Item> {
     void this.fetch();
   }
 
-  private async fetch(): Promise<void> {
+  private fetch(): Promise<void> {
+    return this.ask([this.page]);
+  }
+
+  private async ask(pages: readonly number[]): Promise<void> {
     this.request += 1;
     this.askedAt = Date.now();
-    const { request, page } = this;
+    const { request } = this;
     try {
-      const reply = await this.options().onFetch(page);
-      if (request === this.request) this.take(page, this.convert(reply), reply);
+      const answers = await Promise.all(
+        pages.map(async (page) => {
+          const reply = await this.options().onFetch(page);
+          return { page, reply, items: this.convert(reply) };
+        }),
+      );
+      if (request === this.request) this.takeAll(answers);
     } catch (error) {
       if (request === this.request) this.fail(error);
     }
+  }
+
+  private takeAll(answers: { page: number; items: readonly Item[]; reply: Reply }[]): void {
+    if (answers[0]?.page === 1) this.page = 1;
+    for (const { page, items, reply } of answers) this.take(page, items, reply);
   }
 
   private convert(reply: Reply): readonly Item[] {

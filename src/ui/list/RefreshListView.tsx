@@ -107,6 +107,7 @@ export interface RefreshListHandle
     | "onRefresh"
     | "handlerScrollRefresh"
     | "handlerRefreshCalendar"
+    | "renew"
     | "loadMore"
     | "enableLoadMoreState"
     | "isFooterRefreshing"
@@ -152,6 +153,7 @@ export function RefreshListView(
       onRefresh: list.onRefresh,
       handlerScrollRefresh: list.handlerScrollRefresh,
       handlerRefreshCalendar: list.handlerRefreshCalendar,
+      renew: list.renew,
       loadMore: list.loadMore,
       enableLoadMoreState: list.enableLoadMoreState,
       isFooterRefreshing: list.isFooterRefreshing,
