@@ -71,6 +71,16 @@ test("an application names who has invited the learner, until it has arrived", a
   expect((await school.data()).distributors[2]).toMatchObject({ status: 1, parent_uid: 1 });
 });
 
+test("an application that has arrived without an answer shows", async () => {
+  const { school } = openStores();
+  await signIn(school, 2);
+  await openScreen("distributeRecruit");
+  await school.answer({ path: "api/app/distribute/apply", method: "POST", status: 502, text: "" });
+  await school.answer({ path: "api/app/distribute/apply/result", data: { status: 1 } });
+  await press("申请成为分销员");
+  expect(has("审核中")).toBe(true);
+});
+
 test("whoever is approved at once is in the centre, and doesn't come back to the application", async () => {
   const { school } = openStores();
   await signIn(school, 2);

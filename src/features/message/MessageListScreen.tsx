@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { Image, View } from "react-native";
 import { showConfirm } from "../../core/dialogs/dialogs";
+import { orRenew } from "../../core/http/orRenew";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -84,7 +85,7 @@ const Unread = observer(function Unread({ onCleared }: Pick<KindsProps, "onClear
   const count = globalStore.learner.unReadMsgCount;
   const clear = useErrand(async () => {
     if (!(await showConfirm({ message: "确认要清除所有的未读消息吗？" }))) return;
-    await MessageApi.clearRead();
+    await orRenew(MessageApi.clearRead(), () => onCleared?.());
     await onCleared?.();
   });
   if (count === 0) return null;

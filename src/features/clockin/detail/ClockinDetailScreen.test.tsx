@@ -32,6 +32,15 @@ test("whoever is refused stays on the page; whoever gets in can do the steps fro
   expect(screen.getByText("立即打卡")).toBeTruthy();
 });
 
+test("whoever takes part, though no answer came, can do the steps", async () => {
+  const school = await openAsLearner("clockinDetail", { id: 1 });
+  await school.answer({ path: "api/app/order/downOrder", status: 502, text: "" });
+  const joined = { id: 1, status: 1, type: 1, participate: 1 };
+  await school.answer({ path: "api/app/clockIn/take/info/1", data: joined });
+  await press("立即参加");
+  expect([shown(), screen.queryByText("立即打卡") !== null]).toEqual(["clockinDetail", true]);
+});
+
 test("a paid challenge leads to the checkout", async () => {
   await openAsLearner("clockinDetail", { id: 2 });
   await press("立即参加");

@@ -1,6 +1,7 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { View } from "react-native";
 import { found } from "../../../core/beans";
+import { orRenew } from "../../../core/http/orRenew";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { column } from "../../../core/style/column";
@@ -17,7 +18,7 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { LoadedView } from "../../../ui/states/LoadedView";
+import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
 import { ClockinApi } from "../ClockinApi";
 import { ClockinButton } from "../ClockinButton";
 import type { ClockinBean } from "../clockinBeans";
@@ -31,6 +32,7 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
   const [title, setTitle] = useState(itn("clockin"));
   useNextScreens("clockinStep", "payConfirm");
 
+  const page = useRef<LoadedHandle>(null);
   const load = async () => {
     const clockin = found(await ClockinApi.getClockinDetail(id));
     setTitle(clockin.title);
@@ -39,7 +41,7 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
   return wrapWithBottomSafe(
     <>
       <HeaderView title={title} rightView={<ShareClockin id={id} />} />
-      <LoadedView load={load} renewOn={["return"]} outline={DetailOutline}>
+      <LoadedView ref={page} load={load} renewOn={["return"]} outline={DetailOutline}>
         {(clockin) => (
           <>
             <SloganWrapper isNeedSlogan>
@@ -50,7 +52,7 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
                 <DescriptionSection title={itn("clockinRule")} html={clockin.rule} />
               </View>
             </SloganWrapper>
-            <Join clockin={clockin} />
+            <Join clockin={clockin} renew={() => page.current?.renew()} />
           </>
         )}
       </LoadedView>
@@ -60,7 +62,7 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
 }
 
 /** The button below the page. */
-function Join({ clockin }: { clockin: ClockinBean }) {
+function Join({ clockin, renew }: { clockin: ClockinBean; renew: () => unknown }) {
   const { id, isFree } = clockin;
   // The page itself hears of it only when it loads again.
   const [isIn, setIn] = useState(false);
@@ -68,11 +70,12 @@ function Join({ clockin }: { clockin: ClockinBean }) {
 
   const join = useErrand(async (here) => {
     const type = ShopTypeEnum.CLOCK_IN;
+    const item = { shop_id: id, shop_type: type };
     const order_type = OrderTypeReqEnum.ClockIn;
     if (!requireSignIn()) return;
     if (!isFree) {
       globalRouter.push("payConfirm", { id, type, order_type });
-    } else if (await orderFree({ shop_id: id, shop_type: type }, { order_type })) {
+    } else if (await orRenew(orderFree(item, { order_type }), renew)) {
       setIn(true);
       here(() => globalRouter.redirect("clockinStep", { id }));
     }

@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from "mobx";
 import { errand } from "../../../core/errand";
+import { orRenew } from "../../../core/http/orRenew";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
@@ -50,7 +51,7 @@ export class DistributeRecruitStore {
   apply = errand(async (here) => {
     const { distributeStore } = globalStore;
     const inviter = distributeStore.parentUid;
-    await DistributeApi.apply(inviter);
+    await orRenew(DistributeApi.apply(inviter), () => this.loadStatus().catch(() => undefined));
     if (distributeStore.parentUid === inviter) distributeStore.parentUid = "";
     await this.loadStatus();
     if (this.status === SUCCESS)

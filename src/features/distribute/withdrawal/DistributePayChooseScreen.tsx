@@ -115,11 +115,11 @@ function showOptions({ account, isChosen }: Props): void {
   );
 }
 
+/** Also without an answer: the school may have done it all the same. */
 const refreshAccounts = () => sendEvent(DistributePaymentRefresh);
 
 const setDefault = errand(async (_, id: number) => {
-  await DistributeApi.setDefaultWithdrawAccount(id);
-  refreshAccounts();
+  await DistributeApi.setDefaultWithdrawAccount(id).finally(refreshAccounts);
 });
 
 function use(id: number): void {
@@ -131,9 +131,8 @@ const remove = errand(async (_, id: number) => {
   const { learner } = globalStore;
   const confirmation = await confirmBySms();
   if (!confirmation) return;
-  await DistributeApi.deleteWithdrawAccount(id, confirmation);
+  await DistributeApi.deleteWithdrawAccount(id, confirmation).finally(refreshAccounts);
   if (learner.alipayId === id) learner.set({ alipayId: 0 });
-  refreshAccounts();
 });
 
 const styles = ScaledStyleSheet.create({
