@@ -26,10 +26,16 @@ function NewNumber({ oldCode }: { oldCode: string }) {
   const [mobile, setMobile] = useState("");
   const { boxes, check } = useCodeBoxes();
 
-  const change = useErrand(async (here) => {
+  const submit = useErrand(async (here) => {
     if (!InputCheckHelper.isMobileAndSmsCodePass(mobile, boxes.value)) return;
-    const { learner } = globalStore;
-    await check(SettingApi.ChangeMobileVerifyNewPhone(mobile, oldCode, boxes.value));
+    const { accountStore, learner } = globalStore;
+    const isOther = mobile !== learner.userInfo.mobile;
+    const change = SettingApi.ChangeMobileVerifyNewPhone(mobile, oldCode, boxes.value);
+    await check(change).catch(async (failure) => {
+      // This try, or one before it, may have gone through without an answer.
+      await accountStore.loadUseInfo();
+      if (!isOther || mobile !== learner.userInfo.mobile) throw failure;
+    });
     learner.changeUserInfo({ mobile });
     showToast("手机号修改成功");
     here(() => globalRouter.switchTab("index"));
@@ -39,7 +45,7 @@ function NewNumber({ oldCode }: { oldCode: string }) {
       title={itn("mobileVerify")}
       heading="更换手机号"
       submitText="下一步"
-      onSubmit={change}
+      onSubmit={submit}
     >
       <InputItemView
         inputType="mobile"
