@@ -144,6 +144,23 @@ test("rows that depend on the learner follow a sign-in where they stand, and onc
   jest.useRealTimers();
 });
 
+test("rows that can't be loaded again stay without an answer, and give way to a refusal", async () => {
+  const onFetch = jest.fn(async (page: number) => pageOf(page, 3));
+  const list = await open({ onFetch });
+  list.onEndReached();
+  await settled();
+  onFetch.mockRejectedValueOnce(new TypeError("Network request failed"));
+  await list.renew();
+  expect(list).toMatchObject({ rows: [1, 2, 3], footerState: RefreshState.NoMoreData });
+
+  onFetch.mockRejectedValueOnce({ code: HttpCodeEnum.SHOW_OTHER, msg: "已下架" });
+  await list.renew();
+  expect(list.loadState).toBe(LoadState.Error);
+  list.retry();
+  await settled();
+  expect(list.rows).toEqual([1, 2]);
+});
+
 test("with tabs a reply fills the page that it names", async () => {
   const list = await open({ isTabs: true, onFetch: async () => pageOf(1, 6) });
   list.loadMore();

@@ -152,7 +152,18 @@ export class PagedList<Reply, Item> {
     this.isAskedFor = false;
     // The next page has to wait for them.
     if (this.footerState === RefreshState.CanLoadMore) this.footerState = RefreshState.Refreshing;
-    await this.ask(Array.from({ length: count }, (_, index) => index + 1));
+    const pages = Array.from({ length: count }, (_, index) => index + 1);
+    await this.ask(pages, this.failToRenew);
+  }
+
+  private failToRenew(error: unknown): void {
+    if (this.rows.length > 0 && !isEnvelope(error)) {
+      // The list goes on as it was.
+      if (this.isFooterRefreshing()) this.footerState = RefreshState.CanLoadMore;
+    } else {
+      this.page = 1;
+      this.fail(error);
+    }
   }
 
   /** Puts rows in by hand, as if `page` had just brought them. */
@@ -182,7 +193,7 @@ export class PagedList<Reply, Item> {
     return this.ask([this.page]);
   }
 
-  private async ask(pages: readonly number[]): Promise<void> {
+  private async ask(pages: readonly number[], fail = this.fail): Promise<void> {
     this.request += 1;
     this.askedAt = Date.now();
     const { request } = this;
@@ -195,7 +206,7 @@ export class PagedList<Reply, Item> {
       );
       if (request === this.request) this.takeAll(answers);
     } catch (error) {
-      if (request === this.request) this.fail(error);
+      if (request === this.request) fail(error);
     }
   }
 
