@@ -2,12 +2,18 @@ import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { SIGN_INFO_REFRESH } from "../../core/events/eventNames";
+import { isEnvelope } from "../../core/http/HttpClient";
 import { globalStore } from "../../school/globalStore";
 import { type Month, thisMonth } from "./Month";
 import { SignApi, type SignedDayBean } from "./SignApi";
 
-/** A learner signs in once, however many pages ask for it. */
-const signIn = errand(() => SignApi.signIn());
+/** A learner signs in once, however many pages ask for it. A refusal resolves. */
+const signIn = errand(() =>
+  SignApi.signIn().catch((failure: unknown) => {
+    if (isEnvelope(failure)) return failure;
+    throw failure;
+  }),
+);
 
 /** A day by its numbers, however many zeros its text has. */
 const keyOf = (date: string) => date.split("-").map(Number).join("-");
@@ -43,7 +49,7 @@ export class SignStore {
     return `${this.month.year}-${this.month.month}`;
   }
 
-  /** Signs the learner in, unless that is done for today. */
+  /** Signs the learner in, unless that is done for today, or refused. */
   signInToday = errand(async () => {
     if (this.signedOn === today()) return;
     void this.loadMonth();
@@ -56,6 +62,8 @@ export class SignStore {
       void this.loadMonth();
       const signed = await answer;
       if (!signed) return;
+      this.signedOn = today();
+      if (isEnvelope(signed)) throw signed;
       globalStore.personStore.getPoints();
       this.addDays([signed]);
       this.setEarned(signed.point);

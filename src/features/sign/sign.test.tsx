@@ -91,12 +91,17 @@ test("who goes on before the school has answered hears of the points on the way 
   expect(has("恭喜获得5积分")).toBe(true);
 });
 
-test("a sign-in that the school refuses marks no day", async () => {
+test("a sign-in that the school refuses marks no day, and isn't asked for at every visit", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: SIGN, code: 201, msg: "签到活动未开始" });
   await openScreen("sign");
+  await fireEvent.press(screen.getByLabelText("更多热门好课"));
+  await wait(1000);
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
   expect([has(/^恭喜获得/), today()]).toEqual([false, 0]);
+  expect(await school.requests("POST", SIGN)).toHaveLength(1);
   await press("签到规则");
   expect(has(/我知道了/)).toBe(true);
 });
