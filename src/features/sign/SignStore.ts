@@ -57,19 +57,20 @@ export class SignStore {
     runInAction(() => {
       this.rules = sign_rules.point_sign_rule_info;
     });
-    if (is_sign !== 1) {
-      const answer = signIn();
-      void this.loadMonth();
-      const signed = await answer;
-      if (!signed) return;
+    if (is_sign === 1) {
       this.signedOn = today();
-      if (isEnvelope(signed)) throw signed;
-      globalStore.personStore.getPoints();
-      this.addDays([signed]);
-      this.setEarned(signed.point);
-      sendEvent(SIGN_INFO_REFRESH);
+      return;
     }
+    const answer = signIn();
+    void this.loadMonth();
+    const signed = await answer;
+    if (!signed) return;
     this.signedOn = today();
+    if (isEnvelope(signed)) throw signed;
+    globalStore.personStore.getPoints();
+    this.addDays([signed]);
+    this.setEarned(signed.point);
+    sendEvent(SIGN_INFO_REFRESH);
   });
 
   setMonth(month: Month): void {
