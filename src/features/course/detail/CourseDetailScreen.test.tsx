@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
+import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper";
 import { COURSEDETAILKEY } from "../../../school/course/courseVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
@@ -136,6 +137,20 @@ test("a membership opens its courses, and a refusal is no enrolment", async () =
   );
   await press("确定");
   expect(screen.getByText("立即学习")).toBeTruthy();
+});
+
+test("a course that the membership has opened stands in the study centre at once", async () => {
+  jest.spyOn(CalendarSyncHelper, "saveCalendarDatas").mockResolvedValue();
+  await openAsLearner("study");
+  await wait(300);
+  expect(screen.queryByText("出纳岗位实操：从凭证到报表")).toBeNull();
+  await act(async () => globalRouter.redirect("courseDetail", { id: 103 }));
+  await wait(1000);
+  await press("会员免费");
+  await press("确定");
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect(screen.getByText("出纳岗位实操：从凭证到报表")).toBeVisible();
 });
 
 test("who studies a course without an order of it goes on studying", async () => {
