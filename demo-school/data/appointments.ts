@@ -84,7 +84,8 @@ export function appointmentData(clock: Clock) {
     }
   }
   // Somebody else has been faster.
-  for (const teacher_id of [1, 2]) booked(teacher_id, "", 1, "14:00", { learner_id: 5 });
+  booked(1, "会计答疑一对一", 1, "14:00", { learner_id: 5 });
+  booked(2, "行测诊断一对一", 1, "14:00", { learner_id: 6 });
 
   const lessonMessages: Record<string, LessonMessage> = {};
   const say = (

@@ -45,7 +45,7 @@ export const enter = ({ id }: AppointmentRecordBean, status: number): Promise<vo
     : NativePlayBridge.playOTOLiveMedia(String(id));
 
 export const cancel = errand(async (here, { id }: AppointmentRecordBean) => {
-  const message = String(await AppointmentRecordApi.cancel(id, 1));
+  const message = String((await AppointmentRecordApi.cancel(id, 1)) ?? "");
   if (!(await here(() => showConfirm({ message })))) return;
   // Without an answer it may be cancelled all the same.
   await AppointmentRecordApi.cancel(id, 0).finally(() => sendEvent(BOOKINGS_CHANGED));
