@@ -56,7 +56,7 @@ export default observer(function AppointmentScreen() {
         onActive={store.setActive}
         search={search}
         onFetch={store.fetch}
-        renderItem={(teacher) => <AppointmentItem data={teacher} />}
+        renderItem={(teacher) => <AppointmentItem data={teacher} style={styles.card} />}
         emptyText="暂无一对一约课讲师~"
       />
     </View>,
@@ -139,6 +139,7 @@ const TeacherPanel = ({ store }: Props) => (
 );
 
 const styles = ScaledStyleSheet.create({
+  card: { marginTop: 12, marginHorizontal: 12, borderRadius: 8 },
   title: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
   days: { flexDirection: "row", flexWrap: "wrap", marginTop: 12 },
   cell: { width: "14.28%", alignItems: "center" },

@@ -44,8 +44,8 @@ export function PeriodTeacherItem({ teacher }: { teacher: PeriodTeacherBean }) {
 const styles = ScaledStyleSheet.create({
   card: {
     ...globalStyles.rowItemCenter,
-    marginTop: 10,
-    marginHorizontal: 10,
+    marginTop: 12,
+    marginHorizontal: 12,
     padding: 15,
     borderRadius: 8,
     backgroundColor: "#fff",
