@@ -1,4 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { globalStore } from "../../../school/globalStore";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, press, shown, wait } from "../../../shell/testApp";
@@ -55,4 +57,17 @@ test("a learner who signs in again finds the page as it was", async () => {
   expect(course()).toBeVisible();
   // From the start; the next ones come with the sign-in.
   expect(await school.requests("GET", "/api/app/newUserCoupon")).toHaveLength(1);
+});
+
+test("a course that was bought has no price any more", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("home");
+  await wait(1000);
+  expect(screen.getAllByText("269").length).toBeGreaterThan(0);
+  const purchase = { id: 999, learner_id: 1, kind: "course", item_id: 106 };
+  await school.change({ purchases: { 999: purchase } });
+  await act(async () => sendEvent(PAY_END_EVENT));
+  await wait(1000);
+  expect(screen.queryAllByText("269")).toEqual([]);
 });

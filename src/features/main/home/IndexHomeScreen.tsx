@@ -2,6 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { isIOS, isWeb } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -34,7 +35,7 @@ export default observer(function IndexHomeScreen() {
     renew();
     const events = new RefreshListenerDelegate();
     events.registerListeners(CAMPUS_CHANGED, () => void home.refresh());
-    events.registerListeners([LoginEvent.LoginSuccess, COUPON_CLAIMED], renew);
+    events.registerListeners([LoginEvent.LoginSuccess, COUPON_CLAIMED, PAY_END_EVENT], renew);
     return () => {
       events.unRegisterListeners();
       home.stop();
