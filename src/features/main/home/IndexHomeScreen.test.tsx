@@ -63,8 +63,7 @@ test("a course that was bought has no price any more", async () => {
   const { school } = openStores();
   await signIn(school);
   await openScreen("home");
-  await wait(1000);
-  expect(screen.getAllByText("269").length).toBeGreaterThan(0);
+  await screen.findAllByText("269");
   const purchase = { id: 999, learner_id: 1, kind: "course", item_id: 106 };
   await school.change({ purchases: { 999: purchase } });
   await act(async () => sendEvent(PAY_END_EVENT));
