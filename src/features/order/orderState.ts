@@ -61,9 +61,9 @@ export function stateOf(order: Known): OrderState {
   if (!order_status) return orderStates.none;
   if (order_status === OrderStatusEnum.TRADE_CLOSE) {
     if (pay_status === PayStatusEnum.REFUNDED) return orderStates.refunded;
-    return group_status === GroupStatusEnum.GROUP_FAIL
-      ? orderStates.groupFailed
-      : orderStates.closed;
+    if (group_status === GroupStatusEnum.GROUP_FAIL) return orderStates.groupFailed;
+    // The school may close an order before the money is back.
+    return REFUNDS[pay_status] ?? orderStates.closed;
   }
   if (pay_status === PayStatusEnum.UNPAID) return orderStates.unpaid;
   const refund = REFUNDS[pay_status];

@@ -29,6 +29,7 @@ test.each<[string, object, string[], number?]>([
   ["an unpaid order", { order_status: 1, pay_status: 1 }, ["cancel", "pay"]],
   ["a closed order", { order_status: 3, pay_status: 1 }, []],
   ["a refund under way", { pay_status: 3 }, ["refundRecord"]],
+  ["a closed order with a refund under way", { order_status: 3, pay_status: 4 }, ["refundRecord"]],
   ["a refused refund", { pay_status: 6 }, ["refundRecord", "refundAgain"]],
   ["a refund of a part", { items: [{ shop_status: 5 }] }, ["refundRecord", "refund"]],
   ["a refunded group buy", { ...GROUP, order_status: 3, pay_status: 5 }, ["refundRecord"]],
