@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { DetailOutline } from "../../ui/offers/DetailOutline";
@@ -26,7 +27,7 @@ export default function BookDetailScreen(props: ScreenProps<"BookDetail">) {
   return wrapWithBottomSafe(
     <>
       {isGone ? null : <HeaderView title="图书详情" />}
-      <LoadedView load={load} outline={DetailOutline}>
+      <LoadedView load={load} outline={DetailOutline} renewOn={[PAY_END_EVENT]}>
         {(book) => (isGone ? <EmptyPageView title="图书" /> : <BookPage book={book} />)}
       </LoadedView>
       {share_source ? <BackView /> : null}

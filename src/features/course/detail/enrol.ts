@@ -20,7 +20,7 @@ export const enrolAsMember = errand(
   async (here, course: CourseInfoBean, membership: string, onDone: () => Promise<void>) => {
     if (!(await place({ shop_id: course.id, shop_type: course.course_type }))) return;
     // Only what names its order brings coupons.
-    sendEvent(PAY_END_EVENT);
+    sendEvent(PAY_END_EVENT, {});
     sendEvent(COURSE_LIST_KEY);
     const notice = `您当前是${membership}已免费报名当前课程，会员有效期内可以持续学习～`;
     here(() => void showAlert(notice));

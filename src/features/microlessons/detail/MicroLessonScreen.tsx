@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { useWindowDimensions } from "react-native";
 import { found } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -68,7 +69,7 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
         isWaterFlow
         numColumns={isWide ? 3 : 2}
         contentContainerStyle={column}
-        refreshKeys={LESSON_DETAIL_KEY}
+        refreshKeys={[LESSON_DETAIL_KEY, PAY_END_EVENT]}
         enableRefresh={false}
         enableLoadMore={false}
         showEmptyView={false}

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -30,7 +31,7 @@ export default function PractiseReportScreen(props: ScreenProps<"practiseReport"
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={itn("practiseReport")} />
-      <LoadedView load={store.getReportDetail}>
+      <LoadedView load={store.getReportDetail} renewOn={[PAY_END_EVENT]}>
         {() => (
           <>
             <ScrollView contentContainerStyle={styles.content}>
