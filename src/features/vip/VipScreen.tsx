@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
+import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -31,7 +32,7 @@ export default observer(function VipScreen() {
     <>
       <HeaderView title={itn("vip")} />
       <RouteFocus callback={refreshMembership} />
-      <LoadedView load={store.load} outline={VipOutline}>
+      <LoadedView load={store.load} outline={VipOutline} renewOn={[PAY_END_EVENT]}>
         {() => (
           <ScrollView style={globalStyles.flex} showsVerticalScrollIndicator={false}>
             <VipTop />
