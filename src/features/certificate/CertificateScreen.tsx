@@ -25,6 +25,8 @@ export default function CertificateScreen() {
         {TABS.map(({ type }) => (
           <RefreshListView
             key={type}
+            // Their conditions lead to courses, where they may be met.
+            renewsOnReturn
             onFetch={(page) => CertificateApi.getCert(type, page)}
             renderItem={({ item }) => (
               <View style={styles.card}>
