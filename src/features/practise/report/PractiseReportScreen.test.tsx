@@ -23,6 +23,15 @@ test.each([
   expect([await asked(), shown()]).toEqual([[body], route]);
 });
 
+test("random practice stays with its subject, however often it goes on", async () => {
+  await openAsLearner("practiseReport", { id: 15001, attr_val_id: 11 });
+  await press("继续练习");
+  expect(globalRouter.getCurrentRoute()).toMatchObject({
+    name: "practiseRandom",
+    params: { attr_val_id: 11 },
+  });
+});
+
 test("a paper shows its score and its parts, and can't be continued", async () => {
   await openReport(15002);
   expect(screen.getByText("客观题得分：17分")).toBeTruthy();

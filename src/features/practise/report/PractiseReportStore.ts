@@ -89,7 +89,9 @@ export class PractiseReportStore {
     const report = await PractiseApi.getReport(wanted);
     here(() => {
       const report_id = PracticeHelper.checkReportId(report, type);
-      if (report_id) onPractisePageForType(type, { report_id });
+      // The next report goes on with the same subject.
+      const attr_val_id = this.attr_val_id || undefined;
+      if (report_id) onPractisePageForType(type, { report_id, attr_val_id });
     });
   }
 
