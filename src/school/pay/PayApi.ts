@@ -1,4 +1,11 @@
-import { type Id, listOf, type PlainRecord, plainToClass, toRecord } from "../../core/beans";
+import {
+  type Id,
+  isRecord,
+  listOf,
+  type PlainRecord,
+  plainToClass,
+  toRecord,
+} from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { orRefusal, refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
@@ -31,7 +38,12 @@ export const PayApi = {
         group_id: order.group_id,
         time_discount_id: order.time_discount_id,
         package_id: order.order_type === OrderTypeReqEnum.CoursePackage ? order.id : 0,
-      }).then((reply) => plainToClass(PricedOrderBean, toRecord(reply).info)),
+      }).then((reply) => {
+        const { info } = toRecord(reply);
+        // Nothing is ordered for ¥0 because the answer had no price.
+        if (!isRecord(info)) throw new Error("The answer holds no record");
+        return plainToClass(PricedOrderBean, info);
+      }),
     ),
 
   /** The coupons for each of several items, by item id. `price` is in yuan, unlike every other amount. */

@@ -168,6 +168,9 @@ test("a choice that can't be had goes back to what the amounts stand for", async
   await store.setNum(2);
   expect(overlays.toast?.text).toBe("库存不足");
   expect([store.order.num, store.amountDue]).toEqual([1, 3590]);
+  await school.answer({ path: "api/app/order/shopInfo", data: {} });
+  await store.setNum(2);
+  expect([store.order.num, store.amountDue]).toEqual([1, 3590]);
 
   await store.setNum(3);
   await school.answer({ path: "api/app/order/selectCoupon", status: 500 });
