@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { NativeModules } from "react-native";
+import { AppState, type AppStateStatus, DeviceEventEmitter, NativeModules } from "react-native";
 import type { SchoolInMemory } from "../../demo-school/inMemory.ts";
 import { installTestHost } from "../core/host/testHost";
 import { globalRouter } from "../core/router/RouterManager";
@@ -72,5 +72,16 @@ export const wait = (ms: number) =>
     await jest.advanceTimersByTimeAsync(ms);
     for (let turn = 0; turn < 100; turn++) await new Promise(setImmediate);
   });
+
+/** Android's back key. */
+export const pressBack = () => act(async () => void DeviceEventEmitter.emit("hardwareBackPress"));
+
+/** The app goes to the background, or comes back from it. */
+export async function setAppState(state: AppStateStatus): Promise<void> {
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls;
+  await act(async () => {
+    for (const [, listener] of listeners) listener(state as never);
+  });
+}
 
 export const shown = () => globalRouter.getCurrentRoute()?.name;

@@ -1,6 +1,5 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
-import { BackHandler, Image } from "react-native";
+import { useEffect, useRef, useState } from "react";
+import { Image } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
 import { image } from "../../core/pictures/images";
@@ -14,6 +13,7 @@ import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { HeaderView, leavePage } from "../../ui/page/HeaderView";
 import { SloganView } from "../../ui/page/SloganView";
+import { useBackKey } from "../../ui/page/useBackKey";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { signInCookies } from "./signInCookies";
 import { isEbookReader, type WebPageParams, webPageParams } from "./webPageParams";
@@ -52,20 +52,6 @@ export default function WebViewScreen(props: ScreenProps<"web">) {
       {isEbookReader(params.uri) ? null : <SloganView needShowSchool />}
       {params.needDownload ? <DownloadButton params={params} /> : null}
     </>,
-  );
-}
-
-/** Android's back key, while the screen is on top. */
-function useBackKey(onBack: () => void): void {
-  const leave = useEffectEvent(onBack);
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
-        leave();
-        return true;
-      });
-      return () => subscription.remove();
-    }, []),
   );
 }
 

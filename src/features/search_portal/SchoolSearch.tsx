@@ -5,6 +5,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { type RefreshListHandle, RefreshListView } from "../../ui/list/RefreshListView";
 import { SloganView } from "../../ui/page/SloganView";
+import { useBackKey } from "../../ui/page/useBackKey";
 import { SearchBar } from "../../ui/search/SearchBar";
 import { SearchApi } from "./SearchApi";
 import { SearchPortalItem } from "./SearchPortalItem";
@@ -23,6 +24,7 @@ export function SchoolSearch({ autoFocus, onCancel }: Props) {
   const list = useRef<RefreshListHandle>(null);
   // The list asks before it is drawn again with the new text.
   const newest = useRef("");
+  useBackKey(onCancel);
 
   const search = (text: string) => {
     newest.current = text;

@@ -5,7 +5,7 @@ import { StorageHelper } from "../../core/storage/StorageHelper";
 import { globalStore } from "../../school/globalStore";
 import { HttpUpdateUrl } from "../../school/sites/HttpUpdateUrl";
 import { openStores } from "../../school/testStores";
-import { openApp, shown, wait } from "../../shell/testApp";
+import { openApp, pressBack, shown, wait } from "../../shell/testApp";
 
 const sites = { 1: { fqdn: "heyu.test" }, 2: { fqdn: "http://yunlu.test/" } };
 const heyu = JSON.stringify({ site_name: "禾屿学堂", show_pc: "www.heyu.example", ...sites[1] });
@@ -129,4 +129,14 @@ test("the search says when it finds nothing, and tries again when the directory 
   expect(screen.queryByText("www.xiaozhou.example")).toBeNull();
   await fireEvent.press(screen.getByText("取消"));
   expect(screen.getByText("访问记录")).toBeTruthy();
+});
+
+test("the back key closes the search before it leaves", async () => {
+  await openAtHeyu();
+  await openSearch();
+  await pressBack();
+  expect(shown()).toBe("school");
+  expect(screen.getByText("访问记录")).toBeTruthy();
+  await pressBack();
+  expect(shown()).toBe("index");
 });

@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useCallback, useEffect, useState } from "react";
 import { AppState } from "react-native";
 import { WaitingView } from "../kit/WaitingView";
+import { useBackKey } from "../page/useBackKey";
 import { LoadedView } from "../states/LoadedView";
 import { QuestionFooter } from "./bars/QuestionFooter";
 import { QuestionHeader } from "./bars/QuestionHeader";
@@ -32,6 +33,7 @@ export function Question(props: Props) {
 const Page = observer(function Page({ onBack, headerLeft, ...mounting }: Props) {
   const [store] = useState(() => new QuestionStore(mounting));
   usePresence(store);
+  useBackKey(onBack);
   return (
     <QuestionContext value={store}>
       <QuestionFrame

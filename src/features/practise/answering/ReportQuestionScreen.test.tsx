@@ -1,9 +1,8 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { AppState } from "react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, press, shown, wait } from "../../../shell/testApp";
+import { openScreen, press, setAppState, shown, wait } from "../../../shell/testApp";
 
 type School = ReturnType<typeof openStores>["school"];
 
@@ -237,13 +236,6 @@ test("the clock warns five minutes before the end, and then hands in by itself",
 
 const seconds = (text: string) =>
   text.split(":").reduce((total, part) => total * 60 + Number(part), 0);
-
-async function setAppState(state: string): Promise<void> {
-  const listeners = jest.mocked(AppState.addEventListener).mock.calls;
-  await act(async () => {
-    for (const [, listener] of listeners) listener(state as never);
-  });
-}
 
 test("who leaves in the last seconds has handed in all the same, and stays where they are", async () => {
   const { school } = await openPaper({ limit_time: 3600, answer_time: 3594 });

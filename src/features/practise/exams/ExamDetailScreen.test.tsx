@@ -2,7 +2,7 @@ import { act, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
-import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
+import { openAsLearner, openScreen, press, pressBack, shown, wait } from "../../../shell/testApp";
 
 test("who signs up for a free exam can sit it at once", async () => {
   await openAsLearner("practiseExamDetail", { id: 915 });
@@ -59,6 +59,15 @@ test("an attempt whose answer was lost can be gone on with", async () => {
   await begun;
   await press("开始考试", "继续考试");
   expect(shown()).toBe("practiseTestQuestion");
+});
+
+test("the back key asks before it leads out of an exam", async () => {
+  await openAsLearner("practiseTestQuestion", { id: 907, report_id: 15106 });
+  await press("请点击继续作答");
+  await pressBack();
+  expect(shown()).toBe("practiseTestQuestion");
+  await press("确定");
+  expect(shown()).toBe("index");
 });
 
 test("behind an exam that was handed in nobody begins another one by mistake", async () => {
