@@ -71,14 +71,14 @@ function Advert({ data, store }: { data: LaunchItemBean; store: LaunchStore }) {
     onPress: data.type === LaunchLinkEnum.NONE ? undefined : () => linkToMorePage(data),
   };
   return data.up_type === 1 ? (
-    <LaunchPicture
+    <LaunchPicture {...press} url={data.up_img} onLoad={store.onLoad} onError={store.linkToHome} />
+  ) : (
+    <LaunchVideoView
       {...press}
       url={data.up_img}
-      onLoad={store.onPictureLoad}
+      onLoad={store.onLoad}
       onError={store.linkToHome}
     />
-  ) : (
-    <LaunchVideoView {...press} url={data.up_img} onError={store.linkToHome} />
   );
 }
 

@@ -59,8 +59,8 @@ export class LaunchStore {
     this.timer = undefined;
   }
 
-  /** The picture stands: its first second begins now. */
-  onPictureLoad(): void {
+  /** The picture or the film stands: its first second begins now. */
+  onLoad(): void {
     NativeAction.nativeLinkToAppPage();
     if (this.timer) this.setUpDownTimer();
   }

@@ -8,11 +8,12 @@ import { VideoView } from "../../ui/media/VideoView";
 
 interface Props extends TouchableProps {
   url: string;
+  onLoad: () => void;
   onError: () => void;
 }
 
 /** The film of the advert, in the middle of the page. It plays again and again, but only while it can be seen. */
-export default function LaunchVideoView({ url, onError, ...press }: Props) {
+export default function LaunchVideoView({ url, onLoad, onError, ...press }: Props) {
   const isFocused = useIsFocused();
   const [isInFront, setInFront] = useState(true);
   const [aspectRatio, setAspectRatio] = useState(0);
@@ -28,6 +29,7 @@ export default function LaunchVideoView({ url, onError, ...press }: Props) {
           loop
           paused={!isFocused || !isInFront}
           style={[film, { aspectRatio: aspectRatio || 1 }]}
+          onLoad={onLoad}
           onSize={setAspectRatio}
           onError={onError}
         />
