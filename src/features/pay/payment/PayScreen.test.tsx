@@ -6,7 +6,7 @@ import { PayApi } from "../../../school/pay/PayApi";
 import { PlacedOrderBean } from "../../../school/pay/payBeans";
 import { isFastDoubleClick } from "../../../school/play/timingGuards";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, press, shown, wait } from "../../../shell/testApp";
+import { openScreen, press, setAppState, shown, wait } from "../../../shell/testApp";
 
 async function placeOrder(shop_id: number, shop_type: number, more = {}): Promise<number> {
   const shop_infos = JSON.stringify([{ shop_id, shop_type, product_number: 1, ...more }]);
@@ -75,6 +75,28 @@ test("whoever went back while they paid in WeChat hears how it ended, and is whe
   await act(async () => globalRouter.goBack());
   await wait(500);
   expect(shown()).toBe("addressList");
+});
+
+test("whoever comes back from WeChat by the phone's own ways hears that they have paid", async () => {
+  const { host, school } = openStores();
+  await signIn(school);
+  const order_id = await placeOrder(107, 2);
+  host.answers["WeChat.pay"] = () => new Promise(() => {});
+  await openScreen("pay", { order_id, type: 2 });
+  // The guard against double presses keeps its time from test to test.
+  isFastDoubleClick();
+  await wait(1600);
+  await press("微信支付", "提交订单");
+  await setAppState("background");
+  await setAppState("active");
+  await wait(1500);
+  expect(shown()).toBe("pay");
+
+  await setAppState("background");
+  await payAtWeChat(school);
+  await setAppState("active");
+  await wait(1500);
+  expect(shown()).toBe("study");
 });
 
 test("whoever has paid for a group isn't asked for the money again by the list of orders", async () => {

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
-import { Image, ScrollView, View } from "react-native";
+import { useEffect, useState } from "react";
+import { AppState, Image, ScrollView, View } from "react-native";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -29,6 +29,12 @@ interface Props {
 /** Pays an order that stands already. */
 export default function PayScreen(props: ScreenProps<"pay">) {
   const [store] = useState(() => new PayStore(globalRouter.getParams(props)));
+  useEffect(() => {
+    const subscription = AppState.addEventListener("change", (state) => {
+      if (state === "active") store.onReturn();
+    });
+    return () => subscription.remove();
+  }, [store]);
 
   return wrapWithBottomSafe(
     <>

@@ -5,6 +5,7 @@ import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
+import { isEnvelope } from "../../../core/http/HttpClient";
 import { isIOS, isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -36,11 +37,13 @@ export class PayStore {
   config = new PayConfigBean();
   clockinTitle = "";
   method: PayMethodEnum = PayMethodEnum.NoType;
+  /** Asks the school for the payment that another app has taken over last. */
+  private askOutside = async (): Promise<void> => {};
 
   constructor(private readonly params: Received<"pay">) {
-    makeAutoObservable<this, "params">(
+    makeAutoObservable<this, "params" | "askOutside">(
       this,
-      { order: observableRef, config: observableRef, params: false, pay: false },
+      { order: observableRef, config: observableRef, params: false, askOutside: false, pay: false },
       { autoBind: true },
     );
     if (this.isInCoins) this.method = PayMethodEnum.Virtual;
@@ -125,14 +128,20 @@ export class PayStore {
     const order_id = this.params.order_id ?? this.order.id;
     const isOnPage = globalRouter.followPage();
     const isSameLearner = followLearner();
+    let isShown = false;
     const showResult = () => {
-      if (!isSameLearner()) return;
+      if (isShown || !isSameLearner()) return;
+      isShown = true;
       // Whoever has left this page before they paid goes back to the one where they are now.
       globalRouter[isOnPage() ? "replace" : "redirect"]("payMiddle", {
         pay_type,
         payment_number,
         order_id,
       });
+    };
+    this.askOutside = async () => {
+      const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
+      if (!isEnvelope(reply)) showResult();
     };
     try {
       await payWithHost(pay_type, payment, showResult);
@@ -141,6 +150,11 @@ export class PayStore {
       if (pay_type === "wx") showToast(String(reason));
       await this.checkOrder();
     }
+  }
+
+  /** WeChat says nothing to who has paid and comes back by the phone's own ways. */
+  onReturn(): void {
+    this.askOutside().catch(() => {});
   }
 
   /** A payment that is said to have failed may have gone through all the same. */
