@@ -2,7 +2,11 @@ import { reaction } from "mobx";
 import { BackHandler, Keyboard } from "react-native";
 import { type PlainRecord, toRecord } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
-import { addNativeEventListener, type Subscription } from "../../core/events/EventListenerHelper";
+import {
+  addNativeEventListener,
+  type Subscription,
+  sendEvent,
+} from "../../core/events/EventListenerHelper";
 import { UploadRecordConsts } from "../../core/events/eventNames";
 import { AndroidVideoUtil } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
@@ -10,11 +14,13 @@ import { pushMessages } from "../../core/host/pushMessages";
 import { isAndroid } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { checkEmpty } from "../../core/text/checkEmpty";
+import { SVLVideoPlayStatusEnum } from "../../school/common/constants";
 import { globalStore } from "../../school/globalStore";
 import { handlePushMessageRouter } from "../../school/navigation/pushTargets";
 import { NativePlayBridge } from "../../school/play/NativePlayBridge";
 import { uploadProgressServerManager } from "../../school/play/timingGuards";
 import { WatchProgressReporter } from "../../school/play/WatchProgressReporter";
+import { LESSON_WATCHED } from "../../school/study/studyVocabulary";
 
 /** What the host tells the app as long as it runs: its players, push messages and Android's back key. */
 export function followHost(): () => void {
@@ -43,8 +49,14 @@ const listen = (event: string, listener: (data: PlainRecord) => void) =>
 /** The study detail takes care of the films that it has opened. */
 const isStudyOpen = () => globalRouter.isInStack("studyDetail");
 
+/** The player is closed. The pages below it show how far the lesson is now. */
+const showProgress = () => sendEvent(LESSON_WATCHED, true);
+
 function followAndroid(): Subscription[] {
-  const stop = WatchProgressReporter.stopUploadClearAccumulateTimer;
+  const stop = () => {
+    WatchProgressReporter.stopUploadClearAccumulateTimer();
+    showProgress();
+  };
   return [
     leaveOnSecondBack(),
     listen(AndroidVideoUtil.KEY_PLAYER_CLOSE_WINDOW, stop),
@@ -66,6 +78,7 @@ function followIOS(): Subscription[] {
       // Reports need the status, and this player has no second event for it.
       if (isStudyOpen()) WatchProgressReporter.configPlayStatus(status);
       else WatchProgressReporter.onVideoPlayStatusChange(status);
+      if (status === SVLVideoPlayStatusEnum.SVLVideoPlayStatusStopped) showProgress();
     }),
     listen(FLOAT_PLAY_PROGRESS, reportProgress),
     listen(PLAY_BACK_PROGRESS, (progress) => {

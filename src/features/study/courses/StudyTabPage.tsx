@@ -9,12 +9,11 @@ import { MyClassesApi } from "../../../school/classes/MyClassesApi";
 import { isClassCourse, isPublicCourse } from "../../../school/course/courseLabels";
 import { PlayerHelper } from "../../../school/play/PlayerHelper";
 import type { CourseList } from "../../../school/study/studyBeans";
-import { UPDATE_COURSE_STUDY_LIST } from "../../../school/study/studyVocabulary";
+import { LESSON_WATCHED, UPDATE_COURSE_STUDY_LIST } from "../../../school/study/studyVocabulary";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { MyClassesComponent } from "../../../ui/study/MyClassesComponent";
 import { StudyListView } from "../../../ui/study/StudyListView";
 import { StudyPublicCourseItemView } from "../../../ui/study/StudyPublicCourseItemView";
-import { LESSON_WATCHED } from "../studyEvents";
 import type { StudyStore } from "./StudyStore";
 
 interface Props {

@@ -28,6 +28,19 @@ test("a lesson plays in the host from where the learner left it, and the screen 
   expect(lockToPortrait).toHaveBeenCalled();
 });
 
+test("back from the host's player, the outline shows how far the lesson is", async () => {
+  const { host } = await openCourse(101);
+  expect(screen.getByText("已观看40%")).toBeVisible();
+  host.emit("key_player_status_video", { playStatus: 3 });
+  for (const currentTime of [14, 20]) {
+    host.emit("key_player_progress_change", { chapter_id: 10103, currentTime, duration: 20 });
+    await wait(6000);
+  }
+  host.emit("key_player_close_video");
+  await wait(1000);
+  expect(screen.queryByText("已观看40%")).toBeNull();
+});
+
 test("films and materials are fetched to take along, but not twice", async () => {
   const { host } = await openCourse(101);
   await fireEvent.press(screen.getByLabelText("已下载"));

@@ -5,7 +5,7 @@ import { CommonApi } from "../../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../../school/common/constants";
 import { WatchProgressReporter } from "../../../school/play/WatchProgressReporter";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
-import { LESSON_WATCHED } from "../studyEvents";
+import { LESSON_WATCHED } from "../../../school/study/studyVocabulary";
 
 /** So near to its end a film counts as watched, and begins anew. */
 const END = 5;
