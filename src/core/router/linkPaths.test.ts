@@ -35,6 +35,7 @@ test.each([
   ["h5/login-middle?code=1", "loginMiddle", { code: "1" }],
   ["h5/course-detail?id=5", "courseDetail", { id: "5" }],
   ["h5/landing/4", "landing", { id: "4" }],
+  ["questionnaire/4?code=plan", "questionnaire", { code: "plan" }],
   ["h5/landing/4/wx?id=9#top", "landing", { id: "4", channel: "wx" }],
   ["h5/goods?id=1", "goods", { id: "1" }],
   ["goods?id=%E0%A4%A&__proto__=x&toString=y", "goods", { id: "%E0%A4%A", toString: "y" }],

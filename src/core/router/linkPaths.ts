@@ -65,6 +65,9 @@ export function resolvePath(address: string): LinkTarget | null {
       if (found) return { name: key, params: { ...parseQuery(query), ...found } };
     }
   }
+  // The table knows the address of one questionnaire alone, and on a phone of none.
+  if (segments[0] === "questionnaire" && segments.length === 2)
+    return { name: "questionnaire", params: parseQuery(query) };
   // A distributor's link names the route itself.
   const name = segments.join("/") as RouteName;
   const isRouteName = linkPaths.has(name) && !linkPath(name).includes(":");
