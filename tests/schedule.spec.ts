@@ -25,13 +25,17 @@ test("a booked period stands in the schedule until the learner asks for leave", 
   await page.getByText("课次状态").click();
   await page.getByRole("radio", { name: "未开始" }).click();
   const more = button(page, "更多");
-  await page
+  const menu = page
     .locator("div")
     .filter({ has: lesson })
     .filter({ has: more })
     .last()
-    .locator(more)
-    .click();
+    .locator(more);
+  await menu.press("Enter");
+  await expect(button(page, "请假")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(button(page, "请假")).toBeHidden();
+  await menu.click();
   await button(page, "请假").click();
   await button(page, "确定").click();
   await expect(page.getByText("请假成功！")).toBeVisible();

@@ -59,8 +59,8 @@ export function MoreButton(props: Props) {
   if (entries.length === 0) return null;
 
   const open = ({ nativeEvent }: GestureResponderEvent) => {
-    // A press by keyboard has no place.
-    const { pageX = window.width / 2, pageY = window.height / 2 } = nativeEvent;
+    // A press by keyboard has no place, and in a browser not even this event.
+    const { pageX = window.width / 2, pageY = window.height / 2 } = nativeEvent ?? {};
     const below = pageY + adapterSize(12);
     const height = adapterSize(ROW) * entries.length;
     const top = below + height < window.height ? below : pageY - height - 20;
