@@ -62,6 +62,8 @@ const HIDDEN = {
 const styles = StyleSheet.create({
   overlay: {
     ...StyleSheet.absoluteFill,
+    // The keyboard should come to it before the list, whose end may be far.
+    zIndex: 1,
     overflow: "hidden",
     justifyContent: "center",
     alignItems: "center",

@@ -29,6 +29,7 @@ export default observer(function MicroLessonsScreen() {
     <View style={globalStyles.flex}>
       <LessonHeaderView store={store} />
       <View style={globalStyles.flex}>
+        <LessonFilterView store={store} />
         <RefreshListView
           isWaterFlow
           refreshKeys={LESSON_LIST_KEY}
@@ -37,7 +38,6 @@ export default observer(function MicroLessonsScreen() {
           onFetch={store.getPage}
           renderItem={(row) => <SmallLessonsComponent {...row} vipType={vipType} />}
         />
-        <LessonFilterView store={store} />
       </View>
     </View>,
   );

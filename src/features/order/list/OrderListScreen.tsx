@@ -35,6 +35,7 @@ export default function OrderListScreen(props: ScreenProps<"orderList">) {
         }}
       >
         <FilterButton store={store} />
+        <Drawer store={store} />
         <Tabs
           tabs={store.tabs}
           initialPage={Number(params.page) || 0}
@@ -46,7 +47,6 @@ export default function OrderListScreen(props: ScreenProps<"orderList">) {
             <OrderList key={tab.title} onFetch={(page) => store.fetch(tab, page)} />
           ))}
         </Tabs>
-        <Drawer store={store} />
       </View>
     </>,
   );

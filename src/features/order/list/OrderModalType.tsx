@@ -82,7 +82,7 @@ export const OrderModalType = observer(function OrderModalType({
 
 const styles = ScaledStyleSheet.create({
   // Below the tabs.
-  cover: { position: "absolute", top: 44, right: 0, bottom: 0, left: 0 },
+  cover: { position: "absolute", zIndex: 1, top: 44, right: 0, bottom: 0, left: 0 },
   panel: { flex: 1, width: 260, backgroundColor: "#fff" },
   kinds: {
     flex: 1,
