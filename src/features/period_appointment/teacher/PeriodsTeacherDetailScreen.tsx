@@ -39,10 +39,14 @@ export default function PeriodsTeacherDetailScreen(props: ScreenProps<"PeriodsTe
       <LoadedView load={store.load} renewOn={["return", APPOINT_ANSWERED]}>
         {() => (
           <>
-            <Profile store={store} />
+            <View style={styles.band}>
+              <Profile store={store} />
+            </View>
             <Tabs tabs={TABS} style={styles.tabs}>
               <ScrollView key="periods">
-                <Week store={store} />
+                <View style={styles.band}>
+                  <Week store={store} />
+                </View>
                 <PeriodsScheduleView store={store} />
               </ScrollView>
               <RefreshListView
@@ -162,7 +166,9 @@ const Week = observer(function Week({ store }: Props) {
 });
 
 const styles = ScaledStyleSheet.create({
-  profile: { ...formColumn, padding: 15, backgroundColor: "#fff" },
+  // As wide as the tabs between them.
+  band: { backgroundColor: "#fff" },
+  profile: { ...formColumn, padding: 15 },
   about: { flex: 1, marginHorizontal: 12 },
   name: { fontSize: 16, lineHeight: 24, fontWeight: "bold", color: globalColors.titleColor },
   facts: { ...globalStyles.rowItemCenter, gap: 8 },
@@ -170,7 +176,7 @@ const styles = ScaledStyleSheet.create({
   text: { fontSize: 13, lineHeight: 22, color: globalColors.contentColor },
   terms: { marginTop: 12 },
   tabs: { marginTop: 10 },
-  week: { ...formColumn, paddingBottom: 10, backgroundColor: "#fff" },
+  week: { ...formColumn, paddingBottom: 10 },
   head: { ...globalStyles.rowItemCenter, paddingLeft: 15 },
   month: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
   turn: { height: 44, justifyContent: "center", paddingHorizontal: 15 },
