@@ -32,11 +32,20 @@ function WidePicture({ url }: { url: string }) {
   const { size = { width: 4, height: 3 } } = usePictureSize(url);
   // One that is all but a line would leave the reader nothing else; it opens as a whole.
   const aspectRatio = Math.min(10, Math.max(0.1, size.width / size.height));
-  return <Image source={{ uri: url }} style={[styles.wide, { aspectRatio }]} alt="" />;
+  const isUpright = aspectRatio < 1;
+  return (
+    <Image
+      source={{ uri: url }}
+      style={[styles.wide, isUpright && styles.upright, { aspectRatio }]}
+      alt=""
+    />
+  );
 }
 
 const styles = ScaledStyleSheet.create({
   media: { marginTop: 14 },
   below: { gap: 5 },
   wide: { width: "100%", borderRadius: 4, backgroundColor: "#f0f0f0" },
+  // On a wide window it would be higher than that.
+  upright: { maxWidth: 450 },
 });
