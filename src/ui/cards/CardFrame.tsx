@@ -11,9 +11,6 @@ export interface CardStyles {
   homeStyle?: StyleProp<ViewStyle>;
 }
 
-/** Lies behind a list of cards, whose last row may have room left. */
-export const cardGround: ViewStyle = { backgroundColor: "#fff" };
-
 interface FrameProps extends CardStyles {
   onPress: () => void;
   children?: ReactNode;

@@ -7,7 +7,6 @@ import { isWeb } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { LoginEvent } from "../../school/login/loginVocabulary";
-import { cardGround } from "../cards/CardFrame";
 import { Pager } from "../kit/Pager";
 import { Tabs } from "../kit/Tabs";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
@@ -78,7 +77,7 @@ const Lists = observer(function Lists<Item>({
             ref={(list) => {
               lists.current[tab] = list;
             }}
-            style={cardGround}
+            isOnWhite
             onFetch={(page) =>
               onFetch({
                 page,

@@ -5,7 +5,6 @@ import type { Page } from "../../core/beans";
 import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { cardGround } from "../cards/CardFrame";
 import { DropdownMenuWrapper } from "../filter/DropdownMenuWrapper";
 import type { FilterTab, QueryParams } from "../filter/filterTabs";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
@@ -73,7 +72,7 @@ function List<Item>({
         {filter ? null : <View style={styles.place} />}
         <RefreshListView
           ref={list}
-          style={cardGround}
+          isOnWhite
           isOfLearner
           refreshKeys={PAY_END_EVENT}
           onFetch={getPage}

@@ -59,6 +59,8 @@ interface ListProps<Reply, Item>
   renewsOnReturn?: boolean;
   /** Text to read, or plain rows: a wide window shows them in one column, while cards stand side by side. */
   isColumn?: boolean;
+  /** Rows without a frame, on white like the room that the last ones may leave. */
+  isOnWhite?: boolean;
   /** The school footer below the rows. */
   isNeedSlogan?: boolean;
   showEmptyView?: boolean;
@@ -174,6 +176,7 @@ export function RefreshListView(
     enableLoadMore = true,
     needManualLoadMore = false,
     isColumn = false,
+    isOnWhite = false,
     isNeedSlogan = true,
     isWaterFlow = false,
     showEmptyView = true,
@@ -183,6 +186,8 @@ export function RefreshListView(
     ...listProps
   } = props;
   const List = isWaterFlow ? WaterfallList : VirtualList;
+  const columns = isColumn ? 1 : columnsIn(width, isWaterFlow);
+  const hasFrames = columns > 1 && !isOnWhite && !isWaterFlow && props.numColumns === undefined;
 
   const draw = () => {
     const isLoading =
@@ -226,10 +231,12 @@ export function RefreshListView(
             height.current = Math.max(height.current, nativeEvent.layout.height);
             setWidth(nativeEvent.layout.width);
           }}
-          numColumns={isColumn ? 1 : columnsIn(width, isWaterFlow)}
+          numColumns={columns}
+          style={isOnWhite && styles.white}
           ListFooterComponent={footer}
           ListFooterComponentStyle={!isWeb() && rows.length > 0 ? styles.footer : undefined}
           {...listProps}
+          {...(hasFrames && { renderItem: besideOthers(props.renderItem) })}
           ref={listView}
           data={rows}
           ListHeaderComponent={ListHeaderComponent}
@@ -267,8 +274,22 @@ const columnsIn = (width: number, isWaterFlow: boolean) =>
     ? Math.max(2, Math.floor(width / adapterSize(220)))
     : Math.max(1, Math.floor(width / adapterSize(360)));
 
+/** Cards keep the same distance from each other as from the edge, where the margins of two would meet. */
+const besideOthers =
+  (renderItem: Drawing["renderItem"]): Drawing["renderItem"] =>
+  (info) => {
+    const { columnIndex, columns } = info;
+    const share = adapterSize(12) / columns;
+    const margins = {
+      marginLeft: -share * columnIndex,
+      marginRight: -share * (columns - 1 - columnIndex),
+    };
+    return <View style={margins}>{renderItem(info)}</View>;
+  };
+
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
+  white: { backgroundColor: "#fff" },
   /** Puts the school footer at the bottom of the screen when the rows don't reach it. */
   footer: { flexGrow: 1, justifyContent: "flex-end" },
   slogan: { marginTop: 0 },

@@ -6,7 +6,6 @@ import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CommonApi } from "../../school/common/CommonApi";
-import { cardGround } from "../cards/CardFrame";
 import { Text } from "../kit/Text";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
 
@@ -32,7 +31,7 @@ export const SearchListView = <Bean extends object>({
 }: Props<Bean>) => (
   <RefreshListView
     ref={ref}
-    style={cardGround}
+    isOnWhite
     isNeedSlogan={false}
     refreshKeys={PAY_END_EVENT}
     onFetch={async (page) =>

@@ -2,7 +2,6 @@ import { useRef, useState } from "react";
 import { View } from "react-native";
 import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
-import { cardGround } from "../../../ui/cards/CardFrame";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import type { QueryParams } from "../../../ui/filter/filterTabs";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
@@ -33,7 +32,7 @@ export default function ClockinScreen() {
         <RefreshListView
           ref={list}
           renewsOnReturn
-          style={cardGround}
+          isOnWhite
           onFetch={(page) => ClockinApi.getClockinList({ page, ...query.current })}
           renderItem={({ item }) => <ClockinItem item={item} />}
         />

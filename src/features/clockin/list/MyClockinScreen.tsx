@@ -5,7 +5,6 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { cardGround } from "../../../ui/cards/CardFrame";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import type { QueryParams } from "../../../ui/filter/filterTabs";
 import { Button } from "../../../ui/kit/Button";
@@ -46,7 +45,7 @@ export default function MyClockinScreen() {
       >
         <RefreshListView
           ref={list}
-          style={cardGround}
+          isOnWhite
           onFetch={load}
           renderItem={({ item }) => <ClockinItem item={item} showBottom />}
           placeHolderProps={{ emptyText: "暂无打卡" }}

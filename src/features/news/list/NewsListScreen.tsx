@@ -5,7 +5,6 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
-import { cardGround } from "../../../ui/cards/CardFrame";
 import NewsItemView from "../../../ui/cards/NewsItemView";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import { choiceTab } from "../../../ui/filter/filterTabs";
@@ -39,7 +38,7 @@ export default function NewsListScreen(props: ScreenProps<"news">) {
             {tabs[0].data.map(({ id }) => (
               <RefreshListView
                 key={id}
-                style={cardGround}
+                isOnWhite
                 refreshKeys={NewsListRefresh}
                 onFetch={id ? newsOf(Number(id)) : all.get}
                 renderItem={({ item }) => <NewsItemView data={item} />}
