@@ -161,6 +161,34 @@ test("rows that can't be loaded again stay without an answer, and give way to a 
   expect(list.rows).toEqual([1, 2]);
 });
 
+test.each([
+  [0, [], RefreshState.Idle],
+  [4, [1, 2, 3, 4], RefreshState.NoMoreData],
+])("of five rows %i are left when they load again", async (left, rows, footerState) => {
+  let total = 5;
+  // Behind its end this school repeats the last page.
+  const lastPage = () => Math.max(1, Math.ceil(total / 2));
+  const list = await open({ onFetch: async (page) => pageOf(Math.min(page, lastPage()), total) });
+  for (let pull = 0; pull < 2; pull++) {
+    list.onEndReached();
+    await settled();
+  }
+  total = left;
+  await list.renew();
+  expect(list).toMatchObject({ rows, footerState });
+});
+
+test("the rows of the last filter don't come back with a sign-in", async () => {
+  const onFetch = jest.fn(async (page: number) => pageOf(page, 3));
+  const list = await open({ onFetch, isOfLearner: true });
+  onFetch.mockRejectedValue(new TypeError("Network request failed"));
+  list.onRefresh();
+  list.onLogin();
+  expect(list.loadState).toBe(LoadState.Loading);
+  await settled();
+  expect(list.loadState).toBe(LoadState.Error);
+});
+
 test("with tabs a reply fills the page that it names", async () => {
   const list = await open({ isTabs: true, onFetch: async () => pageOf(1, 6) });
   list.loadMore();

@@ -145,9 +145,10 @@ export class PagedList<Reply, Item> {
 
   /** Asks again for all pages that are there, and shows them at once: whoever has read on stays where they are. */
   async renew(): Promise<void> {
+    // What lies under the loading view or a failure may be the rows of another filter.
+    if (this.loadState !== LoadState.Finish) return this.onRefresh();
     const isWhole = this.footerState === RefreshState.NoMoreData;
     const count = Math.min(MANY, Math.max(1, isWhole ? this.page : this.page - 1));
-    this.keepRows();
     this.isHeaderRefreshing = false;
     this.isAskedFor = false;
     // The next page has to wait for them.
@@ -212,7 +213,11 @@ export class PagedList<Reply, Item> {
 
   private takeAll(answers: { page: number; items: readonly Item[]; reply: Reply }[]): void {
     if (answers[0]?.page === 1) this.page = 1;
-    for (const { page, items, reply } of answers) this.take(page, items, reply);
+    for (const { page, items, reply } of answers) {
+      this.take(page, items, reply);
+      // Rows may have gone meanwhile, and the later pages with them.
+      if (this.footerState !== RefreshState.CanLoadMore) return;
+    }
   }
 
   private convert(reply: Reply): readonly Item[] {
