@@ -80,7 +80,7 @@ export class CampusStore {
     }
     const { currentSchool } = this;
     const listed = this.findCampus(this.getSchoolId());
-    if (currentSchool === start && addressedCampus()) {
+    if (currentSchool?.id && currentSchool.id === addressedCampus()?.id) {
       // A link to a campus holds for this visit; the learner's own choice stays stored.
       if (listed) runInAction(() => (this.currentSchool = listed));
     } else if (currentSchool?.id) this.setCurrentSchoolById(currentSchool.id);
