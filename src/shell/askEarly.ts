@@ -163,14 +163,14 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
       thing.ques_stem ?? thing.content ?? "",
       "text/html",
     );
-    const inText = text.images[0]?.getAttribute("src");
+    const inText = text.images[0]?.src;
     return [cover ?? img ?? ofPost, inText, thing.small_course?.[0]?.cover_img];
   };
 
   const fetchPicture = (address: unknown) => {
     if (typeof address !== "string" || !address) return;
     mainIsThere.then(() => {
-      new Image().src = /^https?:/.test(address) ? address : base + address;
+      new Image().src = /^(https?|data):/.test(address) ? address : base + address;
     });
   };
 
