@@ -20,5 +20,6 @@ export const ClockinButton = ({ title, onPress }: Props) => (
 
 const styles = ScaledStyleSheet.create({
   button: { height: 40, borderRadius: 20 },
-  idle: { borderColor: "#cecece", backgroundColor: "#cecece" },
+  // The grey is enough: faded, too, the words couldn't be read.
+  idle: { borderColor: "#cecece", backgroundColor: "#cecece", opacity: 1 },
 });
