@@ -37,6 +37,18 @@ test("an exam that hasn't begun can't be entered", async () => {
   expect([shown(), overlays.toast?.text]).toEqual(["practiseExamDetail", "不可进入~"]);
 });
 
+test("an exam that opened while the network was gone can be entered", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const opensAt = Math.floor(Date.now() / 1000) + 20;
+  await school.change({ exams: { 905: { start_time: opensAt } } });
+  await openScreen("practiseExamDetail", { id: 905 });
+  await school.answer({ path: "/api/app/test/testPublicInfo/905", status: 502, text: "<html>" });
+  await wait(opensAt * 1000 + 600 - Date.now());
+  await press(/开考$/, "开始考试");
+  expect(shown()).toBe("practiseTestQuestion");
+});
+
 test("an exam that closes takes nobody in, even before the school says so", async () => {
   const school = await openAsLearner("practiseExamDetail", { id: 906 });
   const closesAt = (await school.data()).exams[906]?.end_time ?? 0;

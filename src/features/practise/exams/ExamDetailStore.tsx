@@ -83,7 +83,10 @@ export class ExamDetailStore {
     const { exam } = this;
     if (!exam) return;
     if (this.isClosed) {
-      showToast("不可进入~");
+      // It may have opened while no answer came.
+      if (exam.exam_button === ExamStatusEnum.UnStart && exam.start_time * 1000 <= Date.now())
+        await this.load();
+      if (this.isClosed) showToast("不可进入~");
       return;
     }
     // Behind an exam that was just handed in, the page may still offer to go on with it.
