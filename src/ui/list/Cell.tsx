@@ -7,7 +7,7 @@ export const ColumnContext = createContext(0);
 interface Props extends Omit<ViewProps, "style"> {
   /** The position in the list. */
   index: number;
-  style: { left: number; width?: number };
+  style: { left: number; width?: number; minHeight?: number };
   children: ReactNode;
 }
 
@@ -20,3 +20,8 @@ export function Cell({ index, children, ...props }: Props) {
     </View>
   );
 }
+
+/** The place of a row that has a line to itself. The library still makes it as high as those beside it once were. */
+export const LineCell = ({ style, ...props }: Props) => (
+  <Cell {...props} style={{ ...style, minHeight: undefined }} />
+);

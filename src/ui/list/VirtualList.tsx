@@ -11,7 +11,7 @@ import {
 } from "react";
 import { isRecord } from "../../core/beans";
 import { isIOS, isWeb } from "../../core/platform/platform";
-import { Cell, ColumnContext } from "./Cell";
+import { Cell, ColumnContext, LineCell } from "./Cell";
 import { useReadingOrder } from "./readingOrder";
 
 /**
@@ -121,7 +121,7 @@ export function VirtualList({
       numColumns={numColumns}
       overrideItemLayout={spanSections}
       renderItem={renderRow}
-      CellRendererComponent={Cell}
+      CellRendererComponent={numColumns > 1 ? Cell : LineCell}
       onCommitLayoutEffect={onRowsDrawn}
       getItemType={typeOf}
       keyExtractor={positionOf}
