@@ -55,3 +55,25 @@ test("a small window scrolls to the last of the mistakes", async ({ page, school
   await page.mouse.wheel(0, 2000);
   await expect(last).toBeInViewport();
 });
+
+test("where the network is gone, the picture that says so is there", async ({
+  page,
+  school,
+  context,
+  errors,
+}) => {
+  await school.signIn(page);
+  const picture = page.waitForResponse(/module_common_ic_error/);
+  await page.goto("/practise");
+  await (await picture).finished();
+  await context.setOffline(true);
+  await page.getByText("公考", { exact: true }).click();
+  await expect(page.getByText(/网络出问题/)).toBeVisible();
+  const shown = page.locator('img[src*="module_common_ic_error"]');
+  await expect
+    .poll(() => shown.evaluate((img: HTMLImageElement) => img.naturalWidth))
+    .toBeGreaterThan(0);
+  // The scripts of other pages were still on their way.
+  await context.setOffline(false);
+  errors.splice(0);
+});

@@ -1,4 +1,6 @@
+import { Image, type ImageURISource } from "react-native";
 import { firstPageRests } from "../core/firstPageRests";
+import { image } from "../core/pictures/images";
 import { tabOfAddress, toSegments } from "../core/router/linkPaths";
 import { RouteTable, TabTable } from "../core/router/routeTable";
 import { type Lazy, prepareScreen } from "../ui/page/lazyScreen";
@@ -21,6 +23,9 @@ export async function prepareOtherScreens(): Promise<void> {
   const { connection } = navigator as { connection?: { saveData?: boolean } };
   if (connection?.saveData) return;
   await firstPageRests();
+  // It stands where the network is gone, and couldn't come then.
+  const { uri = "" } = image("module_common_ic_error") as ImageURISource;
+  Image.prefetch(uri).catch(() => {});
   const entries = [...Object.values(TabTable), ...Object.values(RouteTable)];
   for (const screen of new Set(entries.map((entry) => entry.screen as Partial<Lazy<object>>))) {
     try {
