@@ -221,3 +221,13 @@ test("floors that don't come can be asked for again", async ({ page, school }) =
   await button(page, "重试").tap();
   await expect(floor(page, "大家都在学")).toBeVisible();
 });
+
+test("the wheel moves the page also over its header", async ({ page }) => {
+  await page.goto("/");
+  await tab(page, "大家都在学").click();
+  await expect(floor(page, "大家都在学")).toBeInViewport();
+  await expect(async () => {
+    await page.mouse.wheel(0, 900);
+    await expect(floor(page, "大家都在学")).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
+});
