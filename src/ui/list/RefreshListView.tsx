@@ -188,6 +188,7 @@ export function RefreshListView(
   const List = isWaterFlow ? WaterfallList : VirtualList;
   const columns = isColumn ? 1 : columnsIn(width, isWaterFlow);
   const hasFrames = columns > 1 && !isOnWhite && !isWaterFlow && props.numColumns === undefined;
+  const renderItem = hasFrames ? besideOthers(props.renderItem) : props.renderItem;
 
   const draw = () => {
     const isLoading =
@@ -236,7 +237,7 @@ export function RefreshListView(
           ListFooterComponent={footer}
           ListFooterComponentStyle={!isWeb() && rows.length > 0 ? styles.footer : undefined}
           {...listProps}
-          {...(hasFrames && { renderItem: besideOthers(props.renderItem) })}
+          renderItem={renderItem}
           ref={listView}
           data={rows}
           ListHeaderComponent={ListHeaderComponent}
