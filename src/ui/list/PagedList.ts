@@ -159,8 +159,9 @@ export class PagedList<Reply, Item> {
 
   private failToRenew(error: unknown): void {
     if (this.rows.length > 0 && !isEnvelope(error)) {
-      // The list goes on as it was.
+      // The list goes on as it was. Given anew, its rows tell again that their end is near.
       if (this.isFooterRefreshing()) this.footerState = RefreshState.CanLoadMore;
+      this.items = [...this.items];
     } else {
       this.page = 1;
       this.fail(error);

@@ -56,6 +56,20 @@ test("rows that don't fill the screen bring further pages, each once", async () 
   expect(screen.getByText("上拉加载更多")).toBeTruthy();
 });
 
+test("a sign-in without an answer doesn't keep the next page from coming", async () => {
+  const onFetch = jest
+    .fn(async (page: number) => lessons(page, 8, 4))
+    .mockImplementationOnce(async () => lessons(1, 8, 4))
+    .mockImplementationOnce(() => new Promise(() => {}))
+    .mockRejectedValueOnce(new TypeError("Network request failed"));
+  await render(<RefreshListView isOfLearner onFetch={onFetch} renderItem={renderItem} />);
+  await settled();
+  await act(async () => sendEvent(LoginEvent.LoginSuccess));
+  await settled();
+  expect(onFetch.mock.calls).toEqual([[1], [2], [1], [2]]);
+  expect(screen.getByText("第8讲")).toBeTruthy();
+});
+
 test("a row that takes the place of another doesn't take over its state", async () => {
   await render(
     <RefreshListView testID="list" onFetch={async () => lessons(1, 200)} renderItem={renderItem} />,
