@@ -114,6 +114,6 @@ const styles = {
     section: { padding: 16, paddingBottom: 8, borderRadius: 10, backgroundColor: "#fff" },
     title: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
     input: { height: 44, fontSize: 15, color: globalColors.titleColor },
-    remember: { minHeight: 44, paddingHorizontal: 6 },
+    remember: { minHeight: 44, paddingHorizontal: 16 },
   }),
 };
