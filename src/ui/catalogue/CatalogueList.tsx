@@ -2,15 +2,13 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import type { Page, PlainRecord } from "../../core/beans";
-import type { EventName } from "../../core/events/EventListenerHelper";
+import { addEventListener, type EventName } from "../../core/events/EventListenerHelper";
 import { isWeb } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { LoginEvent } from "../../school/login/loginVocabulary";
 import { Pager } from "../kit/Pager";
 import { Tabs } from "../kit/Tabs";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
-import { RefreshListenerDelegate } from "../states/RefreshListenerDelegate";
 import { CatalogueStore } from "./CatalogueStore";
 import { OfCampus } from "./OfCampus";
 import { SortRow } from "./SortRow";
@@ -45,12 +43,10 @@ const Lists = observer(function Lists<Item>({
   const reload = () => lists.current[store.currentListNumber]?.handlerScrollRefresh();
   useEffect(() => {
     store.loadClassify();
-    const news = new RefreshListenerDelegate();
-    // Whoever has signed in may own some of the rows, too.
-    news.registerListeners([LoginEvent.LoginSuccess, boughtKey], () => {
+    const purchases = addEventListener(boughtKey, () => {
       void lists.current[store.currentListNumber]?.renew();
     });
-    return () => news.unRegisterListeners();
+    return () => purchases.remove();
   }, []);
 
   const goToTab = (tab: number) => {
@@ -78,6 +74,7 @@ const Lists = observer(function Lists<Item>({
               lists.current[tab] = list;
             }}
             isOnWhite
+            isOfLearner={tab === store.currentListNumber}
             onFetch={(page) =>
               onFetch({
                 page,
