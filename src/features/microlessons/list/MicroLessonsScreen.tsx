@@ -32,6 +32,7 @@ export default observer(function MicroLessonsScreen() {
         <LessonFilterView store={store} />
         <RefreshListView
           isWaterFlow
+          isOfLearner
           refreshKeys={LESSON_LIST_KEY}
           enableLoadMore={!isWeb()}
           needManualLoadMore={isWeb()}

@@ -27,8 +27,9 @@ export class MicroLessonsStore {
 
   /** What members get changes the height of the cards, so these wait for it. */
   async getPage(page: number) {
-    const lessons = SmallLessonsApi.getSmallCourseData(page, this.pointId);
-    return (await Promise.all([lessons, this.vipTypeIsThere]))[0];
+    const lessons = await SmallLessonsApi.getSmallCourseData(page, this.pointId);
+    await this.vipTypeIsThere;
+    return lessons;
   }
 
   async loadTree(): Promise<void> {
@@ -46,10 +47,8 @@ export class MicroLessonsStore {
     });
   }
 
-  /** Whoever has signed in may have bought some of them. */
-  async onLogin(): Promise<void> {
-    await this.loadVipType();
-    sendEvent(LESSON_LIST_KEY, true);
+  onLogin(): void {
+    this.vipTypeIsThere = this.loadVipType();
   }
 
   toggleFilter(): void {
