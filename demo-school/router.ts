@@ -86,7 +86,8 @@ export function refuse(msg: string, code = 201, data?: unknown): never {
 }
 
 export function signedIn(call: Call): Learner {
-  return call.learner ?? refuse("登录已过期，请重新登录", 202);
+  const hadSession = /^Bearer ./.test(call.headers.authorization ?? "");
+  return call.learner ?? refuse(hadSession ? "登录已过期，请重新登录" : "请先登录", 202);
 }
 
 /** A record of the school, or a refusal that names what is missing. */

@@ -35,12 +35,11 @@ function fields({ data, body }: Call) {
   };
 }
 
-/** A learner has at most one default address. */
+/** A learner has at most one default address, which is the first one until another is chosen. */
 function defaultOr(call: Call, id = 0): number {
-  if (int(call.body.is_default) !== YES) return 2;
-  for (const other of ownedBy(signedIn(call), call.data.addresses)) {
-    if (other.id !== id) other.is_default = 2;
-  }
+  const owned = ownedBy(signedIn(call), call.data.addresses);
+  if (int(call.body.is_default) !== YES) return id || owned.length ? 2 : YES;
+  for (const other of owned) if (other.id !== id) other.is_default = 2;
   return YES;
 }
 
