@@ -24,6 +24,5 @@ export const LoginInvitation = ({ text, style }: Props) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  // Below the middle of the text, which isn't that of the page.
-  button: { width: 160, marginTop: 24, marginLeft: 20 },
+  button: { width: 160, marginTop: 24 },
 });
