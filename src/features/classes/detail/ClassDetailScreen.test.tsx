@@ -1,6 +1,8 @@
 import { act, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
+import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { openStores } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
@@ -29,6 +31,20 @@ test("the page of a class that is over closes, unless the learner has gone on me
   await act(async () => globalRouter.redirect("messageList"));
   await wait(3000);
   expect(shown()).toBe("messageList");
+});
+
+test("a class that ends below another page closes on the way back, and never that page", async () => {
+  const { school } = openStores();
+  await openScreen("classesDetail", { id: 202 });
+  await act(async () => globalRouter.redirect("courseDetail", { id: 114 }));
+  await wait(1000);
+  await school.change({ classes: { 202: { valid_type: 2, valid_time: 1 } } });
+  await act(async () => sendEvent(LoginEvent.LoginSuccess));
+  await wait(1000);
+  expect(shown()).toBe("courseDetail");
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect([shown(), overlays.toast?.text]).toEqual(["index", "该班级已过期 ~"]);
 });
 
 test("a visitor signs in first, also where nothing is left", async () => {

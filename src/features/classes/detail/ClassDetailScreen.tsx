@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { stayHere } from "../../../core/errand";
 import { refusal } from "../../../core/http/refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -31,12 +30,12 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
   useNextScreens("payConfirm", "myClassDetail");
 
   const load = async () => {
-    const here = stayHere();
     CourseApi.getShopDisCount("2", id).then(setSale, () => undefined);
     const loaded = await ClassesApi.getClassesDetail(id);
     const { info } = loaded;
     if (!info.id) throw refusal();
-    if (isOver(info)) here(leave);
+    // Below another page it waits for the way back, which loads it again.
+    if (isOver(info) && props.navigation.isFocused()) leave();
     return loaded;
   };
   return wrapWithBottomSafe(
