@@ -27,6 +27,7 @@ export default function HomeCouponListScreen(props: ScreenProps<"homeCouponList"
       <HeaderView title={title || itn("topCoupon")} />
       <View style={styles.page}>
         <RefreshListView
+          isOfLearner
           enableLoadMore={false}
           onFetch={load}
           renderItem={({ item }) => (

@@ -32,6 +32,7 @@ export const SearchListView = <Bean extends object>({
   <RefreshListView
     ref={ref}
     isOnWhite
+    isOfLearner
     isNeedSlogan={false}
     refreshKeys={PAY_END_EVENT}
     onFetch={async (page) =>

@@ -1,6 +1,8 @@
 import { act, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
+import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, pressBack, shown, wait } from "../../../shell/testApp";
 
@@ -13,6 +15,16 @@ test("who signs up for a free exam can sit it at once", async () => {
     name: "practiseTestQuestion",
     params: { id: 915, report_id: expect.any(Number) },
   });
+});
+
+test("after a sign-in the list of exams shows for which the learner is signed up", async () => {
+  const { school } = openStores();
+  await openScreen("homeExamList");
+  expect(screen.queryAllByText("已报名")).toHaveLength(0);
+  await signIn(school);
+  await act(async () => sendEvent(LoginEvent.LoginSuccess));
+  await wait(1000);
+  expect(screen.queryAllByText("已报名")).not.toHaveLength(0);
 });
 
 test("an exam with rooms is booked at the checkout, also by members who pay nothing", async () => {

@@ -45,6 +45,7 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
       ) : null}
       <View style={[styles.list, hasBanner && styles.overBanner]}>
         <RefreshListView
+          isOfLearner
           onFetch={store.load}
           renderItem={({ item }) => (
             <ExamHomeItemView data={item} isInList isShowDelimiter style={styles.card} />

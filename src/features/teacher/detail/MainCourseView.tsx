@@ -9,6 +9,7 @@ import { RefreshListView } from "../../../ui/list/RefreshListView";
 export const MainCourseView = ({ id }: { id: Id }) => (
   <RefreshListView
     isNeedSlogan={false}
+    isOfLearner
     refreshKeys={PAY_END_EVENT}
     onFetch={(page) => TeacherApi.getMainCourse(page, id)}
     renderItem={({ item }) => <CourseItemView data={item} />}
