@@ -2,8 +2,8 @@ import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { isEnvelope } from "../../../core/http/HttpClient";
 import { UnansweredChange } from "../../../core/http/interceptors/TimeLimitIntercept";
+import { orRenew } from "../../../core/http/orRenew";
 import { isAndroid, isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { toFen, toFixPrice } from "../../../core/text/price";
@@ -91,10 +91,9 @@ export class DistributePaymentStore {
     const confirmation = await here(confirmBySms);
     if (!confirmation) return;
     try {
-      await this.send(confirmation);
+      await orRenew(this.send(confirmation), refreshBalance);
     } catch (failure) {
       // Without an answer the money may be on its way, and nobody asks for it again before the records have told.
-      if (!isEnvelope(failure)) refreshBalance();
       if (failure instanceof UnansweredChange) here(() => globalRouter.goBack());
       throw failure;
     }

@@ -24,6 +24,17 @@ test.each([
   expect([shown(), overlays.toast?.text]).toEqual([route, toast]);
 });
 
+test("a class that is closed doesn't close the page that the learner has gone on to", async () => {
+  const school = await openAsLearner("myClasses");
+  const data = { id: 205, is_go_to_study: 2, status: 2 };
+  await school.answer({ path: "api/app/user/class/205", data, delay: 3000 });
+  await act(async () => globalRouter.redirect("myClassDetail", { id: 205 }));
+  await wait(1000);
+  await act(async () => globalRouter.redirect("messageList"));
+  await wait(3000);
+  expect(shown()).toBe("messageList");
+});
+
 test("the ways of a class lead on with its record; the circle is there only when the school has one", async () => {
   await openAsLearner("myClassDetail", { id: 205 });
   expect(screen.getByText("班主任：周晓棠/许一鸣")).toBeTruthy();

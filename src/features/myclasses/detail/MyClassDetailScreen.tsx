@@ -1,4 +1,5 @@
-import { useEffect, useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { refusal } from "../../../core/http/refusal";
@@ -85,12 +86,13 @@ const failedView = (failure: unknown, retry: () => void) =>
     <FailedPage failure={failure} onRetry={retry} />
   );
 
-/** Leads back; whoever came by a link has no page to go back to, and reads why. */
+/** Leads back once it is on top; whoever came by a link has no page to go back to, and reads why. */
 function Closed({ reason, retry }: { reason: string; retry: () => void }) {
-  useEffect(() => {
+  const leave = useCallback(() => {
     if (reason === CLOSED) showToast(reason);
     if (globalRouter.canGoBack()) globalRouter.goBack();
   }, [reason]);
+  useFocusEffect(leave);
   return <FailedPage failure={refusal(reason)} onRetry={retry} />;
 }
 
