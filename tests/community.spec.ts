@@ -95,5 +95,7 @@ test("what strangers write is shown, and nothing of it runs", async ({ page, sch
   await expect(page.getByText(script)).toHaveCount(5);
   await page.goto("/h5/news_detail?id=801");
   await expect(page.getByText("粗", { exact: true })).toBeVisible();
+  // The demo school's pages refuse such a script in any case; other schools' may run it.
+  await expect(page.locator("[onerror]")).toHaveCount(0);
   await expect(page).not.toHaveTitle("ran");
 });

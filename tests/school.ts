@@ -77,10 +77,12 @@ export const test = base.extend<TestFixtures, { server: SchoolServer }>({
       const errors: string[] = [];
       context.on("weberror", (error) => errors.push(String(error.error().stack)));
       context.on("console", (message) => {
-        // The browser itself reports each refused request, and each script that is cleaned out of a text; what the app
-        // makes of them is the test's matter.
+        // The browser itself reports each refused request, and each script that it keeps a stranger's text from running;
+        // what the app makes of them is the test's matter.
         const { url } = message.location();
-        const isExpected = /\/api\/|\/cleanHtml-/.test(url);
+        const isExpected =
+          /\/api\//.test(url) ||
+          message.text().startsWith("Executing inline event handler violates");
         if (message.type() === "error" && !isExpected) errors.push(`${message.text()} ${url}`);
       });
       await use(errors);
