@@ -21,6 +21,8 @@ export interface CannedAnswer {
   status?: number;
   text?: string;
   delay?: number;
+  /** The school does what it was asked for, before this is what it says. */
+  acts?: boolean;
   times: number;
 }
 

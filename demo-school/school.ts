@@ -1,6 +1,6 @@
 import { answerControl, type CannedAnswer } from "./control.ts";
 import { readBody } from "./requestBody.ts";
-import { Envelope, findRoute, int, isRecord } from "./router.ts";
+import { type Call, Envelope, findRoute, int, isRecord } from "./router.ts";
 import { routes } from "./routes/index.ts";
 import { freshState, type SchoolState } from "./state.ts";
 
@@ -91,6 +91,8 @@ async function answer(state: SchoolState, request: SchoolRequest): Promise<Answe
 
   state.requests.push({ method, path, query, headers, body, at: Date.now() });
   const canned = takeCannedAnswer(state.answers, method, path);
+  const act = () => handle(state, method, path, { query, body, headers, origin });
+  const acted = canned?.acts ? await act() : undefined;
   if (canned?.delay) await new Promise((resolve) => setTimeout(resolve, canned.delay));
   if (canned?.text !== undefined) {
     return { status: canned.status ?? 200, type: "text/html; charset=utf-8", body: canned.text };
@@ -100,15 +102,29 @@ async function answer(state: SchoolState, request: SchoolRequest): Promise<Answe
     return json(status, { code, msg, data });
   }
 
+  const { status, envelope } = acted ?? (await act());
+  return json(status, envelope);
+}
+
+type Sent = Pick<Call, "query" | "headers" | "origin"> & { body: unknown };
+
+/** What the school does with a request, and says to it. */
+async function handle(
+  { data }: SchoolState,
+  method: string,
+  path: string,
+  { query, body, headers, origin }: Sent,
+): Promise<{ status: number; envelope: Envelope }> {
   const found = findRoute(routes, method, path);
-  if (!found) return json(404, new Envelope(404, `没有这个接口：${method} ${path}`));
+  if (!found)
+    return { status: 404, envelope: new Envelope(404, `没有这个接口：${method} ${path}`) };
   const token = /^Bearer (.+)$/.exec(headers.authorization ?? "")?.[1] ?? "";
-  const session = Object.hasOwn(state.data.sessions, token) ? state.data.sessions[token] : null;
+  const session = Object.hasOwn(data.sessions, token) ? data.sessions[token] : null;
   try {
     const result = await found.route.handler({
-      data: state.data,
+      data,
       now: Math.floor(Date.now() / 1000),
-      learner: (session && state.data.learners[session.learner_id]) ?? null,
+      learner: (session && data.learners[session.learner_id]) ?? null,
       campus: int(headers.schoolid),
       params: found.params,
       query,
@@ -116,11 +132,12 @@ async function answer(state: SchoolState, request: SchoolRequest): Promise<Answe
       headers,
       origin,
     });
-    return json(200, result instanceof Envelope ? result : new Envelope(200, "success", result));
+    const envelope = result instanceof Envelope ? result : new Envelope(200, "success", result);
+    return { status: 200, envelope };
   } catch (error) {
-    if (error instanceof Envelope) return json(200, error);
+    if (error instanceof Envelope) return { status: 200, envelope: error };
     console.error(`${method} ${path}`, error);
-    return json(500, new Envelope(500, "服务器开小差了，请稍后再试"));
+    return { status: 500, envelope: new Envelope(500, "服务器开小差了，请稍后再试") };
   }
 }
 
