@@ -13,7 +13,7 @@ test("what is saved of the profile shows on the learner's page, and what is refu
   await open(page.getByText("林小满"), /personal_information/);
   await open(page.getByRole("button", { name: "昵称" }), /set_info/);
   await page.getByLabel("昵称").fill("小满不迟到");
-  await button(page, "保存").click();
+  await page.getByLabel("昵称").press("Enter");
   await expect(page.getByRole("button", { name: "昵称" })).toContainText("小满不迟到");
 
   const degree = page.getByRole("button", { name: "学历" }).first();

@@ -30,7 +30,7 @@ export function format(date: Date | number, pattern = "yyyy/MM/dd", place?: numb
 /** The whole year. */
 const BEIJING = 480;
 
-/** For hours that are booked, which are the school's wherever the device is. */
+/** For days and hours that are the school's wherever the device is. */
 export const formatInBeijing = (date: Date | number, pattern?: string): string =>
   format(date, pattern, BEIJING);
 
@@ -43,11 +43,13 @@ export function readDay(text: unknown): Date | undefined {
 export const formatTime = (seconds: number, pattern = "yyyy/MM/dd hh:mm:ss"): string =>
   format(seconds, pattern);
 
-/** Such as "1998-05-20"; empty without a time. */
+/** The day that the school keeps of a learner, such as "1998-05-20"; empty without a time. */
 export const dayText = (seconds: number | string): string =>
-  Number(seconds) ? formatTime(Number(seconds), "yyyy-MM-dd") : "";
+  Number(seconds) ? formatInBeijing(Number(seconds), "yyyy-MM-dd") : "";
 
-export const secondsOf = (date: Date): number => Math.floor(date.getTime() / 1000);
+/** A day that was chosen on the device, for the school to keep. */
+export const secondsOf = (date: Date): number =>
+  Math.floor(date.getTime() / 1000) - (BEIJING + date.getTimezoneOffset()) * 60;
 
 export const FormatTimeTypeEnum = { DATETIME: 1, DATE: 2, CN_YEAR_TO_MIN: 3 } as const;
 

@@ -1,4 +1,4 @@
-import type { Ref } from "react";
+import { type Ref, useContext } from "react";
 import {
   type KeyDownEvent,
   Text as NativeText,
@@ -10,6 +10,7 @@ import {
 } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
+import { FormSubmit } from "./Form";
 import { usePress } from "./usePress";
 
 /**
@@ -47,7 +48,8 @@ export function TextInput({
   onSubmitEditing,
   ...props
 }: TextInputProps & { ref?: Ref<TextInputInstance> }) {
-  const submit = usePress(onSubmitEditing);
+  const submitForm = useContext(FormSubmit);
+  const submit = usePress(onSubmitEditing ?? submitForm);
   return (
     <NativeTextInput
       allowFontScaling={false}

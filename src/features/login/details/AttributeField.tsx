@@ -3,6 +3,7 @@ import { dayText, secondsOf } from "../../../core/dates/format";
 import { AttrValTypeEnum } from "../../../school/common/userAttributes";
 import { Block, Group } from "../../../ui/form/Block";
 import { LongText } from "../../../ui/form/LongText";
+import { isInOrder, type Slot } from "../../../ui/form/timeSlot";
 import { AddressFields } from "./AddressFields";
 import { ChoiceRow } from "./ChoiceRow";
 import type { CollectUserInfoStore } from "./CollectUserInfoStore";
@@ -43,22 +44,25 @@ export const AttributeField = observer(function AttributeField({ store, attribut
           onChange={(date) => user_value.edit({ attr_val_id: secondsOf(date) })}
         />
       );
-    case AttrValTypeEnum.TIMESLOT:
+    case AttrValTypeEnum.TIMESLOT: {
+      const { start_time, end_time } = user_value;
+      const choose = (slot: Slot) => isInOrder(slot) && user_value.edit(slot);
       return (
         <Group title={attr}>
           <DateRow
             store={store}
             isShowSplitLine={false}
-            text={dayText(user_value.start_time)}
-            onChange={(date) => user_value.edit({ start_time: secondsOf(date) })}
+            text={dayText(start_time)}
+            onChange={(date) => choose({ start_time: secondsOf(date), end_time })}
           />
           <DateRow
             store={store}
-            text={dayText(user_value.end_time)}
-            onChange={(date) => user_value.edit({ end_time: secondsOf(date) })}
+            text={dayText(end_time)}
+            onChange={(date) => choose({ start_time, end_time: secondsOf(date) })}
           />
         </Group>
       );
+    }
     case AttrValTypeEnum.SINGLEGRAPH:
       return <PictureField attribute={attribute} maxCount={1} token={store.token} />;
     case AttrValTypeEnum.MULTIGRAPH:

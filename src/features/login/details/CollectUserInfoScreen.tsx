@@ -1,7 +1,8 @@
 import { useState } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Form } from "../../../ui/kit/Form";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -20,17 +21,12 @@ export default function CollectUserInfoScreen() {
         <LoadedView isForm load={store.load}>
           {() => (
             <>
-              <ScrollView
-                role="form"
-                contentContainerStyle={styles.form}
-                keyboardShouldPersistTaps="handled"
-                automaticallyAdjustKeyboardInsets
-              >
+              <Form onSubmit={store.setUserAttr} contentContainerStyle={styles.form}>
                 <FixedRows store={store} />
                 {store.attrList.map((attribute) => (
                   <AttributeField key={attribute.id} store={store} attribute={attribute} />
                 ))}
-              </ScrollView>
+              </Form>
               <FooterButton title="完成" onSubmit={store.setUserAttr} />
             </>
           )}

@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Button } from "../../../ui/kit/Button";
+import { Form } from "../../../ui/kit/Form";
 import { Text } from "../../../ui/kit/Text";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -23,13 +24,7 @@ export const AccountForm = ({ title, heading, hint, submitText, onSubmit, childr
   wrapWithBottomSafe(
     <>
       <HeaderView title={title} />
-      <ScrollView
-        role="form"
-        style={styles.page}
-        contentContainerStyle={styles.column}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
+      <Form onSubmit={onSubmit} style={styles.page} contentContainerStyle={styles.column}>
         {heading ? (
           <View style={styles.head}>
             <Text role="heading" style={styles.heading}>
@@ -42,7 +37,7 @@ export const AccountForm = ({ title, heading, hint, submitText, onSubmit, childr
         <Button type="primary" style={styles.submit} onPress={onSubmit}>
           {submitText}
         </Button>
-      </ScrollView>
+      </Form>
     </>,
   );
 

@@ -24,13 +24,7 @@ export default observer(function MobileVerifyScreen() {
   return (
     <AccountForm title={itn("mobileVerify")} submitText="确认" onSubmit={goOn}>
       <Text style={styles.mobile}>当前绑定手机号{masked(mobile)}</Text>
-      <SmsCodeField
-        mobile={mobile}
-        smsType="cancelAccount"
-        value={code}
-        onChangeText={setCode}
-        onSubmitEditing={goOn}
-      />
+      <SmsCodeField mobile={mobile} smsType="cancelAccount" value={code} onChangeText={setCode} />
     </AccountForm>
   );
 });

@@ -71,7 +71,6 @@ export default observer(function SetPasswordScreen(props: ScreenProps<"passWord"
           inputProps={{
             value: password,
             onChangeText: setPassword,
-            onSubmitEditing: submit,
             ...(isOwn ? {} : { placeholder: "请输入密码", maxLength: undefined }),
           }}
         />

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
 import { View } from "react-native";
-import { dayText, secondsOf } from "../../../core/dates/format";
+import { dayText, readDay, secondsOf } from "../../../core/dates/format";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
@@ -13,6 +12,7 @@ import { Group } from "../../../ui/form/Block";
 import { OptionList } from "../../../ui/form/OptionList";
 import { SettingItem } from "../../../ui/form/SettingItem";
 import { SvlDatePicker } from "../../../ui/form/SvlDatePicker";
+import { isInOrder, type Slot } from "../../../ui/form/timeSlot";
 import { ValueRow } from "../../../ui/form/ValueRow";
 import { Picker } from "../../../ui/kit/Picker";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -101,27 +101,32 @@ interface ValueProps {
   onChange: (fields: Partial<AttrBean>) => void;
 }
 
-/** Two days, which are saved once both are chosen. */
+/** Two days. Each is saved as it is chosen; where nothing was stored, the other one is today if that fits. */
 function TimeSlot({ title, stored, onChange }: ValueProps & { title: string }) {
-  const [first, setFirst] = useState<Partial<AttrBean>>({});
-  const slot = { start_time: stored.start_time, end_time: stored.end_time, ...first };
-  const choose = (end: "start_time" | "end_time") => (date: Date) => {
-    const chosen = { ...slot, [end]: secondsOf(date) };
-    const isWhole = chosen.start_time > 0 && chosen.end_time > 0;
-    setFirst(isWhole ? {} : chosen);
-    if (isWhole) onChange(chosen);
-  };
+  const { start_time, end_time } = stored;
+  const save = (slot: Slot) => isInOrder(slot) && onChange(slot);
+  const now = secondsOf(new Date());
   return (
     <Group title={title}>
       <SvlDatePicker
         title="开始日期"
-        value={dateOf(slot.start_time)}
-        onChange={choose("start_time")}
+        value={dateOf(start_time)}
+        onChange={(date) => {
+          const start = secondsOf(date);
+          save({ start_time: start, end_time: end_time || Math.max(start, now) });
+        }}
       >
-        <ValueRow value={dayText(slot.start_time)} isShowSplitLine={false} />
+        <ValueRow value={dayText(start_time)} isShowSplitLine={false} />
       </SvlDatePicker>
-      <SvlDatePicker title="结束日期" value={dateOf(slot.end_time)} onChange={choose("end_time")}>
-        <ValueRow value={dayText(slot.end_time)} />
+      <SvlDatePicker
+        title="结束日期"
+        value={dateOf(end_time)}
+        onChange={(date) => {
+          const end = secondsOf(date);
+          save({ start_time: start_time || Math.min(end, now), end_time: end });
+        }}
+      >
+        <ValueRow value={dayText(end_time)} />
       </SvlDatePicker>
     </Group>
   );
@@ -159,8 +164,7 @@ function Pictures({ attribute, stored, onChange }: ValueProps & { attribute: Use
   );
 }
 
-const dateOf = (seconds: number | string) =>
-  Number(seconds) ? new Date(Number(seconds) * 1000) : undefined;
+const dateOf = (seconds: number | string) => readDay(dayText(seconds));
 
 const styles = ScaledStyleSheet.create({
   link: { fontSize: 14, color: globalColors.mainTextColor },

@@ -7,7 +7,7 @@ test("a change shows at once; a refused one goes away and takes no other with it
   await signIn(school);
   const store = await ProfileStore.load();
   // Texts have a page of their own.
-  const editor = await ProfileStore.load();
+  const editor = await ProfileStore.open(true);
   const find = (attr: string) => {
     const attribute = store.attributes.find((one) => one.attr === attr);
     if (!attribute) throw new Error(`The school doesn't ask for ${attr}`);

@@ -21,23 +21,28 @@ const stores = new WeakMap<Learner, ProfileStore>();
 export class ProfileStore {
   /** That of the learner who is signed in, with what the school has now. */
   static async load(): Promise<ProfileStore> {
-    const { learner } = globalStore;
-    const store = stores.get(learner) ?? new ProfileStore(learner);
-    stores.set(learner, store);
-    const [attributes] = await Promise.all([
-      SettingApi.getUserAttribute(),
-      globalStore.accountStore.renewUserInfo(),
-    ]);
-    runInAction(() => {
-      store.attributes = attributes;
-    });
+    const store = ProfileStore.current();
+    // Their rows come when they come.
+    store.loadAttributes().catch(() => undefined);
+    await globalStore.accountStore.renewUserInfo();
     return store;
   }
 
-  /** For who changes a single value: asks the school only where nothing is known yet. */
-  static async open(): Promise<ProfileStore> {
-    const known = stores.get(globalStore.learner);
-    return known?.attributes.length ? known : ProfileStore.load();
+  /** For who changes a single value, of an attribute or not: asks the school only for what isn't known yet. */
+  static async open(isAttribute: boolean): Promise<ProfileStore> {
+    const store = ProfileStore.current();
+    await Promise.all([
+      store.user.id || globalStore.accountStore.renewUserInfo(),
+      !isAttribute || store.attributes.length || store.loadAttributes(),
+    ]);
+    return store;
+  }
+
+  private static current(): ProfileStore {
+    const { learner } = globalStore;
+    const store = stores.get(learner) ?? new ProfileStore(learner);
+    stores.set(learner, store);
+    return store;
   }
 
   /** What the school wants to know beside the usual. */
@@ -52,6 +57,13 @@ export class ProfileStore {
       { learner: false, attributes: observableRef, changes: observableRef, saving: false },
       { autoBind: true },
     );
+  }
+
+  private async loadAttributes(): Promise<void> {
+    const attributes = await SettingApi.getUserAttribute();
+    runInAction(() => {
+      this.attributes = attributes;
+    });
   }
 
   get user(): UserInfoBean {

@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useState } from "react";
-import { ScrollView, type TextInputProps } from "react-native";
+import type { TextInputProps } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
@@ -11,6 +11,7 @@ import { AttrValTypeEnum as Kind } from "../../../school/common/userAttributes";
 import { AreaSelect } from "../../../ui/form/AreaSelect";
 import { LongText } from "../../../ui/form/LongText";
 import { ValueRow } from "../../../ui/form/ValueRow";
+import { Form } from "../../../ui/kit/Form";
 import { TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
@@ -27,12 +28,12 @@ export default function SetInfoScreen(props: ScreenProps<"setInfo">) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("setInfo")} />
-      <LoadedView load={ProfileStore.open} isForm>
+      <LoadedView load={() => ProfileStore.open(Boolean(id))} isForm>
         {(store) => {
           if (!id) return <Nickname store={store} />;
           const attribute = store.attributes.find((one) => one.id === Number(id));
-          const Form = attribute && FORMS[attribute.type];
-          return Form ? <Form store={store} attribute={attribute} /> : <EmptyStateView />;
+          const Fields = attribute && FIELDS[attribute.type];
+          return Fields ? <Fields store={store} attribute={attribute} /> : <EmptyStateView />;
         }}
       </LoadedView>
     </>,
@@ -52,15 +53,9 @@ function Frame({ onSave, children }: FrameProps) {
   });
   return (
     <>
-      <ScrollView
-        role="form"
-        style={styles.page}
-        contentContainerStyle={[formColumn, styles.form]}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
+      <Form onSubmit={save} style={styles.page} contentContainerStyle={[formColumn, styles.form]}>
         {children}
-      </ScrollView>
+      </Form>
       <FooterButton title="保存" onSubmit={save} />
     </>
   );
@@ -133,7 +128,7 @@ function Address({ store, attribute }: ValueProps) {
 }
 
 /** All other kinds are chosen where they stand. */
-const FORMS: Record<number, ComponentType<ValueProps> | undefined> = {
+const FIELDS: Record<number, ComponentType<ValueProps> | undefined> = {
   [Kind.SINGLELINETEXT]: Words,
   [Kind.MULTILINETEXT]: Words,
   [Kind.ID]: Words,

@@ -1,0 +1,22 @@
+import { createContext } from "react";
+import { ScrollView, type ScrollViewProps } from "react-native";
+
+/** What the Enter key does in a field that has nothing else to do then. */
+export const FormSubmit = createContext<(() => unknown) | undefined>(undefined);
+
+interface Props extends ScrollViewProps {
+  /** Also what its button does. */
+  onSubmit: () => unknown;
+}
+
+/** Fields that are sent together. A browser would load the page anew at the Enter key, so the form takes that itself. */
+export const Form = ({ onSubmit, ...props }: Props) => (
+  <FormSubmit value={onSubmit}>
+    <ScrollView
+      role="form"
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      {...props}
+    />
+  </FormSubmit>
+);
