@@ -190,6 +190,27 @@ test("another coupon on top of a flash sale leaves the sale's price", async () =
   expect(await submit(store)).toBe(25400);
 });
 
+const SALE = { id: 106, type: 1, is_limit_time: 1, time_discount_id: 1 };
+
+test.each<[string, Received<"payConfirm">, object, number, number]>([
+  ["coupon", { id: 107, type: 2 }, { couponClaims: { 1: { expires_at: 0 } } }, 44900, 48400],
+  ["flash sale", SALE, { timeDiscounts: { 1: { end_time: 0 } } }, 26900, 34900],
+])(
+  "an order whose %s has ended can be placed for the new amount",
+  async (_, params, end, before, after) => {
+    const store = await open(params);
+    expect(store.amountDue).toBe(before);
+    await school.change(end);
+    expect(await submit(store)).toBeNaN();
+    await school.settled();
+    expect(store.amountDue).toBe(after);
+    expect(store.coupons.map(({ coupon_id }) => coupon_id)).toContain(
+      store.checkedCoupon?.coupon_id,
+    );
+    expect(await submit(store)).toBe(after);
+  },
+);
+
 test("goods go to the address that was chosen last, however slow it comes", async () => {
   const store = await open({ id: 602, type: 12 });
   await school.answer({ path: "api/app/address/2", delay: 60 });

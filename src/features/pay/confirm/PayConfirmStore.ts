@@ -20,6 +20,8 @@ import { ExamRoomStore } from "./examRoom/ExamRoomStore";
 
 const ignore = () => {};
 
+const NO_SALE = { is_limit_time: 0, time_discount_id: 0, order_type: OrderTypeReqEnum.Normal };
+
 /**
  * An order under confirmation: `order` is what the learner has chosen, `info` what the server asks for it. A choice that
  * the server refuses or doesn't answer goes back to what the shown amounts stand for.
@@ -130,10 +132,7 @@ export class PayConfirmStore {
   }
 
   private setSale(time_discount_id: Id): void {
-    const sale = time_discount_id
-      ? { time_discount_id }
-      : { is_limit_time: 0, order_type: OrderTypeReqEnum.Normal };
-    this.order = this.changed(sale);
+    this.order = this.changed(time_discount_id ? { time_discount_id } : NO_SALE);
   }
 
   async loadAddress(): Promise<void> {
@@ -151,7 +150,7 @@ export class PayConfirmStore {
   async setNum(num: number): Promise<void> {
     const order = this.changed({ num });
     order.shop_infos = JSON.stringify(order.getShopInfos());
-    if (await this.choose(order, () => PayApi.getShopInfo(order))) await this.loadCoupons();
+    if (await this.choose(PayApi.getShopInfo, order)) await this.loadCoupons();
   }
 
   /** Spends a coupon on the order, or on one of its items. */
@@ -159,15 +158,13 @@ export class PayConfirmStore {
     const { isMultiItem, is_limit_time } = this.order;
     // A time-limited discount counts only where the whole order is priced.
     if (!isMultiItem && !is_limit_time) {
-      const order = this.changed({});
-      await this.choose(order, () => this.priceWith(coupon_id, order));
+      await this.choose((order) => this.priceWith(coupon_id, order), this.changed({}));
       return;
     }
     const chosen = readShopInfos(this.order).map((entry) =>
       !isMultiItem || entry.shop_id === itemId ? { ...entry, coupon_id } : entry,
     );
-    const order = this.changed({ shop_infos: JSON.stringify(chosen) });
-    await this.choose(order, () => PayApi.getShopInfo(order));
+    await this.choose(PayApi.getShopInfo, this.changed({ shop_infos: JSON.stringify(chosen) }));
   }
 
   private async priceWith(coupon_id: Id, { id, num, type, spell_id }: PayConfirmBean) {
@@ -189,21 +186,43 @@ export class PayConfirmStore {
 
   /** The learner has another coupon, or the school has refused the order: what is shown is out of date. */
   async renew(): Promise<void> {
-    const { order } = this;
-    if (await this.choose(order, () => PayApi.getShopInfo(order))) await this.loadCoupons();
+    const orders: [PayConfirmBean, ...PayConfirmBean[]] = [this.changed({})];
+    // A coupon or a flash sale that has ended is left out.
+    const entries = readShopInfos(this.order);
+    if (entries.some(({ coupon_id }) => coupon_id)) {
+      const shop_infos = JSON.stringify(entries.map((entry) => ({ ...entry, coupon_id: "" })));
+      orders.push(this.changed({ shop_infos }));
+    }
+    if (this.order.is_limit_time)
+      orders.push(Object.assign(new PayConfirmBean(), orders.at(-1), NO_SALE));
+    if (await this.choose(PayApi.getShopInfo, ...orders)) await this.loadCoupons();
   }
 
   private changed(change: Partial<PayConfirmBean>): PayConfirmBean {
     return Object.assign(new PayConfirmBean(), this.order, change);
   }
 
-  /** Prices what the learner has just chosen; false when it is no longer the latest choice. */
+  /**
+   * Prices what the learner has just chosen, or the first of several orders that the school doesn't refuse; false when
+   * it is no longer the latest choice.
+   */
   private choose = errand(
-    async (_, order: PayConfirmBean, ask: () => Promise<PricedOrderBean | ResponseEnvelope>) => {
+    async (
+      _,
+      ask: (order: PayConfirmBean) => Promise<PricedOrderBean | ResponseEnvelope>,
+      first: PayConfirmBean,
+      ...others: PayConfirmBean[]
+    ) => {
       if (this.isLoading) return false;
-      const turn = this.begin(order);
+      const turn = this.begin(first);
       try {
-        const info = await ask();
+        let order = first;
+        let info = await ask(order);
+        for (const other of others) {
+          if (!isEnvelope(info) || turn !== this.turn) break;
+          order = other;
+          info = await ask(order);
+        }
         if (turn !== this.turn) return false;
         if (isEnvelope(info)) throw info;
         this.apply(order, info);
