@@ -16,6 +16,7 @@ import {
 } from "../clockIns.ts";
 import type { ClockIn } from "../data/clockIns.ts";
 import { media } from "../data/media.ts";
+import { MATERIAL } from "../practice/bank.ts";
 import {
   type Call,
   find,
@@ -109,7 +110,9 @@ export const clockInRoutes = [
     const next = clockIn.steps[punchesOf(call, clockIn).length];
     if (!next || !itemsOf(next).some(({ id }) => answers.has(id))) return refuse("请按顺序打卡");
     const items = itemsOf(next);
-    if (items.some(({ id }) => !answers.get(id))) refuse("请先完成今天的任务");
+    const isMaterial = (question: number) => data.questions[question]?.ques_type === MATERIAL;
+    if (items.some(({ id, question_id }) => !answers.get(id) && !isMaterial(question_id)))
+      refuse("请先完成今天的任务");
     const isFilm = stepCard(call, next).type === FILM;
     if (isFilm && items.some(({ id }) => int(answers.get(id)) < WATCHED)) refuse("至少观看2分钟");
     insert(data.punches, {

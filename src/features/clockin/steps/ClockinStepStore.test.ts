@@ -65,6 +65,25 @@ test("only the next step can be punched, once everything in it is answered", asy
   expect(store.buttonTitle).toBe("clockinUnComplete");
 });
 
+test("a text that the questions are about wants no answer", async () => {
+  const { school, punches } = await openSchool();
+  const text = 12011;
+  await school.change({ clockIns: { 3: { steps: [{ id: 301, question_ids: [text, 12001] }] } } });
+  await school.change({ punches: null });
+  const { store } = await open(QUESTIONS);
+  await store.punch();
+  expect(overlays.toast?.text).toBe("请回答第2题");
+  answer(store, 1);
+  await store.punch();
+  expect(await punches()).toEqual([
+    [
+      { activity_item_detail_id: 3011, user_answer: "" },
+      { activity_item_detail_id: 3012, user_answer: 1 },
+    ],
+  ]);
+  expect(store.buttonTitle).toBe("clockinComplete");
+});
+
 test("a punch without an answer may have gone through, and isn't sent again then", async () => {
   const { school, punches } = await openSchool();
   const { store, steps } = await open(QUESTIONS);

@@ -184,11 +184,12 @@ export class ClockinStepStore {
     const answers: PunchAnswer[] = [];
     for (const [index, item] of step.item_detail.entries()) {
       const answer = this.answers.get(item.id);
-      if (!answer || answer.isEmpty) {
+      const { Input, isOneTap } = kindOf(item);
+      if (!answer || (Input && answer.isEmpty)) {
         showToast(itn("clockinAnswerMissing", { num: index + 1 }));
         return undefined;
       }
-      const user_answer = kindOf(item).isOneTap ? Number(answer.text) : answer.text;
+      const user_answer = isOneTap ? Number(answer.text) : answer.text;
       answers.push({ activity_item_detail_id: item.id, user_answer });
     }
     return answers;
