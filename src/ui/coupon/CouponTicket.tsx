@@ -85,12 +85,14 @@ function Worth({ coupon, isGreyed }: Pick<Props, "coupon" | "isGreyed">) {
   );
 }
 
+/** Whole yuan. */
 export const CouponAmount = ({ coupon, isGreyed }: Pick<Props, "coupon" | "isGreyed">) => (
   <PriceView
     price={coupon.discounted_price}
     fontSize={30}
     color={isGreyed ? globalColors.contentColor : readable("#FE8F43", globalColors.mainTextColor)}
     unitStyle={styles.unit}
+    isShowPointNumber={false}
     isNeedShowFree={false}
     isEntityPrice
   />

@@ -90,9 +90,9 @@ describe("the card", () => {
     expect(push).toHaveBeenCalledWith("couponGoods", { type: 1, id: 1002 });
   });
 
-  test("names the whole amount", async () => {
-    await render(<HomeCouponItem data={plainToClass(CouponBean, { discounted_price: 1250 })} />);
-    expect(screen.getByText(".50")).toBeVisible();
+  test("names whole yuan", async () => {
+    await render(<HomeCouponItem data={plainToClass(CouponBean, { discounted_price: 1999 })} />);
+    expect(screen.getByText("19")).toBeVisible();
   });
 
   test("stays as it was when the school refuses, and says why", async () => {

@@ -34,6 +34,7 @@ export const IntegralCouponItem = ({ items: item }: { items: MallItemBean }) => 
             price={item.coupon_discounted_price}
             fontSize={28}
             color={globalColors.mainTextColor}
+            isShowPointNumber={false}
             isNeedShowFree={false}
             isEntityPrice
           />
