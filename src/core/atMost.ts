@@ -1,3 +1,5 @@
+import { NoAnswer } from "./http/NoAnswer";
+
 /**
  * What `work` brings, or a failure once that takes longer than `limit` (ms). Only the wait ends; the work goes on, unless
  * `giveUp` ends it, too.
@@ -5,7 +7,7 @@
 export async function atMost<Result>(
   limit: number,
   work: Promise<Result>,
-  giveUp = () => new Error("No answer in time"),
+  giveUp = () => new NoAnswer("No answer in time"),
 ): Promise<Result> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeUp = new Promise<never>((_, reject) => {

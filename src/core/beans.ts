@@ -1,3 +1,5 @@
+import { NoAnswer } from "./http/NoAnswer";
+
 /**
  * Beans: classes whose fields hold the defaults of a server record. They are the door through which replies
  * enter the app: what the server left out or sent in a foreign shape keeps its default.
@@ -67,7 +69,7 @@ function isGetter(target: object, key: string): boolean {
 
 /** The record that was asked for. An answer without it is a failure like any other. */
 export function found<T extends { id: number }>(bean: T): T {
-  if (!bean.id) throw new Error("The answer holds no record");
+  if (!bean.id) throw new NoAnswer("The answer holds no record");
   return bean;
 }
 

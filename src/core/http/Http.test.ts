@@ -185,15 +185,36 @@ test.each([
   expect(HttpUpdateUrl.getTempBaseUrl(site)).toBe(address);
 });
 
+const broken = async () => {
+  throw new TypeError("Failed to fetch");
+};
+const gateway = async () => new Response("<html>", { status: 502 });
+const checkNet = "请检查网络设置，或稍微再试";
+const mayHaveGoneThrough = "暂时没有收到回复，操作可能已经成功，请先查看结果再重试";
+
 test.each([
-  ["reads", 15_000, () => Http.get("api/app/nav"), "请检查网络设置，或稍微再试"],
-  ["asks with a body", 15_000, () => Http.postToRead("api/app/nav"), "请检查网络设置，或稍微再试"],
-  [
-    "changes something",
-    30_000,
-    () => Http.getToChange("api/app/nav"),
-    "暂时没有收到回复，操作可能已经成功，请先查看结果再重试",
-  ],
+  ["a change whose connection breaks", broken, true, () => Http.post("a"), mayHaveGoneThrough],
+  ["a change that a gateway answers", gateway, true, () => Http.post("a"), mayHaveGoneThrough],
+  ["a change that was never sent", broken, false, () => Http.post("a"), checkNet],
+  ["a question", broken, true, () => Http.get("a"), checkNet],
+  ["an upload", broken, true, () => Http.load("a").body({}).formData().post(), checkNet],
+])("%s may have gone through, or not", async (_, fetch, onLine, call, told) => {
+  Object.assign(globalThis, { fetch, navigator: { onLine } });
+  await call().catch(showFailure);
+  expect(overlays.toast?.text).toBe(told);
+});
+
+test("a fault of the app doesn't pass for a dead network unseen", () => {
+  const log = jest.spyOn(console, "error").mockReturnValue();
+  const fault = new TypeError("x is undefined");
+  showFailure(fault);
+  expect(log).toHaveBeenCalledWith(fault);
+});
+
+test.each([
+  ["reads", 15_000, () => Http.get("api/app/nav"), checkNet],
+  ["asks with a body", 15_000, () => Http.postToRead("api/app/nav"), checkNet],
+  ["changes something", 30_000, () => Http.getToChange("api/app/nav"), mayHaveGoneThrough],
 ])("a call that %s ends after %d ms", async (_, limit, call, told) => {
   jest.useFakeTimers();
   globalThis.fetch = (_, init) =>

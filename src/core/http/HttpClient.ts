@@ -12,10 +12,8 @@ export interface ResponseEnvelope {
 
 /** Tells a refusal of the server from the error of a call that got no answer. */
 export const isEnvelope = (value: unknown): value is ResponseEnvelope =>
-  isRecord(value) && typeof value.code === "number";
-
-/** The server has answered, but with something else, such as a page that tells of a fault. */
-export class NoEnvelope extends Error {}
+  // A browser's own errors have numbers, too.
+  isRecord(value) && !(value instanceof Error) && typeof value.code === "number";
 
 export type Purpose = "read" | "change" | "upload";
 

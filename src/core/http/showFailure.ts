@@ -2,13 +2,15 @@ import { toRecord } from "../beans";
 import { showToast } from "../dialogs/dialogs";
 import { itn } from "../text/dictionary";
 import { HttpCodeEnum } from "./HttpCodeEnum";
-import { UnansweredChange } from "./interceptors/TimeLimitIntercept";
+import { UnansweredChange } from "./NoAnswer";
+import { reportFault } from "./reportFault";
 
 /**
  * Tells why a request failed. The chain has shown many refusals already, and the same notice at the same moment
  * changes nothing. Without an answer there is no `msg`, and nobody else would tell the learner.
  */
 export function showFailure(failure: unknown): void {
+  reportFault(failure);
   const { code, msg } = toRecord(failure);
   if (code === HttpCodeEnum.SHOW_ALERT) return;
   const unanswered = failure instanceof UnansweredChange ? "mayHaveGoneThrough" : "checkNet";

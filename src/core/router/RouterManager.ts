@@ -24,6 +24,11 @@ export interface CurrentRoute {
   params?: RouteParams;
 }
 
+export interface FirstPage {
+  name: RouteName;
+  params?: RouteParams;
+}
+
 const GUARD = 1000;
 /** How long (ms) a page takes to slide in. */
 const SLIDE = 400;
@@ -39,8 +44,12 @@ function isFastClick(): boolean {
   return fast;
 }
 
+/** The page that the app opens with. It asks for itself while it is first drawn, before the navigator stands. */
+let firstPage: StackRoute | undefined;
+const FIRST_KEY = "first";
+
 const stackRoutes = (): StackRoute[] =>
-  navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : [];
+  (navigationRef.isReady() ? navigationRef.getRootState()?.routes : firstPage && [firstPage]) ?? [];
 
 /** The name of a route, or of the tab that is open in it. */
 const shows = (route: StackRoute, name: string) =>
@@ -86,8 +95,6 @@ function uncover(name: string): boolean {
 }
 
 class RouterManager {
-  private firstPage?: string;
-
   push<Name extends RouteName>(name: Name, ...[params]: Sent<Name>): void {
     if (!isFastClick()) open(name, params);
   }
@@ -201,22 +208,22 @@ class RouterManager {
   }
 
   getCurrentRoute(): CurrentRoute | undefined {
-    return navigationRef.isReady()
-      ? (navigationRef.getCurrentRoute() as CurrentRoute | undefined)
-      : undefined;
+    const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : firstPage;
+    return route as CurrentRoute | undefined;
   }
 
-  /** The navigator stands, with its first page. */
-  begin(): void {
-    this.firstPage = stackRoutes().at(-1)?.key;
+  /** Gives the state with which the navigator begins. */
+  begin(page: FirstPage): { routes: StackRoute[] } {
+    firstPage = { ...page, key: FIRST_KEY };
+    return { routes: [firstPage] };
   }
 
   /** For what comes late: tells then whether the learner is still on the page of now. */
   followPage(): () => boolean {
-    const page = this.getCurrentRoute()?.key;
-    if (page !== undefined) return () => this.getCurrentRoute()?.key === page;
-    // The first page asks the school before the navigator stands.
-    return () => !navigationRef.isReady() || stackRoutes().at(-1)?.key === this.firstPage;
+    // Until the navigator stands, the tab that the app opens with goes by the key of the tab host.
+    const pageKeys = () => [this.getCurrentRoute()?.key ?? FIRST_KEY, stackRoutes().at(-1)?.key];
+    const [page] = pageKeys();
+    return () => pageKeys().includes(page);
   }
 
   /** Ends when the page that has just been opened is there: its code has come, and it has slid in. */

@@ -9,6 +9,7 @@ import {
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
+import { NoAnswer } from "../../core/http/NoAnswer";
 import { path } from "../../core/http/path";
 import { QuestionTypeKey } from "../../school/practise/practiseVocabulary";
 import {
@@ -95,7 +96,7 @@ export const ClockinApi = {
 
 /** Half a challenge would count as done. */
 function recordsIn(list: unknown): PlainRecord[] {
-  if (!Array.isArray(list)) throw new Error("The challenge has no steps");
+  if (!Array.isArray(list)) throw new NoAnswer("The challenge has no steps");
   return list.filter(isRecord);
 }
 
@@ -112,7 +113,7 @@ function readItem(item: PlainRecord): ClockinItemBean {
     (type) => type === ques_type,
   );
   if (hasOptions && typeof answer !== "string" && typeof answer !== "number")
-    throw new Error("The question has no answer");
+    throw new NoAnswer("The question has no answer");
   return plainToClass(ClockinItemBean, {
     ...item,
     user_answer: answer,

@@ -6,6 +6,7 @@ import { NativeAction } from "../../core/host/NativeAction";
 import { openLink } from "../../core/host/openLink";
 import { withLoadingDialog } from "../../core/host/withLoadingDialog";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
+import { NoAnswer } from "../../core/http/NoAnswer";
 import { isWeb } from "../../core/platform/platform";
 import { settings } from "../../core/platform/settings";
 import { getWebUAInfo, pageUrl } from "../../core/platform/webEnvironment";
@@ -110,7 +111,7 @@ export class OauthLoginHandler {
     const identity = readRecord(reply.slice(reply.indexOf("{"), reply.lastIndexOf("}") + 1));
     this.openId = text(identity?.openid);
     this.unionId = text(identity?.unionid).replace("UID_", "");
-    if (!this.openId) throw new Error("QQ doesn't know the token");
+    if (!this.openId) throw new NoAnswer("QQ doesn't know the token");
   }
 
   private async oauthLoginRequest(type: LoginType, here: Here): Promise<void> {
@@ -202,7 +203,7 @@ export class OauthLoginHandler {
       return;
     }
     const [unionid = "", openid] = text(msg).split(",");
-    if (!openid) throw new Error("WeChat names no account");
+    if (!openid) throw new NoAnswer("WeChat names no account");
     here(() => {
       // The page may be loaded anew while the learner looks up the SMS code.
       sessionStorage.setItem(UNBOUND_ACCOUNT, openid);

@@ -1,5 +1,6 @@
 import { type Id, isRecord, listOf, type PlainRecord, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
+import { NoAnswer } from "../../core/http/NoAnswer";
 import { path } from "../../core/http/path";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { CouponBean } from "../coupon/CouponBean";
@@ -24,7 +25,7 @@ export const MainApi = {
   /** Rejects what can't be a tab bar, so that the learner can try again. */
   getBottomNav: async () => {
     const tabs = await Http.get("api/app/nav/bottom");
-    if (!isRecord(tabs) || !Array.isArray(tabs.index)) throw new TypeError("No list of tabs");
+    if (!isRecord(tabs) || !Array.isArray(tabs.index)) throw new NoAnswer("No list of tabs");
     return plainToClass(TabWrapperBean, tabs);
   },
 
@@ -43,7 +44,7 @@ export const MainApi = {
   /** Rejects what can't be a home page, so that the learner can try again. */
   getAppIndex: async () => {
     const floors = await Http.get("api/app/recommend/appIndex");
-    if (!checkEmpty(floors) && !Array.isArray(floors)) throw new TypeError("No list of floors");
+    if (!checkEmpty(floors) && !Array.isArray(floors)) throw new NoAnswer("No list of floors");
     return listOf(HomeFloorBean, floors);
   },
 

@@ -7,6 +7,7 @@ import {
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
+import { NoAnswer } from "../../core/http/NoAnswer";
 import { orRefusal, refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
 import { CouponBean } from "../coupon/CouponBean";
@@ -41,7 +42,7 @@ export const PayApi = {
       }).then((reply) => {
         const { info } = toRecord(reply);
         // Nothing is ordered for ¥0 because the answer had no price.
-        if (!isRecord(info)) throw new Error("The answer holds no record");
+        if (!isRecord(info)) throw new NoAnswer("The answer holds no record");
         return plainToClass(PricedOrderBean, info);
       }),
     ),

@@ -3,6 +3,7 @@ import { errand, type Here } from "../../core/errand";
 import { NativeAction } from "../../core/host/NativeAction";
 import { openLink } from "../../core/host/openLink";
 import { withLoadingDialog } from "../../core/host/withLoadingDialog";
+import { NoAnswer } from "../../core/http/NoAnswer";
 import { routeTo } from "../../core/router/RouterManager";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { CommonApi } from "../common/CommonApi";
@@ -144,7 +145,7 @@ async function prepareOnPhone({
     meeting_id: meetingId,
   });
   const token = firstRecord(reply.token_info);
-  if (!token || !firstRecord(reply.user_info)) throw new Error("The room has no token");
+  if (!token || !firstRecord(reply.user_info)) throw new NoAnswer("The room has no token");
   const room = roomRecord(reply, chapterId, periodId);
   if (Number(token.type) === RECORDED) return prepareVideo(chapterId, room, onVideo);
   return () =>

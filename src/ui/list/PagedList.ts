@@ -3,6 +3,8 @@ import type { ReactElement } from "react";
 import { isRecord, type Page } from "../../core/beans";
 import { isEnvelope } from "../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
+import { NoAnswer } from "../../core/http/NoAnswer";
+import { reportFault } from "../../core/http/reportFault";
 import { showFailure } from "../../core/http/showFailure";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { JUST_NOW, LoadState } from "../states/LoadState";
@@ -52,19 +54,26 @@ export class PagedList<Reply, Item> {
   private askedAt = 0;
   /** The list starts anew by the learner's own wish. */
   private isAskedFor = false;
+  /** Another order or filter was asked for: until it is answered, the rows are those of the last one. */
+  private isOther = false;
   private readonly beans?: ObservableList<Item>;
   private readonly options: () => PagedListOptions<Reply, Item>;
+  private readonly goToTop: () => void;
 
-  /** `options` gives those of the moment, since a screen may change them between two pages. */
-  constructor(options: () => PagedListOptions<Reply, Item>) {
+  /**
+   * `options` gives those of the moment, since a screen may change them between two pages. `goToTop` runs when the rows
+   * of another order or filter have come.
+   */
+  constructor(options: () => PagedListOptions<Reply, Item>, goToTop = () => {}) {
     this.options = options;
+    this.goToTop = goToTop;
     if (options().openObservable) {
       this.beans = new ObservableList();
       options().onObservableData?.(this.beans);
     }
-    makeAutoObservable<this, "items" | "beans" | "options">(
+    makeAutoObservable<this, "items" | "beans" | "options" | "goToTop">(
       this,
-      { items: observableRef, failure: false, beans: false, options: false },
+      { items: observableRef, failure: false, beans: false, options: false, goToTop: false },
       { autoBind: true },
     );
   }
@@ -78,23 +87,28 @@ export class PagedList<Reply, Item> {
     return this.rows.length === 0 && this.footerState === RefreshState.Failure;
   }
 
-  /** Starts anew from page 1: with the loading view, or in place under the pull indicator. */
-  onRefresh(showLoading = true): void {
+  /**
+   * Starts anew from page 1: with the loading view, or in place under the pull indicator. `isOther` tells that another
+   * order or filter was chosen, whose rows begin at the top.
+   */
+  onRefresh(showLoading = true, isOther = false): void {
     const { ListHeaderComponent, onRefreshCallback } = this.options();
     if (!showLoading) this.keepRows();
     else this.loadState = ListHeaderComponent ? LoadState.Init : LoadState.Loading;
     this.isHeaderRefreshing = !showLoading;
+    this.isOther ||= isOther;
     onRefreshCallback?.();
     this.restart(true);
   }
 
-  /** Starts anew from page 1 without any indicator. */
+  /** Starts anew from page 1 by another order or filter, without any indicator. */
   handlerScrollRefresh(): void {
+    this.isOther = true;
     this.handlerRefreshCalendar();
     this.options().onRefreshCallback?.();
   }
 
-  /** The same, unnoticed by `onRefreshCallback`. */
+  /** Starts anew from page 1 without any indicator, unnoticed by `onRefreshCallback`. */
   handlerRefreshCalendar(): void {
     this.keepRows();
     this.isHeaderRefreshing = false;
@@ -104,8 +118,7 @@ export class PagedList<Reply, Item> {
   loadMore(): void {
     if (this.isFooterRefreshing()) return;
     this.footerState = RefreshState.Refreshing;
-    this.isAskedFor = false;
-    void this.fetch();
+    void this.ask([this.page]);
   }
 
   /** The end of the rows is near, or the learner tries a failed page again. */
@@ -124,11 +137,11 @@ export class PagedList<Reply, Item> {
     return this.footerState === RefreshState.Refreshing;
   }
 
-  /** Asks again for the page that failed. */
+  /** Asks again for the first page, which has failed. */
   retry(): void {
     this.options().onRetryCallBack?.();
     this.loadState = LoadState.Loading;
-    void this.fetch();
+    void this.ask([1]);
   }
 
   /** Somebody has signed in: a list that stands on a failure starts anew. */
@@ -147,31 +160,21 @@ export class PagedList<Reply, Item> {
   async renew(): Promise<void> {
     // What lies under the loading view or a failure may be the rows of another filter.
     if (this.loadState !== LoadState.Finish) return this.onRefresh();
+    if (this.isOther) return this.handlerRefreshCalendar();
     const isWhole = this.footerState === RefreshState.NoMoreData;
     const count = Math.min(MANY, Math.max(1, isWhole ? this.page : this.page - 1));
     this.isHeaderRefreshing = false;
-    this.isAskedFor = false;
-    // The next page has to wait for them.
-    if (this.footerState === RefreshState.CanLoadMore) this.footerState = RefreshState.Refreshing;
-    const pages = Array.from({ length: count }, (_, index) => index + 1);
-    await this.ask(pages, this.failToRenew);
-  }
-
-  private failToRenew(error: unknown): void {
-    if (this.rows.length > 0 && !isEnvelope(error)) {
-      // The list goes on as it was. Given anew, its rows tell again that their end is near.
-      if (this.isFooterRefreshing()) this.footerState = RefreshState.CanLoadMore;
-      this.items = [...this.items];
-    } else {
-      this.page = 1;
-      this.fail(error);
-    }
+    await this.restart(
+      false,
+      Array.from({ length: count }, (_, index) => index + 1),
+    );
   }
 
   /** Puts rows in by hand, as if `page` had just brought them. */
   _handleData(page: number, reply: Reply | readonly Item[], isConverted = false): void {
     this.request += 1;
-    this.take(page, isConverted ? (reply as readonly Item[]) : this.convert(reply as Reply), reply);
+    const items = isConverted ? (reply as readonly Item[]) : this.convert(reply as Reply);
+    this.takeAll([{ page, items, reply }]);
   }
 
   /** The list has left the screen. */
@@ -185,17 +188,15 @@ export class PagedList<Reply, Item> {
     this.loadState = this.rows.length > 0 ? LoadState.Finish : LoadState.Loading;
   }
 
-  private restart(isAskedFor = false): void {
+  private restart(isAskedFor = false, pages: readonly number[] = [1]): Promise<void> {
     this.isAskedFor = isAskedFor;
-    this.page = 1;
-    void this.fetch();
+    // The next page has to wait for them.
+    const hasNext = this.rows.length > 0 && this.footerState !== RefreshState.NoMoreData;
+    if (hasNext) this.footerState = RefreshState.Refreshing;
+    return this.ask(pages);
   }
 
-  private fetch(): Promise<void> {
-    return this.ask([this.page]);
-  }
-
-  private async ask(pages: readonly number[], fail = this.fail): Promise<void> {
+  private async ask(pages: readonly number[]): Promise<void> {
     this.request += 1;
     this.askedAt = Date.now();
     const { request } = this;
@@ -208,12 +209,19 @@ export class PagedList<Reply, Item> {
       );
       if (request === this.request) this.takeAll(answers);
     } catch (error) {
-      if (request === this.request) fail(error);
+      reportFault(error);
+      if (request !== this.request) return;
+      if (pages[0] === 1) this.fail(error);
+      else this.footerState = RefreshState.Failure;
     }
   }
 
-  private takeAll(answers: { page: number; items: readonly Item[]; reply: Reply }[]): void {
-    if (answers[0]?.page === 1) this.page = 1;
+  private takeAll(answers: { page: number; items: readonly Item[]; reply: unknown }[]): void {
+    if (answers[0]?.page === 1) {
+      this.page = 1;
+      if (this.isOther) this.goToTop();
+      this.isOther = false;
+    }
     for (const { page, items, reply } of answers) {
       this.take(page, items, reply);
       // Rows may have gone meanwhile, and the later pages with them.
@@ -246,28 +254,39 @@ export class PagedList<Reply, Item> {
     else if (mapStore) this.beans.setData(page, items as never[], mapStore.createObserveData);
   }
 
+  /** The first page hasn't come. */
   private fail(error: unknown): void {
     const { alwaysShowListView, onErrorCallBack } = this.options();
     onErrorCallBack?.();
     this.failure = error;
     this.isHeaderRefreshing = false;
-    this.footerState = RefreshState.Failure;
-    const hasRows = this.rows.length > 0;
     const isUnanswered = !isEnvelope(error);
-    // The rows that are there would look like the new ones.
-    if (hasRows && isUnanswered && this.isAskedFor) showFailure(error);
-    const isInPlace = hasRows && isUnanswered && this.loadState === LoadState.Finish;
-    // Behind a page that is missing the others stay; its footer asks for it again.
-    if (alwaysShowListView || this.page > 1 || isInPlace) this.loadState = LoadState.Finish;
+    const isInPlace = this.loadState === LoadState.Finish && isUnanswered && !this.isOther;
+    if (this.rows.length > 0 && (alwaysShowListView || isInPlace)) {
+      // They would look like the new ones.
+      if (isUnanswered && (this.isAskedFor || this.isOther)) showFailure(error);
+      this.goOn();
+      return;
+    }
+    this.footerState = RefreshState.Failure;
+    if (alwaysShowListView) this.loadState = LoadState.Finish;
     else if (isRecord(error) && error.code === HttpCodeEnum.LOGIN_TIME_OUT)
       this.loadState = LoadState.Login;
     else this.loadState = LoadState.Error;
+  }
+
+  /** The rows stay as they were. Given anew, they tell again that their end is near. */
+  private goOn(): void {
+    this.isOther = false;
+    this.loadState = LoadState.Finish;
+    if (this.isFooterRefreshing()) this.footerState = RefreshState.CanLoadMore;
+    this.items = [...this.items];
   }
 }
 
 function listOfReply<Reply, Item>(reply: Reply): readonly Item[] {
   const items = (reply as { list?: Item[] }).list ?? reply;
-  if (!Array.isArray(items) && !checkEmpty(items)) throw new TypeError("The reply holds no list");
+  if (!Array.isArray(items) && !checkEmpty(items)) throw new NoAnswer("The reply holds no list");
   return items as readonly Item[];
 }
 

@@ -11,6 +11,7 @@ import {
 import { ScrollView, StyleSheet } from "react-native";
 import type { EventName } from "../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../core/http/HttpClient";
+import { reportFault } from "../../core/http/reportFault";
 import { showFailure } from "../../core/http/showFailure";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { RouteFocus } from "../kit/RouteFocus";
@@ -87,6 +88,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
         answered = own;
         show({ content });
       } catch (failure) {
+        reportFault(failure);
         // A newer one may still bring the content.
         if (own < newest || own < answered) return;
         const stays = current && "content" in current && !isEnvelope(failure);

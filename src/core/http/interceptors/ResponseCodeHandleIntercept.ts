@@ -7,12 +7,12 @@ import {
   type HttpRequest,
   type HttpResponse,
   isEnvelope,
-  NoEnvelope,
   type RealTaskChain,
   type ResponseEnvelope,
 } from "../HttpClient";
 import { HttpCodeEnum } from "../HttpCodeEnum";
 import { httpHooks } from "../httpHooks";
+import { NoEnvelope } from "../NoAnswer";
 
 /** Does what the server's code asks for: tells the learner, signs them out, or leads them back to their campus. */
 export const ResponseCodeHandleIntercept = {

@@ -1,22 +1,28 @@
 import { atMost } from "../../atMost";
-import type { Interceptor, Purpose } from "../HttpClient";
+import { type Interceptor, isEnvelope, type Purpose } from "../HttpClient";
+import { NoAnswer, UnansweredChange } from "../NoAnswer";
 
 /** How long (ms) an answer may take. */
 const LIMITS: Record<Purpose, number> = { read: 15_000, change: 30_000, upload: 10 * 60_000 };
 
-/** What was sent and not answered may have gone through all the same. */
-export class UnansweredChange extends Error {}
-
-/** Every call ends, also where the school has stopped answering. */
+/** Every call ends, also where the school has stopped answering, and one without its answer says what that means. */
 export const TimeLimitIntercept: Interceptor = {
   async intercept(chain) {
     const request = chain.request();
     const ending = new AbortController();
     request.init.signal = ending.signal;
-    const answer = chain.proceed(request);
-    return atMost(LIMITS[request.purpose], answer, () => {
-      ending.abort();
-      return request.purpose === "read" ? new Error("No answer") : new UnansweredChange();
-    });
+    const isOffline = globalThis.navigator?.onLine === false;
+    try {
+      return await atMost(LIMITS[request.purpose], chain.proceed(request), () => {
+        ending.abort();
+        return new NoAnswer("No answer in time");
+      });
+    } catch (cause) {
+      if (isEnvelope(cause)) throw cause;
+      const mayHaveChanged = request.purpose === "change" && !isOffline;
+      throw mayHaveChanged
+        ? new UnansweredChange("No answer", { cause })
+        : new NoAnswer("No answer", { cause });
+    }
   },
 };

@@ -108,18 +108,18 @@ test("a free enrolment that fails late leads nobody to the checkout who has gone
 });
 
 test.each([
-  [{ delay: 60_000 }, 30_000, "暂时没有收到回复，操作可能已经成功，请先查看结果再重试"],
-  [{ status: 502, text: "Bad gateway" }, 0, "请检查网络设置，或稍微再试"],
+  [{ delay: 60_000 }, 30_000],
+  [{ status: 502, text: "Bad gateway" }, 0],
 ])(
   "a free enrolment without an answer may have gone through: the page looks",
-  async (answer, after, told) => {
+  async (answer, after) => {
     const school = await openCourse(134);
     await school.answer({ path: "api/app/order/downOrder", ...answer });
     await school.forgetRequests();
     await press("立即报名");
     await wait(after);
     expect(shown()).toBe("courseDetail");
-    expect(overlays.toast?.text).toBe(told);
+    expect(overlays.toast?.text).toBe("暂时没有收到回复，操作可能已经成功，请先查看结果再重试");
     expect(await school.requests("GET", "/api/app/courseInfo/basis_id=134")).toHaveLength(1);
   },
 );

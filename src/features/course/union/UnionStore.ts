@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { found, type Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
 import { closeModal, showToast } from "../../../core/dialogs/dialogs";
+import { NoAnswer } from "../../../core/http/NoAnswer";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { CourseInfoBean } from "../../../school/course/CourseInfoBean";
@@ -72,7 +73,7 @@ export class UnionStore {
       CourseApi.courseDetail(courseId),
     ]);
     const activity = activities.find(({ id }) => id === Number(discountId));
-    if (!activity) throw new Error("The course has no such joint enrolment");
+    if (!activity) throw new NoAnswer("The course has no such joint enrolment");
     this.setLoaded(activity, courses, found(info));
   }
 

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { UnansweredChange } from "../../../core/http/interceptors/TimeLimitIntercept";
+import { UnansweredChange } from "../../../core/http/NoAnswer";
 import { orRenew } from "../../../core/http/orRenew";
 import { isAndroid, isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";

@@ -1,6 +1,7 @@
 import { isRecord } from "../../../core/beans";
-import { isEnvelope, NoEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
+import { NoAnswer, NoEnvelope } from "../../../core/http/NoAnswer";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 
@@ -22,6 +23,10 @@ export class UnsavedAnswers {
   keep(answer: SavedAnswer): void {
     this.answers[answer.question_id] = answer;
     void StorageHelper.save(this.key, this.answers);
+  }
+
+  of(questionId: number): SavedAnswer | undefined {
+    return this.answers[questionId];
   }
 
   drop(questionId: number): void {
@@ -70,5 +75,5 @@ export class UnsavedAnswers {
 
 /** The school has answered, but hasn't taken the work: it is in already, or there is a fault on one of the two sides. */
 export const isRefusal = (failure: unknown): boolean =>
-  failure instanceof NoEnvelope ||
+  (failure instanceof NoAnswer && failure.cause instanceof NoEnvelope) ||
   (isEnvelope(failure) && failure.code !== HttpCodeEnum.LOGIN_TIME_OUT);
