@@ -155,18 +155,14 @@ function Validity({ data: { valid_status, valid_end_time, end_days } }: { data: 
 }
 
 function TakeBack({ data, onDone }: { data: CourseList; onDone?: () => void }) {
-  const [isDone, setDone] = useState(false);
+  // The same request again would hide the course, so that the renewed list has to say first how it stands.
+  const [sent, setSent] = useState<CourseList>();
   const takeBack = useErrand(async () => {
     if (!(await showConfirm({ title: "", message: "确认要取消隐藏课程？" }))) return;
-    try {
-      await StudyApi.handleMyStudy(data.course_id);
-      // Until the list is renewed: the same request again would hide the course.
-      setDone(true);
-    } finally {
-      onDone?.();
-    }
+    setSent(data);
+    await StudyApi.handleMyStudy(data.course_id).finally(onDone);
   });
-  if (isDone) return null;
+  if (sent === data) return null;
   return (
     <View style={styles.foot}>
       <Touchable style={styles.takeBack} onPress={takeBack}>

@@ -4,7 +4,7 @@ import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper"
 import { contractAlert } from "../../../school/order/contractAlert";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, press, shown } from "../../../shell/testApp";
+import { openScreen, press, shown, wait } from "../../../shell/testApp";
 
 const sync = jest.spyOn(CalendarSyncHelper, "saveCalendarDatas").mockResolvedValue();
 
@@ -30,7 +30,7 @@ async function openCourses(courses: object[], params?: object) {
   await school.answer({
     path: "api/app/myStudy/1",
     data: { typeNum, courseList: courses },
-    times: 4,
+    times: 2,
   });
   await openScreen("study", { ...params });
   return school;
@@ -57,19 +57,30 @@ test("a learner without courses sees that there are none", async () => {
   expect(screen.getByText("暂无数据")).toBeTruthy();
 });
 
-test("a hidden course comes back once the school has agreed", async () => {
-  const school = await openCourses([course(116, {})], { type: 1 });
+test("each hidden course comes back by a press of its own, and none is hidden again", async () => {
+  const school = await openCourses([course(116, {}), course(117, {})], { type: 1 });
   expect(screen.getByText("已隐藏课程")).toBeTruthy();
+  const takeBack = async () => {
+    const [first] = screen.getAllByText("取消隐藏");
+    await fireEvent.press(first as NonNullable<typeof first>);
+    await wait(0);
+    await press("确定");
+  };
   const removal = { path: "api/app/myStudy/course/116", method: "DELETE" };
   await school.answer({ ...removal, code: 201, msg: "请稍后" });
-  await press("取消隐藏", "确定");
-  expect(screen.getByText("取消隐藏")).toBeVisible();
-  await school.forgetRequests();
-  await press("取消隐藏", "确定");
-  // The same request again would hide it.
-  expect(screen.queryByText("取消隐藏")).toBeNull();
-  const renewals = await school.requests("GET", "/api/app/myStudy/1");
-  expect(renewals.map(({ query }) => query)).toEqual([{ type: "hidden" }]);
+  await takeBack();
+  expect(screen.getAllByText("取消隐藏")).toHaveLength(2);
+
+  // Without an answer, too, the course may be back already.
+  await school.answer({ ...removal, status: 502 });
+  const list = { typeNum: [{ type: 1, name: "课程", num: 1 }], courseList: [course(117, {})] };
+  await school.answer({ path: "api/app/myStudy/1", data: list, delay: 3000 });
+  await takeBack();
+  expect(screen.getAllByText("取消隐藏")).toHaveLength(1);
+  await wait(3000);
+  expect(screen.queryByText("课程116")).toBeNull();
+  expect(screen.getAllByText("取消隐藏")).toHaveLength(1);
+  expect(await school.requests("GET", "/api/app/myStudy/1")).toHaveLength(3);
 });
 
 test("the contract of a paid order is asked for once, though the page opens only now", async () => {

@@ -20,6 +20,7 @@ import { contractAlert } from "../../../school/order/contractAlert";
 import { ResponseEventStatus } from "../../../school/play/playVocabulary";
 import { LESSON_WATCHED, UPDATE_COURSE_STUDY_DETAIL } from "../../../school/study/studyVocabulary";
 import { ExaminationListView } from "../../../ui/exam/ExaminationListView";
+import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { VirtualList, type VirtualListHandle } from "../../../ui/list/VirtualList";
 import { getSignContract } from "../../../ui/order/contracts";
@@ -55,10 +56,11 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
   const isLessonOpened = useRef(false);
   /** It also loads while an exam or a film covers it. */
   const here = (act: () => void) => props.navigation.isFocused() && act();
+  const showCertificates = () => here(() => handleCerAlertView(store.takeCertificates()));
   const load = async () => {
     try {
-      const certificates = await store.load();
-      here(() => handleCerAlertView(certificates));
+      await store.load();
+      showCertificates();
     } catch (failure) {
       // A visitor signs in, and then it loads again.
       const isRefused = isEnvelope(failure) && globalStore.accountStore.isLogin;
@@ -75,6 +77,7 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
         title={store.isClassCourse ? itn("classHourList") : ""}
         rightView={<CalendarIcon />}
       />
+      <RouteFocus callback={showCertificates} />
       <LoadedView
         load={load}
         renewOn={[UPDATE_COURSE_STUDY_DETAIL, LESSON_WATCHED, ExamDetailRefreshKey]}

@@ -50,6 +50,8 @@ export class StudyDetailStore {
   examList: readonly CourseExamBean[] = [];
   studyComment = new StudyComment();
   private certificates: readonly CertBean[] = [];
+  /** So many of them the learner has seen. */
+  private seen = 0;
   private readonly ask = answersInOrder();
 
   constructor(params: Received<"studyDetail">) {
@@ -87,8 +89,7 @@ export class StudyDetailStore {
       .find(({ period_id }) => this.isPeriodDetail && String(period_id) === String(this.periodsId));
   }
 
-  /** Gives the certificates that the learner has earned with the course since the last time. */
-  async load(): Promise<readonly CertBean[]> {
+  async load(): Promise<void> {
     const { courseId } = this;
     const isNews = this.ask();
     const [group, detail, exams, comment] = await Promise.all([
@@ -97,8 +98,7 @@ export class StudyDetailStore {
       StudyApi.getExaminationListInfo(courseId),
       StudyApi.getStudyComment(courseId),
     ]);
-    if (!isNews()) return [];
-    const known = this.certificates.length;
+    if (!isNews()) return;
     runInAction(() => {
       this.setDetail(detail);
       this.courseQrcodeInfo = group;
@@ -109,7 +109,13 @@ export class StudyDetailStore {
         is_comment: detail.course?.is_comment ?? 0,
       });
     });
-    return detail.cert.slice(known);
+  }
+
+  /** The certificates that the learner has earned with the course since the last time. */
+  takeCertificates(): readonly CertBean[] {
+    const news = this.certificates.slice(this.seen);
+    this.seen = this.certificates.length;
+    return news;
   }
 
   private loadDetail(): Promise<StudyDetailBean> {
