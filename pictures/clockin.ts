@@ -2,10 +2,11 @@ import { canvas } from "./family/canvas.ts";
 import { blue, fire, green, orange, peach, red, sun, white } from "./family/colours.ts";
 import { disc, glyph, line, onDisc } from "./family/icons.ts";
 import { verdict } from "./family/labels.ts";
-import { backdrop, banner, card, drawn, scene } from "./family/scenes.ts";
+import { backdrop, banner, card, drawn, scene, squareBanner } from "./family/scenes.ts";
 
 export default {
   banner: banner("天天打卡", "坚持学习，赢取奖金", "Trophy", [343, 90]),
+  banner_wide: squareBanner("天天打卡", "坚持学习，赢取奖金", "Trophy", [804, 100]),
   withdraw: card(backdrop([345, 130], sun, fire), [345, 130]),
 
   step: drawn("clockin/step"),

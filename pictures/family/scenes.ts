@@ -60,30 +60,31 @@ export const card = (picture: string, size: Size, radius = 12): string => {
   );
 };
 
-/** A picture button: a title and a line under it, with an icon at the right. */
-export function banner(
+type Banner = [
   title: string,
   text: string,
   icon: Icon,
   size: readonly [number, number],
-  from = sun,
-  to = fire,
-): string {
+  from?: string,
+  to?: string,
+];
+
+/** A picture button: a title and a line under it, with an icon at the right. */
+export const banner = (...parts: Banner): string => card(squareBanner(...parts), parts[3], 10);
+
+/** The same with square corners, for wide ones: the renderer can't cut them. */
+export function squareBanner(...[title, text, icon, size, from = sun, to = fire]: Banner): string {
   const [w, h] = size;
   const line = (y: number, height: number, content: string, opacity: number) =>
     `<svg x="${h * 0.18}" y="${y}" width="${content.length * height}" height="${height}" opacity="${opacity}">${word(content, [content.length * height, height], height)}</svg>`;
   const side = h * 0.4;
-  return card(
-    backdrop(
-      size,
-      from,
-      to,
-      line(h * 0.24, Math.min(20, h * 0.22), title, 1),
-      line(h * 0.56, Math.min(12, h * 0.14), text, 0.9),
-      `<svg x="${w - side * 1.35}" y="${h * 0.5}" width="${side}" height="${side}">${glyph(icon, side, side, ["#fff", "none", "#fff", "none"])}</svg>`,
-    ),
+  return backdrop(
     size,
-    10,
+    from,
+    to,
+    line(h * 0.24, Math.min(20, h * 0.22), title, 1),
+    line(h * 0.56, Math.min(12, h * 0.14), text, 0.9),
+    `<svg x="${w - side * 1.35}" y="${h * 0.5}" width="${side}" height="${side}">${glyph(icon, side, side, ["#fff", "none", "#fff", "none"])}</svg>`,
   );
 }
 

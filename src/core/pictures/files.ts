@@ -23,6 +23,7 @@ export const files = {
   module_clockin_alipay: () => require("../../../public/pictures/module_clockin_alipay.png"),
   module_clockin_avatar_more: () => require("../../../public/pictures/module_clockin_avatar_more.png"),
   module_clockin_banner: () => require("../../../public/pictures/module_clockin_banner.png"),
+  module_clockin_banner_wide: () => require("../../../public/pictures/module_clockin_banner_wide.png"),
   module_clockin_empty: () => require("../../../public/pictures/module_clockin_empty.png"),
   module_clockin_error: () => require("../../../public/pictures/module_clockin_error.png"),
   module_clockin_right: () => require("../../../public/pictures/module_clockin_right.png"),

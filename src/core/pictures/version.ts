@@ -1,5 +1,5 @@
 // Written by `npm run pictures`.
-export const version = "836f3b49";
+export const version = "1835df09";
 
 /** The pictures that move. */
 export const moving: readonly string[] = [

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { Image, useWindowDimensions, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { column } from "../../../core/style/column";
@@ -32,17 +32,24 @@ export const HomeContent = observer(function HomeContent({ home, position }: Pro
   );
 });
 
-const ClockInBanner = () => (
-  <View style={styles.sheet}>
-    <Touchable
-      style={[column, styles.edge]}
-      label="天天打卡"
-      onPress={() => globalRouter.push("clockin")}
-    >
-      <Image source={image("module_clockin_banner")} style={styles.clockIn} alt="" />
-    </Touchable>
-  </View>
-);
+function ClockInBanner() {
+  const isWide = useWindowDimensions().width >= 768;
+  return (
+    <View style={styles.sheet}>
+      <Touchable
+        style={[column, styles.edge]}
+        label="天天打卡"
+        onPress={() => globalRouter.push("clockin")}
+      >
+        <Image
+          source={image(isWide ? "module_clockin_banner_wide" : "module_clockin_banner")}
+          style={[styles.clockIn, isWide && styles.wide]}
+          alt=""
+        />
+      </Touchable>
+    </View>
+  );
+}
 
 const styles = ScaledStyleSheet.create({
   // A browser has no status bar.
@@ -50,6 +57,7 @@ const styles = ScaledStyleSheet.create({
   sheet: { paddingVertical: 16, backgroundColor: "#fff" },
   // That of the floors below.
   edge: { paddingHorizontal: 12 },
-  clockIn: { width: "100%", maxWidth: 480, aspectRatio: 351 / 90 },
+  clockIn: { width: "100%", aspectRatio: 351 / 90 },
+  wide: { aspectRatio: 804 / 100, borderRadius: 10 },
   end: { height: 10 },
 });
