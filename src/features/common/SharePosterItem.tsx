@@ -33,7 +33,7 @@ export function SharePosterItem({ ref, data, codeUrl, isPunchClock }: Props) {
     >
       {size ? (
         <View ref={ref} style={[styles.poster, size]} collapsable={false}>
-          <Image source={{ uri: data.cover_img }} style={StyleSheet.absoluteFill} alt="" />
+          <Image source={{ uri: data.cover_img }} style={StyleSheet.absoluteFill} alt="海报" />
           {isPunchClock ? (
             <ClockInBand data={data} codeUrl={codeUrl} height={size.height} />
           ) : codeUrl ? (

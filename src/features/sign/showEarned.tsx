@@ -1,30 +1,28 @@
 import { Image, View } from "react-native";
-import { closeModal, showModal } from "../../core/dialogs/dialogs";
+import { closeModal, showFullScreenModal } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
+import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 
-/** Tells what today's sign-in has earned, until it is closed. */
+/** Tells what today's sign-in has earned, until it is closed. Its own ground covers the mask, on which a tap would close it. */
 export const showEarned = (points: number) =>
-  showModal(<SignCompleted points={points} />, {
-    label: "签到成功",
-    transparent: true,
-    maskClosable: false,
-    maskStyle: { backgroundColor: "rgba(0, 0, 0, 0.5)" },
-  });
+  showFullScreenModal(<SignCompleted points={points} />, { label: "签到成功", transparent: true });
 
 const SignCompleted = ({ points }: { points: number }) => (
-  <View>
-    <Image source={image("module_sign_bg_signed")} style={styles.picture} alt="签到成功" />
-    <View style={styles.text}>
-      <Text style={styles.earned} role="alert">
-        恭喜获得{points}积分
-      </Text>
+  <View style={[globalStyles.flex, globalStyles.center]}>
+    <View>
+      <Image source={image("module_sign_bg_signed")} style={styles.picture} alt="签到成功" />
+      <View style={styles.text}>
+        <Text style={styles.earned} role="alert">
+          恭喜获得{points}积分
+        </Text>
+      </View>
+      <Touchable style={styles.close} label="关闭" hitSlop={12} onPress={() => closeModal()}>
+        <Image source={image("module_sign_close")} style={styles.icon} alt="" />
+      </Touchable>
     </View>
-    <Touchable style={styles.close} label="关闭" hitSlop={12} onPress={() => closeModal()}>
-      <Image source={image("module_sign_close")} style={styles.icon} alt="" />
-    </Touchable>
   </View>
 );
 

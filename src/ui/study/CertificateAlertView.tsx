@@ -42,7 +42,7 @@ function CertificateAlertView({ certificate: { cert_name, cert_url }, closeCallB
           style={styles.background}
           alt=""
         />
-        <Text style={styles.name} numberOfLines={2}>
+        <Text style={styles.name} numberOfLines={2} role="heading">
           {cert_name}
         </Text>
         <Image source={{ uri: cert_url }} style={styles.picture} resizeMode="contain" alt="证书" />
