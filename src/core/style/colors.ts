@@ -73,6 +73,8 @@ export const globalStyles = {
     borderRadius: 8,
     backgroundColor: "#fff",
   }),
+  /** There, and not to be pressed now. */
+  faded: style({ opacity: 0.5 }),
   wordBreak: (isWeb() ? { wordBreak: "break-all" } : {}) as TextStyle,
   /** What `showModal` shows. */
   dialogCard: style({

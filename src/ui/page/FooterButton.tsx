@@ -59,11 +59,19 @@ export function FooterButton({
 
 const styles = ScaledStyleSheet.create({
   bar: {
-    height: 56,
+    minHeight: 56,
     justifyContent: "center",
+    paddingVertical: 6,
     backgroundColor: "#fff",
     boxShadow: "0 -4px 10px rgba(0, 0, 0, 0.05)",
   },
-  row: { ...globalStyles.rowItemBetweenCenter, gap: 12, paddingHorizontal: 16 },
+  // With large letters a button stands below the amount.
+  row: {
+    ...globalStyles.rowItemBetweenCenter,
+    flexWrap: "wrap",
+    columnGap: 12,
+    rowGap: 6,
+    paddingHorizontal: 16,
+  },
   button: { flex: 1, height: 44, borderRadius: 22 },
 });

@@ -6,7 +6,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { type DiscountRuleBean, DiscountRuleTypeEnum } from "../../../school/pay/payBeans";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
-import { formColumn } from "../../../ui/page/FooterButton";
+import { FooterButton } from "../../../ui/page/FooterButton";
 import { SloganView } from "../../../ui/page/SloganView";
 import { PriceView } from "../../../ui/price/PriceView";
 import type { PayConfirmStore } from "./PayConfirmStore";
@@ -31,27 +31,25 @@ export const PayButton = observer(function PayButton({ store, chooseAddress }: P
           ))}
         </View>
       ) : null}
-      <View style={styles.bar}>
-        <View style={styles.row}>
-          <View style={globalStyles.rowItemCenter}>
-            <Text style={globalStyles.titleText}>应付金额：</Text>
-            <PriceView
-              price={amountDue}
-              fontSize={20}
-              isNeedShowFree={false}
-              isEntityPrice={order.isEntityGoods}
-            />
-          </View>
-          <Button
-            type="primary"
-            style={styles.button}
-            disabled={isWaiting}
-            onPress={submission.submit}
-          >
-            提交订单
-          </Button>
+      <FooterButton>
+        <View style={globalStyles.rowItemCenter}>
+          <Text style={globalStyles.titleText}>应付金额：</Text>
+          <PriceView
+            price={amountDue}
+            fontSize={20}
+            isNeedShowFree={false}
+            isEntityPrice={order.isEntityGoods}
+          />
         </View>
-      </View>
+        <Button
+          type="primary"
+          style={[styles.button, isWaiting && globalStyles.faded]}
+          disabled={isWaiting}
+          onPress={submission.submit}
+        >
+          提交订单
+        </Button>
+      </FooterButton>
     </>
   );
 });
@@ -80,12 +78,5 @@ const Rule = ({ rule: { type, condition, price, rebate } }: { rule: DiscountRule
 const styles = ScaledStyleSheet.create({
   rules: { paddingVertical: 6, backgroundColor: "#FFF4EC" },
   rule: { fontSize: 12, lineHeight: 20, color: globalColors.priceColor },
-  bar: { backgroundColor: "#fff", boxShadow: "0 -4px 10px rgba(0, 0, 0, 0.05)" },
-  row: {
-    ...globalStyles.rowItemBetweenCenter,
-    ...formColumn,
-    height: 56,
-    paddingHorizontal: 15,
-  },
-  button: { width: 120 },
+  button: { minWidth: 120 },
 });

@@ -213,5 +213,5 @@ const styles = ScaledStyleSheet.create({
   icon: { width: 28, height: 28, marginRight: 12 },
   check: { width: 20, height: 20 },
   slogan: { marginTop: "auto", marginBottom: 60 },
-  button: { width: 120 },
+  button: { minWidth: 120 },
 });
