@@ -5,7 +5,7 @@ import { isRecord, plainToClass } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
 import { globalRouter } from "../../core/router/RouterManager";
-import { globalColors } from "../../core/style/colors";
+import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import type { CampusBean } from "../../school/campus/CampusStore";
@@ -89,7 +89,12 @@ const Choice = observer(function Choice({ campuses, bindBean }: ChoiceProps) {
             "请选择校区"
           )}
         </Text>
-        <Button type="primary" disabled={!isChosen} style={styles.button} onPress={confirm}>
+        <Button
+          type="primary"
+          disabled={!isChosen}
+          style={[styles.button, !isChosen && globalStyles.faded]}
+          onPress={confirm}
+        >
           {itn("confirm")}
         </Button>
       </View>

@@ -20,6 +20,5 @@ export const ClockinButton = ({ title, onPress }: Props) => (
 
 const styles = ScaledStyleSheet.create({
   button: { height: 40, borderRadius: 20 },
-  // The grey is enough: faded, too, the words couldn't be read.
-  idle: { borderColor: "#cecece", backgroundColor: "#cecece", opacity: 1 },
+  idle: { borderColor: "#cecece", backgroundColor: "#cecece" },
 });

@@ -102,7 +102,12 @@ const Form = observer(function Form({ store }: Props) {
           isLocked={disable}
         />
       ))}
-      <Button type="primary" style={styles.submit} disabled={disable} onPress={submit}>
+      <Button
+        type="primary"
+        style={[styles.submit, disable && styles.locked]}
+        disabled={disable}
+        onPress={submit}
+      >
         {basisInfo.submit}
       </Button>
     </View>
@@ -132,4 +137,5 @@ const styles = ScaledStyleSheet.create({
     color: globalColors.titleColor,
   },
   submit: { height: 47, marginTop: 32, borderRadius: 4 },
+  locked: { borderWidth: 0, backgroundColor: "rgba(26, 121, 255, 0.3)" },
 });

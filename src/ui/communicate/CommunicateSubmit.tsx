@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useState } from "react";
 import { Keyboard, ScrollView, View } from "react-native";
 import { addKeyboardListener, removeKeyboardListener } from "../../core/dialogs/keyboard";
 import { isIOS } from "../../core/platform/platform";
-import { globalColors } from "../../core/style/colors";
+import { globalColors, globalStyles } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CommunicateDraft } from "../../school/appointment/CommunicateApi";
 import { Button } from "../kit/Button";
@@ -71,7 +71,12 @@ export function CommunicateSubmit({ draft, onSubmit }: Props) {
             onDelete={(pictures) => keep({ images: pictures })}
           />
         </View>
-        <Button type="primary" style={styles.button} disabled={isUploading} onPress={onSubmit}>
+        <Button
+          type="primary"
+          style={[styles.button, isUploading && globalStyles.faded]}
+          disabled={isUploading}
+          onPress={onSubmit}
+        >
           发布
         </Button>
       </ScrollView>

@@ -8,7 +8,7 @@ export interface ButtonProps extends Omit<TouchableProps, "clickEnable" | "style
   /** Filled or outlined in the main colour; grey without it. */
   type?: "primary" | "ghost";
   size?: "large" | "middle" | "small";
-  /** Ignores presses, and is faded. */
+  /** Ignores presses, and looks as ever: a page that wants it to fade says so itself. */
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   fontStyle?: StyleProp<TextStyle>;
@@ -28,7 +28,7 @@ export function Button({
     <Touchable
       {...props}
       clickEnable={!disabled}
-      style={[frames.large, frames[size], type && frames[type], disabled && frames.inert, style]}
+      style={[frames.large, frames[size], type && frames[type], style]}
     >
       <Text numberOfLines={1} style={[labels.large, labels[size], type && labels[type], fontStyle]}>
         {children}
@@ -50,7 +50,6 @@ const frames = ScaledStyleSheet.create({
   small: { height: 27, minWidth: 65, borderRadius: 14, paddingHorizontal: 15 },
   primary: { borderColor: globalColors.mainColor, backgroundColor: globalColors.mainColor },
   ghost: { borderColor: globalColors.mainColor, backgroundColor: "transparent" },
-  inert: { opacity: 0.5 },
 });
 
 const labels = ScaledStyleSheet.create({

@@ -73,7 +73,7 @@ function Row({ hasLine, contract, isViewing, onDone }: RowProps) {
           </Button>
         )}
         {isWaiting ? (
-          <Button size="small" disabled style={styles.waiting} fontStyle={styles.quiet}>
+          <Button size="small" disabled fontStyle={styles.quiet}>
             待他方签署
           </Button>
         ) : (
@@ -106,8 +106,6 @@ const styles = ScaledStyleSheet.create({
   line: { borderTopWidth: 1, borderTopColor: globalColors.splitLine },
   name: { fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
   buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 10, marginTop: 10 },
-  // It says something, and has never been there to press.
-  waiting: { opacity: 1 },
   quiet: { color: globalColors.quietColor },
   stem: { width: 1, height: 24, backgroundColor: "#fff" },
   close: { width: 32, height: 32 },

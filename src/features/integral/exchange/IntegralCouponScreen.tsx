@@ -54,11 +54,13 @@ const BUTTONS: Record<number, string> = {
 
 function ExchangeBar({ item: coupon }: ItemProps) {
   const exchange = useExchange(coupon);
+  const isOpen = coupon.is_check === Standing.MAY_EXCHANGE;
   return (
     <FooterButton
       title={BUTTONS[coupon.is_check] ?? "无法满足条件"}
       onSubmit={exchange}
-      btnProps={{ disabled: coupon.is_check !== Standing.MAY_EXCHANGE }}
+      btnProps={{ disabled: !isOpen }}
+      buttonStyle={!isOpen && globalStyles.faded}
     />
   );
 }

@@ -9,7 +9,7 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { timeMeter } from "../../../school/practise/formatters";
+import { scoreText, timeMeter } from "../../../school/practise/formatters";
 import { PractiseTypeEnum } from "../../../school/practise/practiseVocabulary";
 import { Button } from "../../../ui/kit/Button";
 import { FoldedText } from "../../../ui/kit/FoldedText";
@@ -64,7 +64,7 @@ const Summary = observer(function Summary({ store }: Props) {
       </Text>
       {isPaper ? (
         <Text style={styles.fact}>
-          {itn("objectiveScore")}：{data.user_score}
+          {itn("objectiveScore")}：{scoreText(data.user_score)}
           {itn("score")}
         </Text>
       ) : null}
@@ -98,7 +98,12 @@ const Analysis = observer(function Analysis({ store }: Props) {
       <BarButton type="ghost" onPress={() => store.onAnalysis(true)}>
         {itn("allAnalysis")}
       </BarButton>
-      <BarButton type="primary" disabled={!hasWrong} onPress={() => store.onAnalysis(false)}>
+      <BarButton
+        type="primary"
+        disabled={!hasWrong}
+        style={!hasWrong && globalStyles.faded}
+        onPress={() => store.onAnalysis(false)}
+      >
         {itn("errorAnalysis")}
       </BarButton>
     </FooterButton>
