@@ -15,7 +15,7 @@ export interface BadgeProps {
   textStyle?: StyleProp<TextStyle>;
   /** A larger number reads as this one and "+". */
   overflowCount?: number;
-  /** Sits in the top right corner of the view that it stands in, and grows out of it. */
+  /** Sits in the top right corner of the view that it stands in. */
   corner?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -41,7 +41,7 @@ export function Badge({
     width,
     borderRadius: diameter / 2,
     backgroundColor: dotColor,
-    ...(corner && { position: "absolute", top: 0, right: (diameter - width) / 2 }),
+    ...(corner && { position: "absolute", top: 0, right: 0 }),
   };
   const isAbove = typeof text === "number" && text > overflowCount;
   return (
