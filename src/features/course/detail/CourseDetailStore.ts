@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { aMoment } from "../../../core/aMoment";
 import { answersInOrder } from "../../../core/answersInOrder";
-import { atMost } from "../../../core/atMost";
 import { found, type Id } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import type { CouponBean } from "../../../school/coupon/CouponBean";
@@ -23,9 +23,6 @@ import { GroupBuyInfoBean, type OpenGroupBean } from "../../../school/group/grou
 import { StudyApi } from "../../../school/study/StudyApi";
 import type { CourseExamBean } from "../../../school/study/studyBeans";
 import { CourseHelper } from "../CourseHelper";
-
-/** How long (ms) the page waits for its offers, which would push the description away. */
-const OFFERS_TIME = 600;
 
 /** Everything that the page of one course shows. What has come once stays until newer data replaces it. */
 export class CourseDetailStore {
@@ -103,7 +100,7 @@ export class CourseDetailStore {
     const [detail, group] = await main;
     found(detail.info);
     if (isNews()) this.setData(detail, group);
-    await atMost(OFFERS_TIME, offers).catch(ignore);
+    await aMoment(offers);
   }
 
   /** What fails to come stays as it was. */

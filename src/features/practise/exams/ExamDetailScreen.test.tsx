@@ -2,6 +2,7 @@ import { act, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
+import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, pressBack, shown, wait } from "../../../shell/testApp";
@@ -68,6 +69,19 @@ test("an exam that closes takes nobody in, even before the school says so", asyn
   await wait(closesAt * 1000 + 600 - Date.now());
   await press("开始考试");
   expect([shown(), overlays.toast?.text]).toEqual(["practiseExamDetail", "不可进入~"]);
+});
+
+test("an exam that has closed isn't offered again by an answer of the same second", async () => {
+  const school = await openAsLearner("practiseExamDetail", { id: 906 });
+  const closesAt = Math.floor(Date.now() / 1000) + 5;
+  await school.change({ exams: { 906: { end_time: closesAt } } });
+  await act(async () => sendEvent(ExamDetailRefreshKey, true));
+  await wait(0);
+  await wait(closesAt * 1000 + 550 - Date.now());
+  await press("开始考试");
+  expect([shown(), overlays.toast?.text]).toEqual(["practiseExamDetail", "不可进入~"]);
+  await wait(1000);
+  expect(screen.queryByText("开始考试")).toBeNull();
 });
 
 test("an attempt whose answer was lost can be gone on with", async () => {

@@ -15,6 +15,7 @@ import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import type { ExamInfoBean } from "../../../school/exam/examBeans";
 import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
+import { scoreText } from "../../../school/practise/formatters";
 import RichText from "../../../ui/html/RichText";
 import { Text } from "../../../ui/kit/Text";
 import { BackView } from "../../../ui/page/BackView";
@@ -89,11 +90,11 @@ const isGone = ({ status, view_exam, report_title }: ExamInfoBean) =>
 
 const A_DAY = 86_400_000;
 
-/** An exam opens and closes while the learner looks at it: the page then asks again. */
+/** An exam opens and closes while the learner looks at it: the page then asks again, and once more for the school's last word. */
 function useNextMoment(exam: ExamInfoBean | undefined, onMoment: () => void): void {
   useEffect(() => {
     if (exam?.test_time_type !== 1) return undefined;
-    const waits = [exam.start_time, exam.end_time]
+    const waits = [exam.start_time, exam.end_time, exam.end_time + 1]
       .map((time) => time * 1000 + 500 - Date.now())
       .filter((wait) => wait > 0 && wait < A_DAY);
     if (waits.length === 0) return undefined;
@@ -178,7 +179,7 @@ const Row = ({ label, count, score, isLast = false }: RowProps) => (
     <Text style={[styles.cell, isLast && styles.sum]}>{label}</Text>
     <View style={styles.divider} />
     <Text style={[styles.cell, isLast && styles.sum]}>
-      {count}题（{score}分）
+      {count}题（{scoreText(score)}分）
     </Text>
   </View>
 );

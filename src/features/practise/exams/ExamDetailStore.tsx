@@ -24,6 +24,8 @@ const BARS_SIGN_UP: number[] = [
   Condition.NotPublish,
   Condition.CourseExpire,
 ];
+/** What members pay is asked for by kind. */
+const EXAMS = 3;
 /** The server's words for an attempt that was begun. */
 const GO_ON = "继续考试";
 
@@ -50,21 +52,27 @@ export class ExamDetailStore {
 
   load(): Promise<ExamInfoBean> {
     prepareHtml().catch(() => {});
-    const newest = Promise.all([
-      VipApi.getVipType(3).catch(() => 0),
-      ExamApi.getExamInfoDetail(this.id).then(found),
-    ]).then(([vipType, exam]) => {
-      if (newest === this.newest) this.show(vipType, exam);
-      return exam;
-    });
+    VipApi.getVipType(EXAMS).then(this.setVipType, () => {});
+    const askedAt = Date.now();
+    const newest = ExamApi.getExamInfoDetail(this.id)
+      .then(found)
+      .then((exam) => {
+        if (newest === this.newest) this.show(exam, askedAt);
+        return exam;
+      });
     this.newest = newest;
     return newest;
   }
 
-  private show(vipType: number, exam: ExamInfoBean): void {
+  private setVipType(vipType: number): void {
     this.vipType = vipType;
+  }
+
+  private show(exam: ExamInfoBean, askedAt: number): void {
     this.exam = exam;
-    this.hasEnded = false;
+    // The school counts whole seconds, and takes the first one after the end for time that is left.
+    const sinceEnd = askedAt - exam.end_time * 1000;
+    if (sinceEnd < 0 || sinceEnd >= 1000) this.hasEnded = false;
   }
 
   /** Whether the action of the page can't be taken now. */

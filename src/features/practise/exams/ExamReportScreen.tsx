@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
+import { aMoment } from "../../../core/aMoment";
 import { formatSeconds, formatTime } from "../../../core/dates/format";
 import { image } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
@@ -15,6 +16,7 @@ import { ExamApi } from "../../../school/exam/ExamApi";
 import type { ExamReportBean } from "../../../school/exam/examBeans";
 import { isFinished, RuleStatusEnum, TestStatusEnum } from "../../../school/exam/examVocabulary";
 import { EXAM_REPORT_KEY } from "../../../school/pay/toOrder";
+import { scoreText } from "../../../school/practise/formatters";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
@@ -30,19 +32,25 @@ import { PractiseRankView } from "./PractiseRankView";
 
 interface Result {
   report: ExamReportBean;
-  /** The school shows scores; otherwise the learner hears only that the paper is in. */
-  isScoreShown: boolean;
-  certificates: readonly CertBean[];
+  /** The school shows scores; otherwise the learner hears only that the paper is in. Undefined until it has said so. */
+  isScoreShown: boolean | undefined;
 }
 
 /** How an attempt went, as far as the school lets the learner know. */
 export default function ExamReportScreen(props: ScreenProps<"practiseExamReport">) {
   const { id = 0 } = globalRouter.getParams(props);
   // The bar at the foot stays where it is while the rest is pulled down.
-  const [result, setResult] = useState<Result>();
+  const [report, setReport] = useState<ExamReportBean>();
+  const [isScoreShown, setScoreShown] = useState<boolean>();
+  const [certificates, setCertificates] = useState<readonly CertBean[]>([]);
   const load = async () => {
-    const loaded = await loadResult(Number(id) || 0);
-    setResult(loaded);
+    const loaded = await ExamApi.getReport(Number(id) || 0);
+    const { test_id, test_status } = loaded;
+    if (isFinished(test_status)) ExamApi.getExamCert(test_id).then(setCertificates, () => {});
+    // Without an answer the scores stay hidden.
+    const rule = ExamApi.getTestConfig(test_id).catch(() => RuleStatusEnum.Hidden);
+    await aMoment(rule.then((shown) => setScoreShown(shown === RuleStatusEnum.Show)));
+    setReport(loaded);
     return loaded;
   };
   return wrapWithBottomSafe(
@@ -51,40 +59,31 @@ export default function ExamReportScreen(props: ScreenProps<"practiseExamReport"
       <LoadedView load={load} renewOn={[EXAM_REPORT_KEY]} canPull>
         {(loaded) => (
           <View style={styles.content}>
-            <Summary {...loaded} />
-            {loaded.report.is_submit_show === YesOrNoEnum.YES ? (
-              <PractiseRankView {...loaded} />
+            <Summary report={loaded} isScoreShown={isScoreShown} />
+            {loaded.is_submit_show === YesOrNoEnum.YES ? (
+              <PractiseRankView report={loaded} isScoreShown={isScoreShown === true} />
             ) : null}
-            {loaded.isScoreShown ? <Scores report={loaded.report} /> : null}
-            {loaded.report.small_course.length > 0 ? (
+            {isScoreShown ? <Scores report={loaded} /> : null}
+            {loaded.small_course.length > 0 ? (
               <View style={styles.card}>
-                <AnalysisSmallCourse smallCourse={loaded.report.small_course} />
+                <AnalysisSmallCourse smallCourse={loaded.small_course} />
               </View>
             ) : null}
-            <Certificates {...loaded} />
+            <Certificates certificates={certificates} />
           </View>
         )}
       </LoadedView>
-      {result ? <Actions id={Number(id)} {...result} /> : null}
+      {report && isScoreShown !== undefined ? (
+        <Actions id={Number(id)} report={report} isScoreShown={isScoreShown} />
+      ) : null}
     </View>,
   );
 }
 
-async function loadResult(id: number): Promise<Result> {
-  const report = await ExamApi.getReport(id);
-  const { test_id, test_status } = report;
-  const [rule, certificates] = await Promise.all([
-    // Without an answer the scores stay hidden.
-    ExamApi.getTestConfig(test_id).catch(() => RuleStatusEnum.Hidden),
-    isFinished(test_status) ? ExamApi.getExamCert(test_id).catch(() => []) : [],
-  ]);
-  return { report, isScoreShown: rule === RuleStatusEnum.Show, certificates };
-}
-
 /** Shows what the exam has brought the learner, once they look at the page. */
-function Certificates({ certificates }: Result) {
+function Certificates({ certificates }: { certificates: readonly CertBean[] }) {
   const isFocused = useIsFocused();
-  const shown = useRef<Result["certificates"]>([]);
+  const shown = useRef<readonly CertBean[]>([]);
   useEffect(() => {
     if (!isFocused || shown.current === certificates) return;
     shown.current = certificates;
@@ -105,7 +104,7 @@ function Summary({ report, isScoreShown }: Result) {
         {isScoreShown && !isWaiting ? (
           <View style={styles.stamp}>
             <Image source={image("module_practise_exam_score")} style={styles.underline} alt="" />
-            <Text style={styles.score}>{score}</Text>
+            <Text style={styles.score}>{scoreText(score)}</Text>
           </View>
         ) : null}
         {isScoreShown && isWaiting ? (
@@ -138,7 +137,8 @@ function Summary({ report, isScoreShown }: Result) {
   );
 }
 
-function State({ report: { audit, test_status }, isScoreShown }: Omit<Result, "certificates">) {
+function State({ report: { audit, test_status }, isScoreShown }: Result) {
+  if (isScoreShown === undefined) return null;
   if (!isScoreShown) return <Text style={styles.submitted}>考试提交成功</Text>;
   if (audit === YesOrNoEnum.YES && test_status === TestStatusEnum.WaitingReview)
     return <Hint text={itn("practiseHasSubject")} />;
@@ -155,9 +155,9 @@ const Scores = ({ report }: { report: ExamReportBean }) => (
   <>
     <Numbers
       items={[
-        ["总分", report.test_score],
-        ["客观题得分", report.user_score],
-        ["主观题得分", report.subjective_score],
+        ["总分", scoreText(report.test_score)],
+        ["客观题得分", scoreText(report.user_score)],
+        ["主观题得分", scoreText(report.subjective_score)],
       ]}
       unit="分"
     />
@@ -172,7 +172,7 @@ const Scores = ({ report }: { report: ExamReportBean }) => (
   </>
 );
 
-const Numbers = ({ items, unit = "" }: { items: [string, number][]; unit?: string }) => (
+const Numbers = ({ items, unit = "" }: { items: [string, number | string][]; unit?: string }) => (
   <View style={[styles.card, styles.numbers]}>
     {items.map(([label, value]) => (
       <View key={label} style={styles.number}>

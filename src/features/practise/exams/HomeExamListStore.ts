@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { aMoment } from "../../../core/aMoment";
 import type { Page } from "../../../core/beans";
 import { ExamApi } from "../../../school/exam/ExamApi";
 import type { ExamHomeBean } from "../../../school/exam/ExamHomeBean";
@@ -20,29 +21,25 @@ export class HomeExamListStore {
     makeAutoObservable(this, { bannerData: observableRef }, { autoBind: true });
   }
 
-  /** With the first page come the pictures and what members pay, so that nothing moves afterwards. */
+  /** With the first page come the pictures and what members pay. Without an answer those on show stay. */
   async load(page: number): Promise<Page<ExamHomeBean>> {
     const query = { page, limit: 10, recommend: this.recommend };
-    const [exams, vipType] = await Promise.all([
-      ExamApi.getTestPublicList(query),
-      this.getVipType(page),
-      page === 1 ? this.loadBanner() : undefined,
-    ]);
-    for (const exam of exams.list) exam.type = vipType;
+    const around =
+      page === 1
+        ? Promise.allSettled([
+            MainApi.getBanner(EXAM_HOME).then(this.setBanner),
+            VipApi.getVipType(EXAMS).then(this.setVipType),
+          ])
+        : Promise.resolve();
+    const [exams] = await Promise.all([ExamApi.getTestPublicList(query), aMoment(around)]);
+    for (const exam of exams.list) exam.type = this.vipType;
     return exams;
   }
 
   private vipType = 0;
 
-  private async getVipType(page: number): Promise<number> {
-    if (page === 1) this.vipType = await VipApi.getVipType(EXAMS).catch(() => this.vipType);
-    return this.vipType;
-  }
-
-  /** Without an answer those on show stay. */
-  private async loadBanner(): Promise<void> {
-    const banners = await MainApi.getBanner(EXAM_HOME).catch(() => undefined);
-    if (banners) this.setBanner(banners);
+  private setVipType(vipType: number): void {
+    this.vipType = vipType;
   }
 
   private setBanner(banners: readonly BannerBean[]): void {

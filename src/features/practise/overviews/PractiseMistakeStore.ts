@@ -43,13 +43,14 @@ export class PractiseMistakeStore {
     );
   }
 
-  async load(): Promise<void> {
-    const [config] = await Promise.all([
-      // Without an answer mistakes count as staying.
-      PractiseApi.getRemoveConfig().catch(() => this.curRemoveConfig),
-      this.loadGroups(),
-    ]);
-    runInAction(() => (this.curRemoveConfig = config));
+  load(): Promise<void> {
+    // Until the school has answered, mistakes count as staying.
+    PractiseApi.getRemoveConfig().then(this.showRemoveConfig, () => {});
+    return this.loadGroups();
+  }
+
+  private showRemoveConfig(config: number): void {
+    this.curRemoveConfig = config;
   }
 
   private async loadGroups(): Promise<void> {

@@ -20,15 +20,10 @@ const PAPERS = 1;
 export default function PractisePaperScreen(props: ScreenProps<"practisePaper">) {
   const { attr_val_id } = globalRouter.getParams(props);
   const [vipType, setVipType] = useState(0);
-  /** With the first page comes what members pay. Without an answer each package goes by its own state. */
-  const load = async (page: number) => {
-    const query = { page, ...(attr_val_id && { attr_val_id }) };
-    const [packages, type] = await Promise.all([
-      PractiseApi.getPaperList(query),
-      page === 1 ? VipApi.getVipType(PAPERS).catch(() => vipType) : vipType,
-    ]);
-    setVipType(type);
-    return packages;
+  /** With the first page comes what members pay. Until then each package goes by its own state. */
+  const load = (page: number) => {
+    if (page === 1) VipApi.getVipType(PAPERS).then(setVipType, () => {});
+    return PractiseApi.getPaperList({ page, ...(attr_val_id && { attr_val_id }) });
   };
   return wrapWithBottomSafe(
     <>

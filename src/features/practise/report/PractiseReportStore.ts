@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { aMoment } from "../../../core/aMoment";
 import { found, type Id, type PlainRecord } from "../../../core/beans";
 import { errand, type Here } from "../../../core/errand";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
@@ -42,12 +43,16 @@ export class PractiseReportStore {
 
   async getReportDetail(): Promise<void> {
     const report = found(await PractiseApi.questionReportDetail(this.id));
-    const isPaper = report.type === PractiseTypeEnum.PAPER;
-    this.show(report, isPaper ? await PractiseApi.PackageCourse(this.id) : []);
+    if (report.type === PractiseTypeEnum.PAPER)
+      await aMoment(PractiseApi.PackageCourse(this.id).then(this.showCourses));
+    this.show(report);
   }
 
-  private show(data: PractiseReportBean, courseData: readonly RecommendedCourseBean[]): void {
+  private show(data: PractiseReportBean): void {
     this.data = data;
+  }
+
+  private showCourses(courseData: readonly RecommendedCourseBean[]): void {
     this.courseData = courseData;
   }
 
