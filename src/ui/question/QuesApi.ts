@@ -43,7 +43,7 @@ export interface QuesApi {
 export interface Submission {
   /** Takes the seconds used. */
   submit: (time: number) => Promise<ResponseEnvelope | null>;
-  /** Whether the school has the work already. Nobody asks for it unless something was refused. */
+  /** Whether the school has the work already: asked when the learner comes back to it, or when something has failed. */
   isTakenIn: () => Promise<boolean>;
   /** The work is in, wherever the learner is by now. */
   onTakenIn?: () => void;

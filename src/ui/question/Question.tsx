@@ -41,7 +41,12 @@ const Page = observer(function Page({ onBack, headerLeft, ...mounting }: Props) 
         onBack={onBack}
         isNeedSafe={store.sheet !== SheetModalKey.DRAFT}
       >
-        <LoadedView load={store.load} outline={QuestionOutline}>
+        <LoadedView
+          load={store.load}
+          outline={QuestionOutline}
+          // Who had no free answers left may come back as a member.
+          renewOn={store.isOpen ? undefined : ["return"]}
+        >
           {() => (
             <>
               <QuestionHeader left={headerLeft} />

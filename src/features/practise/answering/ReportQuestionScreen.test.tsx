@@ -76,7 +76,7 @@ test("a second tap doesn't close what a part of the paper is about", async () =>
   await openPaper();
   await press("下一题", "下一题");
   await fireEvent.press(screen.getByText("下一题"));
-  await wait(250);
+  await wait(350);
   await fireEvent.press(screen.getByText(/少选、多选、错选均不得分/));
   await wait(1000);
   expect(screen.getByText(/少选、多选、错选均不得分/)).toBeTruthy();
@@ -167,6 +167,27 @@ test("an answer that the school doesn't take keeps no paper closed, and goes out
   await press("交卷", "确定");
   expect(shown()).toBe("practiseReport");
   const [report] = Object.values((await school.data()).practiceReports).slice(-1);
+  expect(report?.answers[12001]?.user_answer).toBe("1");
+});
+
+const refusal = { path: "/api/app/practice/storeQuestion", code: 201, msg: "题目不存在" };
+
+test.each([
+  ["at the end", {}],
+  ["one by one", { mode: 2, practise_module: "1,2" }],
+])("an answer that is refused twice holds up nothing, revealed %s", async (_, changes) => {
+  const { school, report_id } = await openPaper(changes);
+  await school.answer({ ...refusal, times: 3 });
+  await press("会计主体");
+  expect([toast(), screen.queryByText(/买了一台制冰机/)]).toEqual(["题目不存在", null]);
+  await press("下一题");
+  expect(screen.getByText(/买了一台制冰机/)).toBeTruthy();
+  // It is still there, and goes out with the work.
+  await press("上一题", "上一题");
+  expect(screen.getAllByRole("radio", { checked: true })).toHaveLength(1);
+  await press("交卷", "确定");
+  expect(shown()).toBe("practiseReport");
+  const report = (await school.data()).practiceReports[report_id];
   expect(report?.answers[12001]?.user_answer).toBe("1");
 });
 
@@ -293,6 +314,50 @@ test("who signs in again goes on where they were, though the session ended as a 
   expect(seconds(screen.getByText(/^00:59/).props.children)).toBeGreaterThan(3590);
   await press("资产总额不变");
   expect((await bodies(school, "storeQuestion")).at(-1)).toMatchObject({ user_answer: "3" });
+});
+
+test("a paper that was handed in elsewhere leads to its report when it is opened again", async () => {
+  const { school, report_id, open } = await openPaper();
+  await leave();
+  await school.change({ practiceReports: { [report_id]: { submit_time: 1 } } });
+  await open();
+  expect(shown()).toBe("practiseReport");
+});
+
+const lost = { path: "/api/app/practice/storeReport", status: 502, text: "" };
+
+test.each([
+  ["has acted", { acts: true }, 0, "practiseReport", undefined],
+  ["hasn't", {}, 0, "practisePaperQuestion", "网络不佳，还没有交卷，请稍后再试"],
+  [
+    "says nothing of it",
+    {},
+    1,
+    "practisePaperQuestion",
+    "网络不佳，没有收到回复，可能已经交卷，请稍后再试",
+  ],
+])("a hand-in without an answer, where the school %s", async (_, acts, times, page, told) => {
+  const { school, report_id } = await openPaper();
+  await school.answer({ ...lost, ...acts });
+  if (times)
+    await school.answer({ path: `/api/app/practice/detail/${report_id}`, status: 502, text: "" });
+  await press("交卷", "确定");
+  expect([shown(), toast()]).toEqual([page, told]);
+});
+
+test("who comes back as a member finds the question that was refused before", async () => {
+  const { school, report_id, open } = await openPaper();
+  await leave();
+  await school.answer({
+    path: `/api/app/practice/question/${report_id}`,
+    code: 203,
+    msg: "次数已用完",
+  });
+  await open();
+  await press("开通会员");
+  expect(shown()).toBe("vip");
+  await leave();
+  expect(screen.getByText(/首先要明确的会计基本假设/)).toBeTruthy();
 });
 
 test("who has no free answers left is told, and goes back on cancelling", async () => {

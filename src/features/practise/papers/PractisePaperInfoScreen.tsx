@@ -36,7 +36,7 @@ export default function PractisePaperInfoScreen(props: ScreenProps<"practisePape
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={itn("practisePaperDetail")} />
-      <LoadedView load={load}>
+      <LoadedView load={load} renewOn={["return"]}>
         {({ report, info }) =>
           info && !isEnvelope(report) ? (
             <Paper info={info} report_id={report} />

@@ -5,11 +5,16 @@ import { QuestionBean } from "../../../school/practise/questionBeans";
 import { unsentKey } from "../../../school/session/unsentWork";
 import { Answer } from "../kinds/Answer";
 import type { Options } from "../QuesApi";
-import { UnsavedAnswers } from "./UnsavedAnswers";
+import { isRefusal, UnsavedAnswers } from "./UnsavedAnswers";
 
 type Submit = (answer: SavedAnswer) => Promise<ResponseEnvelope | null>;
 
 const contentOf = ({ text, attachments }: Answer) => JSON.stringify([text, attachments]);
+
+const answerOf = ({ user_answer, attachments }: SavedAnswer) => ({ user_answer, attachments });
+
+/** Homework has its own name for it. */
+const idOf = ({ ques_id, question_id }: QuestionBean) => ques_id || question_id;
 
 /** Brings the answer on show to the school, and keeps it on the device until it is there. */
 export class AnswerSaver {
@@ -18,6 +23,10 @@ export class AnswerSaver {
   private answer = new Answer(this.question);
   /** What the school has. */
   private saved = contentOf(this.answer);
+  /** The answers that the school has refused, in any question. */
+  private readonly refused = new Set<string>();
+  /** What it has refused twice of the answer on show. */
+  private givenUp = "";
 
   constructor(
     private readonly submit: Submit,
@@ -45,11 +54,20 @@ export class AnswerSaver {
     this.unsaved.forget();
   }
 
-  /** A question is shown as the school has it. */
-  watch(question: QuestionBean, answer: Answer): void {
+  /** A question is shown with the answer that the school has, or a newer one that it doesn't take. */
+  watch(question: QuestionBean, isLocked: boolean): Answer {
+    const stored = new Answer(question);
+    const kept = isLocked ? undefined : this.unsaved.of(idOf(question));
     this.question = question;
-    this.answer = answer;
-    this.saved = contentOf(answer);
+    this.saved = contentOf(stored);
+    this.givenUp = "";
+    this.answer = kept ? new Answer(Object.assign(question, answerOf(kept))) : stored;
+    return this.answer;
+  }
+
+  /** It stays on the device, and neither the way on nor the hand-in waits for it. */
+  get isGivenUp(): boolean {
+    return contentOf(this.answer) === this.givenUp;
   }
 
   private get isChanged(): boolean {
@@ -60,7 +78,7 @@ export class AnswerSaver {
     const { question, answer } = this;
     return {
       report_id: this.options.report_id ?? 0,
-      question_id: question.ques_id || question.question_id,
+      question_id: idOf(question),
       user_answer: answer.text,
       answer_time: this.usedTime(),
       is_confirm: question.is_confirm || is_confirm,
@@ -79,23 +97,36 @@ export class AnswerSaver {
   async save(is_confirm = 0, isWanted = false): Promise<ResponseEnvelope | null> {
     let isDue = isWanted;
     // The learner may go on writing while an answer is on its way.
-    while (isDue || this.isChanged) {
+    while (isDue || (this.isChanged && !this.isGivenUp)) {
       isDue = false;
       const record = this.record(is_confirm);
       const before = this.saved;
-      this.saved = contentOf(this.answer);
-      const refusal = await this.submit(record).catch((failure) => {
+      const content = contentOf(this.answer);
+      this.saved = content;
+      try {
+        const refusal = await this.submit(record);
+        if (refusal) {
+          this.saved = before;
+          return refusal;
+        }
+        this.unsaved.settle(record);
+      } catch (failure) {
         // It may have arrived all the same.
-        this.saved = this.saved === before ? before : "";
-        throw failure;
-      });
-      if (refusal) {
-        this.saved = before;
-        return refusal;
+        this.saved = content === before ? before : "";
+        if (!this.isRefusedAgain(record, failure)) throw failure;
+        this.givenUp = content;
+        if (this.isChanged) showToast("答案没能保存，已留在本机，交卷时再次提交");
       }
-      this.unsaved.settle(record);
     }
     return null;
+  }
+
+  private isRefusedAgain(answer: SavedAnswer, failure: unknown): boolean {
+    if (!isRefusal(failure)) return false;
+    const key = JSON.stringify([answer.question_id, answerOf(answer)]);
+    const isAgain = this.refused.has(key);
+    this.refused.add(key);
+    return isAgain;
   }
 
   /** The page closes: nobody waits for the answer any more. */

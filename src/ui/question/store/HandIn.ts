@@ -1,6 +1,9 @@
+import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
+import { UnansweredChange } from "../../../core/http/NoAnswer";
+import { reportFault } from "../../../core/http/reportFault";
 import { showFailure } from "../../../core/http/showFailure";
 import type { Submission } from "../QuesApi";
 import type { OneDialog } from "./OneDialog";
@@ -37,27 +40,44 @@ export class HandIn {
   private async sendNow(): Promise<void> {
     const { submission, clock, save, onLimit } = this.page;
     if (!submission || this.isDone) return;
+    let isSent = false;
     try {
       if (!(await save())) return;
+      isSent = true;
       if (await submission.submit(clock.used)) onLimit();
       else this.finish();
     } catch (failure) {
-      if (isEnvelope(failure) && (await this.isTakenIn())) return;
-      if (clock.isOver && !isSessionOver(failure)) this.offerAgain(isEnvelope(failure));
-      else showFailure(failure);
+      // After the next sign-in the page hands in by itself.
+      if (isSessionOver(failure)) showFailure(failure);
+      else await this.tellState(failure, isSent && failure instanceof UnansweredChange);
     }
   }
 
-  /** Whether the school has the work already: its answer was lost, or another device was quicker. The report follows. */
-  async isTakenIn(): Promise<boolean> {
+  /** What has become of the work, as far as anybody knows. */
+  private async tellState(failure: unknown, isUnanswered: boolean): Promise<void> {
+    const isTakenIn = await this.isTakenIn();
+    if (isTakenIn) return;
+    const mayBeIn = isUnanswered && isTakenIn === undefined;
+    const state = mayBeIn ? "没有收到回复，可能已经交卷" : "还没有交卷";
+    const isRefused = isEnvelope(failure);
+    const message = isRefused ? state : `网络不佳，${state}`;
+    reportFault(failure);
+    if (this.page.clock.isOver) this.offerAgain(message);
+    else if (isRefused) showFailure(failure);
+    else showToast(`${message}，请稍后再试`);
+  }
+
+  /** Whether the school has the work already: its answer was lost, or another device was quicker. The report follows. Undefined when the school doesn't say. */
+  async isTakenIn(): Promise<boolean | undefined> {
     const { submission } = this.page;
     if (!submission || this.isDone) return this.isDone;
-    const isTakenIn = await submission.isTakenIn().catch(() => false);
+    const isTakenIn = await submission.isTakenIn().catch(() => undefined);
     if (isTakenIn) this.finish();
     return isTakenIn;
   }
 
   private finish(): void {
+    if (this.isDone) return;
     const { submission, clock, onDone } = this.page;
     this.isDone = true;
     clock.stop();
@@ -66,9 +86,9 @@ export class HandIn {
     if (clock.isFocused) submission?.onSubmitted();
   }
 
-  private offerAgain(isRefused: boolean): void {
+  private offerAgain(message: string): void {
     this.page.dialog.show({
-      message: `${isRefused ? "" : "网络不佳，"}还没有交卷。已作答的内容不会丢失，请稍后重新交卷`,
+      message: `${message}。已作答的内容不会丢失，请稍后重新交卷`,
       cancelText: "稍后",
       confirmText: "重新交卷",
       onConfirm: this.send,
@@ -82,6 +102,5 @@ export class HandIn {
   }
 }
 
-/** After the next sign-in the page hands in by itself. */
 const isSessionOver = (failure: unknown) =>
   isEnvelope(failure) && failure.code === HttpCodeEnum.LOGIN_TIME_OUT;

@@ -1,4 +1,5 @@
-import { plainToClass } from "../../../core/beans";
+import { aMoment } from "../../../core/aMoment";
+import { type PlainRecord, plainToClass } from "../../../core/beans";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { CardItemBean } from "../../../school/practise/cardBeans";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
@@ -53,12 +54,18 @@ export class QuestionSource {
   }
 
   private async fetch(item: CardItemBean): Promise<Reply> {
+    const asked = this.questionOf(item);
+    if (!this.needsAnalysis) return asked;
     const { report_id = 0 } = this.options;
-    const [question, analysis] = await Promise.all([
-      this.questionOf(item),
-      this.needsAnalysis ? PractiseApi.singleAnalysis(item.question_id, report_id) : {},
-    ]);
-    return isEnvelope(question) ? question : readQuestion({ ...question, ...analysis });
+    const analysis = PractiseApi.singleAnalysis(item.question_id, report_id);
+    analysis.catch(() => {});
+    const question = await asked;
+    if (isEnvelope(question)) return question;
+    const complete = (fields: PlainRecord) =>
+      Object.assign(question, readQuestion({ ...question, ...fields }));
+    // A question can be answered without it.
+    await aMoment(analysis.then(complete));
+    return question;
   }
 }
 

@@ -3,6 +3,7 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { stayHere } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { orRefusal } from "../../../core/http/orRefusal";
+import { reportFault } from "../../../core/http/reportFault";
 import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { itn } from "../../../core/text/dictionary";
@@ -160,6 +161,11 @@ export class QuestionStore {
     return this.isRevealed || this.isChecking || this.limit.clock.isOver;
   }
 
+  /** A question has come. */
+  get isOpen(): boolean {
+    return this.activeCard.sort > 0;
+  }
+
   get isConfirmed(): boolean {
     return this.isExercise && this.question.is_confirm === YesOrNoEnum.YES;
   }
@@ -170,12 +176,14 @@ export class QuestionStore {
   async load(): Promise<void> {
     const { quesApi, options } = this.mounting;
     if (!quesApi) return;
-    if (this.activeCard.sort > 0) {
+    if (this.isOpen) {
       await this.goOn();
       return;
     }
     const here = stayHere();
     prepareHtml().catch(() => {});
+    // The work may have gone in elsewhere: that comes when it comes.
+    if (this.saver && options.isContinue) void this.handIn.isTakenIn();
     if ((await this.saver?.sendOld()) && (await this.handIn.isTakenIn())) return;
     if (this.saver && !options.isContinue) this.source?.prepareFirst();
     const card = await orRefusal(quesApi.cardApi());
@@ -211,7 +219,10 @@ export class QuestionStore {
 
   private async open(item: CardItemBean): Promise<void> {
     const question = await this.source?.get(item);
-    if (isEnvelope(question)) this.leaveAtLimit();
+    if (isEnvelope(question)) {
+      this.leaveAtLimit();
+      if (!this.isOpen) throw question;
+    }
     // The learner may have changed the answer before while this question was on its way.
     else if (question && (await this.save())) this.show(item, question);
   }
@@ -221,11 +232,14 @@ export class QuestionStore {
     this.sight.change();
     this.activeCard = item;
     this.question = question;
-    this.answer = this.graded.get(item) ?? new Answer(question);
+    this.answer =
+      this.saver?.watch(question, this.isConfirmed) ??
+      this.graded.get(item) ??
+      new Answer(question);
     this.collectId = question.collect_id;
-    this.saver?.watch(question, this.answer);
     setTimeout(this.prepareNext, DRAWING);
-    if (this.saver) this.limit.begin(question.limit_time, question.answer_time, this.card.end_time);
+    if (this.saver && !this.handIn.isDone)
+      this.limit.begin(question.limit_time, question.answer_time, this.card.end_time);
   }
 
   private prepareNext(): void {
@@ -320,7 +334,8 @@ export class QuestionStore {
 
   private confirmNow(): Promise<void> {
     return this.lock(async () => {
-      if (await this.save(YesOrNoEnum.YES, true)) await this.open(this.activeCard);
+      if ((await this.save(YesOrNoEnum.YES, true)) && !this.saver?.isGivenUp)
+        await this.open(this.activeCard);
     });
   }
 
@@ -357,20 +372,22 @@ export class QuestionStore {
 
   private goNext(): Promise<void> {
     return this.move(async () => {
-      const { kind, activeCard } = this;
+      const { kind, activeCard, saver } = this;
       const next = this.walk.neighbour(activeCard, 1);
-      if (kind.isOneTap && this.isExercise && this.saver && !this.isRevealed) {
+      if (kind.isOneTap && this.isExercise && saver && !this.isRevealed) {
         await this.confirmNow();
+        // An answer that the school doesn't take is never revealed.
+        if (!saver.isGivenUp) return;
       } else if (!next && this.isSelfCheck && !this.isDone) {
         showToast("当前已是最后一题！");
-      } else if (await this.saveStep()) {
-        if (!next) {
-          this.setModal(SheetModalKey.CARD);
-          return;
-        }
-        await this.open(next);
-        if (this.activeCard === next && this.walk.entersSection(activeCard, next)) this.introduce();
+        return;
+      } else if (!(await this.saveStep())) return;
+      if (!next) {
+        this.setModal(SheetModalKey.CARD);
+        return;
       }
+      await this.open(next);
+      if (this.activeCard === next && this.walk.entersSection(activeCard, next)) this.introduce();
     });
   }
 
@@ -416,8 +433,12 @@ export class QuestionStore {
 
   private async tellFailure(failure: unknown): Promise<void> {
     if (this.saver && isRefusal(failure) && (await this.handIn.isTakenIn())) return;
-    if (isEnvelope(failure) || !this.saver) showFailure(failure);
-    else showToast("网络不佳，已作答的内容不会丢失，请稍后再试");
+    if (isEnvelope(failure) || !this.saver) {
+      showFailure(failure);
+      return;
+    }
+    reportFault(failure);
+    showToast("网络不佳，已作答的内容不会丢失，请稍后再试");
   }
 
   // The drawer, the favourite and the mode

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from "mobx";
 
 /** What is tapped sooner after something has come was meant for what stood there before, ms. */
-const SEEING = 300;
+const SEEING = 400;
 
 /** Whether the learner has seen what stands under the finger. */
 export class Sight {
