@@ -5,6 +5,7 @@ import { QuestionAnalysis } from "./analysis/QuestionAnalysis";
 import { QuesOption } from "./answer/QuesOption";
 import { QuestionStem } from "./answer/QuestionStem";
 import { QuestionContext, useQuestion } from "./QuestionContext";
+import { OptionsOutline } from "./QuestionOutline";
 import { ShowPart } from "./QuestionPage";
 import { type Mounting, QuestionStore } from "./store/QuestionStore";
 import { usePictures } from "./usePictures";
@@ -24,7 +25,9 @@ export const QuestionContent = observer(function QuestionContent() {
         <View onLayout={sight.change} pointerEvents={sight.isUnseen ? "none" : "auto"}>
           <QuesOption />
         </View>
-      ) : null}
+      ) : (
+        <OptionsOutline count={question.ques_option.length || 1} />
+      )}
       {isRevealed ? (
         <View
           onLayout={wasRevealed ? undefined : ({ nativeEvent }) => showPart(nativeEvent.layout)}

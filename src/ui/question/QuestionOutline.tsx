@@ -3,7 +3,7 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 
-const OPTIONS = ["38%", "52%", "44%", "30%"] as const;
+const WIDTHS = ["38%", "52%", "44%", "30%"] as const;
 
 /** The outline of an answering page, until the first question comes. */
 export const QuestionOutline = () => (
@@ -13,14 +13,28 @@ export const QuestionOutline = () => (
       <View style={[styles.line, styles.title]} />
       <View style={styles.line} />
       <View style={[styles.line, styles.half]} />
-      {OPTIONS.map((width) => (
-        <View key={width} style={styles.option}>
-          <View style={styles.circle} />
-          <View style={[styles.line, { width }]} />
-        </View>
-      ))}
+      <Options count={4} />
     </View>
     <View style={styles.foot} />
+  </View>
+);
+
+/** The same for the options alone, while a picture above them may still move them. */
+export const OptionsOutline = ({ count }: { count: number }) => (
+  <View aria-busy aria-label="选项正在加载中">
+    <Options count={count} />
+  </View>
+);
+
+const Options = ({ count }: { count: number }) => (
+  <View style={styles.options}>
+    {Array.from({ length: count }, (_, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
+      <View key={index} style={styles.option}>
+        <View style={styles.circle} />
+        <View style={[styles.line, { width: WIDTHS[index % WIDTHS.length] }]} />
+      </View>
+    ))}
   </View>
 );
 
@@ -30,7 +44,15 @@ const styles = ScaledStyleSheet.create({
   line: { height: 16, borderRadius: 4, backgroundColor: globalColors.splitLine },
   title: { width: "32%", marginTop: 10, marginBottom: 22 },
   half: { width: "60%" },
-  option: { ...globalStyles.rowItemCenter, gap: 12, marginTop: 6 },
-  circle: { width: 38, height: 38, borderRadius: 19, backgroundColor: "#fff" },
+  options: { gap: 6 },
+  option: { ...globalStyles.rowItemCenter, gap: 12, paddingVertical: 7 },
+  circle: {
+    width: 38,
+    height: 38,
+    borderWidth: 1,
+    borderColor: globalColors.splitLine,
+    borderRadius: 19,
+    backgroundColor: "#fff",
+  },
   foot: { height: 55, backgroundColor: "#fff" },
 });

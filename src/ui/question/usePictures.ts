@@ -5,7 +5,7 @@ import type { QuestionBean } from "../../school/practise/questionBeans";
 /** Longer than this nobody waits for a picture, ms. */
 const PATIENCE = 5000;
 
-/** Pictures that are here, or never will be. */
+/** Pictures that are here, or that nobody waits for any more. */
 const settled = new Set<string>();
 
 /** The HTML of a question that a learner reads before answering. */
@@ -35,7 +35,11 @@ export function usePictures(question: QuestionBean): boolean {
   useEffect(() => {
     if (isReady) return undefined;
     const show = () => setReady(true);
-    const patience = setTimeout(show, PATIENCE);
+    const giveUp = () => {
+      for (const address of picturesOf(question)) settled.add(address);
+      show();
+    };
+    const patience = setTimeout(giveUp, PATIENCE);
     void fetchPictures(question).then(show);
     return () => clearTimeout(patience);
   }, []);

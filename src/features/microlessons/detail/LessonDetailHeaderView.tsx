@@ -37,7 +37,7 @@ export function LessonDetailHeaderView({ lesson, vipType }: Props) {
       </DetailHead>
       {hasPoints ? (
         <View style={[styles.block, styles.section]}>
-          <AnalysisPoint points={points} point_name={String(points)} />
+          <AnalysisPoint points={points} />
         </View>
       ) : null}
       <Text style={[styles.section, styles.recommended]} role="heading">

@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
+import { scoreText } from "../../../school/practise/formatters";
 import { ANSWERSTATUS, lettersOf, PracticeType } from "../../../school/practise/practiseVocabulary";
 import { Text } from "../../kit/Text";
 import { useQuestion } from "../QuestionContext";
@@ -45,7 +46,7 @@ export const Blanks = observer(function Blanks() {
           <Text key={index} style={text}>
             {index + 1}.{" "}
             {options.type === PracticeType.PAPER && detail[index]
-              ? `（${detail[index].score}${itn("score")}）`
+              ? `（${scoreText(detail[index].score)}${itn("score")}）`
               : ""}
             <Text style={right}>{accepted.join(" || ")}</Text>
           </Text>

@@ -8,9 +8,9 @@ import { Text } from "../../kit/Text";
 import { Section } from "./Section";
 
 interface Props {
-  /** A list of names, or of records with the path of a point as "a/b/c". */
+  /** A list of names, or of records with the path of a point as "a/b/c"; or one such path. */
   points: unknown;
-  /** Such a path, for when there is no list. */
+  /** The path, for when there is no list. */
   point_name?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -18,6 +18,7 @@ interface Props {
 /** The knowledge points of a question or a lesson, each with the way to it. */
 export function AnalysisPoint({ points, point_name = "", style }: Props) {
   const paths = pathsOf(points, point_name);
+  if (paths.length === 0) return null;
   // Points without a way to them stand side by side.
   const isFlat = paths.every(({ length }) => length === 1);
   return (
@@ -41,10 +42,14 @@ export function AnalysisPoint({ points, point_name = "", style }: Props) {
 }
 
 function pathsOf(points: unknown, point_name: string): string[][] {
-  if (!Array.isArray(points)) return point_name ? [point_name.split("/")] : [];
-  return points.map((point: unknown) =>
-    isRecord(point) && point.point_name ? String(point.point_name).split("/") : [String(point)],
-  );
+  if (!Array.isArray(points)) {
+    const path = point_name || points;
+    return typeof path === "string" && path ? [path.split("/")] : [];
+  }
+  return points.flatMap((point: unknown) => {
+    if (!isRecord(point)) return [[String(point)]];
+    return point.point_name ? [String(point.point_name).split("/")] : [];
+  });
 }
 
 const styles = ScaledStyleSheet.create({

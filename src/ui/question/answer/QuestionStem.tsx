@@ -4,6 +4,7 @@ import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { NoOrYesEnum } from "../../../school/common/constants";
+import { scoreText } from "../../../school/practise/formatters";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { HtmlText } from "../../html/HtmlText";
 import { Text } from "../../kit/Text";
@@ -18,7 +19,7 @@ export const QuestionStem = observer(function QuestionStem() {
     <View style={styles.stem}>
       {score ? (
         <Text style={styles.score}>
-          （{score}
+          （{scoreText(score)}
           {itn("score")}）
         </Text>
       ) : null}

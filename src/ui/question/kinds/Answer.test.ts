@@ -36,6 +36,14 @@ test("a new fill-in has a blank for each right answer, however the school writes
   }
 });
 
+test("what looks like the end of a blank stays inside of it", () => {
+  const question = { ques_type: FILLBLANK, right_answer: ["a", "b"] };
+  const answer = answerTo(question);
+  answer.fill(0, "a@b@@");
+  answer.fill(1, "c");
+  expect(answerTo({ ...question, user_answer: answer.text }).blanks).toEqual(["a@b＠＠", "c"]);
+});
+
 test("files go beside a short answer, which then counts as given", () => {
   const answer = answerTo({
     ques_type: BRIEFANSWER,

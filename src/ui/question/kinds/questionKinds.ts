@@ -29,6 +29,9 @@ export interface QuestionKind {
 
 const BETWEEN_BLANKS = "@@";
 
+/** What a learner types may look like the end of a blank. */
+const withoutBreak = (blank: string) => blank.replace(/@(?=@|$)/g, "＠");
+
 const verdict = (isRight: boolean) => (isRight ? ANSWERSTATUS.RIGHT : ANSWERSTATUS.ERROR);
 
 const severalChoice: QuestionKind = {
@@ -48,7 +51,7 @@ const fillBlank: QuestionKind = {
     const length = Math.max(rightBlanks.length, stored.length);
     return { blanks: Array.from({ length }, (_, index) => stored[index] ?? "") };
   },
-  write: ({ blanks }) => blanks.join(BETWEEN_BLANKS),
+  write: ({ blanks }) => blanks.map(withoutBreak).join(BETWEEN_BLANKS),
   grade: (answer, { rightBlanks }) =>
     verdict(rightBlanks.every((_, index) => answer.isRightBlank(index))),
   Input: FillBlankQues,
