@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
+import type { Id } from "../../core/beans";
 import { formatTime } from "../../core/dates/format";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
@@ -39,7 +40,7 @@ export default function HomeworkDetailScreen(props: ScreenProps<"homeworkDetail"
             <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
               <Detail detail={detail} />
             </ScrollView>
-            <Action detail={detail} isDone={isDone} />
+            <Action id={id} status={detail.status} isDone={isDone} />
           </>
         )}
       </LoadedView>
@@ -47,7 +48,14 @@ export default function HomeworkDetailScreen(props: ScreenProps<"homeworkDetail"
   );
 }
 
-function Action({ detail: { id, status }, isDone }: { detail: HomeworkBean; isDone: boolean }) {
+interface ActionProps {
+  /** The route's: the detail's own may be another one. */
+  id: Id;
+  status: number;
+  isDone: boolean;
+}
+
+function Action({ id, status, isDone }: ActionProps) {
   if (status === HWSTATUS.HASWITHDRAWN) return null;
   // The answering page itself turns back who comes too late.
   return isDone || status === HWSTATUS.NOREVIEW || status === HWSTATUS.ISREVIEW ? (
