@@ -107,13 +107,14 @@ export function resultOf({ data, now }: Call, exam: Exam, report: PracticeReport
       if (question.ques_type === SHORT) {
         count.short++;
         if (isAnswered(stored)) subjective += teachersMark(score);
-      } else {
-        count.objective++;
-        if (status === 1) objective += score;
+        continue;
       }
-      if (status === 1) count.right++;
-      else if (status === 2) count.wrong++;
-      else if (status === 3) count.open++;
+      count.objective++;
+      if (status === 1) {
+        count.right++;
+        objective += score;
+      } else if (status === 2) count.wrong++;
+      else count.open++;
     }
   }
   const status = () => {
