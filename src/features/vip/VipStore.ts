@@ -52,9 +52,12 @@ export class VipStore {
       showToast("无此页面");
       return;
     }
-    // What is sold doesn't wait for the learner's own state. Asked for a guest, the server would lead to the sign-in.
-    if (accountStore.isLogin) personStore.getVipInfo();
-    this.setVipLevels(await VipApi.getLevels());
+    const [levels] = await Promise.all([
+      VipApi.getLevels(),
+      // Asked for a guest, the server would lead to the sign-in.
+      accountStore.isLogin && personStore.loadVipInfo(),
+    ]);
+    this.setVipLevels(levels);
   }
 
   /** After a sign-in the page loads again, and the learner's choice stays. */

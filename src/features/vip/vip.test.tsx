@@ -109,6 +109,21 @@ test("a lower level is refused while a higher one runs", async () => {
   expect([has("会员有效期内不支持开通更低等级会员"), shown()]).toEqual([true, "vip"]);
 });
 
+test("a membership that the school doesn't tell leaves its reason, and a way to try again", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({
+    path: "api/app/vip/user_info",
+    code: 203,
+    msg: "会员服务维护中",
+    times: 2,
+  });
+  await openScreen("vip");
+  expect([has("会员服务维护中"), has("青禾会员")]).toEqual([true, false]);
+  await press("重试");
+  expect(has(/^有效期至/)).toBe(true);
+});
+
 test("nothing is opened while no membership has come", async () => {
   const { school } = openStores();
   await signIn(school);

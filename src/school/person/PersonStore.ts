@@ -134,8 +134,13 @@ export class PersonStore {
   }
 
   getVipInfo(): void {
+    this.loadVipInfo().catch(ignore);
+  }
+
+  /** Rejects when the school doesn't tell. */
+  async loadVipInfo(): Promise<void> {
     const { learner } = globalStore;
-    VipApi.getVipInfo().then((vipInfo) => learner.set({ vipInfo }), ignore);
+    learner.set({ vipInfo: await VipApi.getVipInfo() });
   }
 
   getSignAndIntegral(): void {
