@@ -1,6 +1,9 @@
-import { isEnvelope } from "./HttpClient";
+import { UnansweredChange } from "./NoAnswer";
 
-/** A change without an answer may have gone through all the same: what shows it is asked for again. */
+/**
+ * A change without an answer may have gone through all the same. `renew` shows what has happened: it asks the school
+ * anew, or leads to the records, so that nobody sends the same once more.
+ */
 export async function orRenew<Result>(
   change: Promise<Result>,
   renew: () => unknown,
@@ -8,7 +11,7 @@ export async function orRenew<Result>(
   try {
     return await change;
   } catch (failure) {
-    if (!isEnvelope(failure)) renew();
+    if (failure instanceof UnansweredChange) renew();
     throw failure;
   }
 }

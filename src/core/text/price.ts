@@ -28,7 +28,7 @@ function cutToCents(yuan: number): string {
 /** An amount in fen, as yuan with both decimals: 0 is "0.00". */
 export const yuan = (fen: number): string => (fen / 100).toFixed(2);
 
-/** What was typed as yuan, "12." on the way to "12.5" too, in fen; undefined for "1.2.3", "0.999" or nothing. */
+/** What was typed as yuan, in fen; undefined for "12.", "1.2.3", "0.999" or nothing. */
 export function toFen(yuan: string): number | undefined {
-  return /^\d+(\.\d{0,2})?$/.test(yuan) ? Math.round(Number(yuan) * 100) : undefined;
+  return /^\d+(\.\d{1,2})?$/.test(yuan) ? Math.round(Number(yuan) * 100) : undefined;
 }

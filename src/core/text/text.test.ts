@@ -23,7 +23,7 @@ test.each([
   ["", undefined],
   ["1.2.3", undefined],
   ["0.999", undefined],
-  ["12.", 1200],
+  ["12.", undefined],
   ["-1", undefined],
   ["1e3", undefined],
 ])("the typed amount %p is %p fen", (typed, fen) => {

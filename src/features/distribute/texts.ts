@@ -14,7 +14,6 @@ export const texts = {
   immediateWithdraw: "立即提现",
   withdrawAccount: "提现账户",
   alipayAccount: "支付宝账户设置",
-  smsCountDown: "获取验证码({{num}})",
 } as const;
 
 type Own = typeof texts;

@@ -34,14 +34,18 @@ test("a course changes hands once, and the balance follows everywhere", async ()
   expect(shown()).toBe("studyDetail");
 });
 
-test("an exchange that had gone through without an answer shows on its page", async () => {
-  const school = await openAsLearner("integralGoods", { id: 19001 });
-  const shop_infos = JSON.stringify([{ shop_id: 118, shop_type: 1, product_number: 1 }]);
-  const order = { integral_id: 19001, order_type: 6, shop_infos };
-  await school.ask("POST", ORDER.slice(1), order, globalStore.accountStore.token);
-  await school.answer({ path: ORDER, text: "", status: 502 });
+test("an exchange whose answer is lost leads to the records, which have it", async () => {
+  const school = await openAsLearner("integralGoods", { id: 19006 });
   await press("立即兑换");
-  expect([has("立即学习"), globalStore.learner.points]).toEqual([true, 1280 - 490]);
+  await school.answer({ path: ORDER, acts: true, text: "", status: 502 });
+  await fireEvent.press(screen.getAllByText("立即兑换").at(-1) as never);
+  await wait(1200);
+  expect([shown(), has("收货地址"), has("“慢慢来”帆布袋")]).toEqual([
+    "exchangeRecord",
+    false,
+    true,
+  ]);
+  expect(globalStore.learner.points).toBe(1280 - 200);
 });
 
 const unpaid = { msg: "您有一笔未支付的订单", data: { order_id: 1 } };

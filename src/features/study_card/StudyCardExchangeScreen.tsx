@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { type TextInputProps, View } from "react-native";
 import { type CloseOwn, showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
+import { orRenew } from "../../core/http/orRenew";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -26,14 +27,17 @@ export default function StudyCardExchangeScreen() {
   const checked = useRef(card);
 
   const exchange = useErrand(async (here, addressId?: number, closeSheet?: CloseOwn) => {
-    await StudyCardApi.exchange(checked.current, addressId);
+    const finish = () => {
+      here(() => {
+        closeSheet?.();
+        globalRouter.leave(["studyCardExchange"], { name: "studyCardList" });
+      });
+      sendEvent(StudyCardListRefresh);
+      tellBought(ShopTypeEnum.NORMAL_COURSE, undefined);
+    };
+    await orRenew(StudyCardApi.exchange(checked.current, addressId), finish);
     showToast("兑换成功");
-    here(() => {
-      closeSheet?.();
-      globalRouter.goBack();
-    });
-    sendEvent(StudyCardListRefresh);
-    tellBought(ShopTypeEnum.NORMAL_COURSE, undefined);
+    finish();
   });
   const askAddress = useAddressSheet(exchange);
   const submit = useErrand(async (here) => {

@@ -24,6 +24,16 @@ test("a card brings its course without asking for an address", async () => {
   expect(used?.body).toEqual({ card_number: "HY20260001", card_pwd: "heyu1111" });
 });
 
+test("a card whose answer is lost shows among the used ones", async () => {
+  const school = await openForm();
+  await type("HY20260001", "heyu1111");
+  const path = "api/app/checkout/studyCard";
+  await school.answer({ path, acts: true, status: 502, text: "" });
+  await press("立即兑换");
+  expect([shown(), has("商品内容：经济法基础·考点串讲")]).toEqual(["studyCardList", true]);
+  expect(overlays.toast?.text).toMatch(/可能已经成功/);
+});
+
 test("the card that the school has checked is used, whatever is typed meanwhile", async () => {
   const school = await openForm();
   await type("HY20260001", "heyu1111");

@@ -84,20 +84,13 @@ test("a text that the questions are about wants no answer", async () => {
   expect(store.buttonTitle).toBe("clockinComplete");
 });
 
-test("a punch without an answer may have gone through, and isn't sent again then", async () => {
+test("a punch whose answer is lost isn't sent again", async () => {
   const { school, punches } = await openSchool();
   const { store, steps } = await open(QUESTIONS);
   store.changeItem(steps[2] as never);
   answer(store, 0, 1, 2);
-  const send = school.fetch;
-  globalThis.fetch = async (...request) => {
-    const reply = await send(...request);
-    if (String(request[0]).endsWith("clockIn/take")) throw new TypeError("Network request failed");
-    return reply;
-  };
+  await school.answer({ path: "api/app/clockIn/take", acts: true, status: 502, text: "" });
   await store.punch();
-  globalThis.fetch = send;
-  expect(store.canPunch).toBe(true);
   await store.punch();
   expect([(await punches()).length, store.buttonTitle]).toEqual([1, "clockinComplete"]);
 });

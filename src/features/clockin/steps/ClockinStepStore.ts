@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, reaction, runInAction } from "mobx";
 import { found, type Id, type PlainRecord, toRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
+import { orRenew } from "../../../core/http/orRenew";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { checkEmpty } from "../../../core/text/checkEmpty";
 import { itn, type TextKey } from "../../../core/text/dictionary";
@@ -152,7 +153,7 @@ export class ClockinStepStore {
     const taken = this.send(this.step, answers);
     const end = () => onTheirWay.delete(key);
     onTheirWay.set(key, taken.then(end, end));
-    await taken;
+    await orRenew(taken, () => this.load().catch(() => {}));
     showToast(itn("clockinSuccess"));
     await this.load().catch(() => {});
   });

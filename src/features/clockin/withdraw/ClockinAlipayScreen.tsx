@@ -3,6 +3,7 @@ import { Image, type TextInputProps, View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { orRenew } from "../../../core/http/orRenew";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -50,9 +51,12 @@ function Form({
     if (!typed.name) showToast(itn("clockinInputName"));
     else if (!typed.account) showToast(itn("clockinInputAlipay"));
     else {
-      await ClockinApi.saveAccount(id, typed.name, typed.account);
-      sendEvent(ClockinRefreshKeys.Account);
-      here(() => globalRouter.goBack());
+      const finish = () => {
+        sendEvent(ClockinRefreshKeys.Account);
+        here(() => globalRouter.leave(["clockinAlipay"], { name: "clockinWithdraw" }));
+      };
+      await orRenew(ClockinApi.saveAccount(id, typed.name, typed.account), finish);
+      finish();
     }
   });
   return (

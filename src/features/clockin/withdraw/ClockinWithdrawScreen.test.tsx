@@ -13,6 +13,7 @@ async function submit() {
 test.each([
   ["", "请输入提现金额"],
   ["1.234", "请输入提现金额"],
+  ["10.", "请输入提现金额"],
   ["10.35", "提现金额不得大于10.34"],
   ["10.34", undefined],
 ])("an amount of %p: %s", async (amount, refusal) => {
@@ -41,17 +42,18 @@ test("the reward is paid out for a code, and the records below tell of it", asyn
   expect(screen.getAllByText("提现成功")).toHaveLength(2);
 });
 
-test("a reward that nobody has answered for isn't asked for again before the records have told", async () => {
+test("a reward whose answer is lost isn't asked for again: the records tell of it", async () => {
   const school = await openAsLearner("clockinWithdrawRecord");
   await press("立即提现", "全部提现");
   await submit();
   await press("获取验证码");
   await fireEvent.changeText(screen.getByLabelText("验证码"), "123456");
-  await school.answer({ path: "api/app/clockIn/withdrawal/true/1", delay: 31_000 });
+  const path = "api/app/clockIn/withdrawal/true/1";
+  await school.answer({ path, acts: true, status: 502, text: "" });
   await press("确定");
-  await wait(30_000);
   expect([shown(), screen.queryByText("短信验证")]).toEqual(["clockinWithdrawRecord", null]);
   expect(overlays.toast?.text).toMatch(/可能已经成功/);
+  expect(screen.getAllByText("提现成功")).toHaveLength(2);
 });
 
 test("the records tell of a reward also when their page is there before the answer", async () => {

@@ -1,13 +1,14 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
-import { showBottomModal, showToast } from "../../../core/dialogs/dialogs";
+import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { UnansweredChange } from "../../../core/http/NoAnswer";
+import { orRenew } from "../../../core/http/orRenew";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { toFen } from "../../../core/text/price";
+import { askSmsCode } from "../../../ui/form/askSmsCode";
 import { SettingItem } from "../../../ui/form/SettingItem";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -22,7 +23,6 @@ import { ClockinApi } from "../ClockinApi";
 import { ClockinButton } from "../ClockinButton";
 import type { ClockinAccountBean } from "../clockinBeans";
 import { ClockinRefreshKeys } from "./clockinEvents";
-import { SmsPopup } from "./SmsPopup";
 
 const renew = () => sendEvent(ClockinRefreshKeys.Account);
 
@@ -31,21 +31,15 @@ export default function ClockinWithdrawScreen() {
   /** In yuan. */
   const [amount, setAmount] = useState("");
 
-  const closeSheet = useRef(() => {});
-  const withdraw = useErrand(async (here, accountId: number, code: string) => {
+  const withdraw = useErrand(async (here, accountId: number, code: string, close: CloseOwn) => {
     const leave = () => {
-      closeSheet.current();
-      here(() => globalRouter.goBack());
+      close();
+      here(() => globalRouter.leave(["clockinWithdraw"], { name: "clockinWithdrawRecord" }));
     };
-    try {
-      const isPaid = await ClockinApi.submitWithdraw(accountId, amount, code).finally(renew);
-      showToast(itn(isPaid ? "clockinWithdrawSuccess" : "clockinWithdrawFail"));
-      if (isPaid) leave();
-    } catch (failure) {
-      // It may have been paid out all the same, and nobody asks again before the records have told.
-      if (failure instanceof UnansweredChange) leave();
-      throw failure;
-    }
+    const payment = ClockinApi.submitWithdraw(accountId, amount, code).finally(renew);
+    const isPaid = await orRenew(payment, leave);
+    showToast(itn(isPaid ? "clockinWithdrawSuccess" : "clockinWithdrawFail"));
+    if (isPaid) leave();
   });
   const submit = (balance: number, account: ClockinAccountBean | undefined) => {
     const fen = toFen(amount);
@@ -53,10 +47,10 @@ export default function ClockinWithdrawScreen() {
     else if (fen === undefined) showToast(itn("clockinInputAmount"));
     else if (fen > balance) showToast(itn("clockinWithdrawNotGreate") + balance / 100);
     else
-      closeSheet.current = showBottomModal(
-        <SmsPopup type="cashOut" submit={({ code }) => withdraw(account.id, code)} />,
-        { isListenerKeybord: true },
-      );
+      void askSmsCode(({ code }, close) => withdraw(account.id, code, close), {
+        type: "cashOut",
+        isPlain: true,
+      });
   };
   return wrapWithBottomSafe(
     <>

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Image, type TextInputProps, View } from "react-native";
 import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { orRenew } from "../../../core/http/orRenew";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -9,6 +10,8 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { DistributeApi, type SmsConfirmation } from "../../../school/distribute/DistributeApi";
 import { DistributePaymentRefresh } from "../../../school/distribute/distributeVocabulary";
+import { requireSignIn } from "../../../school/session/requireSignIn";
+import { askSmsCode } from "../../../ui/form/askSmsCode";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { Card } from "../../../ui/page/Card";
@@ -16,25 +19,27 @@ import { FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { askSmsCode } from "./DistributeSms";
 
 /** Adds an account to which the distributor can withdraw. */
 export default function DistributeAlipayScreen() {
   const [name, setName] = useState("");
-  const [account, setAccount] = useState("");
+  const [number, setNumber] = useState("");
   // The sheet stays until the school has taken the code, which can be corrected there.
   const add = useErrand(async (here, confirmation: SmsConfirmation, close: CloseOwn) => {
-    await DistributeApi.addWithdrawAccount({
-      ...confirmation,
-      incarnate_name: name,
-      incarnate_account: account,
-    });
+    const finish = () => {
+      close();
+      here(() => globalRouter.leave(["distributeAlipay"], { name: "distributePayChoose" }));
+      sendEvent(DistributePaymentRefresh);
+    };
+    const account = { incarnate_name: name, incarnate_account: number };
+    await orRenew(DistributeApi.addWithdrawAccount({ ...confirmation, ...account }), finish);
     showToast("添加成功");
-    close();
-    here(() => globalRouter.goBack());
-    sendEvent(DistributePaymentRefresh);
+    finish();
   });
-  const submit = () => (name && account ? askSmsCode(add) : showToast("请填写完整"));
+  const submit = () => {
+    if (!name || !number) return showToast("请填写完整");
+    return requireSignIn() ? askSmsCode(add) : undefined;
+  };
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("alipayAccount")} />
@@ -46,8 +51,8 @@ export default function DistributeAlipayScreen() {
           <Field
             label="支付宝"
             placeholder="请输入手机号、邮箱格式的账号"
-            value={account}
-            onChangeText={setAccount}
+            value={number}
+            onChangeText={setNumber}
             autoCapitalize="none"
             autoCorrect={false}
           />

@@ -16,6 +16,7 @@ import {
   DistributePaymentRefresh,
 } from "../../../school/distribute/distributeVocabulary";
 import { globalStore } from "../../../school/globalStore";
+import { confirmBySms } from "../../../ui/form/askSmsCode";
 import { ActionSheet } from "../../../ui/kit/ActionSheet";
 import { SplitLinePosition } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
@@ -27,7 +28,6 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { CardsOutline } from "../CardsOutline";
 import { accountName, chosenAccount } from "./chosenAccount";
-import { confirmBySms } from "./DistributeSms";
 
 const Outline = () => <CardsOutline heights={[108]} />;
 

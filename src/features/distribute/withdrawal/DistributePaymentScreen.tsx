@@ -6,7 +6,7 @@ import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { yuan } from "../../../core/text/price";
+import { toFen, yuan } from "../../../core/text/price";
 import {
   DistributePaymentRefresh,
   DistributeWithdrawalSuccess,
@@ -112,8 +112,10 @@ const AmountCard = observer(function AmountCard({ store }: Props) {
 });
 
 /** What will arrive. The school reckons it again. */
-const Payout = observer(function Payout({ store: { hasAmount, amount, info } }: Props) {
+const Payout = observer(function Payout({ store: { hasAmount, price, info } }: Props) {
   if (!hasAmount) return null;
+  // "12." is on the way to "12.5".
+  const amount = toFen(price.replace(/\.$/, ""));
   const { received, tax } = payoutOf(amount ?? 0, info.group_id);
   return (
     <View style={styles.payout} aria-live="polite">

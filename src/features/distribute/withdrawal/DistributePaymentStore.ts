@@ -2,7 +2,6 @@ import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { UnansweredChange } from "../../../core/http/NoAnswer";
 import { orRenew } from "../../../core/http/orRenew";
 import { isAndroid, isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -15,9 +14,9 @@ import {
 } from "../../../school/distribute/distributeBeans";
 import { DistributeWithdrawalSuccess } from "../../../school/distribute/distributeVocabulary";
 import { globalStore } from "../../../school/globalStore";
+import { confirmBySms } from "../../../ui/form/askSmsCode";
 import type { UploadedPicture } from "../../../ui/upload/UploaderStore";
 import { chosenAccount } from "./chosenAccount";
-import { confirmBySms } from "./DistributeSms";
 import { DistributorGroup } from "./payout";
 
 /** A withdrawal that a distributor fills in. */
@@ -90,16 +89,13 @@ export class DistributePaymentStore {
     }
     const confirmation = await here(confirmBySms);
     if (!confirmation) return;
-    try {
-      await orRenew(this.send(confirmation), refreshBalance);
-    } catch (failure) {
-      // Without an answer the money may be on its way, and nobody asks for it again before the records have told.
-      if (failure instanceof UnansweredChange) here(() => globalRouter.goBack());
-      throw failure;
-    }
+    const finish = () => {
+      sendEvent(DistributeWithdrawalSuccess, true);
+      here(() => globalRouter.leave(["distributePayment"], { name: "distributeWithdraw" }));
+    };
+    await orRenew(this.send(confirmation), finish);
     showToast("提交成功");
-    refreshBalance();
-    here(() => globalRouter.goBack());
+    finish();
   });
 
   private send(confirmation: SmsConfirmation): Promise<unknown> {
@@ -125,8 +121,6 @@ export class DistributePaymentStore {
     return this.invoices.length === 0 ? "请上传发票后再提现" : undefined;
   }
 }
-
-const refreshBalance = () => sendEvent(DistributeWithdrawalSuccess, true);
 
 /** Asked when it matters: the learner may have been certified a moment ago. */
 async function isCertified(): Promise<boolean> {

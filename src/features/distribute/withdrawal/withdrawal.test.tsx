@@ -39,6 +39,7 @@ async function confirm(code = "123456"): Promise<void> {
 test.each<[amount: string, group: number, info: object, told: string]>([
   ["", 2, {}, "请输入提现金额"],
   ["1.2.3", 2, {}, "请输入正确的提现金额"],
+  ["20.", 2, {}, "请输入正确的提现金额"],
   ["9.99", 2, {}, "提取金额低于最低额度限制"],
   ["4.34", 2, { min_incarnate: 435 }, "提取金额低于最低额度限制"],
   ["20", 2, { incarnate_date: 32 }, "每月32号之后可进行提现"],
@@ -78,21 +79,17 @@ test("a withdrawal goes out once, as it was typed, and lowers the balance", asyn
   expect(screen.getByText("¥20.50")).toBeTruthy();
 });
 
-test("a withdrawal that was never answered leads to the records, which tell what has become of it", async () => {
+test("a withdrawal whose answer is lost leads to the records, which tell what has become of it", async () => {
   const school = await openForm(2);
   await type("提现金额", "20.5");
   await submit();
-  await school.answer({ path: WITHDRAW.slice(1), method: "POST", delay: 31_000 });
+  await school.answer({ path: WITHDRAW, method: "POST", acts: true, status: 502, text: "" });
   await confirm();
-  await wait(30_500);
+  await wait(1200);
   expect([shown(), overlays.toast?.text]).toEqual([
     "distributeWithdraw",
     "暂时没有收到回复，操作可能已经成功，请先查看结果再重试",
   ]);
-  await wait(1000);
-  await press("立即提现");
-  await act(async () => globalRouter.goBack());
-  await wait(1200);
   expect(screen.getByText("1277.76")).toBeTruthy();
   expect(screen.getByText("¥20.50")).toBeTruthy();
 });

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { found, type Id } from "../../../core/beans";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { column } from "../../../core/style/column";
-import { DetailOutline } from "../../../ui/offers/DetailOutline";
+import { DetailOutline, OutlineLines } from "../../../ui/offers/DetailOutline";
 import { DescriptionSection } from "../../../ui/offers/sections";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
@@ -34,7 +34,7 @@ export function MallItemPage({ id, title, head: Head, introTitle, bar: Bar }: Pr
       <HeaderView title={title} />
       <LoadedView
         renewOn={["return", PAY_END_EVENT]}
-        outline={DetailOutline}
+        outline={Outline}
         load={async () => found(await IntegralApi.getShopDetail(id))}
       >
         {(item) => (
@@ -52,3 +52,6 @@ export function MallItemPage({ id, title, head: Head, introTitle, bar: Bar }: Pr
     </>,
   );
 }
+
+/** No picture fills its top. */
+const Outline = () => <DetailOutline head={<OutlineLines />} />;

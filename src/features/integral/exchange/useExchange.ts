@@ -12,18 +12,18 @@ import { IntegralApi, type ShopDetailBean } from "../IntegralApi";
 /** Gives an item for the learner's points; what is sent by post asks for an address first. */
 export function useExchange(item: ShopDetailBean): () => unknown {
   const exchange = useErrand(async (here, addressId?: number, closeSheet?: CloseOwn) => {
-    const renew = () => {
+    const finish = () => {
+      here(() => {
+        closeSheet?.();
+        globalRouter.redirect("exchangeRecord");
+      });
       tellBought(item.course_type, undefined);
       globalStore.personStore.getPoints();
     };
-    const refusal = await orRenew(IntegralApi.exchange(item, addressId), renew);
+    const refusal = await orRenew(IntegralApi.exchange(item, addressId), finish);
     if (refusal) throw { ...refusal, msg: readExistingOrder(refusal).msg };
     showToast("兑换成功");
-    here(() => {
-      closeSheet?.();
-      globalRouter.redirect("exchangeRecord");
-    });
-    renew();
+    finish();
   });
   const askAddress = useAddressSheet(exchange);
   return () => {

@@ -30,7 +30,7 @@ export function ExchangeRecord({ record }: { record: ExchangeRecordBean }) {
           url={cover_img}
           style={shop_type === ShopTypeEnum.CLASS_COURSE ? styles.cover : styles.upright}
         >
-          {cover_img ? null : <Coupon />}
+          {shop_type === ShopTypeEnum.NONE && !cover_img ? <Coupon /> : null}
         </Cover>
         <View style={styles.column}>
           <Text style={styles.name} numberOfLines={2}>
@@ -76,8 +76,7 @@ const Coupon = () => (
 
 const confirmReceipt = errand(async (_, id: number) => {
   if (!(await showConfirm({ message: "确认收货后，订单将会完成，是否确认？" }))) return;
-  await OrderApi.confirmShip(id);
-  refreshOrders();
+  await OrderApi.confirmShip(id).finally(refreshOrders);
 });
 
 const styles = ScaledStyleSheet.create({
