@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, expect, open, test } from "./school";
+import { button, expect, open, signInByHand, test } from "./school";
 
 const mobile = (page: Page) => page.getByPlaceholder("请输入手机号");
 const smsCode = (page: Page) => page.getByPlaceholder("请输入验证码");
@@ -203,15 +203,23 @@ test("a learner visits another campus", async ({ page, school }) => {
 test.describe("inside WeChat", () => {
   test.use({ userAgent: "Mozilla/5.0 (Linux; Android 14) Chrome/130 Mobile MicroMessenger/8.0" });
 
-  test("a WeChat account gets a mobile number and leads back to the page", async ({ page }) => {
-    await page.route("https://res.wx.qq.com/**", (route) => route.fulfill({ body: "" }));
+  const target = new URLSearchParams({ returnName: "tip", returnParams: '{"id":7}' });
+
+  test.beforeEach(async ({ page }) => {
     await page.route("https://open.weixin.qq.com/**", (route) => {
       const asked = new URL(route.request().url()).searchParams;
       const answer = new URLSearchParams({ code: "WX1", state: asked.get("state") ?? "" });
       const location = `${asked.get("redirect_uri")}?${answer}`;
       return route.fulfill({ status: 302, headers: { location } });
     });
-    const target = new URLSearchParams({ returnName: "tip", returnParams: '{"id":7}' });
+    // The page's own script is there by then, and asks for the code while it is first drawn.
+    await page.route("**/api/**", async (route) => {
+      await new Promise((done) => setTimeout(done, 600));
+      await route.continue();
+    });
+  });
+
+  test("a WeChat account gets a mobile number and leads back to the page", async ({ page }) => {
     await page.goto(`/h5/login?${target}`);
     await button(page, "微信登录").click();
     await expect(page.getByText("请绑定手机号")).toBeVisible();
@@ -222,5 +230,14 @@ test.describe("inside WeChat", () => {
     await button(page, "确定").click();
     await expect(page).toHaveURL(/\/h5\/tip\?id=7$/);
     await expectSignedIn(page, "13800000001");
+  });
+
+  test("a school may insist on a WeChat account", async ({ page, school }) => {
+    await school.change({ config: { common_setting: { is_force_bind_wx: 1 } } });
+    await page.goto(`/h5/login?${target}`);
+    await signInByHand(page);
+    await expect(page).toHaveURL(/\/h5\/tip\?id=7$/);
+    await expectSignedIn(page, "13800000001");
+    expect((await school.data()).learners[1]?.wx_openid).toBe("openid-WX1");
   });
 });

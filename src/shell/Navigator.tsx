@@ -19,7 +19,7 @@ import { globalColors, globalStyles } from "../core/style/colors";
 import { globalStore } from "../school/globalStore";
 import { ShareWxHelper } from "../school/share/ShareWxHelper";
 import { HttpUpdateUrl } from "../school/sites/HttpUpdateUrl";
-import { linking, listenForLinks } from "./links";
+import { firstPage, linking, listenForLinks } from "./links";
 import { pageLayout } from "./pageLayout";
 import { transitionOf } from "./transitions";
 
@@ -70,7 +70,6 @@ function withoutParams(state: NavigationState | PartialState<NavigationState>): 
 }
 
 function onReady(): void {
-  globalRouter.begin();
   // The first page isn't a change, but most shared links lead straight to one.
   ShareWxHelper.config();
   ModalManager.setRouteKeys([navigationRef.getCurrentRoute()?.key ?? ""]);
@@ -85,29 +84,32 @@ function onStateChange(state: NavigationState | undefined): void {
   saveData("NAVIGATION_STATE", JSON.stringify(withoutParams(state)));
 }
 
+type FirstState = ReturnType<typeof globalRouter.begin>;
+
 /** What must stand before the first screen is drawn. */
-export function prepareNavigator(isSwitchSchool: boolean): void {
+export function prepareNavigator(isSwitchSchool: boolean): FirstState {
   readMapManager.clearMap();
   readMapManager.set(ReadMapConst.POST_TYPE_ENABLE, true);
   if (!isWeb()) readMapManager.set(ReadMapConst.SWITCH_SCHOOL_ENABLE, isSwitchSchool);
   const tabPaths = globalStore.configStore.tabBarData.map(({ path }) => path);
   const pageSegment = pageUrl().split(/[?#]/)[0]?.split("/").pop() ?? "";
   deriveLinkPaths(tabPaths, pageSegment);
+  return globalRouter.begin(firstPage(isSwitchSchool));
 }
 
-export function Navigator({ isSwitchSchool }: { isSwitchSchool: boolean }) {
+export function Navigator({ first }: { first: FirstState }) {
   useEffect(listenForLinks, []);
-  const first = isSwitchSchool ? "school" : "launch";
   return (
     <NavigationContainer
       ref={navigationRef}
       theme={theme}
+      initialState={first}
       linking={linking}
       documentTitle={{ formatter: (options) => options?.title || HttpUpdateUrl.baseAppSiteName }}
       onReady={onReady}
       onStateChange={onStateChange}
     >
-      <Stack.Navigator initialRouteName={isWeb() ? "home" : first} screenLayout={pageLayout}>
+      <Stack.Navigator screenLayout={pageLayout}>
         {Object.entries(RouteTable).map(([key, entry]) => (
           <Stack.Screen
             key={key}

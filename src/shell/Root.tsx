@@ -20,25 +20,23 @@ import { Navigator, prepareNavigator } from "./Navigator";
 
 /** The whole app: the navigator, and above it whatever may be shown over any screen. */
 export function Root() {
-  const [start, setStart] = useState<{ isSwitchSchool: boolean } | null>(null);
+  const [first, setFirst] = useState<ReturnType<typeof prepareNavigator> | null>(null);
 
   useEffect(() => {
     taskStartManager.addTask(async () => {
-      const isSwitchSchool = await needsSchool();
-      prepareNavigator(isSwitchSchool);
-      setStart({ isSwitchSchool });
+      setFirst(prepareNavigator(await needsSchool()));
       guardMiniProgram();
     }, TaskTypeEnum.LAST);
     void taskStartManager.start();
   }, []);
 
   // In a browser the page itself shows that it loads.
-  if (!start && isWeb()) return null;
+  if (!first && isWeb()) return null;
   return (
     <Boundary>
       <Provider>
         <StatusBar barStyle="dark-content" />
-        {start ? <Navigator isSwitchSchool={start.isSwitchSchool} /> : <LoadingStateView />}
+        {first ? <Navigator first={first} /> : <LoadingStateView />}
         <Portal>
           <LoadingOverlay />
         </Portal>

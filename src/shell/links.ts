@@ -3,7 +3,7 @@ import { Linking } from "react-native";
 import { NativeAction } from "../core/host/NativeAction";
 import { settings } from "../core/platform/settings";
 import { resolvePath, tabOfAddress } from "../core/router/linkPaths";
-import { globalRouter } from "../core/router/RouterManager";
+import { type FirstPage, globalRouter } from "../core/router/RouterManager";
 
 /** Links that open a screen of the app on a phone. */
 
@@ -40,6 +40,11 @@ function skipLaunch(): void {
   globalRouter.replace("home");
   NativeAction.appLinkToMainSuccess();
 }
+
+/** Links come to a phone later, by themselves. */
+export const firstPage = (isSwitchSchool: boolean): FirstPage => ({
+  name: isSwitchSchool ? "school" : "launch",
+});
 
 export function listenForLinks(): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -6,6 +6,7 @@ import {
 } from "@react-navigation/native";
 import { getQueryByKey } from "../core/platform/webEnvironment";
 import { pathOf, resolvePath, tabOfAddress } from "../core/router/linkPaths";
+import type { FirstPage } from "../core/router/RouterManager";
 import type { RouteParams } from "../core/router/routes";
 import { RichTextHelper } from "../school/share/RichTextHelper";
 
@@ -13,15 +14,15 @@ import { RichTextHelper } from "../school/share/RichTextHelper";
 
 type State = PartialState<NavigationState> | NavigationState;
 
-function homeState(address: string): PartialState<NavigationState> {
+function pageOfAddress(address: string): FirstPage {
+  const target = resolvePath(address);
+  if (target && target.name !== "home") return target;
   const tab = tabOfAddress(address);
-  return { routes: [{ name: "home", params: tab ? { screen: tab } : undefined }] };
+  return { name: "home", params: tab ? { screen: tab } : undefined };
 }
 
-function stateOfAddress(address: string): PartialState<NavigationState> {
-  const target = resolvePath(address);
-  return !target || target.name === "home" ? homeState(address) : { routes: [target] };
-}
+export const firstPage = (): FirstPage =>
+  pageOfAddress(window.location.pathname + window.location.search);
 
 function addressOfState(state: State): string {
   const route = state.routes.at(-1);
@@ -46,7 +47,7 @@ function withSchool(address: string): string {
 
 export const linking: LinkingOptions<object> = {
   prefixes: [],
-  getStateFromPath: stateOfAddress,
+  getStateFromPath: (address) => ({ routes: [pageOfAddress(address)] }),
   getPathFromState: addressOfState,
 };
 

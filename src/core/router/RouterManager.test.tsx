@@ -6,7 +6,14 @@ import { globalRouter } from "./RouterManager";
 
 const Stack = createStackNavigator();
 const Tab = createStackNavigator();
-const Screen = () => null;
+let firstDrawing: { isTop: boolean; isOnPage: () => boolean } | undefined;
+const Screen = () => {
+  firstDrawing ??= {
+    isTop: globalRouter.isCurrentRouteTop(),
+    isOnPage: globalRouter.followPage(),
+  };
+  return null;
+};
 const Home = () => (
   <Tab.Navigator>
     <Tab.Screen name="index" component={Screen} />
@@ -23,9 +30,10 @@ const go = async (step: () => void, after = 1000) => {
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: 0 });
+  firstDrawing = undefined;
   await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator initialRouteName="home">
+    <NavigationContainer ref={navigationRef} initialState={globalRouter.begin({ name: "home" })}>
+      <Stack.Navigator>
         {["home", "courseList", "courseDetail", "pay", "login"].map((name) => (
           <Stack.Screen key={name} name={name} component={name === "home" ? Home : Screen} />
         ))}
@@ -59,6 +67,13 @@ test("goes back to a route, or puts it in the place of the first one", async () 
   await go(() => globalRouter.popToRoute("courseDetail", { id: 5 }));
   expect(names()).toEqual(["courseDetail"]);
   expect(globalRouter.getCurrentRoute()?.params).toEqual({ id: 5 });
+});
+
+test("the first page knows where it stands while it is first drawn", async () => {
+  expect(firstDrawing?.isTop).toBe(true);
+  expect(firstDrawing?.isOnPage()).toBe(true);
+  await go(() => globalRouter.push("courseList"));
+  expect(firstDrawing?.isOnPage()).toBe(false);
 });
 
 test("there is one tab host, to which everybody goes back", async () => {
