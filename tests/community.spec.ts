@@ -99,3 +99,29 @@ test("what strangers write is shown, and nothing of it runs", async ({ page, sch
   await expect(page.locator("[onerror]")).toHaveCount(0);
   await expect(page).not.toHaveTitle("ran");
 });
+
+test("posts in another order begin under the boards, and without an answer the order stays", async ({
+  page,
+  school,
+}) => {
+  await page.goto("/h5/community");
+  const order = (name: string) => page.getByRole("radio", { name, exact: true });
+  const first = page.locator("[data-cell='0']");
+  const scroll = async () => {
+    await expect(first).toBeInViewport();
+    await page.mouse.move(180, 500);
+    await page.mouse.wheel(0, 2500);
+    await expect(first).not.toBeInViewport();
+  };
+  await scroll();
+  await order("最新").tap();
+  await expect(first).toBeInViewport();
+  await expect(order("最新")).toBeInViewport();
+
+  await scroll();
+  await school.answer({ path: "/api/app/community/post", status: 502, text: "" });
+  await order("最热").tap();
+  await expect(page.getByText("请检查网络设置")).toBeVisible();
+  await expect(order("最新")).toBeChecked();
+  await expect(first).not.toBeInViewport();
+});

@@ -54,3 +54,27 @@ test("who has gone on from the page of a link isn't led back by its late answer"
   await page.waitForTimeout(500);
   await expect(page).toHaveURL(/\/$/);
 });
+
+test("courses in another order begin under their bar, and a tab is as it was left", async ({
+  page,
+}) => {
+  await page.goto("/h5/courseList");
+  const first = page.locator("[data-cell='0']");
+  const scroll = async () => {
+    await expect(first).toBeInViewport();
+    await page.mouse.move(180, 500);
+    await page.mouse.wheel(0, 1500);
+    await expect(first).not.toBeInViewport();
+  };
+  await scroll();
+  await button(page, "价格").tap();
+  await expect(first).toHaveText(/时间管理/);
+  await expect(first).toBeInViewport({ ratio: 1 });
+
+  await scroll();
+  await tab(page, "考研").tap();
+  await expect(page.getByText("考研英语（一）阅读真题精讲").last()).toBeInViewport();
+  await tab(page, "全部").tap();
+  await expect(page.getByText("考研英语（一）阅读真题精讲").last()).not.toBeInViewport();
+  await expect(first).not.toBeInViewport();
+});

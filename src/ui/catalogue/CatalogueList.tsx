@@ -40,7 +40,17 @@ const Lists = observer(function Lists<Item>({
 }: Props<Item>) {
   const [store] = useState(() => new CatalogueStore(attributeKind));
   const lists = useRef<(RefreshListHandle | null)[]>([]);
-  const reload = () => lists.current[store.currentListNumber]?.handlerScrollRefresh();
+  /** By which order and attributes the rows of each tab were asked for. */
+  const asked = useRef<string[]>([]);
+  const questionOf = (tab: number) =>
+    `${store.currentSortId} ${store.attributeParams(tab).attr_val_id ?? 0}`;
+  const reload = () => {
+    const tab = store.currentListNumber;
+    const list = lists.current[tab];
+    // Whoever comes back to a tab finds the place where they were.
+    if (asked.current[tab] === questionOf(tab)) void list?.renew();
+    else list?.handlerScrollRefresh();
+  };
   useEffect(() => {
     store.loadClassify();
     const purchases = addEventListener(boughtKey, () => {
@@ -75,14 +85,15 @@ const Lists = observer(function Lists<Item>({
             }}
             isOnWhite
             isOfLearner={tab === store.currentListNumber}
-            onFetch={(page) =>
-              onFetch({
+            onFetch={(page) => {
+              asked.current[tab] = questionOf(tab);
+              return onFetch({
                 page,
                 limit: PAGE_LENGTH,
                 ...store.attributeParams(tab),
                 order_by: store.currentSortId,
-              })
-            }
+              });
+            }}
             renderItem={({ item }) => renderItem(item)}
           />
         ))}

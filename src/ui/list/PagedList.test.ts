@@ -2,6 +2,7 @@ import { makeAutoObservable } from "mobx";
 import type { Page } from "../../core/beans";
 import { overlays } from "../../core/dialogs/overlays";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
+import { NoAnswer } from "../../core/http/NoAnswer";
 import { DetailMapStore } from "../../core/MapStore";
 import { LoadState } from "../states/LoadState";
 import { PagedList, type PagedListOptions } from "./PagedList";
@@ -84,7 +85,7 @@ test.each([
 );
 
 test.each([
-  ["without an answer", new TypeError("offline"), LoadState.Finish, "网络"],
+  ["without an answer", new NoAnswer(), LoadState.Finish, "网络"],
   ["refused", { code: HttpCodeEnum.SHOW_OTHER, msg: "系统繁忙" }, LoadState.Error, undefined],
 ])("rows that are asked for again in their place, %s", async (_, error, loadState, notice) => {
   const onFetch = jest.fn(async (page: number) => pageOf(page, 3));
@@ -96,6 +97,55 @@ test.each([
   expect(list.rows).toHaveLength(2);
   if (notice) expect(overlays.toast?.text).toContain(notice);
 });
+
+test("only the rows of another order begin at the top, however long their answer takes", async () => {
+  const answers: ((reply: unknown) => void)[] = [];
+  const goToTop = jest.fn();
+  const onFetch = () => new Promise<unknown>((resolve) => answers.push(resolve));
+  const list = new PagedList(() => ({ onFetch }), goToTop);
+  const answer = async (request: number) => {
+    answers[request]?.(pageOf(1, 6));
+    await settled();
+  };
+  list.onRefresh();
+  await answer(0);
+  void list.renew();
+  await answer(1);
+  list.handlerScrollRefresh();
+  list.handlerScrollRefresh();
+  await answer(2);
+  // The end of the old rows asks for none of the new ones, and a return to the page not for all of them.
+  list.onEndReached();
+  void list.renew();
+  expect([answers.length, goToTop.mock.calls.length]).toEqual([5, 0]);
+  await answer(4);
+  void list.renew();
+  await answer(5);
+  expect(goToTop).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [false, LoadState.Error, RefreshState.Failure],
+  [true, LoadState.Finish, RefreshState.CanLoadMore],
+])(
+  "rows don't stand for those of another order that got no answer, unless a list takes it back: %s",
+  async (alwaysShowListView, loadState, footerState) => {
+    const onErrorCallBack = jest.fn();
+    const onFetch = jest.fn(async (page: number) => pageOf(page, 5));
+    const list = await open({ onFetch, alwaysShowListView, onErrorCallBack });
+    list.onEndReached();
+    await settled();
+    onFetch.mockRejectedValueOnce(new NoAnswer());
+    list.handlerScrollRefresh();
+    await settled();
+    expect(onErrorCallBack).toHaveBeenCalledTimes(1);
+    expect(list).toMatchObject({ loadState, footerState, rows: [1, 2, 3, 4] });
+    if (alwaysShowListView) list.onEndReached();
+    else list.retry();
+    await settled();
+    expect(list.rows).toEqual(alwaysShowListView ? [1, 2, 3, 4, 5] : [1, 2]);
+  },
+);
 
 test("a page that arrives after a restart or after the end of its screen is left out", async () => {
   const waiting: ((reply: unknown) => void)[] = [];
@@ -149,7 +199,7 @@ test("rows that can't be loaded again stay without an answer, and give way to a 
   const list = await open({ onFetch });
   list.onEndReached();
   await settled();
-  onFetch.mockRejectedValueOnce(new TypeError("Network request failed"));
+  onFetch.mockRejectedValueOnce(new NoAnswer());
   await list.renew();
   expect(list).toMatchObject({ rows: [1, 2, 3], footerState: RefreshState.NoMoreData });
 
@@ -181,7 +231,7 @@ test.each([
 test("the rows of the last filter don't come back with a sign-in", async () => {
   const onFetch = jest.fn(async (page: number) => pageOf(page, 3));
   const list = await open({ onFetch, isOfLearner: true });
-  onFetch.mockRejectedValue(new TypeError("Network request failed"));
+  onFetch.mockRejectedValue(new NoAnswer());
   list.onRefresh();
   list.onLogin();
   expect(list.loadState).toBe(LoadState.Loading);

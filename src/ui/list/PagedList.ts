@@ -185,7 +185,8 @@ export class PagedList<Reply, Item> {
   /** Rows stay where there are some; otherwise "no data" would stand there while they are on their way. */
   private keepRows(): void {
     if (this.loadState === LoadState.Finish) return;
-    this.loadState = this.rows.length > 0 ? LoadState.Finish : LoadState.Loading;
+    const hasOwn = this.rows.length > 0 && !this.isOther;
+    this.loadState = hasOwn ? LoadState.Finish : LoadState.Loading;
   }
 
   private restart(isAskedFor = false, pages: readonly number[] = [1]): Promise<void> {
@@ -211,6 +212,7 @@ export class PagedList<Reply, Item> {
     } catch (error) {
       reportFault(error);
       if (request !== this.request) return;
+      this.options().onErrorCallBack?.();
       if (pages[0] === 1) this.fail(error);
       else this.footerState = RefreshState.Failure;
     }
@@ -256,8 +258,7 @@ export class PagedList<Reply, Item> {
 
   /** The first page hasn't come. */
   private fail(error: unknown): void {
-    const { alwaysShowListView, onErrorCallBack } = this.options();
-    onErrorCallBack?.();
+    const { alwaysShowListView } = this.options();
     this.failure = error;
     this.isHeaderRefreshing = false;
     const isUnanswered = !isEnvelope(error);
@@ -285,8 +286,9 @@ export class PagedList<Reply, Item> {
 }
 
 function listOfReply<Reply, Item>(reply: Reply): readonly Item[] {
-  const items = (reply as { list?: Item[] }).list ?? reply;
-  if (!Array.isArray(items) && !checkEmpty(items)) throw new NoAnswer("The reply holds no list");
+  const items = (reply as { list?: Item[] } | null)?.list ?? reply;
+  if (!Array.isArray(items) && (reply === null || !checkEmpty(items)))
+    throw new NoAnswer("The reply holds no list");
   return items as readonly Item[];
 }
 

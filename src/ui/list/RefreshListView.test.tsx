@@ -4,6 +4,7 @@ import type { Page } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { installTestHost } from "../../core/host/testHost";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
+import { NoAnswer } from "../../core/http/NoAnswer";
 import { globalRouter } from "../../core/router/RouterManager";
 import { setGlobalStore } from "../../school/globalStore";
 import { LoginEvent } from "../../school/login/loginVocabulary";
@@ -61,7 +62,7 @@ test("a sign-in without an answer doesn't keep the next page from coming", async
     .fn(async (page: number) => lessons(page, 8, 4))
     .mockImplementationOnce(async () => lessons(1, 8, 4))
     .mockImplementationOnce(() => new Promise(() => {}))
-    .mockRejectedValueOnce(new TypeError("Network request failed"));
+    .mockRejectedValueOnce(new NoAnswer());
   await render(<RefreshListView isOfLearner onFetch={onFetch} renderItem={renderItem} />);
   await settled();
   await act(async () => sendEvent(LoginEvent.LoginSuccess));
@@ -93,7 +94,7 @@ test("a row that takes the place of another doesn't take over its state", async 
 });
 
 test("offline, a button loads again below the header", async () => {
-  const offline = new TypeError("Network request failed");
+  const offline = new NoAnswer();
   const onFetch = jest.fn(async () => lessons(1, 3)).mockRejectedValueOnce(offline);
   const onRetry = jest.fn();
   await render(
@@ -142,9 +143,7 @@ test("says when there is nothing", async () => {
 });
 
 test("a list that a failure keeps on screen doesn't take a missing page for an empty one", async () => {
-  const onFetch = jest
-    .fn(async () => lessons(1, 0))
-    .mockRejectedValueOnce(new TypeError("offline"));
+  const onFetch = jest.fn(async () => lessons(1, 0)).mockRejectedValueOnce(new NoAnswer());
   await render(
     <RefreshListView
       alwaysShowListView

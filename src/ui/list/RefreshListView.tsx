@@ -57,6 +57,8 @@ interface ListProps<Reply, Item>
   refreshKeys?: EventName | EventName[];
   /** The rows may have changed when the learner comes back to the page. */
   renewsOnReturn?: boolean;
+  /** So much of the header scrolls away; the rest of it stays above the rows. */
+  pinnedAt?: number;
   /** Text to read, or plain rows: a wide window shows them in one column, while cards stand side by side. */
   isColumn?: boolean;
   /** Rows without a frame, on white like the room that the last ones may leave. */
@@ -130,9 +132,18 @@ export function RefreshListView(
 ): ReactElement {
   const latestProps = useRef(props);
   latestProps.current = props;
-  const [list] = useState(() => new PagedList(() => latestProps.current));
-  const [stateViews] = useState(() => retryViews(list.retry, () => list.failure));
   const listView = useRef<VirtualListHandle>(null);
+  /** The first row stands below the header, with the bar that was pressed. */
+  const goToTop = () => {
+    const view = listView.current;
+    if (!view) return;
+    const header = view.getFirstItemOffset();
+    const { pinnedAt = header } = latestProps.current;
+    if (view.getAbsoluteLastScrollOffset() > pinnedAt)
+      void view.scrollToIndex({ index: 0, viewOffset: pinnedAt - header, animated: false });
+  };
+  const [list] = useState(() => new PagedList(() => latestProps.current, goToTop));
+  const [stateViews] = useState(() => retryViews(list.retry, () => list.failure));
   const height = useRef(Dimensions.get("window").height);
   const [width, setWidth] = useState(() => Dimensions.get("window").width);
 

@@ -8,11 +8,13 @@ import { TabStrip } from "../../../ui/filter/TabStrip";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { POSTSORT } from "../communityVocabulary";
-import type { PostStream } from "./PostStream";
+import type { PostStream, Selection } from "./PostStream";
 import { SwitchButton } from "./SwitchButton";
 
 interface Props {
   stream: PostStream;
+  /** The posts are to be asked for anew. */
+  onChange?: () => void;
   /** Offers all boards on one page. */
   needFilterButton?: boolean;
   /** Offers the learner's own posts alone. */
@@ -28,11 +30,16 @@ const SCOPES = [
 /** The boards above a list of posts, and its order. */
 export const CommunityPlate = observer(function CommunityPlate({
   stream,
+  onChange,
   needFilterButton = false,
   hasScopes = false,
   tabBarBackgroundColor = "#fff",
 }: Props) {
-  const { menu, params, isMine, onSelect } = stream;
+  const { menu, params, isMine } = stream;
+  const onSelect = (selection: Selection) => {
+    stream.onSelect(selection);
+    onChange?.();
+  };
   const [tab] = menu;
   const current = isMine ? POSTSORT.MINE : POSTSORT.ALL;
   return (

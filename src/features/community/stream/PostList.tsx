@@ -1,8 +1,8 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { View } from "react-native";
 import { isWeb } from "../../../core/platform/platform";
 import { createStyle, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { CommunityRefreshKey } from "../communityVocabulary";
 import { CommunityItem } from "../post/CommunityItem";
 import { PostType } from "../write/PostType";
@@ -24,12 +24,15 @@ interface Props {
 export function PostList({ stream, onFetch, top, hasScopes = false, canWrite = false }: Props) {
   const [topHeight, setTopHeight] = useState(0);
   const [isPinned, setPinned] = useState(false);
+  const list = useRef<RefreshListHandle>(null);
   const { refreshKey, place } = stream;
   const head = (
     <>
       <View onLayout={({ nativeEvent }) => setTopHeight(nativeEvent.layout.height)}>{top}</View>
       <CommunityPlate
         stream={stream}
+        // In a browser the rows stay, since the boards stand among them.
+        onChange={() => list.current?.onRefresh(!isWeb(), true)}
         hasScopes={hasScopes}
         needFilterButton={!hasScopes}
         tabBarBackgroundColor={isWeb() && !isPinned ? "transparent" : "#fff"}
@@ -40,12 +43,15 @@ export function PostList({ stream, onFetch, top, hasScopes = false, canWrite = f
     <>
       {isWeb() ? null : head}
       <RefreshListView
+        ref={list}
         isColumn
         isOfLearner
         isTabs
         alwaysShowListView
+        onErrorCallBack={stream.takeBack}
         refreshKeys={CommunityRefreshKey[refreshKey]}
         ListHeaderComponent={isWeb() ? head : null}
+        pinnedAt={isWeb() ? topHeight : undefined}
         ListHeaderComponentStyle={isWeb() && [pinned, { top: -topHeight }]}
         onScroll={({ nativeEvent }) => setPinned(nativeEvent.contentOffset.y >= topHeight)}
         contentContainerStyle={canWrite && styles.belowButton}

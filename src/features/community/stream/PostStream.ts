@@ -1,10 +1,8 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { isWeb } from "../../../core/platform/platform";
 import { CommunityApi, type PostFilters } from "../../../school/community/CommunityApi";
 import type { PlateBean } from "../../../school/community/communityBeans";
 import { choiceTab, type SingleTab } from "../../../ui/filter/filterTabs";
-import { CommunityRefreshKey, POSTSORT } from "../communityVocabulary";
+import { type CommunityRefreshKey, POSTSORT } from "../communityVocabulary";
 import { loadPosts } from "../post/post";
 
 /** What the learner chooses above the posts: a board by its place, an order, or whose posts. */
@@ -20,24 +18,33 @@ export class PostStream {
   menu: readonly SingleTab[] = [];
   params: PostFilters;
   isMine = false;
+  /** The choice by which the posts on show were asked for. */
+  private answered: Pick<PostStream, "params" | "isMine">;
 
   constructor(
     readonly refreshKey: keyof typeof CommunityRefreshKey,
     readonly place: PostFilters,
   ) {
     this.params = { ...place, tab: "hot" };
-    makeAutoObservable(
+    this.answered = { params: this.params, isMine: false };
+    makeAutoObservable<this, "answered">(
       this,
-      { place: false, menu: observableRef, params: observableRef },
+      { place: false, menu: observableRef, params: observableRef, answered: false },
       { autoBind: true },
     );
   }
 
   setPlates(plates: readonly PlateBean[]): void {
     const boards = plates.map(({ id, name }) => ({ id, title: name }));
-    const tab = choiceTab("选择版块", "classify_id", boards);
-    const chosen = tab.data.findIndex(({ id }) => id === this.params.plate_id);
-    this.menu = [{ ...tab, selectIndex: Math.max(0, chosen) }];
+    this.setMenu([choiceTab("选择版块", "classify_id", boards)]);
+  }
+
+  /** The board that is asked for is the chosen one. */
+  private setMenu(menu: readonly SingleTab[]): void {
+    this.menu = menu.map((tab) => {
+      const chosen = tab.data.findIndex(({ id }) => id === this.params.plate_id);
+      return { ...tab, selectIndex: Math.max(0, chosen) };
+    });
   }
 
   onSelect({ selectIndex, tab, scoped }: Selection): void {
@@ -45,12 +52,19 @@ export class PostStream {
       this.params = { ...this.params, plate_id: this.menu[0]?.data[selectIndex]?.id || "" };
     if (tab) this.params = { ...this.params, tab };
     if (scoped) this.isMine = scoped !== POSTSORT.ALL;
-    // In a browser the rows stay, since the boards stand among them.
-    sendEvent(CommunityRefreshKey[this.refreshKey], isWeb());
   }
 
-  load(page: number) {
+  /** The posts of the last choice stay, since no others have come. */
+  takeBack(): void {
+    Object.assign(this, this.answered);
+    this.setMenu(this.menu);
+  }
+
+  async load(page: number) {
+    const { params, isMine } = this;
     const { getMyPost, getPostList } = CommunityApi;
-    return loadPosts((this.isMine ? getMyPost : getPostList)(page, this.params));
+    const posts = await loadPosts((isMine ? getMyPost : getPostList)(page, params));
+    if (params === this.params && isMine === this.isMine) this.answered = { params, isMine };
+    return posts;
   }
 }
