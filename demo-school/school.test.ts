@@ -2,6 +2,7 @@ import { createCipheriv } from "node:crypto";
 import { Resvg } from "@resvg/resvg-js";
 import jsQR from "jsqr";
 import { SchoolInMemory } from "./inMemory.ts";
+import { createSchool } from "./school.ts";
 
 let school: SchoolInMemory;
 
@@ -218,4 +219,14 @@ describe("uploads", () => {
     expect((await ask("POST", "api/storage", body)).code).toBe(201);
     expect((await school.data()).uploads).toEqual({});
   });
+});
+
+test("a form that breaks off is refused", async () => {
+  const { status } = await createSchool().handle({
+    method: "POST",
+    url: "/api/storage",
+    headers: { "content-type": "multipart/form-data; boundary=x" },
+    body: Buffer.from('--x\r\ncontent-disposition: form-data; name="file"'),
+  });
+  expect(status).toBe(400);
 });

@@ -1,3 +1,4 @@
+import { isIP } from "node:net";
 import { answerControl, type CannedAnswer } from "./control.ts";
 import { readBody } from "./requestBody.ts";
 import { type Call, Envelope, findRoute, int, isRecord } from "./router.ts";
@@ -65,7 +66,6 @@ async function answer(state: SchoolState, request: SchoolRequest): Promise<Answe
   const url = new URL(request.url.replace(/^\/+/, "/"), "http://school.test");
   const path = url.pathname.replace(/\/{2,}/g, "/");
   const query = Object.fromEntries(url.searchParams);
-  const body = await readBody(request);
   const origin = `http://${headers.host ?? "school.test"}`;
   const json = (status: number, value: unknown): Answer => ({
     status,
@@ -74,6 +74,10 @@ async function answer(state: SchoolState, request: SchoolRequest): Promise<Answe
     body: JSON.stringify(value).replaceAll('"/demo/', `"${origin}/demo/`),
   });
 
+  const unreadable = Symbol();
+  const body = await readBody(request).catch(() => unreadable);
+  if (body === unreadable) return json(400, new Envelope(400, "表单不完整，请重新提交"));
+
   const upload = state.data.uploads[/^\/demo\/uploads\/(\d+)$/.exec(path)?.[1] ?? ""];
   if (upload) {
     const bytes = Buffer.from(upload.base64, "base64");
@@ -81,8 +85,9 @@ async function answer(state: SchoolState, request: SchoolRequest): Promise<Answe
     return { status: 200, type, body: bytes };
   }
   if (path.startsWith("/demo/")) {
-    // Any site that is open in the same browser could ask.
-    if (headers.origin && !headers.origin.endsWith(`//${headers.host}`)) {
+    // Any site that is open in the same browser could ask, also under a name of its own for this machine.
+    const isForeign = headers.origin && !headers.origin.endsWith(`//${headers.host}`);
+    if (isForeign || !isOwnHost(headers.host ?? "localhost")) {
       return json(403, new Envelope(403, "Only the school's own pages may steer it"));
     }
     const control = answerControl(state, method, path, body);
@@ -105,6 +110,12 @@ async function answer(state: SchoolState, request: SchoolRequest): Promise<Answe
   const { status, envelope } = acted ?? (await act());
   return json(status, envelope);
 }
+
+/** A browser takes any name that leads here for this school. These are nobody else's. */
+const isOwnHost = (host: string): boolean => {
+  const name = host.replace(/:\d+$/, "").replace(/^\[|\]$/g, "");
+  return isIP(name) > 0 || ["localhost", "school.test"].includes(name);
+};
 
 type Sent = Pick<Call, "query" | "headers" | "origin"> & { body: unknown };
 

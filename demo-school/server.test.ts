@@ -54,7 +54,7 @@ test.each([
   "/../secret.txt",
   "/%2e%2e/secret.txt",
   "/..%2fsecret.txt",
-  "/assets/%00",
+  "/%00",
   "/%",
 ])("%s leads to the start page, which is asked for anew each time", async (path) => {
   const { headers, body } = await get(path);
@@ -103,6 +103,19 @@ test("only this machine reaches it, at both of its addresses", async () => {
   for (const { internal, ...machine } of await Promise.all(reached)) {
     expect(machine).toEqual({ ...machine, isOpen: internal });
   }
+});
+
+test("a script of an earlier build is missing, not the start page", async () => {
+  expect((await get("/assets/index-0ldBu1ld.js")).status).toBe(404);
+});
+
+test.each([
+  ["localhost:8080", 200],
+  ["192.168.1.7", 200],
+  ["[::1]:8080", 200],
+  ["evil.test", 403],
+])("under the name %s steering it ends with %d", async (host, status) => {
+  expect((await get("/demo/requests", { host })).status).toBe(status);
 });
 
 test("a taken port is named", async () => {

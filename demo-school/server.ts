@@ -69,13 +69,15 @@ export async function startServer({
       return file ? sendFile(request, response, file) : sendText(response, 404, "Not found");
     }
     if (/^\/+(api|demo)\//.test(path)) {
+      const body = await readBytes(request);
+      if (body === "too large") return sendText(response, 413, "Too large");
       const reply = await school.handle({
         method: request.method ?? "GET",
         url: request.url ?? "/",
         headers: Object.fromEntries(
           Object.entries(request.headers).map(([name, value]) => [name, String(value)]),
         ),
-        body: await readBytes(request),
+        body,
       });
       if (reply.body.length > 1000 && takesBrotli(request)) {
         const headers = { ...reply.headers, "content-encoding": "br" };
@@ -89,6 +91,9 @@ export async function startServer({
       path === "/book/read-book"
         ? await findFile(MEDIA_ROOT, "read-book.html")
         : ((await findFile(webRoot, path)) ?? (await findFile(webRoot, "index.html")));
+    // A script of an earlier build is gone; the start page in its place would only puzzle who asks for it.
+    if (path.startsWith("/assets/") && !file?.path.includes(`${sep}assets${sep}`))
+      return sendText(response, 404, "Not found");
     return file
       ? sendFile(request, response, file)
       : sendText(response, 404, `There is no web build in ${webRoot} yet`);
@@ -160,9 +165,18 @@ function decodePath(url: string): string {
   }
 }
 
-async function readBytes(request: IncomingMessage): Promise<Uint8Array | undefined> {
+/** So many bytes a learner can send at once. */
+const MOST = 300_000_000;
+
+async function readBytes(request: IncomingMessage): Promise<Uint8Array | "too large" | undefined> {
   const chunks: Uint8Array[] = [];
-  for await (const chunk of request) chunks.push(chunk as Uint8Array);
+  let size = 0;
+  for await (const chunk of request) {
+    size += (chunk as Uint8Array).length;
+    if (size <= MOST) chunks.push(chunk as Uint8Array);
+    else chunks.length = 0;
+  }
+  if (size > MOST) return "too large";
   return chunks.length ? Buffer.concat(chunks) : undefined;
 }
 
