@@ -231,3 +231,12 @@ test("the wheel moves the page also over its header", async ({ page }) => {
     await expect(floor(page, "大家都在学")).not.toBeInViewport({ timeout: 500 });
   }).toPass();
 });
+
+test("the home page counts what has come before it opens", async ({ page, school }) => {
+  await school.signIn(page);
+  await page.goto("/home/study");
+  await expect(tab(page, "课程")).toBeVisible();
+  await school.answer({ path: "api/app/message/classifyMessage", data: [{ not_read: 42 }] });
+  await tab(page, "首页").click();
+  await expect(page.getByRole("button", { name: /^消息/ })).toContainText("42");
+});

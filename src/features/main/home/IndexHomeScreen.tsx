@@ -59,7 +59,7 @@ export default observer(function IndexHomeScreen() {
 
   return wrapWithSafe(
     <View style={styles.page}>
-      <RouteFocus callback={indexStore.loadUnRadMsg} />
+      <RouteFocus callback={indexStore.loadUnRadMsg} ignoreFirstFocus={false} />
       <HomeHeader home={home} position={position} />
       <ScrollView
         ref={(view) => {
@@ -78,7 +78,9 @@ export default observer(function IndexHomeScreen() {
             position.contentRef = view;
           }}
         >
-          <DownloadStrip home={home} />
+          <View {...(isWeb() && { inert: true })}>
+            <DownloadStrip home={home} />
+          </View>
           <HomeContent home={home} position={position} />
         </View>
       </ScrollView>

@@ -56,11 +56,11 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
   const isLessonOpened = useRef(false);
   /** It also loads while an exam or a film covers it. */
   const here = (act: () => void) => props.navigation.isFocused() && act();
-  const showCertificates = () => here(() => handleCerAlertView(store.takeCertificates()));
+  const showCertificates = () => handleCerAlertView(store.takeCertificates());
   const load = async () => {
     try {
       await store.load();
-      showCertificates();
+      here(showCertificates);
     } catch (failure) {
       // A visitor signs in, and then it loads again.
       const isRefused = isEnvelope(failure) && globalStore.accountStore.isLogin;
