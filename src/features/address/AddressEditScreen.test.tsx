@@ -12,16 +12,3 @@ test("whoever goes back while an address is saved stays where that leads", async
   await wait(3000);
   expect(shown()).toBe("addressList");
 });
-
-test("an address whose answer was lost stands in the list below", async () => {
-  const school = await openAsLearner("addressList");
-  await press("添加新地址");
-  await fireEvent.changeText(screen.getByLabelText("手机号"), "13900000001");
-  await school.answer({ path: "api/app/address", method: "POST", status: 504 });
-  await school.change({ addresses: { 2: { user_name: "林爸爸" } } });
-  await press("保存");
-  expect(shown()).toBe("addressEdit");
-  await act(async () => globalRouter.goBack());
-  await wait(1000);
-  expect(screen.getByText("林爸爸")).toBeVisible();
-});

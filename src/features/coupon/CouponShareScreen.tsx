@@ -23,12 +23,12 @@ import { type LoadedHandle, LoadedView } from "../../ui/states/LoadedView";
 export default function CouponShareScreen(props: ScreenProps<"couponShare">) {
   const { id = "" } = globalRouter.getParams(props);
   const page = useRef<LoadedHandle>(null);
-  const claim = useErrand(async (_, id: number) => {
-    await CouponApi.receiveCoupon(id);
+  const claim = useErrand(async (_, coupon: CouponBean) => {
+    await CouponApi.receiveCoupon(coupon);
     showToast("领取成功");
   });
-  const press = async (id: number) => {
-    await claim(id);
+  const press = async (coupon: CouponBean) => {
+    await claim(coupon);
     // Also after a refusal, or without an answer, it may be the learner's by now.
     await page.current?.renew();
   };
@@ -49,7 +49,7 @@ export default function CouponShareScreen(props: ScreenProps<"couponShare">) {
         {(coupon) => (
           <View style={styles.column}>
             <HomeCouponItem data={coupon} fromShare />
-            <Buttons coupon={coupon} onClaim={() => press(coupon.id)} />
+            <Buttons coupon={coupon} onClaim={() => press(coupon)} />
           </View>
         )}
       </LoadedView>

@@ -1,6 +1,7 @@
 import { type Id, isRecord, listOf, plainToClass } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { Http } from "../../core/http/Http";
+import { orFind } from "../../core/http/orFind";
 import { orRenew } from "../../core/http/orRenew";
 import { path } from "../../core/http/path";
 import { CommonApi } from "../common/CommonApi";
@@ -17,11 +18,21 @@ class RulesReply {
 }
 
 /** Tells everybody of a claim; without an answer it may have gone through, too. */
-async function claim<Reply>(request: Promise<Reply>): Promise<Reply> {
+async function claim(request: Promise<unknown>, coupons: CouponBean[]): Promise<unknown> {
   const tell = () => sendEvent(COUPON_CLAIMED);
-  const reply = await orRenew(request, tell);
+  const reply = await orRenew(
+    orFind(request, () => findClaimed(coupons)),
+    tell,
+  );
   tell();
   return reply;
+}
+
+/** The coupons as they stand, once the learner has them all; of one that they had before nobody can tell. */
+async function findClaimed(coupons: CouponBean[]): Promise<CouponBean | undefined> {
+  if (coupons.some(({ is_draw }) => is_draw === 1)) return undefined;
+  const now = await Promise.all(coupons.map(({ id }) => CouponApi.shareCourse(id)));
+  return now.every(({ is_draw }) => is_draw === 1) ? now[0] : undefined;
 }
 
 export const CouponApi = {
@@ -35,13 +46,14 @@ export const CouponApi = {
   getGoodsList: (query: { page: number; type: number; coupon_id: number }) =>
     Http.get("/api/app/couponGoods", query),
 
-  async receiveCoupon(id: number): Promise<ClaimReply> {
-    const reply = await claim(Http.getToChange(path`api/app/userGetCoupon/${id}`));
-    return plainToClass(ClaimReply, reply);
+  async receiveCoupon(coupon: CouponBean): Promise<ClaimReply> {
+    const request = Http.getToChange(path`api/app/userGetCoupon/${coupon.id}`);
+    return plainToClass(ClaimReply, await claim(request, [coupon]));
   },
 
-  async batchUserGetCoupon(ids: Id[]): Promise<void> {
-    await claim(Http.post("api/app/batchUserGetCoupon", { coupon: ids.join(",") }));
+  async batchUserGetCoupon(coupons: CouponBean[]): Promise<void> {
+    const coupon = coupons.map(({ id }) => id).join(",");
+    await claim(Http.post("api/app/batchUserGetCoupon", { coupon }), coupons);
   },
 
   couponRules: async () =>

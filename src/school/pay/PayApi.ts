@@ -8,9 +8,13 @@ import {
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { NoAnswer } from "../../core/http/NoAnswer";
+import { orFind } from "../../core/http/orFind";
 import { orRefusal, refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
+import { timeManager } from "../../core/http/timeManager";
 import { CouponBean } from "../coupon/CouponBean";
+import { OrderApi } from "../order/OrderApi";
+import { OrderStatusEnum, PayStatusEnum } from "../order/orderVocabulary";
 import { OrderTypeReqEnum, type PayConfirmBean } from "./PayConfirmBean";
 import {
   ClassesQrcodeBean,
@@ -26,6 +30,16 @@ import {
 
 async function pay(type: "wx" | "ali" | "virtual", order_number: string): Promise<PaymentBean> {
   return plainToClass(PaymentBean, await Http.post("api/app/pay", { type, order_number }));
+}
+
+/** What the school would have answered to an order that it has taken since a moment (Unix seconds). */
+async function findPlaced(since: number): Promise<PlacedOrderBean | undefined> {
+  const { list } = await OrderApi.getList({ page: 1, order_status: OrderStatusEnum.ALL });
+  const order = list.find(({ created_at }) => created_at >= since);
+  if (!order) return undefined;
+  const { id, order_price, group_id, pay_status } = order;
+  const is_zero_buy = pay_status > PayStatusEnum.UNPAID ? 1 : 0;
+  return Object.assign(new PlacedOrderBean(), { id, order_price, group_id, is_zero_buy });
 }
 
 export const PayApi = {
@@ -82,12 +96,13 @@ export const PayApi = {
     ),
 
   /** Refused with an envelope that `readExistingOrder` reads. */
-  submitOrder: (order: PlainRecord) =>
-    orRefusal(
-      Http.post("api/app/order/downOrder", order).then((reply) =>
-        plainToClass(PlacedOrderBean, reply),
-      ),
-    ),
+  submitOrder(order: PlainRecord) {
+    const since = Math.floor(timeManager.getServerTimeSec());
+    const placed = Http.post("api/app/order/downOrder", order).then((reply) =>
+      plainToClass(PlacedOrderBean, reply),
+    );
+    return orRefusal(orFind(placed, () => findPlaced(since)));
+  },
 
   /** Whether the learner may open or join a group; refused like an order. */
   checkSpell: (spell_id: Id, group_id: Id = 0) =>

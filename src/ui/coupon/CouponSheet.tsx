@@ -42,7 +42,7 @@ export function CouponSheet({ action, given, clickUseEnable, onAction }: Props) 
     );
 
   const claimAll = useErrand(async () => {
-    await CouponApi.batchUserGetCoupon(unclaimed.map(({ id }) => id));
+    await CouponApi.batchUserGetCoupon(unclaimed);
     markClaimed(unclaimed);
     showToast("领取成功");
   });

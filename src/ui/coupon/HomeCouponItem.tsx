@@ -32,9 +32,9 @@ interface Props extends CouponCardProps {
 /** The coupon card of the home page, of the coupon sheets and of shared coupons. */
 export default observer(function HomeCouponItem(props: Props) {
   const { data, clickUseEnable, fromShare, onClick, couponStyle, homeStyle } = props;
-  const ask = async ({ id }: CouponBean, isBatch: boolean) => {
-    if (isBatch) await CouponApi.batchUserGetCoupon([id]);
-    else await CouponApi.receiveCoupon(id);
+  const ask = async (coupon: CouponBean, isBatch: boolean) => {
+    if (isBatch) await CouponApi.batchUserGetCoupon([coupon]);
+    else await CouponApi.receiveCoupon(coupon);
     return { is_can_get: 0, is_draw: 1 };
   };
   const { coupon, claim } = useClaim(data, ask, onClick);

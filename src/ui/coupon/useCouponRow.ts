@@ -17,9 +17,9 @@ export interface CouponRowProps {
 
 /** What the two coupon rows have in common. Call it under `observer`. */
 export function useCouponRow({ data, isGet = false, onChangeData, onRefused }: CouponRowProps) {
-  const ask = async ({ id }: CouponBean) => {
+  const ask = async (coupon: CouponBean) => {
     try {
-      return { is_can_get: (await CouponApi.receiveCoupon(id)).is_continue_get };
+      return { is_can_get: (await CouponApi.receiveCoupon(coupon)).is_continue_get };
     } catch (refusal) {
       onRefused?.();
       throw refusal;

@@ -14,8 +14,12 @@ test("whoever goes back while a refund is asked for finds it on the order's page
   expect(screen.getByText("退款申请中")).toBeVisible();
 });
 
-test("a form that was sent doesn't ask for the same money again", async () => {
-  await openAsLearner("orderRefund", { order_id: 6, order_type: 2 });
+test.each([
+  ["answered", {}],
+  ["lost on the way back", { acts: true, status: 502, text: "" }],
+])("a form whose request is %s doesn't ask for the same money again", async (_, answer) => {
+  const school = await openAsLearner("orderRefund", { order_id: 6, order_type: 2 });
+  await school.answer({ path: "api/app/myOrder/application/6", ...answer });
   await fireEvent.press(screen.getByRole("checkbox"));
   await fireEvent.press(screen.getByRole("button", { name: "申请退款" }));
   await wait(1000);

@@ -35,25 +35,27 @@ export default function OrderRefundScreen(props: ScreenProps<RefundRoute>) {
       <HeaderView title={itn("applyRefund")} />
       <LoadedView isForm load={store.load}>
         {() => (
-          <SloganWrapper style={styles.page}>
-            <Items store={store} route={route} />
-            <Card title="退款原因">
-              <RefundReasonInput
-                store={store}
-                placeholder={
-                  isPackage
-                    ? "补充原因，有助于更好的处理售后问题"
-                    : "请输入退款原因，申请退款及具体退款金额需要管理员审核"
-                }
-              />
-            </Card>
-          </SloganWrapper>
+          <>
+            <SloganWrapper style={styles.page}>
+              <Items store={store} route={route} />
+              <Card title="退款原因">
+                <RefundReasonInput
+                  store={store}
+                  placeholder={
+                    isPackage
+                      ? "补充原因，有助于更好的处理售后问题"
+                      : "请输入退款原因，申请退款及具体退款金额需要管理员审核"
+                  }
+                />
+              </Card>
+            </SloganWrapper>
+            {isPackage ? (
+              <Text style={styles.notice}>申请退款及具体金额需要审批，确认退款吗？</Text>
+            ) : null}
+            <RefundBottom store={store} buttonText={isPackage ? "提交" : "申请退款"} />
+          </>
         )}
       </LoadedView>
-      {isPackage ? (
-        <Text style={styles.notice}>申请退款及具体金额需要审批，确认退款吗？</Text>
-      ) : null}
-      <RefundBottom store={store} buttonText={isPackage ? "提交" : "申请退款"} />
     </>,
   );
 }

@@ -1,12 +1,15 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
+import { orFind } from "../../../core/http/orFind";
+import { timeManager } from "../../../core/http/timeManager";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { OrderApi } from "../../../school/order/OrderApi";
 import {
   OrderDetailBean,
   type OrderItemBean,
+  type RefundRecordBean,
   refreshOrders,
 } from "../../../school/order/orderBeans";
 import { type RefundKind, type RefundRoute, readCount } from "./refundKinds";
@@ -76,6 +79,11 @@ export class RefundStore {
     return this.checkedItems.reduce((sum, item) => sum + this.priceOf(item), shipping);
   }
 
+  private async findRequest(since: number): Promise<RefundRecordBean | undefined> {
+    const records = await OrderApi.getRefundRecordList(this.order.order_number);
+    return records.find(({ created_at }) => created_at >= since);
+  }
+
   submit = errand(async (here) => {
     const { kind, checkedItems, reason, orderType } = this;
     if (checkedItems.length === 0) return showToast("请至少选择一门课程");
@@ -85,8 +93,10 @@ export class RefundStore {
       order_item_id: item.id,
       refund_num: kind.numberOf(item, this.countOf(item)),
     }));
+    const since = Math.floor(timeManager.getServerTimeSec());
+    const request = { items: JSON.stringify(items), reason };
     try {
-      await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason });
+      await orFind(OrderApi.applyRefund(this.orderId, request), () => this.findRequest(since));
     } finally {
       // Without an answer it may have gone through all the same.
       refreshOrders();

@@ -192,7 +192,7 @@ test("another coupon on top of a flash sale leaves the sale's price", async () =
 
 const SALE = { id: 106, type: 1, is_limit_time: 1, time_discount_id: 1 };
 
-test.each<[string, Received<"payConfirm">, object, number, number]>([
+test.each<[string, Received<"payConfirm">, Record<string, unknown>, number, number]>([
   ["coupon", { id: 107, type: 2 }, { couponClaims: { 1: { expires_at: 0 } } }, 44900, 48400],
   ["flash sale", SALE, { timeDiscounts: { 1: { end_time: 0 } } }, 26900, 34900],
 ])(
@@ -290,6 +290,16 @@ test("two presses place one order, and a later one leads to it", async () => {
   jest.useRealTimers();
   await again;
   expect(replace).toHaveBeenLastCalledWith("orderDetail", { order_id: 1, order_type: 2 });
+});
+
+test("an order whose answer is lost leads to its payment as any other", async () => {
+  const store = await open({ id: 602, type: 12 });
+  await school.answer({ path: "api/app/order/downOrder", acts: true, status: 502, text: "" });
+  expect(await submit(store)).toBe(3590);
+  expect(replace).toHaveBeenCalledWith(
+    "pay",
+    expect.objectContaining({ order_id: 1, expected: 3590 }),
+  );
 });
 
 test("what costs nothing leads straight to its place", async () => {

@@ -31,8 +31,8 @@ export function PayCoupon({ coupons, comType = "course_detail", userCoupon, setC
     closeModal();
   }
 
-  const claim = useErrand(async (_, { id }: CouponBean, index: number) => {
-    const { is_continue_get } = await CouponApi.receiveCoupon(id);
+  const claim = useErrand(async (_, coupon: CouponBean, index: number) => {
+    const { is_continue_get } = await CouponApi.receiveCoupon(coupon);
     if (is_continue_get === YesOrNoExEnum.NO) setCoupon?.(index);
     showToast("成功");
   });

@@ -13,7 +13,7 @@ const OPEN_GROUP = {
 };
 
 /** The store's reviewers see coins. */
-async function openInReview(coins: number, shop_id = 117, group: object = {}) {
+async function openInReview(coins: number, shop_id = 117, group = {}, answer = {}) {
   const { host, school } = openStores({ "AppActionModule.appCompareStatus": "0" });
   await signIn(school);
   await school.change({
@@ -27,6 +27,7 @@ async function openInReview(coins: number, shop_id = 117, group: object = {}) {
   // The guard against double presses keeps its time from test to test.
   isFastDoubleClick();
   await wait(1600);
+  await school.answer({ path: "api/app/pay", ...answer });
   await fireEvent.press(screen.getByText("提交订单"));
   await wait(600);
   return { host, school };
@@ -36,6 +37,12 @@ test("coins that are enough pay at once", async () => {
   const { school } = await openInReview(6900);
   expect(shown()).toBe("study");
   expect((await school.data()).learners[1]?.coins).toBe(0);
+});
+
+test("coins whose payment is answered by nobody lead on once they are taken", async () => {
+  const { school } = await openInReview(6900, 117, {}, { acts: true, status: 502, text: "" });
+  expect(shown()).toBe("study");
+  expect(await school.requests("POST", "/api/app/pay")).toHaveLength(1);
 });
 
 test("with too few coins the learner is asked to buy some, once nothing covers the question, and then pays", async () => {

@@ -6,6 +6,7 @@ import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
 import { isEnvelope } from "../../../core/http/HttpClient";
+import { orFind } from "../../../core/http/orFind";
 import { isIOS, isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -170,10 +171,14 @@ export class PayStore {
 
   /** Gives whether there were enough. */
   private async takeCoins(): Promise<boolean> {
+    const { id, order_number, order_price } = this.order;
     const { integral } = await MainApi.getUserCenterInfo();
-    const isEnough = Number(integral) >= this.order.order_price;
-    if (isEnough) await PayApi.getAppVirtualPayUrl(this.order.order_number);
-    return isEnough;
+    if (Number(integral) < order_price) return false;
+    await orFind<unknown>(PayApi.getAppVirtualPayUrl(order_number), async () => {
+      const { pay_status } = await PayApi.getOrderInfo(id);
+      return pay_status > PayStatusEnum.UNPAID || undefined;
+    });
+    return true;
   }
 
   /** The coins are taken: to the group that still waits for members, or to what was bought. */

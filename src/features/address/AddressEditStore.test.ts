@@ -1,0 +1,22 @@
+import { globalRouter } from "../../core/router/RouterManager";
+import { openStores, signIn } from "../../school/testStores";
+import { AddressEditStore } from "./AddressEditStore";
+
+test("an address whose answer is lost is saved once the school has it, and stays in the form until then", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const goBack = jest.spyOn(globalRouter, "goBack").mockReturnValue();
+  const before = Object.values((await school.data()).addresses);
+  const store = new AddressEditStore({});
+  store.change({ ...before[0], user_name: "林爸爸" });
+
+  const lost = { path: "api/app/address", method: "POST", status: 502, text: "" };
+  await school.answer(lost);
+  await store.save();
+  expect(goBack).not.toHaveBeenCalled();
+
+  await school.answer({ ...lost, acts: true });
+  await store.save();
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(Object.keys((await school.data()).addresses)).toHaveLength(before.length + 1);
+});
