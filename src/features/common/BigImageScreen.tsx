@@ -4,16 +4,17 @@ import { isRecord, listFrom } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { PictureViewer } from "../../ui/media/PictureViewer";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 
 /** Pictures on the whole screen. */
 export default function BigImageScreen(props: ScreenProps<"bigImage">) {
   const [{ urls, index }] = useState(() => readParams(props));
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <StatusBar barStyle="light-content" />
       <PictureViewer urls={urls} index={index} onClose={() => globalRouter.goBack()} />
     </>,
+    { style: { backgroundColor: "#000" } },
     false,
   );
 }

@@ -13,7 +13,7 @@ import { SeekBar } from "../../ui/media/SeekBar";
 import { usePictureSize } from "../../ui/media/usePictureSize";
 import { VideoView } from "../../ui/media/VideoView";
 import { POSTER_IMAGE_SUFFIX } from "../../ui/media/videoPoster";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { clockText, VideoPlayStore } from "./VideoPlayStore";
 
 interface Controls {
@@ -29,7 +29,7 @@ export default function VideoPlayScreen(props: ScreenProps<"videoPlay">) {
     return store.dispose;
   }, [store]);
 
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />
       <Film url={url} store={store} />
@@ -42,6 +42,7 @@ export default function VideoPlayScreen(props: ScreenProps<"videoPlay">) {
       <PlayControls store={store} />
       <TopButtons store={store} />
     </View>,
+    { style: styles.end },
     false,
   );
 }
@@ -149,6 +150,7 @@ const styles = {
   } as const,
   ...ScaledStyleSheet.create({
     page: { ...globalStyles.center, flex: 1, backgroundColor: "#000" },
+    end: { backgroundColor: "#000" },
     center: { position: "absolute", alignSelf: "center" },
     play: { width: 50, height: 50 },
     bar: {

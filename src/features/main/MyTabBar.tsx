@@ -1,7 +1,7 @@
 import { Image, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { openLink } from "../../core/host/openLink";
-import { isIOS } from "../../core/platform/platform";
+import { isWeb } from "../../core/platform/platform";
 import { globalColors, readable } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -75,7 +75,7 @@ export function MyTabBar({ state, navigation, tabStyle, tabList }: Props) {
                   </Text>
                 )}
               </View>
-              {isIOS() ? <View style={{ height: bottom }} /> : null}
+              {isWeb() ? null : <View style={{ height: bottom }} />}
             </Touchable>
           );
         })}

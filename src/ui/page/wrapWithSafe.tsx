@@ -1,20 +1,15 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import {
-  getStatusBarHeight,
-  isAndroid,
-  isIOS,
-  isIphoneX,
-  isWeb,
-} from "../../core/platform/platform";
+import { isAndroid, isIphoneX, isWeb } from "../../core/platform/platform";
 
 /**
  * Every screen returns its content through `wrapWithSafe` or `wrapWithBottomSafe`. They keep it clear of the status
- * bar and the home indicator.
+ * bar, the home indicator and Android's buttons.
  */
 
 interface BottomProps {
+  /** By default only on Android, whose buttons would cover what an iPhone's line leaves in sight. */
   isBottomSafe?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -50,7 +45,7 @@ export function WrapWithSafeImpl({
     <View style={[styles.page, style]}>
       {isNeedSafe ? <TopSpacer /> : null}
       {component}
-      {isIOS() ? <SafeAreaBottomView {...bottomSafeProps} /> : null}
+      <SafeAreaBottomView {...bottomSafeProps} />
     </View>
   );
 }
@@ -58,13 +53,13 @@ export function WrapWithSafeImpl({
 function TopSpacer() {
   const { top } = useSafeAreaInsets();
   const notched = isIphoneX() && top < 10 ? 47 : top;
-  return <View style={[styles.top, { height: isAndroid() ? getStatusBarHeight() : notched }]} />;
+  return <View style={[styles.top, { height: notched }]} />;
 }
 
-/** Keeps clear of the home indicator of an iPhone. */
-export function SafeAreaBottomView({ isBottomSafe, style }: BottomProps) {
+/** As tall as what a phone keeps of the window's end for itself. */
+export function SafeAreaBottomView({ isBottomSafe = isAndroid(), style }: BottomProps) {
   const { bottom } = useSafeAreaInsets();
-  return isIOS() && isBottomSafe ? (
+  return !isWeb() && isBottomSafe ? (
     <View style={[styles.bottom, { height: bottom }, style]} />
   ) : null;
 }
