@@ -6,6 +6,7 @@ import {
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
 import { useEffect } from "react";
 import { ModalManager } from "../core/dialogs/ModalManager";
+import { NativeAction } from "../core/host/NativeAction";
 import { isWeb } from "../core/platform/platform";
 import { pageUrl } from "../core/platform/webEnvironment";
 import { deriveLinkPaths } from "../core/router/linkPaths";
@@ -19,6 +20,7 @@ import { globalColors, globalStyles } from "../core/style/colors";
 import { globalStore } from "../school/globalStore";
 import { ShareWxHelper } from "../school/share/ShareWxHelper";
 import { HttpUpdateUrl } from "../school/sites/HttpUpdateUrl";
+import { tellHostOfApp } from "./hostServices";
 import { firstPage, linking, listenForLinks } from "./links";
 import { pageLayout } from "./pageLayout";
 import { transitionOf } from "./transitions";
@@ -58,6 +60,12 @@ function optionsOf(entry: RouteEntry, params: RouteParams | undefined): StackNav
   };
 }
 
+/** What a window is called while its page has no title. */
+function schoolName(): string {
+  const { web_title } = globalStore.configStore.configs.system_webConfig ?? {};
+  return web_title || (NativeAction.isSaasSchool() ? HttpUpdateUrl.baseAppSiteName : "网校");
+}
+
 /** The state without the parameters of its routes, which may hold what a learner typed. */
 function withoutParams(state: NavigationState | PartialState<NavigationState>): object {
   return {
@@ -73,6 +81,7 @@ function onReady(): void {
   // The first page isn't a change, but most shared links lead straight to one.
   ShareWxHelper.config();
   ModalManager.setRouteKeys([navigationRef.getCurrentRoute()?.key ?? ""]);
+  tellHostOfApp();
 }
 
 function onStateChange(state: NavigationState | undefined): void {
@@ -105,7 +114,7 @@ export function Navigator({ first }: { first: FirstState }) {
       theme={theme}
       initialState={first}
       linking={linking}
-      documentTitle={{ formatter: (options) => options?.title || HttpUpdateUrl.baseAppSiteName }}
+      documentTitle={{ formatter: (options) => options?.title || schoolName() }}
       onReady={onReady}
       onStateChange={onStateChange}
     >

@@ -1,20 +1,36 @@
+import { NativeAction } from "../core/host/NativeAction";
 import { pushMessages } from "../core/host/pushMessages";
 import { hostModules } from "../core/platform/hostModules";
 import { isIOS } from "../core/platform/platform";
 
 /** What runs beside the app from its start on. WeChat and crash reports go in the order that each platform needs. */
 export function startHostServices(): void {
-  const { AppActionModule, CrashReportModule, WeChat } = hostModules;
-  const startCrashReports = () => CrashReportModule.startWithAppId(AppActionModule.getBuglyAppId());
-  if (isIOS()) {
-    startCrashReports();
-    WeChat.registerApp(
-      AppActionModule.getWechatShareId(),
-      AppActionModule.getWechatUniversallink(),
-    );
-  } else {
-    WeChat.registerApp(AppActionModule.getWechatShareId());
-    startCrashReports();
+  const services = isIOS()
+    ? [startCrashReports, registerWeChat]
+    : [registerWeChat, startCrashReports];
+  for (const start of [...services, pushMessages.listen]) attempt(start);
+}
+
+/** The first screen is there. */
+export const tellHostOfApp = (): void => attempt(NativeAction.appHavePreloaded);
+
+/** A host that has no such module, or another form of it, runs the app all the same. */
+function attempt(call: () => void): void {
+  try {
+    call();
+  } catch (fault) {
+    console.warn(fault);
   }
-  pushMessages.listen();
+}
+
+function startCrashReports(): void {
+  const { AppActionModule, CrashReportModule } = hostModules;
+  CrashReportModule.startWithAppId(AppActionModule.getBuglyAppId());
+}
+
+function registerWeChat(): void {
+  const { AppActionModule, WeChat } = hostModules;
+  const appId = AppActionModule.getWechatShareId();
+  if (isIOS()) WeChat.registerApp(appId, AppActionModule.getWechatUniversallink());
+  else WeChat.registerApp(appId);
 }
