@@ -94,7 +94,7 @@ export const NativeAction = {
     const live = () => {
       if (room.isSmallGroup) return "playOTOLive";
       if (room.isSelling) return "playSVSellLive";
-      return record.live_type === 1 ? "playOTOLive" : "playScRoomLive";
+      return Number(record.live_type) === 1 ? "playOTOLive" : "playScRoomLive";
     };
     hostModules.liveModule[room.isLive ? live() : "playBackRoom"](forHost(record), callback);
   },

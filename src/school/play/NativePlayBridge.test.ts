@@ -63,6 +63,7 @@ const room = {
 test.each([
   ["live", token, {}, "playScRoomLive", room],
   ["live, with goods", token, { enable_live_sell: 1 }, "playSVSellLive", room],
+  ["live, by texts", token, { enable_live_sell: "0", live_type: "1" }, "playOTOLive", room],
   ["as a playback", { ...token, sub_type: "huifang" }, {}, "playBackRoom", room],
   ["as a film", { ...token, type: 2 }, {}, "playFullScreenVideo", { ...room, progressTime: 0 }],
 ])("a lesson in a room opens %s", async (_, token_info, more, player, record) => {

@@ -152,7 +152,7 @@ async function prepareOnPhone({
     NativeAction.playSVLLiveOrPlayBackMedia(room, {
       isLive: token.sub_type === "zhibo",
       isSmallGroup: isSmallGroup(Number(reply.periods_type)),
-      isSelling: Boolean(reply.enable_live_sell),
+      isSelling: Boolean(Number(reply.enable_live_sell)),
     });
 }
 
