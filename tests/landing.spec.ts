@@ -100,6 +100,8 @@ test("a page of the school's own shows films in proportion and runs no script", 
 test("the banner invites to the app until it is closed for the day", async ({ page, school }) => {
   await school.change({ config: { app_download: { h5_banner_open: 1 } } });
   await school.signIn(page);
+  await page.goto("/");
+  await expect(button(page, "下载/打开")).toHaveCount(1);
   await page.goto("/home/person");
   await button(page, "下载/打开").click();
   await expect(page).toHaveURL("/h5/download");
