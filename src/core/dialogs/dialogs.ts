@@ -128,22 +128,24 @@ function open(host: string, options: ModalOptions): CloseOwn {
   return close;
 }
 
+/** How a dialog stands in the middle of the screen. */
+export const MIDDLE: ModalOptions = {
+  transparent: true,
+  maskStyle: MASK,
+  style: {
+    width: "100%",
+    backgroundColor: "transparent",
+    ...(isWeb() ? {} : { justifyContent: "center" }),
+  },
+};
+
 /** A dialog in the middle of the screen. Options given replace the whole presentation. */
 export function showModal(
   view: ReactNode,
-  options?: ModalOptions,
+  options: ModalOptions = MIDDLE,
   key: string = MODAL_KEY,
 ): CloseOwn {
-  const presentation = options ?? {
-    transparent: true,
-    maskStyle: MASK,
-    style: {
-      width: "100%",
-      backgroundColor: "transparent",
-      ...(isWeb() ? {} : { justifyContent: "center" }),
-    },
-  };
-  return open(key, { maskClosable: true, ...presentation, children: view });
+  return open(key, { maskClosable: true, ...options, children: view });
 }
 
 /** A second dialog that can stand beside the one of `showModal`. */

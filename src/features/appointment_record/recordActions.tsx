@@ -1,4 +1,4 @@
-import { showConfirm, showModal, showToast } from "../../core/dialogs/dialogs";
+import { MIDDLE, showConfirm, showModal, showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { DOWNLOAD_FILE_TYPE } from "../../core/host/hostVocabulary";
@@ -64,5 +64,6 @@ export const rate = errand(async (here, record: AppointmentRecordBean) => {
     showToast("评论成功");
     sendEvent(BOOKINGS_CHANGED);
   };
-  here(() => showModal(<AppointmentMarkItem data={data} res={res} onCallBack={onCallBack} />));
+  const view = <AppointmentMarkItem data={data} res={res} onCallBack={onCallBack} />;
+  here(() => showModal(view, { ...MIDDLE, label: "评价" }));
 });

@@ -51,13 +51,21 @@ export function Rate({
     return star < shown ? starImgHover : starImg;
   };
   return (
-    <View style={styles.row} {...(readonly && { role: "img", "aria-label": `${shown}星` })}>
+    <View
+      style={styles.row}
+      role={readonly ? "img" : "radiogroup"}
+      aria-label={readonly ? `${shown}星` : "星级"}
+    >
       {Array.from({ length: starLen }, (_, star) => (
         <Touchable
           // biome-ignore lint/suspicious/noArrayIndexKey: a star is its place
           key={star}
           onPress={readonly ? undefined : () => press(star)}
-          label={readonly ? undefined : `${star + 1}星`}
+          {...(!readonly && {
+            role: "radio",
+            "aria-checked": star + 1 === Math.ceil(shown),
+            label: `${star + 1}星`,
+          })}
         >
           <Image source={pictureOf(star)} style={[styles.star, starStyle]} alt="" />
         </Touchable>

@@ -62,6 +62,7 @@ export function openCommentEditor({
       onKeyboardGone={isNews ? () => close() : undefined}
     />,
     {
+      label: "写评论",
       popup: true,
       animationType: "slide-up",
       maskClosable: true,

@@ -50,6 +50,7 @@ export function ShowFilterModelView({
       })}
     </ScrollView>,
     {
+      label: "选择校区",
       transparent: true,
       animationType: "slide-down",
       maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },

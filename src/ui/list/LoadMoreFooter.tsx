@@ -37,7 +37,7 @@ export function LoadMoreFooter({
 }: Props): ReactNode {
   if (renderFooter) return renderFooter(footRefreshState);
 
-  const color = manualLoadMore ? globalColors.mainTextColor : globalColors.quietColor;
+  const color = manualLoadMore ? globalColors.mainColor : globalColors.supportColor;
   const label = (text: string) => <Text style={[styles.label, { color }]}>{text}</Text>;
   const button = (text: string, onPress?: () => void) => (
     <Touchable style={styles.footer} onPress={onPress}>

@@ -8,6 +8,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CommonApi } from "../../school/common/CommonApi";
 import { Text } from "../kit/Text";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
+import { useReadOut } from "../states/useReadOut";
 
 interface Props<Bean extends object> {
   searchText: string;
@@ -43,12 +44,17 @@ export const SearchListView = <Bean extends object>({
   />
 );
 
-const NothingFound = () => (
-  <View style={styles.empty}>
-    <Image source={image("module_course_empty_page")} style={styles.picture} alt="" />
-    <Text style={styles.text}>没有搜索到您想要的，换个词试试吧</Text>
-  </View>
-);
+const NOTHING = "没有搜索到您想要的，换个词试试吧";
+
+function NothingFound() {
+  useReadOut(NOTHING);
+  return (
+    <View style={styles.empty}>
+      <Image source={image("module_course_empty_page")} style={styles.picture} alt="" />
+      <Text style={styles.text}>{NOTHING}</Text>
+    </View>
+  );
+}
 
 const styles = ScaledStyleSheet.create({
   empty: { alignItems: "center", paddingTop: 75 },

@@ -39,12 +39,14 @@ export function CourseRatingModal({ data, showCourseTitle = false, submitCallBac
             style={styles.titleIcon}
             alt=""
           />
-          <Text style={[styles.title, globalStyles.flex]} numberOfLines={2}>
+          <Text style={[styles.title, globalStyles.flex]} numberOfLines={2} role="heading">
             {data.content_title}
           </Text>
         </View>
       ) : (
-        <Text style={[styles.title, styles.centred]}>评分</Text>
+        <Text style={[styles.title, styles.centred]} role="heading">
+          评分
+        </Text>
       )}
       <View style={styles.stars}>
         <Text style={styles.label}>星级</Text>

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { Id } from "../../../core/beans";
-import { showConfirm, showModal, showToast } from "../../../core/dialogs/dialogs";
+import { MIDDLE, showConfirm, showModal, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -170,6 +170,7 @@ function rate({ shop_ids, order_number }: OrderBean, onRefresh: () => void): voi
   };
   showModal(
     <AppointmentMarkItem orderMark data={{ id: shop_ids, order_number }} onCallBack={onCallBack} />,
+    { ...MIDDLE, label: "评价" },
   );
 }
 

@@ -28,12 +28,7 @@ export default function OrderListScreen(props: ScreenProps<"orderList">) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("order")} />
-      <View
-        style={styles.page}
-        onKeyDown={({ nativeEvent }) => {
-          if (nativeEvent.key === "Escape") store.showOrderType(false);
-        }}
-      >
+      <View style={styles.page}>
         <FilterButton store={store} />
         <Drawer store={store} />
         <Tabs

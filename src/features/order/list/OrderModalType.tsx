@@ -1,12 +1,13 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
-import { View } from "react-native";
+import { useRef, useState } from "react";
+import { type Animated, View, type ViewInstance } from "react-native";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { FilterPanel } from "../../../ui/filter/FilterPanel";
 import { Button } from "../../../ui/kit/Button";
 import { Chip } from "../../../ui/kit/Chip";
+import { useDialog } from "../../../ui/kit/layers";
 import { useAppearance } from "../../../ui/kit/useAppearance";
 
 interface Props {
@@ -38,21 +39,41 @@ function offeredKinds(): [name: string, orderType: number][] {
 }
 
 /** The drawer that narrows the lists to one kind of order. It remembers its own choice while the screen is open. */
-export const OrderModalType = observer(function OrderModalType({
+export function OrderModalType(props: Props) {
+  const [chosen, setChosen] = useState<number>(OrderTypeEnum.NONE);
+  const { isMounted, progress } = useAppearance(props.show);
+  return isMounted ? <Drawer {...props} {...{ progress, chosen, setChosen }} /> : null;
+}
+
+interface DrawerProps extends Props {
+  progress: Animated.Value;
+  chosen: number;
+  setChosen: (orderType: number) => void;
+}
+
+const Drawer = observer(function Drawer({
   show,
   closePop,
   onConfirmCallBack,
-}: Props) {
-  const [chosen, setChosen] = useState<number>(OrderTypeEnum.NONE);
-  const { isMounted, progress } = useAppearance(show);
-  if (!isMounted) return null;
-
+  progress,
+  chosen,
+  setChosen,
+}: DrawerProps) {
+  const layer = useRef<ViewInstance>(null);
+  useDialog(layer, closePop);
   const confirm = (orderType: number) => {
     setChosen(orderType);
     onConfirmCallBack(orderType);
   };
   return (
-    <View style={styles.cover} pointerEvents="box-none">
+    <View
+      ref={layer}
+      style={styles.cover}
+      pointerEvents="box-none"
+      role="dialog"
+      aria-modal
+      aria-label="筛选"
+    >
       <FilterPanel position="right" progress={progress} isOpen={show} onClose={closePop}>
         <View style={styles.panel}>
           <View style={styles.kinds}>
