@@ -1,5 +1,8 @@
 import { button, expect, tab, test } from "./school.ts";
 
+// The hours are the school's, wherever the learner is.
+test.use({ timezoneId: "America/New_York" });
+
 test("a booked period stands in the schedule until the learner asks for leave", async ({
   page,
   school,
@@ -7,6 +10,7 @@ test("a booked period stands in the schedule until the learner asks for leave", 
   await school.signIn(page);
   await page.goto("/h5/periods_teacher_detail?teacher_id=5");
   await button(page, "下一周").click();
+  await expect(page.getByText("第一节 09:00")).toBeVisible();
   await page.getByText("立即预约").first().click();
   for (const field of ["课时包", "年级", "教学分类", "科目"]) {
     await page.getByText(field, { exact: true }).click();
@@ -17,6 +21,7 @@ test("a booked period stands in the schedule until the learner asks for leave", 
 
   const lesson = page.getByRole("button", { name: /一对一.*阅读/ });
   await expect(lesson).toHaveCount(1);
+  await expect(page.getByText(/ 09:00 - /)).toBeVisible();
   await tab(page, "我的课时包").click();
   await expect(page.getByText("可用：11")).toBeVisible();
 

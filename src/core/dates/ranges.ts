@@ -15,11 +15,11 @@ export const formatDateSecond = (seconds: number, pattern = FULL): string =>
 
 export const getCalendarByTimeStamp = (seconds: number): Date => new Date(seconds * 1000);
 
-const isSameDay = (start: number, end: number) =>
-  formatDateSecond(start, "yyyy/MM/dd") === formatDateSecond(end, "yyyy/MM/dd");
+const isSameDay = (start: number, end: number, show = formatDateSecond) =>
+  show(start, "yyyy/MM/dd") === show(end, "yyyy/MM/dd");
 
-const isSameYear = (start: number, end: number) =>
-  formatDateSecond(start, "yyyy") === formatDateSecond(end, "yyyy");
+const isSameYear = (start: number, end: number, show = formatDateSecond) =>
+  show(start, "yyyy") === show(end, "yyyy");
 
 /** "2024/05/01 09:30 - 10:30"; an end on another day stands in full. */
 export const formatDateSec = (start: number, end: number): string =>
@@ -28,20 +28,29 @@ export const formatDateSec = (start: number, end: number): string =>
 export const getStartAndEndTimeString = (start: number, end: number, pattern = "hh:mm"): string =>
   `${formatDateSecond(start, pattern)}-${formatDateSecond(end, pattern)}`;
 
-const openRange = (start: number) => `${formatDateSecond(start, CHINESE_TO_MINUTE)} ~ --`;
+const openRange = (start: number, show = formatDateSecond) =>
+  `${show(start, CHINESE_TO_MINUTE)} ~ --`;
 
-/** The time of lessons. An end of 0 is open; the year is left out where both ends share it. */
-export function getTimeRange(start: number, end: number, withTime = false): string {
+/**
+ * The time of lessons. An end of 0 is open; the year is left out where both ends share it. `show` is `formatInBeijing`
+ * for what stands beside booked hours.
+ */
+export function getTimeRange(
+  start: number,
+  end: number,
+  withTime = false,
+  show = formatDateSecond,
+): string {
   if (start === 0 || start === end) return "";
-  if (end === 0) return openRange(start);
-  if (isSameDay(start, end)) {
-    const isThisYear = isSameYear(start, Date.now() / 1000);
+  if (end === 0) return openRange(start, show);
+  if (isSameDay(start, end, show)) {
+    const isThisYear = isSameYear(start, Date.now() / 1000, show);
     const pattern = isThisYear ? "MM月dd日 hh:mm" : CHINESE_TO_MINUTE;
-    return `${formatDateSecond(start, pattern)} - ${formatDateSecond(end, " hh:mm")}`;
+    return `${show(start, pattern)} - ${show(end, " hh:mm")}`;
   }
-  const year = isSameYear(start, end) ? "" : "yyyy年";
+  const year = isSameYear(start, end, show) ? "" : "yyyy年";
   const pattern = `${year}MM月dd日${withTime ? " hh:mm" : ""}`;
-  return `${formatDateSecond(start, pattern)} - ${formatDateSecond(end, pattern)}`;
+  return `${show(start, pattern)} - ${show(end, pattern)}`;
 }
 
 /** `getTimeRange`, with slashes in place of the Chinese date signs when asked. */

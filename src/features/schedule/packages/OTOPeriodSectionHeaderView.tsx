@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { formatTime } from "../../../core/dates/format";
+import { formatInBeijing } from "../../../core/dates/format";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { PackageContractBean } from "../../../school/schedule/scheduleBeans";
@@ -23,7 +23,7 @@ export function OTOPeriodSectionHeaderView({ data, style }: Props) {
       {classify_name ? <Text style={styles.line}>教学分类： {classify_name}</Text> : null}
       {grade_name ? <Text style={styles.line}>年级： {grade_name}</Text> : null}
       <Text style={styles.line}>
-        签约时间： {sign_time ? formatTime(sign_time, "yyyy/MM/dd") : ""}
+        签约时间： {sign_time ? formatInBeijing(sign_time, "yyyy/MM/dd") : ""}
       </Text>
       <Text style={styles.line}>
         状态：{" "}
