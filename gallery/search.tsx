@@ -17,7 +17,7 @@ function Results() {
   return (
     <View style={globalStyles.flex}>
       <SearchScreen
-        searchHistorySaveKey="GALLERY_COURSES"
+        searchHistorySaveKey="GALLERY_HISTORY"
         inputPlaceHolder="搜索课程"
         needSearchKeyWordList
         renderContentList={(text) => (
@@ -39,7 +39,7 @@ function Results() {
 const Picking = () => (
   <View style={globalStyles.flex}>
     <SearchScreen
-      searchHistorySaveKey="GALLERY_TEACHERS"
+      searchHistorySaveKey="GALLERY_TEACHERS_HISTORY"
       onSearch={(text) => showToast(`筛选“${text}”`)}
     />
   </View>

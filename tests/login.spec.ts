@@ -123,9 +123,13 @@ test("what a visitor has written waits below the sign-in, and coupons stay open"
   await expect(page).toHaveURL("/");
 });
 
+const EVIL = 'returnParams={"uri":"https://evil.test/login"}';
+
 for (const [address, found] of [
   ["/h5/order_list", "联系客服"],
   ["/h5/login?returnName=login&returnParams={}", "全部课程"],
+  [`/h5/login?returnName=web&${EVIL}`, "全部课程"],
+  [`/h5/login?returnName=webView&${EVIL}`, "全部课程"],
 ] as const) {
   test(`a sign-in at ${address} shows what the visitor came for`, async ({ page }) => {
     await page.goto(address);

@@ -1,5 +1,14 @@
 import type { Page } from "@playwright/test";
+import { browserPath } from "./chromium";
 import { button, expect, open, type School, signInByHand, test } from "./school";
+
+// Pages that the browser keeps for the way back. `page.goBack()` would wait for ever for such a one to load.
+test.use({
+  launchOptions: {
+    executablePath: browserPath(),
+    ignoreDefaultArgs: ["--disable-back-forward-cache"],
+  },
+});
 
 const name = (page: Page) => page.getByRole("textbox", { name: "姓名" });
 
@@ -53,4 +62,101 @@ test("the course that a visitor has signed in for is asked for once, and so is t
   await expect.poll(() => school.requests("GET", "/api/app/loginCoupon")).toHaveLength(1);
   expect(await school.requests("GET", "/api/app/courseInfo/basis_id=108")).toHaveLength(1);
   expect(await school.requests("GET", "/api/app/courseBasis")).toHaveLength(1);
+});
+
+const signedInAs = (page: Page, name: string) =>
+  expect(page.getByText(name, { exact: true }).filter({ visible: true })).toBeVisible();
+
+/** Signs in on a page of its own, as a visitor does or in place of whoever is signed in. */
+async function signInAt(page: Page, number?: string) {
+  await page.goto("/h5/login");
+  await signInByHand(page, number);
+  await expect(page).toHaveURL("/");
+}
+
+async function logOutAt(page: Page) {
+  await page.goto("/h5/setting");
+  await button(page, "退出登录").click();
+  await expect(page).not.toHaveURL(/setting/);
+}
+
+/** Leaves for a page of another kind, from which the browser can bring the app's back as it was. */
+async function leaveSite(page: Page) {
+  await page.evaluate(() => Object.assign(window, { isKept: true }));
+  await page.goto("/demo/media/pay.html");
+}
+
+async function comeBack(page: Page) {
+  await page.evaluate(() => window.history.back());
+  await expect(async () => {
+    expect(await page.evaluate(() => "isKept" in window)).toBe(true);
+  }).toPass();
+}
+
+test("every tab follows a log-out and the next sign-in", async ({ page, context, school }) => {
+  await signInAt(page);
+  const other = await context.newPage();
+  await other.goto("/home/person");
+  await signedInAs(other, "林小满");
+
+  await logOutAt(page);
+  await signedInAs(other, "登录/注册");
+  await signInAt(page, "13800000002");
+  await signedInAs(other, "木易");
+
+  // The tab that has followed speaks for the new learner alone, and has ended nobody's session.
+  await school.forgetRequests();
+  await button(other, "我的订单").click();
+  await expect(other).toHaveURL(/order_list/);
+  await page.goto("/home/person");
+  await signedInAs(page, "木易");
+  const senders = (await school.requests()).map(({ headers }) => headers.authorization);
+  expect(new Set(senders).size).toBe(1);
+});
+
+test("a page that the browser has kept shows nothing of the learner before", async ({
+  page,
+  context,
+}) => {
+  await signInAt(page);
+  await page.goto("/h5/address_list");
+  await button(page, "添加新地址").click();
+  await name(page).fill("林小满的朋友");
+  await leaveSite(page);
+
+  const other = await context.newPage();
+  await logOutAt(other);
+  await signInAt(other, "13800000002");
+  await comeBack(page);
+  await expect(name(page).filter({ visible: true })).toHaveValue("");
+  await expect(page.getByText("林小满")).toHaveCount(0);
+});
+
+test("whoever leaves the details form is signed out, and the form is nobody's", async ({
+  page,
+}) => {
+  const form = page.getByText("学历", { exact: true });
+  const signIn = async () => {
+    await page.goto("/h5/login");
+    await signInByHand(page, "13800000003");
+    await expect(form).toBeVisible();
+  };
+  await signIn();
+  await page.reload();
+  await expect(form).toBeVisible();
+  await page.goBack();
+  await expect(button(page, "密码登录")).toBeVisible();
+  await page.goForward();
+  await expect(page.getByText("请先登录").first()).toBeVisible();
+
+  await signIn();
+  await leaveSite(page);
+  await comeBack(page);
+  await expect(page).toHaveURL(/login/);
+  await expect(page.getByPlaceholder("请输入手机号")).toHaveValue("");
+
+  await signIn();
+  await page.goto("/h5/collect_user_info");
+  await expect(button(page, "密码登录")).toBeVisible();
+  await expect(form).toHaveCount(0);
 });

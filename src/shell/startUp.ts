@@ -1,5 +1,7 @@
 import { registerFeature } from "../core/feature";
-import { setGlobalStore } from "../school/globalStore";
+import { watchStored } from "../core/platform/webEnvironment";
+import { LOGIN } from "../school/common/storageKeys";
+import { globalStore, setGlobalStore } from "../school/globalStore";
 import { offerOrderCoupons } from "../school/main/offerOrderCoupons";
 import { ports } from "../school/ports";
 import { RootStore } from "../school/RootStore";
@@ -12,6 +14,7 @@ export function startUp(): void {
   features.forEach(registerFeature);
   fillPorts();
   setGlobalStore(new RootStore());
+  watchStored(LOGIN, () => void globalStore.accountStore.follow());
   offerOrderCoupons();
 }
 

@@ -101,6 +101,12 @@ class Overlays {
     this.dialogs.set(host, { ...dialog, visible: false });
   }
 
+  /** The learner has gone, and what they were shown goes at once. */
+  closeAll(): void {
+    this.dialogs.clear();
+    for (const { key } of this.alerts) this.removeAlert(key);
+  }
+
   forgetDialog(host: string): void {
     this.dialogs.delete(host);
   }

@@ -34,6 +34,17 @@ export const changeQuery = (_key: string, _value: string): void => {};
 
 export const pageUrl = (): string => "";
 
+/** The browser has kept this page, and shows it again to whoever goes back. Gives what ends the watch. */
+export const watchReturn =
+  (_onReturn: () => void): (() => void) =>
+  () => {};
+
+/** Another page of this site has stored something under the key, or may have done so before this one came back. */
+export const watchStored = (_key: string, _onNews: () => void): void => {};
+
+/** Who sees this page had it open before it was loaded. */
+export const isReloaded = (): boolean => false;
+
 /** Leaves a note for whoever comes back to this page from another site, and reads it there. */
 export const leaveNote = (_note: string): void => {};
 

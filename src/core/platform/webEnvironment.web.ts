@@ -65,6 +65,26 @@ export function changeQuery(key: string, value: string): void {
 
 export const pageUrl = (): string => window.location.href;
 
+export function watchReturn(onReturn: () => void): () => void {
+  const listen = ({ persisted }: PageTransitionEvent) => persisted && onReturn();
+  window.addEventListener("pageshow", listen);
+  return () => window.removeEventListener("pageshow", listen);
+}
+
+export function watchStored(watched: string, onNews: () => void): void {
+  window.addEventListener("storage", ({ key }) => {
+    // Without a key everything was cleared.
+    if (key === watched || key === null) onNews();
+  });
+  watchReturn(onNews);
+}
+
+export function isReloaded(): boolean {
+  const [start] = performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
+  // A phone gives up pages in the background, and loads them anew.
+  return start?.type === "reload" || ("wasDiscarded" in document && document.wasDiscarded === true);
+}
+
 /** Read at once: the navigator soon writes the state of this place anew. */
 const note: unknown = window.history.state?.note;
 

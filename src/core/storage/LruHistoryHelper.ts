@@ -38,4 +38,7 @@ export const LruHistoryHelper = {
   deleteHistory: (key: string, entry: unknown) => change(key, (history) => without(history, entry)),
 
   clearHistory: (key: string): Promise<void> => inTurn(() => StorageHelper.deleteItem(key)),
+
+  clearAll: (isMeant: (key: string) => boolean): Promise<void> =>
+    inTurn(() => StorageHelper.deleteAll(isMeant)),
 };

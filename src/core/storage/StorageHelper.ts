@@ -30,10 +30,9 @@ export const StorageHelper = {
     await AsyncStorage.removeItem(key).catch(ignore);
   },
 
-  /** All whose key begins so. */
-  async deleteAll(prefix: string): Promise<void> {
+  async deleteAll(isMeant: (key: string) => boolean): Promise<void> {
     const keys = await AsyncStorage.getAllKeys().catch(() => []);
-    for (const key of keys) if (key.startsWith(prefix)) await this.deleteItem(key);
+    for (const key of keys) if (isMeant(key)) await this.deleteItem(key);
   },
 };
 

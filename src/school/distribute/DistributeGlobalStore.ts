@@ -1,9 +1,12 @@
 import type { Id } from "../../core/beans";
 import { StorageHelper } from "../../core/storage/StorageHelper";
+import { globalStore } from "../globalStore";
 import { DistributeApi } from "./DistributeApi";
 
 /** Holds the distributor whose link is still to be bound to the learner. */
 const PENDING_UID = "distribute_uid";
+/** Who has followed that link: the id of a learner, or 0 for a visitor, whose link counts for whoever signs in. */
+const FOLLOWER = "distribute_follower";
 
 export class DistributeGlobalStore {
   /** Who invited the learner to become a distributor; sent with the application, then emptied. */
@@ -11,8 +14,11 @@ export class DistributeGlobalStore {
 
   /** Binds the learner to a distributor; without an id, to the one of an earlier try that failed. */
   async bindDistribute(uid: Id = ""): Promise<void> {
-    const distributor = String(uid || ((await StorageHelper.get(PENDING_UID)) ?? ""));
+    const { isLogin, user_id } = globalStore.accountStore;
+    const learner = isLogin ? user_id : 0;
+    const distributor = String(uid || (await pendingOf(learner)));
     if (distributor === "") return;
+    await StorageHelper.save(FOLLOWER, learner);
     await StorageHelper.save(PENDING_UID, distributor);
     try {
       await DistributeApi.bindDistribute(distributor);
@@ -24,4 +30,9 @@ export class DistributeGlobalStore {
       await StorageHelper.save(PENDING_UID, "");
     }
   }
+}
+
+async function pendingOf(learner: number): Promise<unknown> {
+  const follower = Number(await StorageHelper.get(FOLLOWER));
+  return [0, learner].includes(follower) ? ((await StorageHelper.get(PENDING_UID)) ?? "") : "";
 }

@@ -6,7 +6,7 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
 import { withLoadingDialog } from "../../core/host/withLoadingDialog";
 import { isIOS, isWeb } from "../../core/platform/platform";
-import { readMapManager } from "../../core/router/ReadMapManager";
+import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { RouteName } from "../../core/router/routes";
 import { isRoute } from "../../core/router/routeTable";
@@ -27,6 +27,14 @@ const LoginPage = { PWD: 1, SMS: 2 } as const;
 type LoginPage = (typeof LoginPage)[keyof typeof LoginPage];
 
 const SIGN_IN_SCREENS: string[] = ["login", "bindMobile", "collectUserInfo"] satisfies RouteName[];
+
+/** They go on to any address that they are given. */
+const WAYS_OUT: string[] = [
+  "web",
+  "webView",
+  "shortDistributionChain",
+  "loginMiddle",
+] satisfies RouteName[];
 
 interface SignedIn {
   /** The learner has told all that the school asks. */
@@ -233,7 +241,12 @@ export class LoginStore {
     if (need_collect_data && !isAfterCollect) {
       // That screen reads the record and comes back here once the learner has told what the school asks.
       const { params } = globalRouter.getCurrentRoute() ?? {};
-      if (isSigningIn()) here(() => globalRouter.redirect("collectUserInfo", { ...params }));
+      const ask = () => {
+        this.emptyForm();
+        globalRouter.redirect("collectUserInfo", { ...params });
+        return true;
+      };
+      if (!isSigningIn() || !here(ask)) await this.giveUp();
       return;
     }
     this.attempts++;
@@ -241,15 +254,30 @@ export class LoginStore {
     this.closeLogin(isAfterCollect, returnName, returnParams);
   }
 
-  /** Leaves for the screen that the learner wanted, else for the one before, else for a tab. */
+  /** The learner hasn't told what the school asks. They aren't signed in, and nobody else may be in their name. */
+  async giveUp(): Promise<void> {
+    const { accountStore } = globalStore;
+    const pending = plainToClass(
+      LoginReplyBean,
+      await StorageHelper.get(StorageKeyConstant.LOGIN_INFO),
+    );
+    if (["", accountStore.token].includes(pending.remember_token)) return;
+    StorageHelper.save(StorageKeyConstant.LOGIN_INFO, {});
+    if (!accountStore.isLogin) NativeAction.nativeLogout();
+  }
+
   closeLogin(isForced = false, webReturnName = "", webReturnParams?: unknown): void {
+    this.leaveSignIn(isForced, webReturnName, webReturnParams);
+    offerLoginCoupons();
+  }
+
+  /** Leaves for the screen that the learner wanted, else for the one before, else for a tab. */
+  leaveSignIn(isForced = false, webReturnName = "", webReturnParams?: unknown): void {
     this.setLoginShow(false);
     this.emptyForm();
     const route = globalRouter.getCurrentRoute();
     const { returnName, returnParams } = route?.params ?? {};
-    // An address can name anything, even the sign-in itself.
-    const isWayBack = typeof returnName === "string" && !SIGN_IN_SCREENS.includes(returnName);
-    const name = isWayBack ? returnName : "";
+    const name = wayBack(returnName, returnParams);
     const params = readRecord(returnParams);
 
     // Whoever has gone back meanwhile stays where they are.
@@ -258,13 +286,23 @@ export class LoginStore {
         globalRouter.leave(SIGN_IN_SCREENS, { name, params });
       else if (!isForced && globalRouter.canGoBack()) globalRouter.leave(SIGN_IN_SCREENS);
       else if (name) openTab(name, params);
-      else openTab(webReturnName, readRecord(webReturnParams));
+      else openTab(wayBack(webReturnName, webReturnParams), readRecord(webReturnParams));
     }
 
     readMapManager.clearMap();
     sendEvent(LoginEvent.LoginSuccess);
-    offerLoginCoupons();
   }
+}
+
+/**
+ * The page to which a sign-in leads, if it may. Anybody can write an address with another one in it, and whoever has just
+ * typed a password trusts what comes next: a foreign site opens only where the learner was before.
+ */
+function wayBack(name: unknown, params: unknown): string {
+  if (typeof name !== "string" || SIGN_IN_SCREENS.includes(name)) return "";
+  const last = readMapManager.get(ReadMapConst.LOGIN_RETRUN_PAGE);
+  const wasThere = last?.returnName === name && last.returnParams === params;
+  return WAYS_OUT.includes(name) && !wasThere ? "" : name;
 }
 
 /** False once the learner has gone back while the server was answering. */

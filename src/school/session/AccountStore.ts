@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { plainToClass } from "../../core/beans";
 import { closeImageSelectModal, closeModal } from "../../core/dialogs/dialogs";
+import { overlays } from "../../core/dialogs/overlays";
 import { SharePlatForm } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { isWeb } from "../../core/platform/platform";
@@ -14,6 +15,7 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
 import { CommonApi } from "../common/CommonApi";
+import { forgetSearches } from "../common/searchHistories";
 import { LOGIN, StorageKeyConstant } from "../common/storageKeys";
 import type { UserInfoBean } from "../common/UserInfoBean";
 import { globalStore } from "../globalStore";
@@ -108,31 +110,56 @@ export class AccountStore {
   }
 
   loginSuccess(token: string, userId: number, isGuest: boolean): void {
-    if (userId !== this.user_id) this.learner = new Learner();
-    this.token = token;
-    this.isGuest = isGuest;
-    this.user_id = userId;
+    // The app around the page may have brought another learner's.
+    clearLoginCookies();
+    if (this.user_id && userId !== this.user_id) void forgetSearches();
     StorageHelper.save(LOGIN, { isLogin: true, isGuest, user_id: userId, token });
-    this.isLogin = true;
+    this.begin({ isLogin: true, isGuest, user_id: userId, token });
+  }
+
+  private begin(session: LoginRecord): void {
+    if (session.user_id !== this.user_id) this.learner = new Learner();
+    Object.assign(this, session);
     this.isRestored = false;
     void this.loadUseInfo();
   }
 
-  /** What is stored is a session other than this one. */
-  async isReplaced(): Promise<boolean> {
-    return ![this.token, ""].includes((await storedLogin()).token);
+  /**
+   * Another tab may have signed somebody in or out since this one last looked, or while the browser kept this page for
+   * the way back. The page goes along and changes nothing that they share. Tells whether there was anything to follow.
+   */
+  async follow(): Promise<boolean> {
+    let session = await storedLogin();
+    if (session.token === this.token) return false;
+    if (!session.isLogin || session.user_id !== this.user_id) {
+      this.end();
+      overlays.closeAll();
+    }
+    // First the pages learn that the last session is over. What they still send must not go out in the next one's name.
+    await new Promise((resolve) => setTimeout(resolve));
+    session = await storedLogin();
+    if (session.isLogin && session.token !== this.token) {
+      this.begin(session);
+      globalStore.loginStore.leaveSignIn();
+    }
+    return true;
   }
 
   loginOut(clearSchool = true): void {
-    this.token = "";
+    this.end();
     clearLoginCookies();
     StorageHelper.save(LOGIN, { isLogin: false, isGuest: false, token: "" });
     StorageHelper.save(StorageKeyConstant.LOGIN_INFO, {});
-    this.isLogin = false;
+    void forgetSearches();
     if (clearSchool) globalStore.campusStore.clearLocalSchool();
     NativeAction.exitAuthorLogin(SharePlatForm.WX);
     NativeAction.exitAuthorLogin(SharePlatForm.QQ);
     NativeAction.nativeLogout();
+  }
+
+  private end(): void {
+    this.token = "";
+    this.isLogin = false;
   }
 
   /** True when signed in; otherwise opens the login screen. */

@@ -1,6 +1,5 @@
 import { httpHooks } from "../../core/http/httpHooks";
 import { isWeb } from "../../core/platform/platform";
-import { restart } from "../../core/platform/restart";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../globalStore";
 import { HttpUpdateUrl } from "../sites/HttpUpdateUrl";
@@ -14,7 +13,7 @@ export function fillHttpHooks(): void {
     async onSessionEnd({ clearSchool, goLoginAction, purpose, isOnPage }) {
       const { accountStore } = globalStore;
       // Somebody has signed in in another tab since: this one goes on with their session.
-      if (isWeb() && (await accountStore.isReplaced())) return restart();
+      if (isWeb() && (await accountStore.follow()) && accountStore.isLogin) return;
       // A visitor stays who has left the page that asks, or has just gone back from the sign-in though it asks for more.
       const isContent = !isOnPage || (purpose === "read" && accountStore.hasDeclined());
       if (!accountStore.isLogin && isContent) return;

@@ -6,4 +6,5 @@ export const unsentKey = (work: string): string =>
   `unsent_${globalStore.accountStore.user_id}_${work}`;
 
 /** The account is closed. */
-export const dropUnsentWork = (): Promise<void> => StorageHelper.deleteAll(unsentKey(""));
+export const dropUnsentWork = (): Promise<void> =>
+  StorageHelper.deleteAll((key) => key.startsWith(unsentKey("")));

@@ -22,7 +22,7 @@ test("searches, starts the list anew, and returns to the history", async () => {
   const onListRefresh = jest.fn();
   await render(
     <SearchScreen
-      searchHistorySaveKey="courses"
+      searchHistorySaveKey="COURSE_HISTORY"
       needSearchKeyWordList
       renderContentList={(text) => <Text>结果：{text}</Text>}
       onListRefresh={onListRefresh}
@@ -50,7 +50,7 @@ test("searches, starts the list anew, and returns to the history", async () => {
 
 test("takes the text back to the screen that asked for it", async () => {
   const onSearch = jest.fn();
-  await render(<SearchScreen searchHistorySaveKey="teachers" onSearch={onSearch} />);
+  await render(<SearchScreen searchHistorySaveKey="TEACHER_HISTORY" onSearch={onSearch} />);
   await type("林");
   await press("搜索");
   await fireEvent.press(await screen.findByText("林"));

@@ -5,6 +5,7 @@ import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { SearchHistoryKey } from "../../school/common/searchHistories";
 import { SloganView } from "../page/SloganView";
 import { wrapWithSafe } from "../page/wrapWithSafe";
 import { KeywordListView } from "./KeywordListView";
@@ -14,7 +15,7 @@ import { SearchStore } from "./SearchStore";
 
 interface SearchSettings {
   /** Where this page stores what was searched for. */
-  searchHistorySaveKey: string;
+  searchHistorySaveKey: SearchHistoryKey;
   searchMaxSaveLength?: number;
   /** Shows suggestions while the learner types. */
   needSearchKeyWordList?: boolean;

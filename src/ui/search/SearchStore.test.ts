@@ -16,7 +16,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   await AsyncStorage.clear();
   getSearchList.mockReset().mockImplementation(async (_limit, _page, text) => page(`${text}课`));
-  store = new SearchStore({ searchHistoryKey: "words" });
+  store = new SearchStore({ searchHistoryKey: "HISTORY" });
   await wait();
 });
 afterEach(() => {
@@ -73,11 +73,11 @@ test("keeps five trimmed texts, the newest first, over launches", async () => {
   await wait();
   expect(store.historySearch).toEqual(["六", "二", "四", "三"]);
 
-  const next = new SearchStore({ searchHistoryKey: "words" });
+  const next = new SearchStore({ searchHistoryKey: "HISTORY" });
   await wait();
   expect(next.historySearch).toEqual(["六", "二", "四", "三"]);
   next.deleteAll();
   expect(next.historySearch).toEqual([]);
   await wait();
-  expect(await AsyncStorage.getItem("words")).toBeNull();
+  expect(await AsyncStorage.getItem("HISTORY")).toBeNull();
 });

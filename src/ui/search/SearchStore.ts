@@ -2,11 +2,12 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { LruHistoryHelper, MAX_SIZE } from "../../core/storage/LruHistoryHelper";
 import { CommonApi } from "../../school/common/CommonApi";
 import type { SearchSuggestionBean } from "../../school/common/commonBeans";
+import type { SearchHistoryKey } from "../../school/common/searchHistories";
 import { NewCourseTypeEnum } from "../../school/course/periodVocabulary";
 
 export interface SearchOptions {
   /** Where the texts that were searched for on this page are stored. */
-  searchHistoryKey: string;
+  searchHistoryKey: SearchHistoryKey;
   maxSaveLength?: number;
   /** Fetches suggestions for what the learner types. */
   hasSuggestions?: boolean;

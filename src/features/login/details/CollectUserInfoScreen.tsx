@@ -1,7 +1,11 @@
-import { useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useState } from "react";
 import { View } from "react-native";
+import { watchReturn } from "../../../core/platform/webEnvironment";
+import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../../school/globalStore";
 import { Form } from "../../../ui/kit/Form";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -14,6 +18,23 @@ import { FixedRows } from "./FixedRows";
 /** Asks a learner for the details that the school wants before the sign-in counts. */
 export default function CollectUserInfoScreen() {
   const [store] = useState(() => new CollectUserInfoStore());
+  const [isLeft, setLeft] = useState(false);
+
+  // Whoever leaves gives up the sign-in. A browser may keep the page with all that was typed.
+  useFocusEffect(
+    useCallback(() => {
+      const endWatch = watchReturn(() => {
+        setLeft(true);
+        globalRouter.goBack();
+      });
+      return () => {
+        endWatch();
+        void globalStore.loginStore.giveUp();
+      };
+    }, []),
+  );
+
+  if (isLeft) return null;
   return wrapWithBottomSafe(
     <>
       <HeaderView title="收集信息" />

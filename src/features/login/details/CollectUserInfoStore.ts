@@ -4,6 +4,8 @@ import { readDay } from "../../../core/dates/format";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
+import { isReloaded } from "../../../core/platform/webEnvironment";
+import { globalRouter } from "../../../core/router/RouterManager";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { SexKey } from "../../../school/common/profileVocabulary";
@@ -53,6 +55,8 @@ export class CollectUserInfoStore {
   }
 
   async load(): Promise<void> {
+    // Anybody can open this address. Only the one who was here may go on.
+    if (!globalRouter.canGoBack() && !isReloaded()) await globalStore.loginStore.giveUp();
     const loginInfo = readRecord(await StorageHelper.get(StorageKeyConstant.LOGIN_INFO)) ?? {};
     runInAction(() => {
       this.loginInfo = loginInfo;
