@@ -47,37 +47,71 @@ export type OrderState = ReturnType<typeof state>;
 type Known = Pick<OrderBean, "order_status" | "pay_status"> &
   Partial<Pick<OrderBean, "group_status" | "ship_status" | "spell_id" | "items">>;
 
-const REFUNDS: Record<number, OrderState | undefined> = {
+/**
+ * What the status of a payment, a group or a parcel says by itself; undefined where something else tells. The compiler
+ * wants a row for each.
+ */
+const PAYMENTS: Record<PayStatusEnum, OrderState | undefined> = {
+  [PayStatusEnum.NONE]: undefined,
+  [PayStatusEnum.UNPAID]: orderStates.unpaid,
+  [PayStatusEnum.PAID]: undefined,
   [PayStatusEnum.REFUND_APPLING]: orderStates.refundAsked,
   [PayStatusEnum.REFUNDING]: orderStates.refunding,
   [PayStatusEnum.REFUNDED]: orderStates.partlyRefunded,
   [PayStatusEnum.REFUND_FAIL]: orderStates.refundFailed,
 };
+const GROUPS: Record<GroupStatusEnum, OrderState | undefined> = {
+  [GroupStatusEnum.NONE]: undefined,
+  [GroupStatusEnum.GROUPED]: undefined,
+  [GroupStatusEnum.UNGROUP]: orderStates.grouping,
+  [GroupStatusEnum.GROUP_FAIL]: orderStates.groupFailed,
+};
+const PARCELS: Record<ShipStatusEnum, OrderState | undefined> = {
+  [ShipStatusEnum.NONE]: undefined,
+  [ShipStatusEnum.UNSHIP]: orderStates.toShip,
+  [ShipStatusEnum.NO_NEED]: undefined,
+  [ShipStatusEnum.SHIPPED]: orderStates.shipped,
+  [ShipStatusEnum.RECEIVED]: undefined,
+};
 
-export function stateOf(order: Known): OrderState {
-  const { order_status, pay_status, ship_status, items = [] } = order;
-  const group_status = order.spell_id ? order.group_status : GroupStatusEnum.NONE;
-  const isGrouped = group_status === GroupStatusEnum.GROUPED;
-  if (!order_status) return orderStates.none;
-  if (order_status === OrderStatusEnum.TRADE_CLOSE) {
-    if (pay_status === PayStatusEnum.REFUNDED) return orderStates.refunded;
-    if (group_status === GroupStatusEnum.GROUP_FAIL) return orderStates.groupFailed;
+/** A status that the app doesn't know has no words, and offers nothing. */
+const told = <Status extends number>(
+  states: Record<Status, OrderState | undefined>,
+  status: number,
+): OrderState | undefined => (status in states ? states[status as Status] : orderStates.none);
+
+const groupOf = ({ spell_id, group_status = GroupStatusEnum.NONE }: Known): number =>
+  spell_id ? group_status : GroupStatusEnum.NONE;
+
+const isGrouped = (order: Known) => groupOf(order) === GroupStatusEnum.GROUPED;
+
+const STATES: Record<OrderStatusEnum, (order: Known) => OrderState> = {
+  [OrderStatusEnum.ALL]: () => orderStates.none,
+  [OrderStatusEnum.TRADING](order) {
+    const { pay_status, ship_status = ShipStatusEnum.NONE } = order;
+    const state =
+      told(PAYMENTS, pay_status) ?? told(GROUPS, groupOf(order)) ?? told(PARCELS, ship_status);
+    if (state === orderStates.toShip && isGrouped(order)) return orderStates.groupedToShip;
+    return state ?? completeOf(order);
+  },
+  [OrderStatusEnum.TRADE_COMPLETE]: (order) =>
+    told(PAYMENTS, order.pay_status) ?? completeOf(order),
+  [OrderStatusEnum.TRADE_CLOSE](order) {
+    if (order.pay_status === PayStatusEnum.REFUNDED) return orderStates.refunded;
+    if (groupOf(order) === GroupStatusEnum.GROUP_FAIL) return orderStates.groupFailed;
     // The school may close an order before the money is back.
-    return REFUNDS[pay_status] ?? orderStates.closed;
-  }
-  if (pay_status === PayStatusEnum.UNPAID) return orderStates.unpaid;
-  const refund = REFUNDS[pay_status];
-  if (refund) return refund;
-  if (order_status === OrderStatusEnum.TRADING) {
-    if (group_status === GroupStatusEnum.UNGROUP) return orderStates.grouping;
-    if (group_status === GroupStatusEnum.GROUP_FAIL) return orderStates.groupFailed;
-    if (ship_status === ShipStatusEnum.SHIPPED) return orderStates.shipped;
-    if (ship_status === ShipStatusEnum.UNSHIP)
-      return isGrouped ? orderStates.groupedToShip : orderStates.toShip;
-  }
-  if (items.some(({ shop_status }) => PARTLY_REFUNDED.has(shop_status)))
-    return orderStates.partlyRefunded;
-  return isGrouped ? orderStates.groupedComplete : orderStates.complete;
-}
+    const state = told(PAYMENTS, order.pay_status);
+    return state?.hasRefunds ? state : orderStates.closed;
+  },
+};
+
+export const stateOf = (order: Known): OrderState =>
+  STATES[order.order_status as OrderStatusEnum]?.(order) ?? orderStates.none;
 
 const PARTLY_REFUNDED = new Set<number>([ShopStatusEnum.REFUNDED, ShopStatusEnum.REFUND_PART]);
+
+function completeOf(order: Known): OrderState {
+  if (order.items?.some(({ shop_status }) => PARTLY_REFUNDED.has(shop_status)))
+    return orderStates.partlyRefunded;
+  return isGrouped(order) ? orderStates.groupedComplete : orderStates.complete;
+}

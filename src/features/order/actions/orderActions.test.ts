@@ -31,6 +31,7 @@ test.each<[string, object, string[], number?]>([
   ["a refund under way", { pay_status: 3 }, ["refundRecord"]],
   ["a closed order with a refund under way", { order_status: 3, pay_status: 4 }, ["refundRecord"]],
   ["a refused refund", { pay_status: 6 }, ["refundRecord", "refundAgain"]],
+  ["a payment that the app doesn't know yet", { pay_status: 99 }, []],
   ["a refund of a part", { items: [{ shop_status: 5 }] }, ["refundRecord", "refund"]],
   ["a refunded group buy", { ...GROUP, order_status: 3, pay_status: 5 }, ["refundRecord"]],
   ["a group that waits", GROUP, ["groupDetail", "inviteToGroup"]],
