@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { answersInOrder } from "../core/answersInOrder";
 import { UserInfoBean } from "./common/UserInfoBean";
-import { SignBean, UserCenterBean } from "./main/mainBeans";
+import { SignBean, type UserCenterBean } from "./main/mainBeans";
 import type { VipInfoBean } from "./vip/vipVocabulary";
 
 /**
@@ -13,7 +13,8 @@ import type { VipInfoBean } from "./vip/vipVocabulary";
  */
 export class Learner {
   userInfo = new UserInfoBean();
-  userCenter = new UserCenterBean();
+  /** The figures of the personal centre; nothing while the school hasn't told. */
+  userCenter?: UserCenterBean = undefined;
   /** The membership; nothing while the school hasn't told. */
   vipInfo?: VipInfoBean = undefined;
   sign = new SignBean();

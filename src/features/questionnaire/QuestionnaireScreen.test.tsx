@@ -28,6 +28,14 @@ test("the first field that is missing is named; a complete form leads to the sch
   expect(list[11]).toMatchObject({ component_id: 1800111, user_answer: "3.5" });
 });
 
+test("without the school's thanks the learner still reads that all was sent", async () => {
+  const { school } = openStores();
+  await school.answer({ path: "api/app/investigate/plan", status: 502 });
+  await openScreen("questionnaireSuccess", { code: "plan" });
+  // In the title bar and on the page.
+  expect(screen.getAllByText("提交成功")).toHaveLength(2);
+});
+
 test("behind the school's own page only new answers are sent again", async () => {
   const { school } = openStores();
   await openScreen("questionnaire", { code: "class" });

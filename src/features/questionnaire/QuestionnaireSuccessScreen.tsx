@@ -11,7 +11,7 @@ import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { QuestionnaireApi } from "./QuestionnaireApi";
 
-/** The school's thanks. Without an answer the picture says enough. */
+/** The school's thanks; until they come, and without them, the learner reads that all is well. */
 export default function QuestionnaireSuccessScreen(props: ScreenProps<"questionnaireSuccess">) {
   const { code = "" } = globalRouter.getParams(props);
   const load = async () => {
@@ -31,14 +31,14 @@ export default function QuestionnaireSuccessScreen(props: ScreenProps<"questionn
   );
 }
 
-const Thanks = ({ text = "" }: { text?: string }) => (
+const Thanks = ({ text }: { text?: string }) => (
   <View style={styles.page}>
     <Image
       source={image("module_questionnaire_success")}
       style={styles.picture}
-      alt={itn("QuestionnaireSuccess")}
+      alt={text ? itn("QuestionnaireSuccess") : ""}
     />
-    <Text style={styles.text}>{text}</Text>
+    <Text style={styles.text}>{text || itn("QuestionnaireSuccess")}</Text>
   </View>
 );
 

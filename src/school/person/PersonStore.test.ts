@@ -22,20 +22,20 @@ beforeEach(async () => {
 
 const figures = () => {
   const { userCenter, vipInfo } = globalStore.learner;
-  return [userCenter.nickname, vipInfo?.vip_id];
+  return [userCenter?.nickname, vipInfo?.vip_id];
 };
 
 test("the figures come with a sign-in and go with the sign-out", async () => {
   expect(person.getEntryCount(0)).toBe(0);
   await signIn(school);
-  expect(globalStore.learner.userCenter.nickname).toBe("林小满");
+  expect(globalStore.learner.userCenter?.nickname).toBe("林小满");
   expect(globalStore.learner.sign.total_integral).toBe(1280);
   expect(person.getEntryCount(3)).toBe(1280);
   expect(globalStore.learner.vipInfo?.vip_id).toBeGreaterThan(0);
   expect(person.msgNotice).toBe(true);
 
   globalStore.accountStore.loginOut(false);
-  expect(figures()).toEqual(["", undefined]);
+  expect(figures()).toEqual([undefined, undefined]);
   expect(person.getEntryCount(3)).toBe(0);
 });
 
@@ -45,7 +45,7 @@ test("nobody sees the figures of the learner before, however late they come", as
   globalStore.accountStore.loginSuccess(await school.openSession(1), 1, false);
   globalStore.accountStore.loginOut(false);
   await school.settled();
-  expect(figures()).toEqual(["", undefined]);
+  expect(figures()).toEqual([undefined, undefined]);
 
   await signIn(school, 1);
   expect([globalStore.learner.vipInfo?.vip_id, globalStore.learner.homeWorkNumber]).toEqual([1, 3]);
@@ -55,7 +55,7 @@ test("nobody sees the figures of the learner before, however late they come", as
     0, 0,
   ]);
   await school.settled();
-  expect(globalStore.learner.userCenter.nickname).not.toBe("林小满");
+  expect(globalStore.learner.userCenter?.nickname).not.toBe("林小满");
   expect(globalStore.learner.vipInfo?.vip_id).toBe(0);
 });
 

@@ -163,12 +163,12 @@ export class PersonStore {
     if (isNews()) learner.set({ points: current });
   }
 
-  /** The figure of a counter. */
+  /** The figure of a counter; nothing while the school hasn't told. */
   getEntryCount(index: number): number | undefined {
-    const { userCenter, points = 0 } = globalStore.learner;
-    const { courses, oto, course_number, integral, practice } = userCenter;
-    const thisWeek = isIOS() ? course_number : integral;
-    return [courses, oto, thisWeek, points, practice][index];
+    if (!globalStore.accountStore.isLogin) return 0;
+    const { userCenter, points } = globalStore.learner;
+    const thisWeek = isIOS() ? userCenter?.course_number : userCenter?.integral;
+    return [userCenter?.courses, userCenter?.oto, thisWeek, points, userCenter?.practice][index];
   }
 
   needCheckLogin({ route }: PersonEntry): boolean {

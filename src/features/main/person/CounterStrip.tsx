@@ -29,7 +29,7 @@ export const CounterStrip = observer(function CounterStrip() {
     <View style={[column, styles.place]}>
       <View style={styles.card}>
         {entrance.map((counter) => {
-          const count = personStore.getEntryCount(counter.index);
+          const count = personStore.getEntryCount(counter.index) ?? "--";
           return (
             <Touchable key={counter.route} style={styles.cell} onPress={() => open(counter)}>
               <Text
