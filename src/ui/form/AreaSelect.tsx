@@ -63,7 +63,15 @@ export const AreaSelect = observer(function AreaSelect({
       label="所在地区"
       onOpen={open}
       onConfirm={confirm}
-      wheels={<PickerView data={areas.tree} value={areas.ids} cols={3} onChange={turn} />}
+      wheels={
+        <PickerView
+          data={areas.tree}
+          value={areas.ids}
+          cols={3}
+          labels={["省份", "城市", "区县"]}
+          onChange={turn}
+        />
+      }
     >
       {children}
     </PickerSheet>

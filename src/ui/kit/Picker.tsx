@@ -24,7 +24,14 @@ export function Picker({ data, value, cols = 1, onOk, onPickerChange, ...sheet }
       {...sheet}
       onOpen={() => setTurned(value)}
       onConfirm={() => onOk?.(valuesOf(data, turned, cols))}
-      wheels={<PickerView data={data} value={turned} cols={cols} onChange={turn} />}
+      wheels={
+        <PickerView
+          {...{ data, cols }}
+          labels={[sheet.label ?? sheet.title]}
+          value={turned}
+          onChange={turn}
+        />
+      }
     />
   );
 }

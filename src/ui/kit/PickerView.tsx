@@ -15,12 +15,21 @@ export interface PickerViewProps {
   /** The chosen value of each column; a column without one stands at its first item. */
   value?: readonly PickerValue[];
   cols?: number;
+  /** The name of each column, for who doesn't see what it stands for. */
+  labels?: readonly (string | undefined)[];
   onChange: (value: PickerValue[]) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Wheels in the page: one column, or several where each depends on the one before. */
-export function PickerView({ data, value, cols = 1, onChange, style }: PickerViewProps) {
+export function PickerView({
+  data,
+  value,
+  cols = 1,
+  labels = [],
+  onChange,
+  style,
+}: PickerViewProps) {
   const columns = columnsOf(data, value, cols);
   const turn = (column: number, index: number) => {
     const before = valuesOf(data, value, column);
@@ -33,6 +42,7 @@ export function PickerView({ data, value, cols = 1, onChange, style }: PickerVie
         <Wheel
           // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
           key={column}
+          label={labels[column]}
           items={items.map(({ label }) => label)}
           index={index}
           onChange={(row) => turn(column, row)}

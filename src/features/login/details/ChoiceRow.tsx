@@ -42,6 +42,7 @@ const SingleChoice = observer(function SingleChoice({ store, attribute }: Props)
   const answer = store.workingAnswer(attribute);
   return (
     <PickerView
+      labels={[attribute.attr]}
       data={attribute.value.map(({ id, name }) => ({ value: id, label: name }))}
       value={answer === undefined ? [] : [answer]}
       onChange={([id = ""]) => store.setWorkingAnswer(attribute, id)}

@@ -91,6 +91,7 @@ const SexWheel = observer(function SexWheel({ store }: FormProps) {
   const sexes = Object.entries(Sex).map(([key, label]) => ({ value: Number(key), label }));
   return (
     <PickerView
+      labels={["性别"]}
       data={sexes}
       value={[store.radioVal]}
       onChange={([sex]) => store.setRadioVal(Number(sex))}
