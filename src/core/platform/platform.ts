@@ -20,6 +20,10 @@ export function isPad(): boolean {
   return getWebUAInfo()?.iPad === true || windowSize().width >= 768;
 }
 
+/** A browser on a computer: there is a mouse, and no phone at hand. */
+export const isComputer = (): boolean =>
+  isWeb() && isPad() && globalThis.matchMedia?.("(hover: hover) and (pointer: fine)").matches;
+
 const NOTCHED_SIZES = [812, 896, 844, 926, 780];
 
 const isIPhone = () => Platform.OS === "ios" && !Platform.isPad && !Platform.isTV;

@@ -5,6 +5,7 @@ import { NativeAction } from "../../core/host/NativeAction";
 import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { longPress } from "../../core/text/longPress";
 import { CommonApi } from "../../school/common/CommonApi";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -17,7 +18,7 @@ export const GroupShareView = ({ group_id }: { group_id: Id }) => (
       {({ share_url }) => (
         <Touchable
           activeOpacity={1}
-          label="拼团海报，长按保存"
+          label={`拼团海报，${longPress()}保存`}
           onPress={() => closeModal()}
           onLongPress={() => NativeAction.saveToCameraRoll(share_url)}
         >
@@ -27,7 +28,7 @@ export const GroupShareView = ({ group_id }: { group_id: Id }) => (
     </LoadedView>
     <View style={styles.hint}>
       <Image source={image("module_common_ic_fingerprint")} style={styles.finger} alt="" />
-      <Text style={styles.text}>长按图片保存</Text>
+      <Text style={styles.text}>{longPress()}图片保存</Text>
     </View>
   </View>
 );

@@ -3,6 +3,7 @@ import { closeModal } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { longPress } from "../../core/text/longPress";
 import { Touchable } from "../kit/Touchable";
 
 /** Height of the poster for each point of its width. */
@@ -25,7 +26,7 @@ export function SpellPoster({ url }: { url: string }) {
         activeOpacity={1}
         onPress={() => closeModal()}
         onLongPress={() => NativeAction.saveToCameraRoll(url)}
-        label="拼团海报，长按保存"
+        label={`拼团海报，${longPress()}保存`}
       >
         <Image
           source={{ uri: url }}

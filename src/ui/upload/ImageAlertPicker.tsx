@@ -1,4 +1,5 @@
 import { closeImageSelectModal, closeModal } from "../../core/dialogs/dialogs";
+import { isComputer } from "../../core/platform/platform";
 import { CommonApi, type UploadFile } from "../../school/common/CommonApi";
 import type { UploadedFileBean } from "../../school/common/commonBeans";
 import { ActionSheet } from "../kit/ActionSheet";
@@ -46,7 +47,9 @@ export function ImageAlertPicker({
   };
   const entries: Record<string, (() => void) | undefined> = {
     拍照: isFromPractise ? onPhotograph : photograph,
-    从手机相册选择: isFromPractise ? onChoosealbum : chooseFromAlbum,
+    [isComputer() ? "选择图片" : "从手机相册选择"]: isFromPractise
+      ? onChoosealbum
+      : chooseFromAlbum,
     取消: cancel,
   };
   return <ActionSheet options={Object.keys(entries)} onPress={(option) => entries[option]?.()} />;

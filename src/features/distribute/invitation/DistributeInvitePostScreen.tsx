@@ -4,12 +4,14 @@ import { Image, type ImageStyle, type StyleProp, useWindowDimensions, View } fro
 import type { Id } from "../../../core/beans";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { image } from "../../../core/pictures/images";
+import { isComputer } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { longPress } from "../../../core/text/longPress";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { CommissionInfoBean } from "../../../school/distribute/distributeBeans";
 import {
@@ -46,7 +48,9 @@ export default function DistributeInvitePostScreen(props: ScreenProps<"distribut
             <Posters urls={posters} />
             <View style={styles.tip}>
               <Image source={image("module_distribute_ic_finger")} style={styles.finger} alt="" />
-              <Text style={styles.tipText}>长按图片保存至相册</Text>
+              <Text style={styles.tipText}>
+                {isComputer() ? "按住图片保存" : "长按图片保存至相册"}
+              </Text>
             </View>
           </SloganWrapper>
         )}
@@ -119,7 +123,7 @@ function Posters({ urls }: { urls: string[] }) {
     <Touchable
       key={url}
       activeOpacity={1}
-      label={`第${index + 1}张海报，长按保存`}
+      label={`第${index + 1}张海报，${longPress()}保存`}
       onLongPress={() => NativeAction.saveToCameraRoll(url)}
     >
       <Poster url={url} style={[styles.poster, size]} />

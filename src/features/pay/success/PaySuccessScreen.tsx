@@ -7,6 +7,7 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { longPress } from "../../../core/text/longPress";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
@@ -66,7 +67,7 @@ function Invitation({ qrcode_type, qrcode_url, qrcode_title }: ClassesQrcodeBean
       <>
         <Touchable
           activeOpacity={1}
-          label="二维码，长按保存"
+          label={`二维码，${longPress()}保存`}
           style={styles.code}
           onLongPress={() => NativeAction.saveToCameraRoll(qrcode_url)}
         >
@@ -74,7 +75,7 @@ function Invitation({ qrcode_type, qrcode_url, qrcode_title }: ClassesQrcodeBean
         </Touchable>
         <View style={globalStyles.rowItemCenter}>
           <Image source={image("module_common_ic_fingerprint")} style={styles.finger} alt="" />
-          <Text style={styles.text}>长按保存二维码</Text>
+          <Text style={styles.text}>{longPress()}保存二维码</Text>
         </View>
         <Text style={[styles.text, styles.caption]}>{qrcode_title}</Text>
       </>
