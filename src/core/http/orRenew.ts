@@ -2,7 +2,7 @@ import { UnansweredChange } from "./NoAnswer";
 
 /**
  * A change without an answer may have gone through all the same. `renew` shows what has happened: it asks the school
- * anew, or leads to the records, so that nobody sends the same once more.
+ * anew, or leads to the records, so that nobody sends the same once more. The press that waits lasts until then.
  */
 export async function orRenew<Result>(
   change: Promise<Result>,
@@ -11,7 +11,7 @@ export async function orRenew<Result>(
   try {
     return await change;
   } catch (failure) {
-    if (failure instanceof UnansweredChange) renew();
+    if (failure instanceof UnansweredChange) await Promise.resolve(renew()).catch(() => undefined);
     throw failure;
   }
 }

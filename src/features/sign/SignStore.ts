@@ -64,12 +64,13 @@ export class SignStore {
     const answer = signIn();
     void this.loadMonth();
     const signed = await answer;
-    if (!signed) return;
-    this.signedOn = today();
+    if (signed) this.signedOn = today();
     if (isEnvelope(signed)) throw signed;
+    // Without an answer it may have gone through, too.
+    if (signed) this.addDays([signed]);
+    else void this.loadMonth();
     globalStore.personStore.getPoints();
-    this.addDays([signed]);
-    this.setEarned(signed.point);
+    this.setEarned(signed?.point);
     sendEvent(SIGN_INFO_REFRESH);
   });
 

@@ -64,18 +64,17 @@ test("whoever signs in on the page is signed in for the day", async () => {
   expect([marks(), globalStore.learner.points]).toEqual([1, 5]);
 });
 
-test("a sign-in that had gone through without an answer shows when the learner comes back", async () => {
+test("a sign-in whose answer is lost shows in the calendar, and isn't asked for again", async () => {
   const school = await openAsLearner("integral");
-  await school.answer({ path: SIGN, text: "", status: 502 });
+  await school.answer({ path: SIGN, acts: true, text: "", status: 502 });
   await act(async () => globalRouter.redirect("sign"));
   await wait(1000);
-  expect([today(), globalStore.learner.points]).toEqual([0, 1280]);
-  await school.ask("POST", SIGN.slice(1), undefined, globalStore.accountStore.token);
+  expect([today(), globalStore.learner.points]).toEqual([1, 1285]);
   await fireEvent.press(screen.getByLabelText("更多热门好课"));
   await wait(1000);
   await act(async () => globalRouter.goBack());
   await wait(1000);
-  expect([today(), globalStore.learner.points]).toEqual([1, 1285]);
+  expect(await school.requests("POST", SIGN)).toHaveLength(1);
 });
 
 test("who goes on before the school has answered hears of the points on the way back", async () => {

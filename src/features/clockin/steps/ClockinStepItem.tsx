@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { image, type PictureKey } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum, YesOrNoExEnum } from "../../../school/common/constants";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
@@ -8,6 +8,12 @@ import { SingleQuestion } from "../../../ui/question/QuestionContent";
 import type { ClockinItemBean } from "../clockinBeans";
 import type { ClockinStepStore } from "./ClockinStepStore";
 import { ClockinStepVideo } from "./ClockinStepVideo";
+
+/** A text that questions are about has none. */
+const VERDICTS: Record<number, { source: PictureKey; alt: string } | undefined> = {
+  [YesOrNoEnum.YES]: { source: "module_clockin_right", alt: "回答正确" },
+  [YesOrNoEnum.NO]: { source: "module_clockin_error", alt: "回答错误" },
+};
 
 interface Props {
   store: ClockinStepStore;
@@ -29,27 +35,18 @@ export const ClockinStepItem = observer(function ClockinStepItem({ store }: Prop
 
 function QuestionBox({ item, store }: Props & { item: ClockinItemBean }) {
   const isAnalysis = item.is_question !== YesOrNoExEnum.NO;
+  const verdict = VERDICTS[item.status];
   return (
-    <View style={[styles.box, isAnalysis && styles.judged]}>
+    <View style={[styles.box, verdict && styles.judged]}>
       <SingleQuestion
         options={{ type: PracticeType.CLOCK, isAnalysis }}
         question={item}
         answer={store.answerOf(item.id)}
       />
-      <Verdict status={item.status} />
+      {verdict ? (
+        <Image source={image(verdict.source)} style={styles.verdict} alt={verdict.alt} />
+      ) : null}
     </View>
-  );
-}
-
-function Verdict({ status }: Pick<ClockinItemBean, "status">) {
-  const isRight = status === YesOrNoEnum.YES;
-  if (!isRight && status !== YesOrNoEnum.NO) return null;
-  return (
-    <Image
-      source={image(isRight ? "module_clockin_right" : "module_clockin_error")}
-      style={styles.verdict}
-      alt={isRight ? "回答正确" : "回答错误"}
-    />
   );
 }
 

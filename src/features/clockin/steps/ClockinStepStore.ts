@@ -153,7 +153,7 @@ export class ClockinStepStore {
     const taken = this.send(this.step, answers);
     const end = () => onTheirWay.delete(key);
     onTheirWay.set(key, taken.then(end, end));
-    await orRenew(taken, () => this.load().catch(() => {}));
+    await orRenew(taken, this.load);
     showToast(itn("clockinSuccess"));
     await this.load().catch(() => {});
   });

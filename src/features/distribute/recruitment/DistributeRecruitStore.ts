@@ -51,7 +51,7 @@ export class DistributeRecruitStore {
   apply = errand(async (here) => {
     const { distributeStore } = globalStore;
     const inviter = distributeStore.parentUid;
-    await orRenew(DistributeApi.apply(inviter), () => this.loadStatus().catch(() => undefined));
+    await orRenew(DistributeApi.apply(inviter), this.loadStatus);
     if (distributeStore.parentUid === inviter) distributeStore.parentUid = "";
     await this.loadStatus();
     if (this.status === SUCCESS)
