@@ -13,6 +13,7 @@ import { Text } from "../../ui/kit/Text";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { useReadOut } from "../../ui/states/useReadOut";
 import { AppointmentRecordListItem } from "./AppointmentRecordListItem";
 import { AppointmentRecordStatusEnum } from "./status";
 
@@ -74,17 +75,24 @@ interface EmptyProps {
   isBookable: boolean;
 }
 
-const AppointmentRecordEmpty = ({ text, isBookable }: EmptyProps) => (
-  <View style={styles.empty}>
-    <Image source={image("module_appointment_record_empty")} style={styles.picture} alt="" />
-    <Text style={styles.text}>{text}</Text>
-    {isBookable ? (
-      <Button type="primary" style={styles.button} onPress={() => globalRouter.push("appointment")}>
-        立即约课
-      </Button>
-    ) : null}
-  </View>
-);
+function AppointmentRecordEmpty({ text, isBookable }: EmptyProps) {
+  useReadOut(text);
+  return (
+    <View style={styles.empty}>
+      <Image source={image("module_appointment_record_empty")} style={styles.picture} alt="" />
+      <Text style={styles.text}>{text}</Text>
+      {isBookable ? (
+        <Button
+          type="primary"
+          style={styles.button}
+          onPress={() => globalRouter.push("appointment")}
+        >
+          立即约课
+        </Button>
+      ) : null}
+    </View>
+  );
+}
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: globalColors.backgroundColor },

@@ -63,6 +63,7 @@ export default function ScheduleCommentScreen(props: ScreenProps<"scheduleCommen
               submitBehavior="blurAndSubmit"
               returnKeyType="done"
               placeholder="请输入对本次课的评价"
+              aria-label="对本次课的评价"
               value={content}
               onChangeText={setContent}
             />

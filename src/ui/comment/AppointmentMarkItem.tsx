@@ -120,6 +120,7 @@ export function AppointmentMarkItem(props: Props) {
             style={[styles.text, styles.input]}
             multiline
             placeholder="请输入评价内容"
+            aria-label="评价内容"
             value={content}
             onChangeText={setTyped}
           />

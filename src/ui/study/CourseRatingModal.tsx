@@ -114,6 +114,7 @@ function RatingForm({ data, grade, onDone }: FormProps) {
         style={styles.input}
         multiline
         placeholder="请输入评价内容！"
+        aria-label="评价内容"
         value={content}
         onChangeText={type}
       />
