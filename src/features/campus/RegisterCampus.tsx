@@ -65,7 +65,7 @@ const Choice = observer(function Choice({ campuses, bindBean }: ChoiceProps) {
       <SloganWrapper style={styles.page} isNeedSlogan>
         <View style={formColumn}>
           <Text style={styles.tip}>请选择你所要选择的考试方向</Text>
-          <View style={styles.chips} role="radiogroup">
+          <View style={styles.chips} role="radiogroup" aria-label="选择校区">
             {campuses.map((campus) => (
               <Chip
                 key={campus.id}
