@@ -6,6 +6,8 @@ export interface HttpHooks {
   /** The API's base address, ending in "/". */
   baseUrl: () => string;
   token: () => string;
+  /** A record that is another one as soon as somebody else has signed in. */
+  learner: () => unknown;
   schoolId: () => Id;
   /** The server has ended the session. */
   onSessionEnd: (how: {
@@ -22,6 +24,7 @@ export interface HttpHooks {
 export const httpHooks: HttpHooks = {
   baseUrl: () => "",
   token: () => "",
+  learner: () => undefined,
   schoolId: () => 0,
   onSessionEnd: () => {},
   onSchoolDisable: () => {},

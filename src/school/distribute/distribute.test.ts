@@ -2,6 +2,7 @@ import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { plainToClass } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import { StorageHelper } from "../../core/storage/StorageHelper";
+import { globalStore } from "../globalStore";
 import { openStores } from "../testStores";
 import { DistributeApi } from "./DistributeApi";
 import { DistributeGlobalStore } from "./DistributeGlobalStore";
@@ -28,6 +29,22 @@ describe("binding the learner to a distributor", () => {
     await store.bindDistribute();
     await store.bindDistribute();
     expect(await requestedPaths()).toEqual([path("9"), path("9")]);
+  });
+
+  test.each([
+    ["a visitor's goes to whoever signs in", 0, 2, 2],
+    ["a learner's waits for them", 1, 2, 1],
+    ["a learner's waits for them, also after a new sign-in", 1, 1, 2],
+  ])("%s", async (_, follower, next, requests) => {
+    const { accountStore } = globalStore;
+    const enter = (id: number) => id && accountStore.loginSuccess(`token-${id}`, id, false);
+    await school.answer({ path: path("9"), code: 500 });
+    enter(follower);
+    await store.bindDistribute("9");
+    accountStore.loginOut();
+    enter(next);
+    await store.bindDistribute();
+    expect((await requestedPaths()).filter((asked) => asked === path("9"))).toHaveLength(requests);
   });
 
   test("takes the link that was opened last", async () => {

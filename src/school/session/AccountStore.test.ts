@@ -1,9 +1,12 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { Http } from "../../core/http/Http";
+import { NoAnswer } from "../../core/http/NoAnswer";
 import { globalRouter } from "../../core/router/RouterManager";
+import { LruHistoryHelper } from "../../core/storage/LruHistoryHelper";
 import { StorageHelper } from "../../core/storage/StorageHelper";
-import { SCHOOL } from "../common/storageKeys";
+import { CommonApi } from "../common/CommonApi";
+import { SCHOOL, SearchHistoryUtils } from "../common/storageKeys";
 import { globalStore } from "../globalStore";
 import { openStores } from "../testStores";
 import { AccountStore } from "./AccountStore";
@@ -62,6 +65,32 @@ test("what the school said before a change undoes nothing", async () => {
   globalStore.learner.changeUserInfo({ mobile: "13911112222" });
   await late;
   expect(globalStore.learner.userInfo.mobile).toBe("13911112222");
+});
+
+test("what one learner has begun isn't finished in the name of the next", async () => {
+  account.loginSuccess(await school.openSession(1), 1, false);
+  await school.answer({ path: "api/app/userInfo", delay: 20, times: 2 });
+  const post = CommonApi.getUserInfo().then(() => Http.post("api/app/address", {}));
+  account.loginSuccess(await school.openSession(2), 2, false);
+  await expect(post).rejects.toBeInstanceOf(NoAnswer);
+  expect(await school.requests("POST")).toEqual([]);
+});
+
+test("search histories go with the learner; the school that was chosen stays", async () => {
+  const { SP_SCHOOL_HISTORY } = SearchHistoryUtils;
+  const kept = async () => [
+    await LruHistoryHelper.getHistory("COURSEHISTORYSEARCH"),
+    await LruHistoryHelper.getHistory(SP_SCHOOL_HISTORY),
+  ];
+  await LruHistoryHelper.saveHistory(SP_SCHOOL_HISTORY, "禾屿学堂");
+  await LruHistoryHelper.saveHistory("COURSEHISTORYSEARCH", "考研");
+  account.loginSuccess(await school.openSession(1), 1, false);
+  expect(await kept()).toEqual([["考研"], ["禾屿学堂"]]);
+  account.loginSuccess(await school.openSession(2), 2, false);
+  expect(await kept()).toEqual([[], ["禾屿学堂"]]);
+  await LruHistoryHelper.saveHistory("COURSEHISTORYSEARCH", "英语");
+  account.loginOut();
+  expect(await kept()).toEqual([[], ["禾屿学堂"]]);
 });
 
 test.each(["{", '{"isLogin":true}', '{"isLogin":true,"token":"坏"}'])(

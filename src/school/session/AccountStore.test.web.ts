@@ -15,7 +15,7 @@ test("the login screen knows the way back", () => {
   });
 });
 
-test("the token of the app around the page wins, until the sign-out", () => {
+test("the token of the app around the page wins, until a sign-out or the next sign-in", () => {
   const { accountStore } = globalStore;
   // biome-ignore lint/suspicious/noDocumentCookie: as the app's web view sets it
   document.cookie = "ZR-Token=from-app";
@@ -23,4 +23,8 @@ test("the token of the app around the page wins, until the sign-out", () => {
   expect(accountStore.getToken()).toBe("from-app");
   accountStore.loginOut();
   expect(accountStore.getToken()).toBe("");
+  // biome-ignore lint/suspicious/noDocumentCookie: as the app's web view sets it
+  document.cookie = "ZR-Token=from-app";
+  accountStore.loginSuccess("next", 2, false);
+  expect(accountStore.getToken()).toBe("next");
 });

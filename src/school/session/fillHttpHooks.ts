@@ -9,6 +9,7 @@ export function fillHttpHooks(): void {
   Object.assign(httpHooks, {
     baseUrl: HttpUpdateUrl.getNativeBaseUrl,
     token: () => globalStore.accountStore.getToken(),
+    learner: () => globalStore.accountStore.learner,
     schoolId: () => globalStore.campusStore.getSchoolId(),
     async onSessionEnd({ clearSchool, goLoginAction, purpose, isOnPage }) {
       const { accountStore } = globalStore;

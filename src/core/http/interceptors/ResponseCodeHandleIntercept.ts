@@ -12,7 +12,7 @@ import {
 } from "../HttpClient";
 import { HttpCodeEnum } from "../HttpCodeEnum";
 import { httpHooks } from "../httpHooks";
-import { NoEnvelope } from "../NoAnswer";
+import { NoAnswer, NoEnvelope } from "../NoAnswer";
 
 /** Does what the server's code asks for: tells the learner, signs them out, or leads them back to their campus. */
 export const ResponseCodeHandleIntercept = {
@@ -21,7 +21,10 @@ export const ResponseCodeHandleIntercept = {
   async intercept(chain: RealTaskChain): Promise<HttpResponse> {
     const request = chain.request();
     const isOnPage = globalRouter.followPage();
+    const isOthers = followNextLearner();
     const answer = await chain.proceed(request);
+    // A post whose picture was on its way would otherwise be sent in the name of the next one.
+    if (isOthers()) throw new NoAnswer("Somebody else has signed in");
     const envelope = parseJson(await (answer.response as Response).text());
     if (!isEnvelope(envelope)) throw new NoEnvelope();
 
@@ -81,6 +84,12 @@ export const ResponseCodeHandleIntercept = {
 /** A page asks for many things at once, and all may be refused for the same reason. */
 function showAlertOnce(msg: string): void {
   if (msg && !overlays.alerts.some(({ message }) => message === msg)) void showNoTitleAlert(msg);
+}
+
+/** Tells later whether somebody else has signed in since, in place of the learner of now. */
+function followNextLearner(): () => boolean {
+  const learner = httpHooks.token() && httpHooks.learner();
+  return () => Boolean(learner) && httpHooks.learner() !== learner;
 }
 
 /** Whoever has signed in, or out, since the request hears nothing of the end of that session. */
