@@ -1,8 +1,9 @@
-import { useIsFocused } from "@react-navigation/native";
-import { useLayoutEffect, useRef } from "react";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useEffect, useLayoutEffect, useRef } from "react";
 import { View, type ViewInstance } from "react-native";
 import { globalStyles } from "../core/style/colors";
 import { ScaledStyleSheet } from "../core/style/ScaledStyleSheet";
+import { uncover } from "../ui/kit/layers.web";
 import { type PageProps, ScreenFrame } from "../ui/page/ScreenFrame";
 
 interface Props extends PageProps {
@@ -28,6 +29,16 @@ function Reachable({ title, children }: Props["options"] & Pick<PageProps, "chil
   const view = useRef<ViewInstance>(null);
   // Not what has the focus on leaving: that may be a dialog, which this page has opened.
   const lastFocused = useRef<unknown>(null);
+  const navigation = useNavigation();
+  useEffect(
+    () =>
+      navigation.addListener("beforeRemove", (event) => {
+        // The browser's Back closes what covers the page first, as the back key of a phone does.
+        const isBrowsers = window.event?.type === "popstate";
+        if (isBrowsers && uncover(view.current as unknown as HTMLElement)) event.preventDefault();
+      }),
+    [navigation],
+  );
   useLayoutEffect(() => {
     const page = view.current as unknown as HTMLElement;
     page.inert = !isOnTop;

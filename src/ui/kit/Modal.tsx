@@ -40,6 +40,7 @@ Modal.prompt = prompt;
 Modal.operation = (choices: DialogButton[]): number => overlays.alert("", null, choices);
 
 function Dialog({
+  visible,
   children,
   maskClosable,
   transparent,
@@ -52,7 +53,7 @@ function Dialog({
   onClose,
   progress,
 }: ModalProps & { progress: Animated.Value }) {
-  const close = maskClosable ? onClose : undefined;
+  const close = maskClosable && visible ? onClose : undefined;
   const layer = useRef<ViewInstance>(null);
   useDialog(layer, close);
   useTitleAsName(layer, label);

@@ -4,6 +4,18 @@ import type { ViewInstance } from "react-native";
 /** The page and the dialogs above it. Keyboard and screen reader reach the topmost alone. */
 const layers: HTMLElement[] = [];
 
+/** How the learner leaves a dialog without a choice. */
+const exits = new Map<HTMLElement, () => void>();
+
+/** Closes what covers a page and can be left. Tells whether there was anything. */
+export function uncover(page: HTMLElement): boolean {
+  // The dialogs of the app itself stand outside of all pages.
+  const cover = layers.findLast((layer) => page.contains(layer) || !layers[0]?.contains(layer));
+  const leave = cover && exits.get(cover);
+  leave?.();
+  return leave !== undefined;
+}
+
 function letTopmostBeReached(): void {
   const topmost = layers.at(-1) ?? null;
   for (const layer of layers) layer.inert = !layer.contains(topmost);
@@ -32,6 +44,13 @@ export function usePage(page: RefObject<ViewInstance | null>): void {
 /** A dialog takes the focus and gives it back when it closes. Escape does what a tap on its mask does. */
 export function useDialog(dialog: RefObject<ViewInstance | null>, close?: () => void): void {
   const onEscape = useEffectEvent(() => close?.());
+  const canBeLeft = close !== undefined;
+  useEffect(() => {
+    const element = dialog.current as unknown as HTMLElement;
+    if (!canBeLeft) return;
+    exits.set(element, onEscape);
+    return () => void exits.delete(element);
+  }, [dialog, canBeLeft]);
   useEffect(() => {
     const element = dialog.current as unknown as HTMLElement;
     const focused = document.activeElement;
