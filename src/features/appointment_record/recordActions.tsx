@@ -60,10 +60,7 @@ export const rate = errand(async (here, record: AppointmentRecordBean) => {
   const res = data.is_comment
     ? await AppointmentRecordApi.otoCommentSend({ comment_id: data.is_comment, tag_id: "" })
     : undefined;
-  const onCallBack = () => {
-    showToast("评论成功");
-    sendEvent(BOOKINGS_CHANGED);
-  };
-  const view = <AppointmentMarkItem data={data} res={res} onCallBack={onCallBack} />;
+  const renew = () => sendEvent(BOOKINGS_CHANGED);
+  const view = <AppointmentMarkItem {...{ data, res, renew }} />;
   here(() => showModal(view, { ...MIDDLE, label: "评价" }));
 });

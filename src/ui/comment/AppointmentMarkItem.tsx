@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { closeModal, followModal, showToast } from "../../core/dialogs/dialogs";
+import { orRenew } from "../../core/http/orRenew";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -33,8 +34,8 @@ interface OfLesson {
 }
 
 type Props = (OfGoods | OfLesson) & {
-  /** Receives the server's reply to a new rating. */
-  onCallBack: (reply: unknown) => void;
+  /** What shows that it is rated asks the school anew. */
+  renew: () => void;
 };
 
 interface Draft {
@@ -73,10 +74,14 @@ export function AppointmentMarkItem(props: Props) {
     // The server takes a rating without a choice for one with all the tags.
     const tag_id = joined(chosen.size ? tags.filter(({ id }) => chosen.has(id)) : tags);
     const close = followModal();
-    const reply = await send(props, { grade, content, tag_id });
+    const finish = () => {
+      close();
+      props.renew();
+    };
+    await orRenew(send(props, { grade, content, tag_id }), finish);
     setTyped("");
-    close();
-    props.onCallBack(reply);
+    showToast("评论成功");
+    finish();
   });
 
   return (

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { Id } from "../../../core/beans";
-import { MIDDLE, showConfirm, showModal, showToast } from "../../../core/dialogs/dialogs";
+import { MIDDLE, showConfirm, showModal } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -164,12 +164,8 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
 });
 
 function rate({ shop_ids, order_number }: OrderBean, onRefresh: () => void): void {
-  const onCallBack = () => {
-    showToast("评论成功");
-    onRefresh();
-  };
   showModal(
-    <AppointmentMarkItem orderMark data={{ id: shop_ids, order_number }} onCallBack={onCallBack} />,
+    <AppointmentMarkItem orderMark data={{ id: shop_ids, order_number }} renew={onRefresh} />,
     { ...MIDDLE, label: "评价" },
   );
 }
