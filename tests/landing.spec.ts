@@ -101,7 +101,8 @@ test("the banner invites to the app until it is closed for the day", async ({ pa
   await school.change({ config: { app_download: { h5_banner_open: 1 } } });
   await school.signIn(page);
   await page.goto("/");
-  await expect(button(page, "下载/打开")).toHaveCount(1);
+  const inReach = page.locator("[role=button]:not([inert] *)", { hasText: "下载/打开" });
+  await expect(inReach).toHaveCount(1);
   await page.goto("/home/person");
   await button(page, "下载/打开").click();
   await expect(page).toHaveURL("/h5/download");
