@@ -1,5 +1,6 @@
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../../core/dialogs/overlays";
+import { NoAnswer } from "../../core/http/NoAnswer";
 import { globalStore } from "../globalStore";
 import { ports, type SmsCaptcha } from "../ports";
 import { openStores } from "../testStores";
@@ -88,7 +89,7 @@ describe("sending an SMS code", () => {
 
   test("a captcha that doesn't come leaves the button free for another try", async () => {
     demandCaptcha();
-    ports.showSmsCaptcha = jest.fn().mockRejectedValue(new TypeError("Failed to fetch"));
+    ports.showSmsCaptcha = jest.fn().mockRejectedValue(new NoAnswer());
     for (const tries of [1, 2]) {
       await InputCheckHelper.checkCountDownPress(onResult, "13800000002", "login", onFailure);
       expect(onFailure).toHaveBeenCalledTimes(tries);

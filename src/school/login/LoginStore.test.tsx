@@ -6,6 +6,7 @@ import { overlays } from "../../core/dialogs/overlays";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import type { TestHost } from "../../core/host/testHost";
 import { navigationRef } from "../../core/router/navigationRef";
+import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
 import { addRoutes, TabTable } from "../../core/router/routeTable";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { globalStore } from "../globalStore";
@@ -24,7 +25,14 @@ const Home = () => (
     <Tab.Screen name="person" component={Screen} />
   </Tab.Navigator>
 );
-const SCREENS = ["courseDetail", "login", "campus", "collectUserInfo", "bindMobile"] as const;
+const SCREENS = [
+  "courseDetail",
+  "webView",
+  "login",
+  "campus",
+  "collectUserInfo",
+  "bindMobile",
+] as const;
 addRoutes(Object.fromEntries(SCREENS.map((name) => [name, { screen: Screen }])));
 
 const home = { name: "home" };
@@ -200,6 +208,18 @@ test.each([
   subscription.remove();
   expect(shown()?.name).toBe(expected);
   expect(refreshed).toHaveBeenCalledTimes(1);
+});
+
+test("a sign-in leads to a foreign site only where the learner was before", async () => {
+  const page = { returnName: "webView", returnParams: '{"uri":"https://foreign.test"}' };
+  await open({ ...login, params: page });
+  await signInByCode("13800000001");
+  expect(shown()?.name).toBe("person");
+
+  await act(async () => navigationRef.reset({ routes: [{ ...login, params: page }] }));
+  readMapManager.set(ReadMapConst.LOGIN_RETRUN_PAGE, page);
+  await act(async () => globalStore.loginStore.closeLogin());
+  expect(shown()?.name).toBe("webView");
 });
 
 test("a learner who went back while the notice was open stays there", async () => {

@@ -146,11 +146,12 @@ export class AccountStore {
   }
 
   loginOut(clearSchool = true): void {
+    // The school tells visitors, too, that nobody is signed in.
+    if (this.isLogin) void forgetSearches();
     this.end();
     clearLoginCookies();
     StorageHelper.save(LOGIN, { isLogin: false, isGuest: false, token: "" });
     StorageHelper.save(StorageKeyConstant.LOGIN_INFO, {});
-    void forgetSearches();
     if (clearSchool) globalStore.campusStore.clearLocalSchool();
     NativeAction.exitAuthorLogin(SharePlatForm.WX);
     NativeAction.exitAuthorLogin(SharePlatForm.QQ);
