@@ -329,13 +329,7 @@ const lost = { path: "/api/app/practice/storeReport", status: 502, text: "" };
 test.each([
   ["has acted", { acts: true }, 0, "practiseReport", undefined],
   ["hasn't", {}, 0, "practisePaperQuestion", "网络不佳，还没有交卷，请稍后再试"],
-  [
-    "says nothing of it",
-    {},
-    1,
-    "practisePaperQuestion",
-    "网络不佳，没有收到回复，可能已经交卷，请稍后再试",
-  ],
+  ["says nothing of it", {}, 1, "practisePaperQuestion", "没有收到回复，可能已经交卷，请稍后再试"],
 ])("a hand-in without an answer, where the school %s", async (_, acts, times, page, told) => {
   const { school, report_id } = await openPaper();
   await school.answer({ ...lost, ...acts });

@@ -1,5 +1,6 @@
 import { Fragment } from "react";
 import { Image, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeModal } from "../../../core/dialogs/dialogs";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -28,12 +29,17 @@ const MODES: { mode: number; text: TextKey; icon: PictureKey; current: PictureKe
 
 /** Whether answers are revealed at the end, or one by one. */
 export function ModeSheet({ store }: { store: QuestionStore }) {
+  const { bottom } = useSafeAreaInsets();
   const choose = (mode: number) => {
     closeModal();
     return changeMode(store, mode);
   };
   return (
-    <View style={styles.sheet} role="radiogroup" aria-label={itn("setting")}>
+    <View
+      style={[styles.sheet, { paddingBottom: bottom }]}
+      role="radiogroup"
+      aria-label={itn("setting")}
+    >
       {MODES.map(({ mode, text, icon, current }, index) => {
         const isCurrent = mode === store.card.mode;
         return (
@@ -59,12 +65,18 @@ const styles = ScaledStyleSheet.create({
   sheet: {
     ...globalStyles.rowCenter,
     gap: 20,
-    height: 116,
     backgroundColor: "#fff",
     boxShadow: "0 -4px 16px rgba(0, 0, 0, 0.1)",
   },
   divider: { width: 1, height: 40, backgroundColor: globalColors.splitLine },
-  tile: { ...globalStyles.center, gap: 8, width: 140, height: 80, borderRadius: 8 },
+  tile: {
+    ...globalStyles.center,
+    gap: 8,
+    width: 140,
+    height: 80,
+    marginVertical: 18,
+    borderRadius: 8,
+  },
   current: { backgroundColor: globalColors.mainColorLight1 },
   icon: { width: 22, height: 22 },
   text: { fontSize: 14, color: globalColors.titleColor },

@@ -115,7 +115,7 @@ export class AnswerSaver {
         this.saved = content === before ? before : "";
         if (!this.isRefusedAgain(record, failure)) throw failure;
         this.givenUp = content;
-        if (this.isChanged) showToast("答案没能保存，已留在本机，交卷时再次提交");
+        if (this.isChanged) showToast("答案没能保存，交卷时再次提交");
       }
     }
     return null;

@@ -57,10 +57,11 @@ export class HandIn {
   private async tellState(failure: unknown, isUnanswered: boolean): Promise<void> {
     const isTakenIn = await this.isTakenIn();
     if (isTakenIn) return;
-    const mayBeIn = isUnanswered && isTakenIn === undefined;
-    const state = mayBeIn ? "没有收到回复，可能已经交卷" : "还没有交卷";
     const isRefused = isEnvelope(failure);
-    const message = isRefused ? state : `网络不佳，${state}`;
+    const mayBeIn = isUnanswered && isTakenIn === undefined;
+    const message = mayBeIn
+      ? "没有收到回复，可能已经交卷"
+      : `${isRefused ? "" : "网络不佳，"}还没有交卷`;
     reportFault(failure);
     if (this.page.clock.isOver) this.offerAgain(message);
     else if (isRefused) showFailure(failure);
