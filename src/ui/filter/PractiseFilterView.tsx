@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Image, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeModal, showFullScreenModal } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
 import { getStatusBarHeight } from "../../core/platform/platform";
@@ -55,6 +56,7 @@ const MAX_WIDTH = 480;
 /** Filters at the right of the screen; the mask shows beside them, and a tap on it closes them. */
 export function PractiseFilterView({ title, data, showReset, onSelect, onClose }: Props) {
   const width = Math.min(useWindowDimensions().width * 0.75, MAX_WIDTH);
+  const { bottom } = useSafeAreaInsets();
   const isDecided = useRef(false);
   const leave = useEffectEvent(() => {
     if (!isDecided.current) onClose?.();
@@ -91,7 +93,7 @@ export function PractiseFilterView({ title, data, showReset, onSelect, onClose }
           onResetCallBack={() => decide([])}
           onConfirmCallBack={decide}
         />
-        <View style={styles.foot} />
+        <View style={[styles.foot, { height: bottom }]} />
       </View>
     </View>
   );
@@ -104,5 +106,5 @@ const styles = ScaledStyleSheet.create({
   title: { fontSize: 17, fontWeight: "bold", color: globalColors.titleColor },
   close: { padding: 15 },
   cross: { width: 16, height: 16 },
-  foot: { height: 32 },
+  foot: { minHeight: 32 },
 });

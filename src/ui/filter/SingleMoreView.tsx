@@ -6,6 +6,7 @@ import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { SafeAreaBottomView } from "../page/wrapWithSafe";
 import { type FilterOption, titleOf } from "./filterTabs";
 
 interface Props {
@@ -47,6 +48,7 @@ export const SingleMoreView = ({ title, list, selectIndex, onSelect }: Props) =>
         );
       })}
     </View>
+    <SafeAreaBottomView isBottomSafe />
   </ScrollView>
 );
 
