@@ -4,13 +4,12 @@ import type { DistributeWithdrawAccountItemBean } from "../../../school/distribu
 type Account = DistributeWithdrawAccountItemBean;
 
 /**
- * The account that gets the money: the one chosen since the app was started, else the default one, else the only one.
+ * The account that gets the money: the one chosen since the app was started, else the default one.
  * One that was chosen and is gone has no successor: money never goes where the learner hasn't sent it.
  */
 export function chosenAccount(accounts: readonly Account[], chosenId: number): Account | undefined {
   if (chosenId) return accounts.find(({ id }) => id === chosenId);
-  const standard = accounts.find(({ is_default }) => is_default === YesOrNoExEnum.YES);
-  return standard ?? (accounts.length === 1 ? accounts[0] : undefined);
+  return accounts.find(({ is_default }) => is_default === YesOrNoExEnum.YES);
 }
 
 export const accountName = ({ incarnate_account }: Account): string =>

@@ -146,8 +146,7 @@ const account = (id: number, is_default = 0) =>
 test.each([
   ["the default one", [account(1), account(2, 1)], 0, 2],
   ["the one that was chosen", [account(1, 1), account(2)], 2, 2],
-  ["the only one", [account(1)], 0, 1],
-  ["none of several", [account(1), account(2)], 0, undefined],
+  ["none that the learner hasn't chosen", [account(1)], 0, undefined],
   ["none in place of one that is gone", [account(1, 1)], 2, undefined],
 ])("the money goes to %s", (_, accounts, chosen, id) => {
   expect(chosenAccount(accounts, chosen)?.id).toBe(id);
