@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { orFind } from "../../core/http/orFind";
+import { orFound } from "../../core/http/orFound";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { Received } from "../../core/router/routes";
 import { AddressApi, type AddressForm } from "../../school/address/AddressApi";
@@ -61,7 +61,7 @@ export class AddressEditStore {
   private send(form: AddressForm): Promise<unknown> {
     if (this.orderId) return AddressApi.reviseAddress(this.orderId, form);
     if (this.id) return AddressApi.editAddress(this.id, form);
-    return orFind<unknown>(AddressApi.addAddress(form), async () => {
+    return orFound(AddressApi.addAddress(form), async () => {
       const { user_name, mobile, address } = form;
       const addresses = await AddressApi.getList();
       return addresses.find(

@@ -1,7 +1,7 @@
 import { type Id, isRecord, listOf, plainToClass } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { Http } from "../../core/http/Http";
-import { orFind } from "../../core/http/orFind";
+import { orFound } from "../../core/http/orFound";
 import { orRenew } from "../../core/http/orRenew";
 import { path } from "../../core/http/path";
 import { CommonApi } from "../common/CommonApi";
@@ -21,7 +21,7 @@ class RulesReply {
 async function claim(request: Promise<unknown>, coupons: CouponBean[]): Promise<unknown> {
   const tell = () => sendEvent(COUPON_CLAIMED);
   const reply = await orRenew(
-    orFind(request, () => findClaimed(coupons)),
+    orFound(request, () => findClaimed(coupons)),
     tell,
   );
   tell();

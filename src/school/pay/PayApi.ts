@@ -8,7 +8,7 @@ import {
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { NoAnswer } from "../../core/http/NoAnswer";
-import { orFind } from "../../core/http/orFind";
+import { orFound } from "../../core/http/orFound";
 import { orRefusal, refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
 import { timeManager } from "../../core/http/timeManager";
@@ -101,7 +101,7 @@ export const PayApi = {
     const placed = Http.post("api/app/order/downOrder", order).then((reply) =>
       plainToClass(PlacedOrderBean, reply),
     );
-    return orRefusal(orFind(placed, () => findPlaced(since)));
+    return orRefusal(orFound(placed, () => findPlaced(since)));
   },
 
   /** Whether the learner may open or join a group; refused like an order. */

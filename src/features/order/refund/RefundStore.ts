@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import { orFind } from "../../../core/http/orFind";
+import { orFound } from "../../../core/http/orFound";
 import { timeManager } from "../../../core/http/timeManager";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -96,7 +96,7 @@ export class RefundStore {
     const since = Math.floor(timeManager.getServerTimeSec());
     const request = { items: JSON.stringify(items), reason };
     try {
-      await orFind(OrderApi.applyRefund(this.orderId, request), () => this.findRequest(since));
+      await orFound(OrderApi.applyRefund(this.orderId, request), () => this.findRequest(since));
     } finally {
       // Without an answer it may have gone through all the same.
       refreshOrders();

@@ -6,7 +6,7 @@ import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
 import { isEnvelope } from "../../../core/http/HttpClient";
-import { orFind } from "../../../core/http/orFind";
+import { orFound } from "../../../core/http/orFound";
 import { isIOS, isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -174,7 +174,7 @@ export class PayStore {
     const { id, order_number, order_price } = this.order;
     const { integral } = await MainApi.getUserCenterInfo();
     if (Number(integral) < order_price) return false;
-    await orFind<unknown>(PayApi.getAppVirtualPayUrl(order_number), async () => {
+    await orFound(PayApi.getAppVirtualPayUrl(order_number), async () => {
       const { pay_status } = await PayApi.getOrderInfo(id);
       return pay_status > PayStatusEnum.UNPAID || undefined;
     });
