@@ -114,6 +114,19 @@ test("a second press neither adds a favourite again nor reports a fault twice", 
   await twice(screen.getByText("确认"), "/api/app/question/error/record");
 });
 
+test("a favourite that was taken away, though no answer came, shows as none", async () => {
+  const { school } = await openPaper();
+  if (!screen.queryByLabelText("取消收藏")) await fireEvent.press(screen.getByLabelText("收藏"));
+  await wait(1200);
+  const favourites = Object.values((await school.data()).favourites);
+  const id = favourites.find(({ ques_id, type }) => ques_id === 12001 && type === 3)?.id;
+  const path = `/api/app/collect/cancel/${id}/3`;
+  await school.answer({ path, acts: true, status: 502, text: "" });
+  await fireEvent.press(screen.getByLabelText("取消收藏"));
+  await wait(1200);
+  expect(screen.getByLabelText("收藏")).toBeTruthy();
+});
+
 test("the first question has none before it, and after the last one comes the card", async () => {
   await openPaper();
   await press("上一题");

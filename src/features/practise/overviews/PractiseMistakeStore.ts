@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
+import { orRenew } from "../../../core/http/orRenew";
 import { itn, type TextKey } from "../../../core/text/dictionary";
 import { NoOrYesEnum } from "../../../school/common/constants";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
@@ -44,9 +45,13 @@ export class PractiseMistakeStore {
   }
 
   load(): Promise<void> {
-    // Until the school has answered, mistakes count as staying.
-    PractiseApi.getRemoveConfig().then(this.showRemoveConfig, () => {});
+    this.loadRemoveConfig();
     return this.loadGroups();
+  }
+
+  /** Until the school has answered, mistakes count as staying. */
+  private loadRemoveConfig(): void {
+    PractiseApi.getRemoveConfig().then(this.showRemoveConfig, () => {});
   }
 
   private showRemoveConfig(config: number): void {
@@ -82,7 +87,7 @@ export class PractiseMistakeStore {
 
   setCurRemoveConfig = errand(async (_here, config: number) => {
     if (config === this.curRemoveConfig) return;
-    await PractiseApi.setRemoveConfig(config);
+    await orRenew(PractiseApi.setRemoveConfig(config), this.loadRemoveConfig);
     runInAction(() => (this.curRemoveConfig = config));
     showToast(itn("setSuccess"));
   });

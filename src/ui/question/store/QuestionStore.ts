@@ -459,6 +459,13 @@ export class QuestionStore {
     if (question === this.question) this.collectId = collectId;
   }
 
+  /** Whether the question is a favourite by now. */
+  async renewCollectId(): Promise<void> {
+    const { question, activeCard } = this;
+    const newest = await this.mounting.quesApi?.questionApi(activeCard).catch(() => undefined);
+    if (newest && !isEnvelope(newest)) this.setCollectId(question, newest.collect_id);
+  }
+
   /** The learner is here, perhaps again after a new sign-in. */
   enter(): void {
     this.isLeft = false;

@@ -1,5 +1,6 @@
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
+import { orRenew } from "../../../core/http/orRenew";
 import { itn } from "../../../core/text/dictionary";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -13,11 +14,14 @@ const PRACTICE_QUESTION = 3;
 export const toggleCollect = errand(async (_here, store: QuestionStore) => {
   const { question, collectId } = store;
   if (collectId) {
-    await CommonApi.cancelCollect(collectId, PRACTICE_QUESTION);
+    await orRenew(CommonApi.cancelCollect(collectId, PRACTICE_QUESTION), store.renewCollectId);
     store.setCollectId(question, 0);
   } else {
     const { question_id: ques_id } = question;
-    const id = await CommonApi.AddCollect({ ques_id, type: PRACTICE_QUESTION });
+    const id = await orRenew(
+      CommonApi.AddCollect({ ques_id, type: PRACTICE_QUESTION }),
+      store.renewCollectId,
+    );
     store.setCollectId(question, id);
   }
   showToast(itn(collectId ? "cancelCollect" : "collected"));
