@@ -139,3 +139,52 @@ test("the browser's Back closes what covers an article before it leaves it", asy
   }
   await expect(page).toHaveURL(/news$/);
 });
+
+test("what is written counts once, though its answer is lost, and what is deleted no more", async ({
+  page,
+  school,
+}) => {
+  const lose = (method: string, path: string) =>
+    school.answer({ method, path, acts: true, status: 502, text: "" });
+  await school.signIn(page);
+  await page.goto("/h5/community_group_detail?id=1");
+  const posts = page.getByText(/^帖子\d/);
+  await expect(posts).toHaveText("帖子5");
+  await button(page, "发布帖子").click();
+  await page.getByText("文字", { exact: true }).click();
+  await page.getByPlaceholder("帖子标题不超过100字").fill("第一次晨读");
+  await page.getByPlaceholder("描述一下分享内容...").fill("想了十分钟。");
+  await lose("POST", "/api/app/community/post");
+  await button(page, "发布").click();
+  await expect(posts).toHaveText("帖子6");
+
+  const post = page.locator("[data-cell]").filter({ hasText: "想了十分钟。" });
+  await post.getByRole("button", { name: "评论 0" }).click();
+  await page.getByPlaceholder("说点什么吧...").fill("补一句");
+  await lose("POST", "/api/app/community/comment");
+  await button(page, "发送").click();
+  await expect(post.getByRole("button", { name: "评论 1" })).toBeVisible();
+
+  const { id } = Object.values((await school.data()).posts).at(-1) ?? {};
+  await lose("DELETE", `/api/app/community/post/${id}`);
+  await post.getByRole("button", { name: "更多操作" }).click();
+  await page.getByText("删除", { exact: true }).click();
+  await button(page, "确定").click();
+  await expect(posts).toHaveText("帖子5");
+});
+
+test("a news comment that is taken in after Back counts in the list", async ({ page, school }) => {
+  await school.signIn(page);
+  await page.goto("/h5/news");
+  const article = page.locator("[data-cell]").filter({ hasText: "初级会计报名本月开始" });
+  await expect(article.getByText("10", { exact: true })).toBeVisible();
+  await open(article.getByText("初级会计报名本月开始"), /news_detail/);
+  await button(page, "快来立个FLAG吧").click();
+  await page.getByPlaceholder("快来立个FLAG吧").fill("今天就报名");
+  await school.answer({ path: "/api/app/informationAddComment", delay: 2000 });
+  await button(page, "发送").click();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await page.goBack();
+  await expect(article.getByText("11", { exact: true })).toBeVisible();
+});

@@ -1,7 +1,7 @@
-import { useState } from "react";
 import { Image, View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
+import { orRenew } from "../../core/http/orRenew";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -11,6 +11,7 @@ import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import { StudyApi } from "../../school/study/StudyApi";
 import { UPDATE_COURSE_STUDY_DETAIL } from "../../school/study/studyVocabulary";
+import { useDraft } from "../../ui/form/useDraft";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { useErrand } from "../../ui/kit/useErrand";
 import { FooterButton, formColumn } from "../../ui/page/FooterButton";
@@ -23,15 +24,20 @@ const HINT = "请输入请假原因";
 export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
   const params = globalRouter.getParams(props);
   const { class_id = 0, course_id = 0, course_periods_id = 0 } = params;
-  const [leave_cause, setCause] = useState("");
+  const [leave_cause, setCause] = useDraft(`leave from lesson ${course_periods_id}`);
   const submit = useErrand(async (here) => {
     if (!leave_cause) return showToast(HINT);
     const uid = globalStore.accountStore.user_id;
-    // Without an answer the learner may have leave all the same.
     const leave = { leave_cause, uid, class_id, course_id, course_periods_id };
-    await StudyApi.postAppLeave(leave).finally(() => sendEvent(UPDATE_COURSE_STUDY_DETAIL, true));
+    /** The lessons tell whether the learner has leave. */
+    const goToLessons = () => {
+      sendEvent(UPDATE_COURSE_STUDY_DETAIL, true);
+      here(() => globalRouter.goBack());
+    };
+    await orRenew(StudyApi.postAppLeave(leave), goToLessons);
+    setCause("");
     showToast("请假申请提交成功");
-    here(() => globalRouter.goBack());
+    goToLessons();
   });
   return wrapWithBottomSafe(
     <View style={styles.page}>

@@ -19,6 +19,8 @@ export interface PostFilters {
   /** Empty for all. */
   plate_id?: Id;
   group_id?: Id;
+  /** How many stand on a page. */
+  limit?: number;
 }
 
 export interface NewPost {

@@ -1,7 +1,9 @@
+import { orFound } from "../../core/http/orFound";
 import { itn } from "../../core/text/dictionary";
 import { CommunityApi } from "../../school/community/CommunityApi";
 import { CommentItemBean } from "../../school/community/communityBeans";
 import { globalStore } from "../../school/globalStore";
+import { justWritten } from "../../school/justWritten";
 import { openCommentEditor } from "./openCommentEditor";
 
 /** The editors in which learners comment on posts and on news. Each closes once the school has the comment. */
@@ -12,8 +14,6 @@ interface PostComment {
   answered?: CommentItemBean;
   /** Takes the comment as the school will list it. */
   send: (comment: CommentItemBean) => void;
-  /** Asks for the comments again: this one may be there although no answer has come. */
-  renew: () => void;
 }
 
 interface NewsComment {
@@ -22,38 +22,39 @@ interface NewsComment {
   /** The comment or reply that this one answers, and who has written that. */
   answered?: { id: number; name: string };
   send: () => void;
-  renew: () => void;
+  /** Looks for the comment at the school, which may have it although no answer has come. */
+  find: (isIt: ReturnType<typeof justWritten>) => Promise<boolean>;
 }
 
 const MAX_NEWS_COMMENT = 200;
 
 export const CommentHelper = {
-  ShowPopup: ({ post_id, answered, send, renew }: PostComment) =>
+  ShowPopup: ({ post_id, answered, send }: PostComment) =>
     openCommentEditor({
       subject: `post ${post_id} ${answered?.id}`,
       answered: answered?.username,
       placeholder: itn("speakSomething"),
-      renew,
       submit: async (content) => {
-        const id = await CommunityApi.sendComment({
-          post_id,
-          reply_id: answered?.id ?? "",
-          content,
-        });
+        const isIt = justWritten(content);
+        const comment = { post_id, reply_id: answered?.id ?? "", content };
+        const id = await orFound(
+          CommunityApi.sendComment(comment),
+          async () => (await CommunityApi.postComment(post_id)).find(isIt)?.id,
+        );
         send(ownComment({ id, post_id, content }, answered));
       },
     }),
 
-  ShowVideoCommentPopup: ({ information_id, answered, send, renew }: NewsComment) =>
+  ShowVideoCommentPopup: ({ information_id, answered, send, find }: NewsComment) =>
     openCommentEditor({
       subject: `news ${information_id} ${answered?.id}`,
       answered: answered?.name,
       placeholder: "快来立个FLAG吧",
       maxLength: MAX_NEWS_COMMENT,
-      renew,
       submit: async (content) => {
-        const parent_id = answered?.id ?? 0;
-        await CommunityApi.sendVideoAddComment({ information_id, parent_id, content });
+        const isIt = justWritten(content);
+        const comment = { information_id, parent_id: answered?.id ?? 0, content };
+        await orFound(CommunityApi.sendVideoAddComment(comment), () => find(isIt));
         send();
       },
     }),

@@ -1,6 +1,7 @@
 import { closeModal, showBottomModal, showConfirm } from "../../core/dialogs/dialogs";
 import { errand, type Here } from "../../core/errand";
 import { copyText } from "../../core/host/copyText";
+import { orRenew } from "../../core/http/orRenew";
 import { globalRouter } from "../../core/router/RouterManager";
 import { CommonApi } from "../../school/common/CommonApi";
 import { CommentType } from "../../school/common/constants";
@@ -22,8 +23,10 @@ interface Options {
   hideCope?: boolean;
   /** Deletes in place of the common endpoint. */
   onDelete?: () => Promise<unknown>;
+  /** Asks for the list again: it is deleted, or may be although no answer has come. */
+  onRefreshList?: () => void;
   /** It is deleted. */
-  onRefreshList?: (here: Here) => void;
+  onDeleted?: (here: Here) => void;
 }
 
 /** What a learner may do with a comment, or with a post. */
@@ -57,11 +60,13 @@ export class CommentStore {
   }
 
   private delete = errand(async (here) => {
-    const { data, type = 0, onDelete, onRefreshList } = this.options;
+    const { data, type = 0, onDelete, onRefreshList, onDeleted } = this.options;
     const message = "删除后，该内容将不再展示，是否确认？";
     if (!(await here(() => showConfirm({ message })))) return;
-    if (onDelete) await onDelete();
-    else await CommonApi.deleteComment({ type_name: CommentApiName[type] ?? "", id: data.id ?? 0 });
-    onRefreshList?.(here);
+    const comment = { type_name: CommentApiName[type] ?? "", id: data.id ?? 0 };
+    const deletion = onDelete ? onDelete() : CommonApi.deleteComment(comment);
+    await orRenew(deletion, () => onRefreshList?.());
+    onRefreshList?.();
+    onDeleted?.(here);
   });
 }

@@ -1,6 +1,5 @@
 import { showModal } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
-import { orRenew } from "../../core/http/orRenew";
 import { isAndroid } from "../../core/platform/platform";
 import { itn } from "../../core/text/dictionary";
 import { isolate } from "../../core/text/isolate";
@@ -14,12 +13,10 @@ interface Options {
   placeholder: string;
   maxLength?: number;
   submit: (content: string) => Promise<void>;
-  /** Asks for the comments again: this one may be there although no answer has come. */
-  renew: () => void;
 }
 
 /** The editor in which a comment is being written now. */
-interface Editor extends Pick<Options, "submit" | "renew"> {
+interface Editor extends Pick<Options, "submit"> {
   close: () => void;
 }
 
@@ -35,8 +32,7 @@ class CommentDraft {
   /** The same text again joins the send that is under way, also out of another editor. */
   send = errand(async (_here, text: string) => {
     if (!this.editor) return;
-    const { submit, renew } = this.editor;
-    await orRenew(submit(text), renew);
+    await this.editor.submit(text);
     // What was typed meanwhile stays.
     if (this.text !== text) return;
     this.text = "";

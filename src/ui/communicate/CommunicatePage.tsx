@@ -1,11 +1,17 @@
 import { type ComponentType, useRef } from "react";
 import type { Id } from "../../core/beans";
 import { showConfirm, showToast } from "../../core/dialogs/dialogs";
+import { orFound } from "../../core/http/orFound";
 import { orRenew } from "../../core/http/orRenew";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
-import type { CommunicateDraft, Communication } from "../../school/appointment/CommunicateApi";
+import {
+  CommunicateBelongEnum,
+  type CommunicateDraft,
+  type Communication,
+} from "../../school/appointment/CommunicateApi";
+import { justWritten } from "../../school/justWritten";
 import { useErrand } from "../kit/useErrand";
 import { HeaderView } from "../page/HeaderView";
 import { SloganWrapper } from "../page/SloganWrapper";
@@ -26,6 +32,7 @@ interface Props {
 
 /** The server shows a new message a moment after it has taken it. */
 const SHOWN_AFTER = 300;
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** The page on which learner and teacher talk about a lesson. */
 export function CommunicatePage({
@@ -43,14 +50,19 @@ export function CommunicatePage({
       showToast("请填写沟通内容");
       return false;
     }
-    await orRenew(onSend(draft), renew);
+    const isIt = justWritten(draft.content);
+    await orFound(onSend(draft), async () => {
+      await wait(SHOWN_AFTER);
+      const { records } = await onFetch();
+      return records.filter(({ belong }) => belong === CommunicateBelongEnum.ME).some(isIt);
+    });
     showToast("发布成功");
-    setTimeout(renew, SHOWN_AFTER);
+    void wait(SHOWN_AFTER).then(renew);
     return true;
   });
   const remove = useErrand(async (_, recordId: Id) => {
     if (!(await showConfirm({ message: "确定要删除吗" }))) return;
-    await onDelete(recordId);
+    await orRenew(onDelete(recordId), renew);
     await renew();
   });
   return wrapWithBottomSafe(

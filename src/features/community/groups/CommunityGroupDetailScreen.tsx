@@ -72,8 +72,8 @@ export default function CommunityGroupDetailScreen(props: ScreenProps<"community
   return wrapWithSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={itn("communityGroupDetail")} />
-      {/* Its posts are counted anew once the learner has written one. */}
-      <LoadedView ref={page} load={load} outline={Outline} renewOn={["return"]}>
+      {/* Its posts are counted anew once the learner has written one, or deleted it. */}
+      <LoadedView ref={page} load={load} outline={Outline} renewOn={["return", "communityDetail"]}>
         {(group) => (
           <PostList
             stream={stream}

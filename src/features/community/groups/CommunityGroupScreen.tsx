@@ -1,10 +1,13 @@
+import { useRef } from "react";
 import { View } from "react-native";
+import type { Page } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { CommunityApi } from "../../../school/community/CommunityApi";
+import type { GroupItemBean } from "../../../school/community/communityBeans";
 import { Tabs } from "../../../ui/kit/Tabs";
-import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
@@ -28,18 +31,29 @@ export default function CommunityGroupScreen() {
       <HeaderView title={itn("groupList")} />
       <Tabs tabs={lists} onChange={() => sendEvent(GroupListKey)}>
         {lists.map(({ title, load }) => (
-          <RefreshListView
-            key={title}
-            isTabs
-            isOfLearner
-            refreshKeys={GroupListKey}
-            onFetch={load}
-            renderItem={({ item }) => (
-              <GroupItem data={item} updateList={() => sendEvent(HotGroupListKey)} />
-            )}
-          />
+          <GroupList key={title} load={load} />
         ))}
       </Tabs>
     </View>,
+  );
+}
+
+function GroupList({ load }: { load: (page: number) => Promise<Page<GroupItemBean>> }) {
+  const list = useRef<RefreshListHandle>(null);
+  // Its members have become more or less.
+  const updateList = () => {
+    sendEvent(HotGroupListKey);
+    void list.current?.renew();
+  };
+  return (
+    <RefreshListView
+      ref={list}
+      isTabs
+      isOfLearner
+      renewsOnReturn
+      refreshKeys={GroupListKey}
+      onFetch={load}
+      renderItem={({ item }) => <GroupItem data={item} updateList={updateList} />}
+    />
   );
 }

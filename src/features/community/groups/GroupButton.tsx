@@ -3,13 +3,13 @@ import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { CommunityApi } from "../../../school/community/CommunityApi";
 import type { GroupItemBean } from "../../../school/community/communityBeans";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { useStateFrom } from "../../../ui/kit/useStateFrom";
 import { IsAddGroupEnum } from "../communityVocabulary";
+import { setMembership } from "./setMembership";
 
 interface Props {
   group: GroupItemBean;
@@ -22,7 +22,7 @@ export function GroupButton({ group, updateList }: Props) {
   const [flag, setFlag] = useStateFrom(group.is_user_add, group);
   const isOut = flag === IsAddGroupEnum.No;
   const toggle = useErrand(async () => {
-    await CommunityApi[isOut ? "addGroup" : "outGroup"](group.id);
+    await setMembership(group.id, isOut);
     setFlag(isOut ? IsAddGroupEnum.YES : IsAddGroupEnum.No);
     updateList?.();
   });

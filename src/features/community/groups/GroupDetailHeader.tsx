@@ -3,7 +3,6 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { CommunityApi } from "../../../school/community/CommunityApi";
 import type { GroupDetailBean } from "../../../school/community/communityBeans";
 import { Cover } from "../../../ui/cards/Cover";
 import { GradientView } from "../../../ui/kit/GradientView";
@@ -12,6 +11,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { IsAddGroupEnum } from "../communityVocabulary";
 import { HeaderLineBox } from "./HeaderLineBox";
+import { setMembership } from "./setMembership";
 
 interface Props {
   detail: GroupDetailBean;
@@ -25,7 +25,7 @@ const GROUND = [globalColors.mainColor1, globalColors.mainColor];
 export function GroupDetailHeader({ detail, onUserAddChange }: Props) {
   const isOut = detail.is_user_add === IsAddGroupEnum.No;
   const toggle = useErrand(async () => {
-    await CommunityApi[isOut ? "addGroup" : "outGroup"](detail.id);
+    await setMembership(detail.id, isOut);
     await onUserAddChange();
   });
   return (

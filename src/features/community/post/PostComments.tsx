@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
+import { orFound } from "../../../core/http/orFound";
 import { image } from "../../../core/pictures/images";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -29,8 +30,12 @@ export const PostComments = observer(function PostComments({ post }: Pick<PostPr
       data: { id, uid, content },
       type: CommentType.COMMUNITY,
       hideCope: true,
-      onDelete: () => CommunityApi.deleteReply(id),
-      onRefreshList: () => removeComment(id),
+      onDelete: () =>
+        orFound(CommunityApi.deleteReply(id), async () => {
+          const left = await CommunityApi.postComment(post.id);
+          return left.every((comment) => comment.id !== id);
+        }),
+      onDeleted: () => removeComment(id),
     }).showActionSheet();
   };
   return (

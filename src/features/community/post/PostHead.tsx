@@ -1,4 +1,5 @@
 import { Image, View } from "react-native";
+import { orFound } from "../../../core/http/orFound";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -11,7 +12,7 @@ import { Avatar } from "../../../ui/kit/Avatar";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { CommunityPostHelper, RefreshKey, UseTypeEnum } from "../communityVocabulary";
-import { type PostProps, postState } from "./post";
+import { isGone, type PostProps, postState } from "./post";
 import { postTime } from "./postTime";
 
 const ROLES: Record<number, { picture: PictureKey; text: string } | undefined> = {
@@ -29,8 +30,8 @@ export function PostHead({ post, refreshKey }: PostProps) {
       data: { id: post.id, uid: post.user_id, content: post.content },
       type: CommentType.COMMUNITY,
       hideCope: true,
-      onDelete: () => CommunityApi.deleteComment(post.id),
-      onRefreshList: (here) => {
+      onDelete: () => orFound(CommunityApi.deleteComment(post.id), () => isGone(post)),
+      onDeleted: (here) => {
         postState(post).setDeleted();
         if (refreshKey === RefreshKey.POSTDETAILKEY) here(() => globalRouter.goBack());
         CommunityPostHelper.RefreshList();

@@ -34,6 +34,12 @@ export async function loadPost(postId: Id, groupId: Id): Promise<CommunityItemBe
 export const renewPost = ({ id, group_id }: CommunityItemBean): void =>
   void loadPost(id, group_id).catch(() => undefined);
 
+/** Whether the school has one of the learner's own posts no more. */
+export async function isGone({ id, group_id, group_type }: CommunityItemBean): Promise<boolean> {
+  const { list, total } = await CommunityApi.getMyPost(1, { group_id, group_type, limit: 500 });
+  return list.length >= total && list.every((post) => post.id !== id);
+}
+
 /** Posts as the school has them now. */
 export async function loadPosts(ask: Promise<Page<CommunityItemBean>>) {
   const askedAt = Date.now();

@@ -2,7 +2,7 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { itn } from "../../../core/text/dictionary";
 import type { CommentItemBean, CommunityItemBean } from "../../../school/community/communityBeans";
 import { CommentHelper } from "../../../ui/comment/CommentHelper";
-import { postState, renewPost } from "./post";
+import { postState } from "./post";
 
 /** Comments on a post, or answers a comment, where its board lets learners do so. */
 export function writeComment(post: CommunityItemBean, answered?: CommentItemBean): void {
@@ -16,6 +16,5 @@ export function writeComment(post: CommunityItemBean, answered?: CommentItemBean
     post_id: post.id,
     answered,
     send: postState(post).addComment,
-    renew: () => renewPost(post),
   });
 }

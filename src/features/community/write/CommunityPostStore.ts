@@ -2,12 +2,13 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { type Id, listFrom } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import { orRenew } from "../../../core/http/orRenew";
+import { orFound } from "../../../core/http/orFound";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { itn } from "../../../core/text/dictionary";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import type { PlateBean } from "../../../school/community/communityBeans";
 import { globalStore } from "../../../school/globalStore";
+import { justWritten } from "../../../school/justWritten";
 import { picks } from "../../../ui/upload/picks";
 import { CommunityPostHelper, GroupType } from "../communityVocabulary";
 
@@ -109,15 +110,20 @@ export class CommunityPostStore {
   onSubmit = errand(async (here) => {
     if (!this.showBtn || !picks.areDone()) return;
     const { title, content } = this;
+    const { groupId: group_id, groupType: group_type } = this.params;
+    const isIt = justWritten(content);
     const submission = CommunityApi.postSubmit({
       title: this.isOfClass ? "" : title,
       content,
       resource_type: this.params.type,
-      group_id: this.params.groupId,
+      group_id,
       resources: [...this.resources],
       plate_id: this.plate_id,
     });
-    await orRenew(submission, CommunityPostHelper.RefreshList);
+    await orFound(submission, async () => {
+      const { list } = await CommunityApi.getMyPost(1, { group_id, group_type, tab: "new" });
+      return list.find(isIt);
+    });
     showToast(itn("postSuccess"));
     CommunityPostHelper.RefreshList();
     here(() => globalRouter.goBack());

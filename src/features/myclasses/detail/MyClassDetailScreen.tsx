@@ -2,7 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { refusal } from "../../../core/http/refusal";
+import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
@@ -77,23 +77,27 @@ export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">)
   );
 }
 
-class ClosedClass extends Error {}
+/** Counts as a refusal of the school. */
+class ClosedClass {
+  readonly code = HttpCodeEnum.ERROR_NOT_INTERCEPT;
+  constructor(readonly msg: string) {}
+}
 
 const failedView = (failure: unknown, retry: () => void) =>
   failure instanceof ClosedClass ? (
-    <Closed reason={failure.message} retry={retry} />
+    <Closed failure={failure} retry={retry} />
   ) : (
     <FailedPage failure={failure} onRetry={retry} />
   );
 
 /** Leads back once it is on top; whoever came by a link has no page to go back to, and reads why. */
-function Closed({ reason, retry }: { reason: string; retry: () => void }) {
+function Closed({ failure, retry }: { failure: ClosedClass; retry: () => void }) {
   const leave = useCallback(() => {
-    if (reason === CLOSED) showToast(reason);
+    if (failure.msg === CLOSED) showToast(CLOSED);
     if (globalRouter.canGoBack()) globalRouter.goBack();
-  }, [reason]);
+  }, [failure]);
   useFocusEffect(leave);
-  return <FailedPage failure={refusal(reason)} onRetry={retry} />;
+  return <FailedPage failure={failure} onRetry={retry} />;
 }
 
 const CLOSED = "班级已下架无法继续学习，\n如有疑问请联系班主任～";

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -15,7 +16,7 @@ interface Props {
 
 /** The way to write about an article. */
 export const CommentBar = ({ articleId, onSent, children }: Props) => (
-  <View style={styles.bar}>
+  <View style={[column, styles.bar]}>
     <Touchable style={styles.pill} onPress={() => showCommentInput(articleId, undefined, onSent)}>
       <Text style={styles.text}>快来立个FLAG吧</Text>
     </Touchable>

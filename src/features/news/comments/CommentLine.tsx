@@ -78,7 +78,7 @@ const CommentBody = ({ articleId, comment }: Props) => (
     <SmallButton
       label="更多操作"
       picture="module_news_ic_pad_video_report"
-      onPress={() => showCommentActionSheet(comment)}
+      onPress={() => showCommentActionSheet(articleId, comment)}
     />
   </View>
 );

@@ -10,6 +10,7 @@ import {
 } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
+import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { useDialog } from "../../../ui/kit/layers";
 import { Text } from "../../../ui/kit/Text";
@@ -54,7 +55,7 @@ export function ReplyPanel({ articleId, opened, onClose }: Props) {
       aria-label={TITLE}
       style={[StyleSheet.absoluteFill, styles.panel, { transform: [{ translateY }] }]}
     >
-      <Touchable style={styles.head} label={`关闭${TITLE}`} onPress={onClose}>
+      <Touchable style={[column, styles.head]} label={`关闭${TITLE}`} onPress={onClose}>
         <Text style={styles.title}>{TITLE}</Text>
         <Image source={image("module_news_ic_video_close")} style={styles.cross} alt="" />
       </Touchable>

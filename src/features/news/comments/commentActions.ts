@@ -2,10 +2,15 @@ import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import { CommentHelper } from "../../../ui/comment/CommentHelper";
 import { CommentStore } from "../../../ui/comment/CommentStore";
-import type { ReplyBean } from "../NewsApi";
+import { loadArticle } from "../loadArticle";
+import { NewsApi, type ReplyBean } from "../NewsApi";
 import { VIDEO_COMMENT_LIST_REFRESH } from "../newsEvents";
 
-const refresh = () => sendEvent(VIDEO_COMMENT_LIST_REFRESH, true);
+/** Also the lists of articles tell how many comments there are. */
+function refresh(articleId: number): void {
+  sendEvent(VIDEO_COMMENT_LIST_REFRESH, true);
+  void loadArticle(articleId).catch(() => undefined);
+}
 
 /** Writes about an article, or in answer to a comment or a reply. */
 export const showCommentInput = (
@@ -16,17 +21,24 @@ export const showCommentInput = (
   CommentHelper.ShowVideoCommentPopup({
     information_id,
     answered: answered && { id: answered.id, name: answered.user_info.nickname },
-    renew: refresh,
     send: () => {
-      refresh();
+      refresh(information_id);
       onSent?.();
+    },
+    find: async (isIt) => {
+      // An answer stands with its comment, wherever that is.
+      const limit = answered ? 500 : 20;
+      const { list } = await NewsApi.getVideoInfoComment(information_id, "created_at", 1, limit);
+      return list
+        .flatMap((comment) => [comment, ...comment.recover])
+        .some(({ user_info, ...comment }) => isIt({ ...comment, user_id: user_info.id }));
     },
   });
 
 /** What a learner may do with a comment or a reply. */
-export const showCommentActionSheet = ({ id, content, user_info }: ReplyBean) =>
+export const showCommentActionSheet = (articleId: number, { id, content, user_info }: ReplyBean) =>
   new CommentStore({
     data: { id, content, uid: user_info.id },
     onDelete: () => CommunityApi.videoCommentDelete(id),
-    onRefreshList: refresh,
+    onRefreshList: () => refresh(articleId),
   }).showActionSheet();

@@ -1,5 +1,6 @@
 import { Image } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { orFound } from "../../../core/http/orFound";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -19,7 +20,10 @@ export function LikeButton({ data }: { data: NewsItemBean }) {
   const isLiked = news.getIsLike();
   const toggle = useErrand(async () => {
     const is_lick = isLiked ? WITHDRAW : LIKE;
-    await NewsApi.onNewsLikeOrUnLike(news.id, is_lick);
+    await orFound(NewsApi.onNewsLikeOrUnLike(news.id, is_lick), async () => {
+      const now = await NewsApi.getNewsDetail(news.id);
+      return now.getIsLike() !== isLiked;
+    });
     const like_sum = news.like_sum + (isLiked ? -1 : 1);
     sendEvent(NEWS_CHANGED, Object.assign(new NewsItemBean(), news, { is_lick, like_sum }));
   });

@@ -1,9 +1,7 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
-import { found } from "../../../core/beans";
 import { formatDate } from "../../../core/dates/ranges";
 import { earlyPages } from "../../../core/earlyPages";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -12,7 +10,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { toFixPrice } from "../../../core/text/price";
 import { ShareContentType } from "../../../school/share/ShareApi";
-import { NEWS_CHANGED } from "../../../ui/cards/useNews";
+import { useNews } from "../../../ui/cards/useNews";
 import RichText from "../../../ui/html/RichText";
 import { Text } from "../../../ui/kit/Text";
 import { DetailOutline, OutlineLines } from "../../../ui/offers/DetailOutline";
@@ -29,8 +27,8 @@ import {
   type OpenedComment,
 } from "../comments/NewsContentList";
 import { ReplyPanel } from "../comments/ReplyPanel";
+import { loadArticle } from "../loadArticle";
 import { NewsApi, type NewsDetailNewBean } from "../NewsApi";
-import { VIDEO_COMMENT_LIST_REFRESH } from "../newsEvents";
 import { LikeButton } from "./LikeButton";
 
 const Outline = () => <DetailOutline head={<OutlineLines />} />;
@@ -41,11 +39,9 @@ export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
   const [comments] = useState(() =>
     earlyPages((page) => NewsApi.getVideoInfoComment(id, "recover_num", page)),
   );
-  const load = async () => {
-    const detail = NewsApi.getNewsDetail(id);
+  const load = () => {
+    const news = loadArticle(id);
     comments.askEarly();
-    const news = found(await detail);
-    sendEvent(NEWS_CHANGED, news);
     return news;
   };
   const [opened, setOpened] = useState<OpenedComment>();
@@ -58,12 +54,7 @@ export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
         }
       />
       <View style={globalStyles.flex}>
-        <LoadedView
-          load={load}
-          outline={Outline}
-          // A comment more or less.
-          renewOn={[VIDEO_COMMENT_LIST_REFRESH]}
-        >
+        <LoadedView load={load} outline={Outline}>
           {(news) => <Article news={news} onFetchComments={comments.get} onOpen={setOpened} />}
         </LoadedView>
         {opened ? (
@@ -80,6 +71,10 @@ interface Props {
   onFetchComments: NewsContentListProps["onFetch"];
   onOpen: (opened: OpenedComment) => void;
 }
+
+const CommentCount = ({ news }: Pick<Props, "news">) => (
+  <Text style={styles.count}>{countText(useNews(news).comment_num)}</Text>
+);
 
 const Article = ({ news, onFetchComments, onOpen }: Props) => (
   <View style={styles.page}>
@@ -98,7 +93,7 @@ const Article = ({ news, onFetchComments, onOpen }: Props) => (
         </View>
         <View style={styles.band} />
         <Text style={styles.comments} role="heading">
-          评论 <Text style={styles.count}>{countText(news.comment_num)}</Text>
+          评论 <CommentCount news={news} />
         </Text>
         <NewsContentList id={news.id} onFetch={onFetchComments} onItemClickDetail={onOpen} />
         <View style={styles.band} />

@@ -1,0 +1,11 @@
+import { found, type Id } from "../../core/beans";
+import { sendEvent } from "../../core/events/EventListenerHelper";
+import { NEWS_CHANGED } from "../../ui/cards/useNews";
+import { NewsApi } from "./NewsApi";
+
+/** Asks for an article, and tells everything that shows it how it stands now. */
+export async function loadArticle(id: Id) {
+  const news = found(await NewsApi.getNewsDetail(id));
+  sendEvent(NEWS_CHANGED, news);
+  return news;
+}

@@ -1,0 +1,23 @@
+import { timeManager } from "../core/http/timeManager";
+import { globalStore } from "./globalStore";
+
+interface Written {
+  /** Whose it is, where that isn't certain. */
+  user_id?: number;
+  content: string;
+  /** Unix seconds. */
+  created_at: number | string;
+}
+
+/** The school's clock is known to the second, and not all of its machines agree. */
+const TOLERANCE = 5;
+
+/** Recognises, from now on, what the learner is sending. */
+export function justWritten(content: string): (written: Written) => boolean {
+  const since = timeManager.getServerTimeSec() - TOLERANCE;
+  const { user_id } = globalStore.accountStore;
+  return (written) =>
+    (written.user_id ?? user_id) === user_id &&
+    written.content === content &&
+    Number(written.created_at) >= since;
+}
