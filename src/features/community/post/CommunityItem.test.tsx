@@ -44,7 +44,7 @@ test("a like whose answer comes after a list that knows of it counts once", asyn
   expect(screen.getByLabelText("取消点赞 4")).toBeTruthy();
 });
 
-test("one like or collection at a time; without an answer the post is asked for again", async () => {
+test("one like or collection at a time; one whose answer is lost counts", async () => {
   const school = await openPost();
   await school.answer({ path: "/api/app/community/post/like", delay: 60_000 });
   await fireEvent.press(screen.getByLabelText("点赞 3"));
@@ -52,7 +52,7 @@ test("one like or collection at a time; without an answer the post is asked for 
   expect(await school.requests("POST", "/api/app/community/collect")).toEqual([]);
   await school.change({ posts: { [POST]: { liker_ids: [1] } } });
   await wait(31_000);
-  expect(overlays.toast?.text).toMatch(/可能已经成功/);
+  expect(overlays.toast).toBeNull();
   expect(screen.getByLabelText("取消点赞 1")).toBeTruthy();
 });
 

@@ -1,9 +1,9 @@
 import { errand } from "../../../core/errand";
-import { orRenew } from "../../../core/http/orRenew";
+import { orFound } from "../../../core/http/orFound";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import type { CommunityItemBean } from "../../../school/community/communityBeans";
 import { globalStore } from "../../../school/globalStore";
-import { postState, renewPost } from "./post";
+import { loadPost, postState } from "./post";
 
 /** The posts that the learner is liking or collecting. */
 const changing = new Set<number>();
@@ -14,20 +14,30 @@ export const likeOrCollect = errand(
     if (changing.has(post.id)) return;
     changing.add(post.id);
     const change = what === "like" ? like(post) : collect(post);
-    await orRenew(change, () => renewPost(post)).finally(() => changing.delete(post.id));
+    await change.finally(() => changing.delete(post.id));
   },
 );
 
 async function like(post: CommunityItemBean): Promise<void> {
   const state = postState(post);
   const isLiked = !state.isLiked;
-  await CommunityApi.postLike(post.id);
+  await orFound(CommunityApi.postLike(post.id), async () => {
+    await loadPost(post.id, post.group_id);
+    return state.isLiked === isLiked;
+  });
   state.setLiked(isLiked, globalStore.learner.userInfo.nickname);
 }
 
 async function collect(post: CommunityItemBean): Promise<void> {
   const state = postState(post);
   const { collectionId } = state;
-  if (collectionId) await CommunityApi.postCollectCancel(collectionId);
-  state.setCollection(collectionId ? 0 : await CommunityApi.postCollect(post.id));
+  const findCollection = async () => {
+    await loadPost(post.id, post.group_id);
+    return state.collectionId;
+  };
+  if (collectionId) {
+    const cancelled = CommunityApi.postCollectCancel(collectionId);
+    await orFound(cancelled, async () => (await findCollection()) === 0);
+    state.setCollection(0);
+  } else state.setCollection(await orFound(CommunityApi.postCollect(post.id), findCollection));
 }

@@ -30,10 +30,6 @@ export async function loadPost(postId: Id, groupId: Id): Promise<CommunityItemBe
   return post;
 }
 
-/** Brings what every list shows of a post up to date. */
-export const renewPost = ({ id, group_id }: CommunityItemBean): void =>
-  void loadPost(id, group_id).catch(() => undefined);
-
 /** Whether the school has one of the learner's own posts no more. */
 export async function isGone({ id, group_id, group_type }: CommunityItemBean): Promise<boolean> {
   const { list, total } = await CommunityApi.getMyPost(1, { group_id, group_type, limit: 500 });
