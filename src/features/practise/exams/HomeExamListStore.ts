@@ -31,7 +31,8 @@ export class HomeExamListStore {
             VipApi.getVipType(EXAMS).then(this.setVipType),
           ])
         : Promise.resolve();
-    const [exams] = await Promise.all([ExamApi.getTestPublicList(query), aMoment(around)]);
+    const exams = await ExamApi.getTestPublicList(query);
+    await aMoment(around);
     for (const exam of exams.list) exam.type = this.vipType;
     return exams;
   }
