@@ -245,6 +245,12 @@ test("a school that wants details gets them before the learner is signed in", as
   expect(shown()?.name).toBe("courseDetail");
 });
 
+test("the details form closes when somebody signs in elsewhere", async () => {
+  await open(login, { name: "collectUserInfo" });
+  await act(async () => globalStore.loginStore.leaveSignIn());
+  expect(shown()?.name).toBe("person");
+});
+
 test("whoever has gone back meanwhile is asked for no details", async () => {
   await open(home, { name: "courseDetail" }, login);
   const store = globalStore.loginStore;

@@ -279,12 +279,14 @@ export class LoginStore {
     const { returnName, returnParams } = route?.params ?? {};
     const name = wayBack(returnName, returnParams);
     const params = readRecord(returnParams);
+    // Below the details form lies the login form.
+    const canGoBack = route?.name !== "collectUserInfo" && globalRouter.canGoBack();
 
     // Whoever has gone back meanwhile stays where they are.
     if (isSigningIn()) {
       if (isRoute(name) && params && name !== "passWord" && !MainRouterHelper.isInMainTab(name))
         globalRouter.leave(SIGN_IN_SCREENS, { name, params });
-      else if (!isForced && globalRouter.canGoBack()) globalRouter.leave(SIGN_IN_SCREENS);
+      else if (!isForced && canGoBack) globalRouter.leave(SIGN_IN_SCREENS);
       else if (name) openTab(name, params);
       else openTab(wayBack(webReturnName, webReturnParams), readRecord(webReturnParams));
     }
