@@ -47,6 +47,15 @@ test.each([
   expect(globalRouter.getCurrentRoute()).toMatchObject({ name: route, params });
 });
 
+test("a homework is answered by the id of its page", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "/api/app/user/homework/detail", data: { id: 99, status: 1 } });
+  await openScreen("homeworkDetail", { id: 3 });
+  await press("立即答题");
+  expect(globalRouter.getCurrentRoute()).toMatchObject({ name: "answer", params: { id: 3 } });
+});
+
 test("a homework that was taken back shows no report", async () => {
   await openAsLearner("homeworkReport", { id: 8 });
   expect(overlays.toast?.text).toBe("该作业已被撤回");

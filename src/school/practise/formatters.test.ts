@@ -1,6 +1,6 @@
-import { convertSize, getUrlParams, hideCode, minToHour, timeMeter } from "./formatters";
+import { convertSize, getUrlParams, hideCode, minToHour, scoreText, timeMeter } from "./formatters";
 
-test("times", () => {
+test("times and scores", () => {
   expect([0, 59, 3725, 36000].map((seconds) => timeMeter(seconds))).toEqual([
     "00:00:00",
     "00:00:59",
@@ -8,6 +8,7 @@ test("times", () => {
     "10:00:00",
   ]);
   expect(timeMeter(3725, 2)).toBe("62分05秒");
+  expect([2, 2.5, 2 / 3].map(scoreText)).toEqual(["2", "2.5", "0.67"]);
   expect([90, 120].map(minToHour)).toEqual(["1.50", "2"]);
 });
 
