@@ -18,6 +18,11 @@ import { RecordHead, RecordRow } from "./RecordRow";
 export default function DistributeWithdrawScreen() {
   const [store] = useState(() => new DistributeWithdrawStore());
   const list = useRef<RefreshListHandle>(null);
+  const loadOthers = () => {
+    // The records of one month must not stand under another.
+    list.current?._handleData(1, [], true);
+    list.current?.onRefresh();
+  };
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("distributeWithdraw")} />
@@ -28,7 +33,7 @@ export default function DistributeWithdrawScreen() {
         alwaysShowListView
         refreshKeys={DistributeWithdrawalSuccess}
         contentContainerStyle={styles.content}
-        ListHeaderComponent={<Head store={store} onChange={() => list.current?.onRefresh()} />}
+        ListHeaderComponent={<Head store={store} onChange={loadOthers} />}
         onFetch={store.getPage}
         renderItem={({ item }) => <RecordRow record={item} hasInvoices={store.hasInvoices} />}
       />
