@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
+import { NoAnswer } from "../../core/http/NoAnswer";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Portal } from "../../ui/kit/Portal";
 import { Text } from "../../ui/kit/Text";
@@ -8,7 +9,7 @@ import { ErrorStateView } from "../../ui/states/ErrorStateView";
 import { LoadedView } from "../../ui/states/LoadedView";
 
 const fail = (): Promise<{ tv: number }> =>
-  new Promise((_, reject) => setTimeout(() => reject(new Error("Nothing comes")), 2000));
+  new Promise((_, reject) => setTimeout(() => reject(new NoAnswer("Nothing comes")), 2000));
 
 /** A page whose content never comes, and a square that stands above the whole app for a while. */
 export default function LoadStateDemoScreen() {
