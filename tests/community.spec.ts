@@ -126,19 +126,27 @@ test("posts in another order begin under the boards, and without an answer the o
   await expect(first).not.toBeInViewport();
 });
 
-test("the browser's Back closes what covers an article before it leaves it", async ({ page }) => {
-  await page.goto("/h5/news");
-  await open(page.getByText("初级会计报名本月开始").first(), /news_detail/);
-  const dialogs = page.getByRole("dialog");
-  await button(page, "查看陈陈子的评论：照片 30 KB 怎么压？我试了三个软件都糊了。").press("Enter");
-  await dialogs.getByText("快来立个FLAG吧").click();
-  for (const open of [2, 1, 0]) {
-    await expect(dialogs).toHaveCount(open);
-    await expect(page).toHaveURL(/news_detail/);
-    await page.evaluate(() => history.back());
-  }
-  await expect(page).toHaveURL(/news$/);
-});
+for (const way of ["the list", "its address"]) {
+  test(`the browser's Back closes what covers an article from ${way} before it leaves it`, async ({
+    page,
+  }) => {
+    await page.goto("/h5/news");
+    if (way === "the list")
+      await open(page.getByText("初级会计报名本月开始").first(), /news_detail/);
+    else await page.goto("/h5/news_detail?id=801");
+    const dialogs = page.getByRole("dialog");
+    await button(page, "查看陈陈子的评论：照片 30 KB 怎么压？我试了三个软件都糊了。").press(
+      "Enter",
+    );
+    await dialogs.getByText("快来立个FLAG吧").click();
+    for (const open of [2, 1, 0]) {
+      await expect(dialogs).toHaveCount(open);
+      await expect(page).toHaveURL(/news_detail/);
+      await page.evaluate(() => void setTimeout(() => history.back()));
+    }
+    await expect(page).toHaveURL(/news$/);
+  });
+}
 
 test("what is written counts once, though its answer is lost, and what is deleted no more", async ({
   page,

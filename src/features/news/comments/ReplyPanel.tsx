@@ -22,6 +22,7 @@ import { VIDEO_COMMENT_LIST_REFRESH } from "../newsEvents";
 import { CommentBar } from "./CommentBar";
 import { CommentLine } from "./CommentLine";
 import { type OpenedComment, ReplyCount } from "./NewsContentList";
+import { useHistoryEntry } from "./useHistoryEntry";
 
 interface Props {
   articleId: number;
@@ -37,6 +38,7 @@ export function ReplyPanel({ articleId, opened, onClose }: Props) {
   const translateY = useAnimated(0, { from: height, duration: SLIDE, easing: Easing.linear });
   const panel = useRef<ViewInstance>(null);
   useDialog(panel, onClose);
+  useHistoryEntry(panel);
 
   const [shown, setShown] = useState(opened.comment);
   const load = async () => {
