@@ -24,6 +24,7 @@ const restart = async () => {
   const restarted = new AccountStore();
   await restarted.tokenTask();
   await restarted.userInfoTask();
+  await school.settled();
   return restarted;
 };
 

@@ -31,7 +31,7 @@ class LoginRecord {
 }
 
 /** Without a token that a request can carry nobody is signed in, whatever a damaged record says. */
-async function storedLogin(): Promise<LoginRecord> {
+export async function storedLogin(): Promise<LoginRecord> {
   const record = plainToClass(LoginRecord, await StorageHelper.get(LOGIN));
   return /^[!-~]+$/.test(record.token) ? record : new LoginRecord();
 }
@@ -87,7 +87,8 @@ export class AccountStore {
       this.isLogin = isLogin;
       this.isRestored = isLogin;
     });
-    await this.loadUseInfo();
+    // The first page stands without the profile.
+    void this.loadUseInfo();
   }
 
   setLoginStatus(isLogin: boolean): void {
@@ -131,7 +132,8 @@ export class AccountStore {
   async follow(): Promise<boolean> {
     let session = await storedLogin();
     if (session.token === this.token) return false;
-    if (!session.isLogin || session.user_id !== this.user_id) {
+    // What a visitor has open stays theirs.
+    if (this.token && session.user_id !== this.user_id) {
       this.end();
       overlays.closeAll();
     }

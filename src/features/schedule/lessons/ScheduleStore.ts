@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { atMost } from "../../../core/atMost";
 import {
   ClassLiveStatus,
   ClassLiveStatusText,
@@ -15,6 +16,9 @@ export interface Kind {
 
 const { OTO_CLASS, OTD_CLASS, GROUP_CLASS } = ClassLiveStatus;
 const PACKAGES = 4;
+
+/** How long (ms) the lessons wait for their kinds. */
+const PATIENCE = 1000;
 
 const optionsOf = (names: Record<number, string>) =>
   Object.entries(names).map(([id, title]) => ({ id: Number(id), title }));
@@ -44,18 +48,21 @@ export class ScheduleStore {
   /** Counts the taps on the tabs: each starts a list and its filter anew. */
   visits = 0;
   private queryParams: QueryParams = {};
+  /** Of which kind the lessons on show are. */
+  private shownKind: number | undefined;
   private known: Promise<void> | undefined;
   /** First pages that are asked for beside the kinds, as these usually turn out. */
   private readonly early = new Map<number, ReturnType<typeof ScheduleApi.getArrangeList>>();
 
   constructor() {
-    makeAutoObservable<this, "kinds" | "known" | "early">(
+    makeAutoObservable<this, "kinds" | "shownKind" | "known" | "early">(
       this,
       {
         kinds: observableRef,
         packageTabs: observableRef,
         classList: observableRef,
         downTabs: observableRef,
+        shownKind: false,
         known: false,
         early: false,
       },
@@ -82,12 +89,12 @@ export class ScheduleStore {
     return this.tab?.id === PACKAGES;
   }
 
-  /** Without an answer all lessons stand in one list, and the next one that starts anew asks again. */
-  private learnKinds(): Promise<void> {
+  /** Until they are known all lessons stand in one list. Without an answer the next one that starts anew asks again. */
+  private async learnKinds(): Promise<void> {
     this.known ??= this.init().catch(() => {
       this.known = undefined;
     });
-    return this.known;
+    await atMost(PATIENCE, this.known).catch(() => undefined);
   }
 
   private async init(): Promise<void> {
@@ -113,6 +120,8 @@ export class ScheduleStore {
     this.kinds = packages.length > 0 ? [...lessons, { id: PACKAGES, text: "我的课时包" }] : lessons;
     this.packageTabs = packages;
     this.classList = classes;
+    // They may come when there are lessons already.
+    if (this.shownKind !== undefined && this.shownKind !== this.kind) this.visits += 1;
     this.downTabs = menusOf(this.tab, this.classList);
   }
 
@@ -130,6 +139,7 @@ export class ScheduleStore {
   /** A page of the lessons that the tab and the filter stand for. */
   async fetch(page: number) {
     if (page === 1) await this.learnKinds();
+    this.shownKind = this.kind;
     const early = this.early.get(this.kind);
     this.early.clear();
     return early ?? this.ask(page, this.kind);

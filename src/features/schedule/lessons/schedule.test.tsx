@@ -68,6 +68,18 @@ test("the kinds of lessons that didn't come are asked for with the next try", as
   expect(screen.getByText("班课")).toBeTruthy();
 });
 
+test("the lessons don't wait for their kinds", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "api/app/arrange/class", delay: 5000 });
+  await openScreen("schedule");
+  expect(screen.getByText("第二课时 试讲")).toBeTruthy();
+  expect(screen.getByText("小组互评 说课")).toBeTruthy();
+  await wait(5000);
+  expect(screen.getByText("班课")).toBeTruthy();
+  expect(screen.queryByText("小组互评 说课")).toBeNull();
+});
+
 test("leave is asked for once, and shows", async () => {
   const school = await openAsLearner("schedule");
   expect(screen.getAllByText("已取消")).toHaveLength(1);
