@@ -16,6 +16,7 @@ import { StorageKeyConstant } from "../common/storageKeys";
 import { globalStore } from "../globalStore";
 import { MainRouterHelper } from "../navigation/MainRouterHelper";
 import { ports } from "../ports";
+import { storedLogin } from "../session/AccountStore";
 import { offerLoginCoupons, openTab } from "./afterLogin";
 import { InputCheckHelper } from "./InputCheckHelper";
 import { CaptchaBean, LoginApi, LoginReplyBean } from "./LoginApi";
@@ -257,11 +258,11 @@ export class LoginStore {
   /** The learner hasn't told what the school asks. They aren't signed in, and nobody else may be in their name. */
   async giveUp(): Promise<void> {
     const { accountStore } = globalStore;
-    const pending = plainToClass(
-      LoginReplyBean,
-      await StorageHelper.get(StorageKeyConstant.LOGIN_INFO),
-    );
-    if (["", accountStore.token].includes(pending.remember_token)) return;
+    const reply = await StorageHelper.get(StorageKeyConstant.LOGIN_INFO);
+    const { remember_token } = plainToClass(LoginReplyBean, reply);
+    // It may also be that of a sign-in which counts, perhaps in another tab.
+    const counting = ["", accountStore.token, (await storedLogin()).token];
+    if (counting.includes(remember_token)) return;
     StorageHelper.save(StorageKeyConstant.LOGIN_INFO, {});
     if (!accountStore.isLogin) NativeAction.nativeLogout();
   }
