@@ -82,6 +82,11 @@ export class PagedList<Reply, Item> {
     return this.beans?.data ?? this.items;
   }
 
+  /** The rows only stand there until those of another order or filter come. */
+  get isOutdated(): boolean {
+    return this.isOther && !this.isHeaderRefreshing && this.loadState === LoadState.Finish;
+  }
+
   /** The first page is missing from a list that a failure keeps on screen. */
   get isMissing(): boolean {
     return this.rows.length === 0 && this.footerState === RefreshState.Failure;

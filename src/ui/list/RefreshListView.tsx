@@ -13,7 +13,7 @@ import { Dimensions, StyleSheet, View } from "react-native";
 import type { EventName } from "../../core/events/EventListenerHelper";
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { column } from "../../core/style/column";
-import { adapterSize } from "../../core/style/ScaledStyleSheet";
+import { adapterSize, createStyle } from "../../core/style/ScaledStyleSheet";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { RouteFocus } from "../kit/RouteFocus";
 import { SloganView } from "../page/SloganView";
@@ -193,6 +193,7 @@ export function RefreshListView(
     showEmptyView = true,
     placeHolderProps: { emptyView, ...placeHolderProps } = {},
     ListHeaderComponent,
+    style,
     contentContainerStyle,
     ...listProps
   } = props;
@@ -244,7 +245,8 @@ export function RefreshListView(
             setWidth(nativeEvent.layout.width);
           }}
           numColumns={columns}
-          style={isOnWhite && styles.white}
+          style={[isOnWhite && styles.white, style, list.isOutdated && outdated]}
+          aria-busy={list.isOutdated}
           ListFooterComponent={footer}
           ListFooterComponentStyle={!isWeb() && rows.length > 0 ? styles.footer : undefined}
           {...listProps}
@@ -298,6 +300,12 @@ const besideOthers =
     };
     return <View style={margins}>{renderItem(info)}</View>;
   };
+
+/** Most answers come so soon that rows would only blink. */
+const outdated = createStyle({
+  opacity: 0.4,
+  web: { transitionProperty: "opacity", transitionDuration: "0.2s", transitionDelay: "0.3s" },
+});
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
