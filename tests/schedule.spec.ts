@@ -16,6 +16,9 @@ test("a booked period stands in the schedule until the learner asks for leave", 
     await page.getByText(field, { exact: true }).click();
     await button(page, "确认").click();
   }
+  // It was booked all the same.
+  const path = "api/app/inviteTeacher/inviteTeacherCourse";
+  await school.answer({ path, acts: true, status: 502, text: "" });
   await button(page, "确定").click();
   await page.getByRole("link", { name: "我的排课" }).click();
 

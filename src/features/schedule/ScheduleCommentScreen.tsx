@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { orRenew } from "../../core/http/orRenew";
+import { orFound } from "../../core/http/orFound";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -39,8 +39,9 @@ export default function ScheduleCommentScreen(props: ScreenProps<"scheduleCommen
 
   const submit = useErrand(async (here) => {
     if (s_remark) return showToast("已评价");
-    await orRenew(ScheduleApi.commentPeriods({ ...seat, s_remark: content }), () =>
-      load().catch(() => undefined),
+    await orFound(
+      ScheduleApi.commentPeriods({ ...seat, s_remark: content }),
+      async () => (await load()).s_remark,
     );
     showToast("评价成功");
     sendEvent(UPDATE_COURSE_CALENDAR_LIST);

@@ -4,6 +4,7 @@ import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
+import { orFound } from "../../core/http/orFound";
 import { isIOS } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { StorageHelper } from "../../core/storage/StorageHelper";
@@ -202,7 +203,10 @@ export class PersonStore {
     const notice = isOn ? "1" : "0";
     this.setMsgNotice(isOn);
     try {
-      await MainApi.setMsgNotice(notice);
+      await orFound(MainApi.setMsgNotice(notice), async () => {
+        const { is_msg_notice } = await CommonApi.getUserInfo();
+        return String(is_msg_notice) === notice;
+      });
     } catch (failure) {
       this.setMsgNotice(!isOn);
       throw failure;

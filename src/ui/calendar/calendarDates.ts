@@ -72,6 +72,12 @@ export function weekOf(date: CalendarDate, firstDay = 0): CalendarDate[] {
   return Array.from({ length: 7 }, (_, place) => addDays(date, place - before));
 }
 
+/** How many weeks, which begin on Monday, lie between two days "yyyy-MM-dd". */
+export function weeksBetween(from: string, to: string): number {
+  const [first, last] = [from, to].map((day) => weekOf(dateOf(day), 1)[0] as CalendarDate);
+  return ((last as CalendarDate).timestamp - (first as CalendarDate).timestamp) / DAY / 7;
+}
+
 /** All weeks that hold a day of the month. */
 export function weeksOf(month: CalendarDate, firstDay = 0): CalendarDate[][] {
   const first = monthOf(month);

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { closeModal, followModal, showToast } from "../../core/dialogs/dialogs";
+import { orFound } from "../../core/http/orFound";
 import { orRenew } from "../../core/http/orRenew";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -145,7 +146,7 @@ function send(props: Props, { tag_id, ...draft }: Draft): Promise<unknown> {
   }
   const { id, teacher_id } = props.data;
   const user_id = globalStore.accountStore.user_id;
-  return AppointmentRecordApi.otoCommentSend({
+  const sent = AppointmentRecordApi.otoCommentSend({
     teacher_id,
     oto_course_id: id,
     comment_id: 0,
@@ -153,6 +154,7 @@ function send(props: Props, { tag_id, ...draft }: Draft): Promise<unknown> {
     tag_id,
     ...draft,
   });
+  return orFound(sent, async () => (await AppointmentRecordApi.otoCommentInfo(id)).is_comment > 0);
 }
 
 const styles = ScaledStyleSheet.create({

@@ -44,6 +44,16 @@ test("a refused rating keeps its text, and can be sent again", async () => {
   expect(sent?.body).toEqual({ grade: 5, content: "很细致", course_id: 104, type: 5 });
 });
 
+test("a rating that the school has taken without an answer is published", async () => {
+  const { school, onDone } = await open();
+  await fireEvent.press(screen.getByLabelText("5星"));
+  await fireEvent.changeText(field(), "很细致");
+  await school.answer({ path: "api/app/myStudy/comment", acts: true, status: 502, text: "" });
+  await publish();
+  await school.settled();
+  expect(onDone).toHaveBeenCalledWith(5, "很细致");
+});
+
 test("what was typed waits for its learner until the school has it", async () => {
   const { school } = await open(1);
   await fireEvent.changeText(field(), "板书清楚");

@@ -2,15 +2,13 @@ import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { formatDateSecond } from "../../core/dates/ranges";
 import { closeModal, followModal, showToast } from "../../core/dialogs/dialogs";
-import { sendEvent } from "../../core/events/EventListenerHelper";
-import { orRenew } from "../../core/http/orRenew";
+import { orFound } from "../../core/http/orFound";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { isImgTxt } from "../../school/course/courseLabels";
 import { StudyApi } from "../../school/study/StudyApi";
 import type { StudyComment } from "../../school/study/studyBeans";
-import { UPDATE_COURSE_STUDY_DETAIL } from "../../school/study/studyVocabulary";
 import { Rate } from "../comment/Rate";
 import { useDraft } from "../form/useDraft";
 import { Button } from "../kit/Button";
@@ -98,9 +96,10 @@ function RatingForm({ data, grade, onDone }: FormProps) {
     const close = followModal();
     const { course_id, course_type } = data;
     const rating = { grade, content, course_id, type: isImgTxt(course_type) ? 5 : 1 } as const;
-    const isKept = await orRenew(StudyApi.handleStudyComment(rating), () =>
-      sendEvent(UPDATE_COURSE_STUDY_DETAIL, true),
-    );
+    const isKept = await orFound(StudyApi.handleStudyComment(rating), async () => {
+      const known = await StudyApi.getStudyComment(course_id);
+      return known?.content === content;
+    });
     if (isKept) {
       setContent("");
       showToast("评论成功");

@@ -4,9 +4,11 @@ import { formatInBeijing } from "../../../core/dates/format";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { orFound } from "../../../core/http/orFound";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { globalStore } from "../../../school/globalStore";
+import { schoolToday, weeksBetween } from "../../../ui/calendar/calendarDates";
 import type { PickerItem } from "../../../ui/kit/PickerView";
 import { APPOINT_ANSWERED } from "../events";
 import { type OptionalContractBean, PeriodAppointmentApi } from "../PeriodAppointmentApi";
@@ -160,15 +162,29 @@ export class PeriodClassActionStore {
     return chosen.contract === undefined ? "请选择课时包" : "";
   }
 
+  /** The teacher's week says whose a period is. */
+  private async findBooking() {
+    const { invite_course_id, teacher_id = 0, start_play } = this.params;
+    const day = formatInBeijing(Number(start_play) || 0, "yyyy-MM-dd");
+    const { invite_course } = await PeriodAppointmentApi.getInviteCourse(
+      weeksBetween(schoolToday(), day),
+      teacher_id,
+    );
+    const { user_id } = globalStore.accountStore;
+    const period = invite_course.find(({ id }) => id === Number(invite_course_id));
+    return period?.user_id === user_id ? { error: "" } : undefined;
+  }
+
   submit = errand(async (here) => {
     if (this.missing) return showToast(this.missing);
     const { invite_course_id = 0, teacher_id = 0 } = this.params;
-    const { error } = await PeriodAppointmentApi.appointClass({
+    const booking = PeriodAppointmentApi.appointClass({
       invite_course_id,
       contracts_item_id: this.item?.contracts_item_id ?? 0,
       chapter_id: this.chosen.lesson ?? "",
       teacher_id,
     });
+    const { error } = await orFound(booking, this.findBooking);
     setTimeout(() => sendEvent(APPOINT_ANSWERED), HEARD_AFTER);
     if (error) this.setWarning(error);
     else here(() => globalRouter.replace("appointSuccess", { teacher_id }));

@@ -1,6 +1,9 @@
 import { Image, ScrollView, View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { followLearner } from "../../../core/errand";
+import { isEnvelope } from "../../../core/http/HttpClient";
+import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
+import { orFound } from "../../../core/http/orFound";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -31,17 +34,17 @@ function LastQuestion({ code }: { code: string }) {
   const toPerson = () => globalRouter.switchTab("person");
   const cancel = useErrand(async (here) => {
     const { accountStore } = globalStore;
+    const { user_id } = accountStore;
     const isStillSignedIn = followLearner();
-    await SettingApi.ConfirmCancellation(code);
+    await orFound(SettingApi.ConfirmCancellation(code), isSessionOver);
     const isHere = here(() => {
       toPerson();
       return true;
     });
     // Whoever has left, even by the other button, learns that it was too late.
     if (!isHere) showToast("账号已注销");
-    if (!isStillSignedIn()) return;
-    void dropUnsentWork();
-    accountStore.loginOut(false);
+    if (accountStore.user_id === user_id) void dropUnsentWork();
+    if (isStillSignedIn()) accountStore.loginOut(false);
   });
   return wrapWithBottomSafe(
     <>
@@ -61,6 +64,13 @@ function LastQuestion({ code }: { code: string }) {
     </>,
   );
 }
+
+/** The session ends with the account. */
+const isSessionOver = () =>
+  globalStore.accountStore.renewUserInfo().then(
+    () => false,
+    (failure: unknown) => isEnvelope(failure) && failure.code === HttpCodeEnum.LOGIN_TIME_OUT,
+  );
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import type { TextInputProps } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
+import { orFound } from "../../../core/http/orFound";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -16,8 +17,11 @@ export default function RealNameScreen() {
   const [name, setName] = useState("");
   const [number, setNumber] = useState("");
   const save = useErrand(async (here) => {
-    const { learner } = globalStore;
-    await SettingApi.setRealName(name, number);
+    const { accountStore, learner } = globalStore;
+    await orFound(SettingApi.setRealName(name, number), async () => {
+      await accountStore.renewUserInfo();
+      return learner.userInfo.auth_name === name;
+    });
     learner.changeUserInfo({ auth_name: name, auth_num: number });
     showToast("实名认证成功");
     here(() => globalRouter.goBack());

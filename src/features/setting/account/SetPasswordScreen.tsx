@@ -3,6 +3,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { followLearner } from "../../../core/errand";
+import { UnansweredChange } from "../../../core/http/NoAnswer";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
@@ -34,7 +35,13 @@ export default observer(function SetPasswordScreen(props: ScreenProps<"passWord"
     const { isMobileAndSmsCodePass, isPwdPass } = InputCheckHelper;
     if (!isMobileAndSmsCodePass(mobile, code) || !isPwdPass(password, isOwn)) return;
     const isStillSignedIn = followLearner();
-    await SettingApi.setPwd(mobile, password, code);
+    try {
+      await SettingApi.setPwd(mobile, password, code);
+    } catch (failure) {
+      // Only a sign-in can tell whether the new password holds; the code is spent.
+      if (failure instanceof UnansweredChange) here(() => globalRouter.goBack());
+      throw failure;
+    }
     if (!isOwn) {
       showToast("修改密码成功");
       here(() => globalRouter.goBack());

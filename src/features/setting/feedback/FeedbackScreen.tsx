@@ -2,11 +2,13 @@ import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { orFound } from "../../../core/http/orFound";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { SettingApi } from "../../../school/common/SettingApi";
+import { justWritten } from "../../../school/justWritten";
 import { TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
@@ -24,7 +26,9 @@ export default function FeedbackScreen() {
   const submit = useErrand(async (here) => {
     if (!picks.areDone()) return;
     const paths = pictures.map(({ path }) => path);
-    await SettingApi.setFeedback(content, paths.length > 0 ? JSON.stringify(paths) : "");
+    const isIt = justWritten(content);
+    const sent = SettingApi.setFeedback(content, paths.length > 0 ? JSON.stringify(paths) : "");
+    await orFound(sent, async () => (await SettingApi.getMyFeedback(1)).list.some(isIt));
     showToast("反馈成功");
     sendEvent(MyFeedbackRefresh, true);
     here(() => globalRouter.goBack());

@@ -22,6 +22,7 @@ test("a change shows at once; a refused one goes away and takes no other with it
   await expect(refused).rejects.toMatchObject({ msg: "系统繁忙" });
   expect([find("学历").stored, find("目前的职业").stored]).toEqual(["13", "会计"]);
 
+  await school.answer({ path: "api/app/user", acts: true, status: 502, text: "" });
   await store.saveNickname("小满");
   expect(globalStore.learner.userInfo.nickname).toBe("小满");
 });

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { orFound } from "../../../core/http/orFound";
 import { SettingApi, type UserAttributeBean } from "../../../school/common/SettingApi";
 import { AttrBean, UserInfoBean } from "../../../school/common/UserInfoBean";
 import { globalStore } from "../../../school/globalStore";
@@ -13,6 +14,17 @@ function withChange(user: UserInfoBean, change: Change): UserInfoBean {
   if (!(change instanceof AttrBean)) return Object.assign(new UserInfoBean(), user, change);
   const others = user.attr.filter(({ attr_id }) => attr_id !== change.attr_id);
   return Object.assign(new UserInfoBean(), user, { attr: [...others, change] });
+}
+
+/** The school writes the names of an area, and of an option, in its own way. */
+const isNamed = (key: string) => key.endsWith("_name") || key === "attr_val_id";
+
+/** Whether a profile of the school's has the change. */
+function hasChange(user: UserInfoBean, change: Change): boolean {
+  const isValue = change instanceof AttrBean;
+  const stored = isValue ? user.attr.find(({ attr_id }) => attr_id === change.attr_id) : user;
+  const known = new Map<string, unknown>(Object.entries(stored ?? {}));
+  return Object.entries(change).every(([key, value]) => isNamed(key) || known.get(key) === value);
 }
 
 const stores = new WeakMap<Learner, ProfileStore>();
@@ -116,7 +128,10 @@ export class ProfileStore {
       try {
         // Somebody else may have signed in while it waited.
         if (globalStore.learner !== learner) return;
-        await send();
+        await orFound(send(), async () => {
+          await globalStore.accountStore.renewUserInfo();
+          return hasChange(learner.userInfo, change);
+        });
         learner.changeUserInfo(withChange(learner.userInfo, change));
       } finally {
         runInAction(() => {

@@ -3,6 +3,7 @@ import { Image, View } from "react-native";
 import { formatDateSecond } from "../../../core/dates/ranges";
 import { showConfirm } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { orRenew } from "../../../core/http/orRenew";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -28,19 +29,20 @@ export function ConsultationFooter({ data, isDetail }: Props) {
   const isUpvoted = vote.is_upvote === 1;
 
   const upvote = useErrand(async () => {
-    await TeacherApi.updateUpvoteStatus(id);
+    // The same again would take the vote back.
+    await orRenew(TeacherApi.updateUpvoteStatus(id), renew);
     setVote({
       is_upvote: isUpvoted ? 0 : 1,
       upvote_num: vote.upvote_num + (isUpvoted ? -1 : 1),
     });
-    if (isDetail) sendEvent(CONSULTING_CENTER_REFRESH, true);
+    if (isDetail) renew();
   });
   const remove = useErrand(async (here) => {
     const message = "删除后，该内容将不再展示，确认要删除吗？";
     if (!(await showConfirm({ title: "", message, confirmText: "确认" }))) return;
-    await TeacherApi.deleteTeacherConsult(id);
+    await orRenew(TeacherApi.deleteTeacherConsult(id), renew);
     if (isDetail) here(() => globalRouter.goBack());
-    sendEvent(CONSULTING_CENTER_REFRESH, true);
+    renew();
   });
 
   return (
@@ -68,6 +70,8 @@ export function ConsultationFooter({ data, isDetail }: Props) {
     </View>
   );
 }
+
+const renew = () => sendEvent(CONSULTING_CENTER_REFRESH, true);
 
 export const Time = ({ seconds }: { seconds: number }) => (
   <View style={[globalStyles.flex, globalStyles.rowItemCenter]}>

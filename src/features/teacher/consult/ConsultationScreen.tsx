@@ -2,11 +2,13 @@ import { type ReactNode, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { orFound } from "../../../core/http/orFound";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { justWritten } from "../../../school/justWritten";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -26,10 +28,12 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
   const submit = useErrand(async (here) => {
     if (!subject) return showToast(SUBJECT);
     if (!content) return showToast(CONTENT);
-    // Without an answer it may be asked all the same.
-    await TeacherApi.addTeacherConsult(id, subject, content).finally(() =>
-      sendEvent(CONSULTING_CENTER_REFRESH, true),
-    );
+    const isIt = justWritten(content);
+    await orFound(TeacherApi.addTeacherConsult(id, subject, content), async () => {
+      const { list } = await TeacherApi.getMyConsult(1, "0");
+      return list.some(({ details, created_at }) => isIt({ content: details, created_at }));
+    });
+    sendEvent(CONSULTING_CENTER_REFRESH, true);
     here(() => globalRouter.goBack());
   });
   return wrapWithBottomSafe(
