@@ -60,6 +60,20 @@ test("films and materials are fetched to take along, but not twice", async () =>
   expect(JSON.parse(String(file))).toMatchObject({ courseId: 101, fileSortId: 10101 });
 });
 
+test("a certificate that comes while another page covers the course waits for the way back", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "api/app/myStudy/course/110", delay: 3000 });
+  await openScreen("studyDetail", { course_id: 110 });
+  await act(async () => globalRouter.push("studyCalendar"));
+  await wait(3000);
+  const certificates = () => screen.queryAllByLabelText("证书");
+  expect(certificates()).toEqual([]);
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect(certificates()).toHaveLength(1);
+});
+
 test("a contract comes before every download", async () => {
   const { host, school } = await openCourse(129);
   for (const download of screen.getAllByLabelText("下载")) await fireEvent.press(download);

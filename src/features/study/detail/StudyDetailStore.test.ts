@@ -75,15 +75,6 @@ test("a course to read has no progress, and is rated as one", async () => {
   expect(store.studyComment).toMatchObject({ course_id: 7, course_type: 10, is_comment: 1 });
 });
 
-test("a certificate is shown once, also one that came while nobody looked", async () => {
-  const earned = [{ cert_name: "结业" }, { cert_name: "优秀" }];
-  const { store, school } = await load({ course, cert: earned.slice(0, 1) });
-  await answerWith(school, { course, cert: earned });
-  await store.load();
-  expect(store.takeCertificates()).toMatchObject(earned);
-  expect(store.takeCertificates()).toEqual([]);
-});
-
 test("a link to one lesson finds it in any chapter", async () => {
   const { store } = await load(
     { course, chapter: chapters },
