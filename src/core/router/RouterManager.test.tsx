@@ -2,7 +2,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, render } from "@testing-library/react-native";
 import { navigationRef } from "./navigationRef";
-import { globalRouter } from "./RouterManager";
+import { globalRouter, routeTo } from "./RouterManager";
 
 const Stack = createStackNavigator();
 const Tab = createStackNavigator();
@@ -45,22 +45,22 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 test("a double tap opens one screen, and each tap starts the time anew", async () => {
-  await go(() => globalRouter.push("openCourseList"));
-  await go(() => globalRouter.push("courseDetail", { id: 1 }), 300);
+  await go(() => routeTo("openCourseList"));
+  await go(() => routeTo("courseDetail", { id: 1 }), 300);
   await go(() => globalRouter.navigate("courseDetail", { id: 1 }), 800);
   expect(names()).toEqual(["home", "courseList"]);
 
   await go(() => globalRouter.redirect("login"), 10);
   expect(names()).toEqual(["home", "courseList", "login"]);
-  await go(() => globalRouter.push("courseDetail", { id: 1 }));
+  await go(() => routeTo("courseDetail", { id: 1 }));
   expect(names()).toEqual(["home", "courseList", "login", "courseDetail"]);
 });
 
 test("goes back to a route, or puts it in the place of the first one", async () => {
-  await go(() => globalRouter.push("courseList"));
-  await go(() => globalRouter.push("courseDetail", { id: 1 }));
-  await go(() => globalRouter.push("courseDetail", { id: 1 }));
-  await go(() => globalRouter.push("login"));
+  await go(() => routeTo("courseList"));
+  await go(() => routeTo("courseDetail", { id: 1 }));
+  await go(() => routeTo("courseDetail", { id: 1 }));
+  await go(() => routeTo("login"));
 
   await go(() => globalRouter.popToRoute("courseList"));
   expect(names()).toEqual(["home", "courseList"]);
@@ -72,18 +72,18 @@ test("goes back to a route, or puts it in the place of the first one", async () 
 test("the first page knows where it stands while it is first drawn", async () => {
   expect(firstDrawing?.isTop).toBe(true);
   expect(firstDrawing?.isOnPage()).toBe(true);
-  await go(() => globalRouter.push("courseList"));
+  await go(() => routeTo("courseList"));
   expect(firstDrawing?.isOnPage()).toBe(false);
 });
 
 test("there is one tab host, to which everybody goes back", async () => {
   await go(() => globalRouter.switchTab("person"));
-  await go(() => globalRouter.push("courseDetail", { id: 1 }));
-  await go(() => globalRouter.push("home"));
+  await go(() => routeTo("courseDetail", { id: 1 }));
+  await go(() => routeTo("home"));
   expect(names()).toEqual(["home"]);
   expect(globalRouter.getCurrentRoute()?.name).toBe("person");
 
-  await go(() => globalRouter.push("courseDetail", { id: 1 }));
+  await go(() => routeTo("courseDetail", { id: 1 }));
   await go(() => globalRouter.popToRoot("index"));
   expect(names()).toEqual(["home"]);
   expect(globalRouter.getCurrentRoute()?.name).toBe("index");

@@ -95,6 +95,7 @@ function uncover(name: string): boolean {
 }
 
 class RouterManager {
+  /** Screens call `routeTo`. */
   push<Name extends RouteName>(name: Name, ...[params]: Sent<Name>): void {
     if (!isFastClick()) open(name, params);
   }

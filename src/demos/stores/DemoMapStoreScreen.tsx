@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import type { TestBean } from "../../core/MapStore";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
@@ -40,7 +40,7 @@ export default observer(function DemoMapStoreScreen() {
 
 const Row = observer(function Row({ bean }: { bean: TestBean }) {
   return (
-    <Touchable onPress={() => globalRouter.push("demoDetail", { id: bean.id })}>
+    <Touchable onPress={() => routeTo("demoDetail", { id: bean.id })}>
       <Text>
         {"  age is:"}
         {bean.age}

@@ -1,6 +1,6 @@
 import { useMemo, useRef, useState } from "react";
 import { View } from "react-native";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { Button } from "../../ui/kit/Button";
 import { Text } from "../../ui/kit/Text";
 
@@ -30,7 +30,7 @@ export default function UseHookDemo() {
       </Button>
       <Text>useState:{state}</Text>
       <Button onPress={() => setState(state + 1)}>更改state值，点击+1</Button>
-      <Button onPress={() => globalRouter.push("StoreTest")}>下个页面</Button>
+      <Button onPress={() => routeTo("StoreTest")}>下个页面</Button>
       <Text>useEffect:{first}</Text>
     </View>
   );

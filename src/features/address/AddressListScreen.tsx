@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from "react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -44,7 +44,7 @@ export default function AddressListScreen(props: ScreenProps<"addressList">) {
           )}
         />
       </View>
-      <FooterButton title="添加新地址" onSubmit={() => globalRouter.push("addressEdit")} />
+      <FooterButton title="添加新地址" onSubmit={() => routeTo("addressEdit")} />
     </>,
   );
 }
@@ -77,7 +77,7 @@ const AddressItem = ({ address, onPress }: Props) => (
     <Button
       size="small"
       style={styles.edit}
-      onPress={() => globalRouter.push("addressEdit", { id: address.id })}
+      onPress={() => routeTo("addressEdit", { id: address.id })}
     >
       编辑
     </Button>

@@ -1,7 +1,7 @@
 import { Image, View } from "react-native";
 import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -82,11 +82,7 @@ function AppointmentRecordEmpty({ text, isBookable }: EmptyProps) {
       <Image source={image("module_appointment_record_empty")} style={styles.picture} alt="" />
       <Text style={styles.text}>{text}</Text>
       {isBookable ? (
-        <Button
-          type="primary"
-          style={styles.button}
-          onPress={() => globalRouter.push("appointment")}
-        >
+        <Button type="primary" style={styles.button} onPress={() => routeTo("appointment")}>
           立即约课
         </Button>
       ) : null}

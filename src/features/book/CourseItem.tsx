@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from "react-native";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CourseItemBean } from "../../school/course/courseBeans";
@@ -24,7 +24,7 @@ export function CourseItem({ data: course }: { data: CourseItemBean }) {
   return (
     <Touchable
       style={[styles.card, isWide && styles.half]}
-      onPress={() => globalRouter.push("courseDetail", { id: course.detailId() })}
+      onPress={() => routeTo("courseDetail", { id: course.detailId() })}
     >
       <CardTitle text={course.title} tags={titleTags(course)} isLarge />
       <TeacherStrip

@@ -3,7 +3,7 @@ import { Image, ScrollView, useWindowDimensions, View } from "react-native";
 import { formatDateSecond } from "../../core/dates/ranges";
 import { closeModal, showBottomModal } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../school/common/constants";
@@ -125,7 +125,7 @@ const SubheadView = ({ name, subName, subNumber }: SubheadProps) => (
 const CourseLine = ({ data }: { data: CertificateCourseBean }) => {
   const open = () => {
     closeModal();
-    globalRouter.push("courseDetail", { id: data.course_id });
+    routeTo("courseDetail", { id: data.course_id });
   };
   return (
     <Text style={styles.line}>

@@ -1,7 +1,7 @@
 import { Image, View } from "react-native";
 import { formatDateSecond } from "../../core/dates/ranges";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CertificateBean } from "../../school/course/CertificateBean";
@@ -46,7 +46,7 @@ export function CertificateView({ data, isObtain, isShowNotObtained = false }: P
           {isObtain && isValid ? (
             <Touchable
               style={[styles.button, styles.main]}
-              onPress={() => globalRouter.push("certificateShow", { url })}
+              onPress={() => routeTo("certificateShow", { url })}
             >
               <Text style={[styles.label, styles.mainLabel]}>查看证书</Text>
             </Touchable>

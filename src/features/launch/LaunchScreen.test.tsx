@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Image } from "react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { globalRouter } from "../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { openStores } from "../../school/testStores";
 import { openApp, shown, wait } from "../../shell/testApp";
 
@@ -110,7 +110,7 @@ test("a picture that comes when home is open changes nothing there", async () =>
   const [late] = screen.container.queryAll(({ props }) => props.source?.uri?.includes("launch"));
   await fireEvent.press(screen.getByText("3秒跳过"));
   await wait(1000);
-  await act(async () => globalRouter.push("courseDetail", { id: 1 }));
+  await act(async () => routeTo("courseDetail", { id: 1 }));
   if (late) await fireEvent(late, "load");
   await wait(10_000);
   expect(shown()).toBe("courseDetail");

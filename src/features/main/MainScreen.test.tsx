@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { globalRouter } from "../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { CommonApi } from "../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../school/common/constants";
 import { openStores, signIn } from "../../school/testStores";
@@ -82,7 +82,7 @@ test("the back key leaves the app when it is pressed twice on the tabs", async (
   expect(exit).toHaveBeenCalledTimes(1);
   expect(isTaken).toBe(true);
 
-  await act(async () => globalRouter.push("courseDetail", { id: 1 }));
+  await act(async () => routeTo("courseDetail", { id: 1 }));
   await pressBack();
   expect(isTaken).toBe(false);
 });

@@ -4,7 +4,7 @@ import { Image, View } from "react-native";
 import { showConfirm } from "../../core/dialogs/dialogs";
 import { orRenew } from "../../core/http/orRenew";
 import { image, type PictureKey } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -113,7 +113,7 @@ interface KindProps {
 }
 
 const Kind = ({ classify, icon, unread, text }: KindProps) => (
-  <Touchable style={styles.kind} onPress={() => globalRouter.push("messageDetail", { classify })}>
+  <Touchable style={styles.kind} onPress={() => routeTo("messageDetail", { classify })}>
     <Image source={image(icon)} style={styles.icon} alt="" />
     <View style={styles.texts}>
       <View style={globalStyles.rowItemBetweenCenter}>

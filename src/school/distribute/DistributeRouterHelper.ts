@@ -1,5 +1,5 @@
 import { errand } from "../../core/errand";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { DistributeApi } from "./DistributeApi";
 import { DistributeApplyStatusEnum } from "./distributeVocabulary";
 
@@ -10,8 +10,8 @@ export const DistributeRouterHelper = {
   enter: errand(async (here) => {
     const { status } = await DistributeApi.getDistributeApplyResult(true);
     here(() => {
-      if (DISTRIBUTORS.includes(status)) globalRouter.push("distribute", { status });
-      else globalRouter.push("distributeRecruit");
+      if (DISTRIBUTORS.includes(status)) routeTo("distribute", { status });
+      else routeTo("distributeRecruit");
     });
   }),
 };

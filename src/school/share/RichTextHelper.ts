@@ -1,11 +1,11 @@
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 
 /** The class by which the server marks the pictures of a rich text that open in the viewer. */
 const MARKER = "rich-text-img-preview";
 
 function openPicture({ target }: MouseEvent): void {
   if (!(target instanceof HTMLImageElement) || !target.classList.contains(MARKER)) return;
-  globalRouter.push("bigImage", { images: [{ url: target.currentSrc || target.src }], index: 0 });
+  routeTo("bigImage", { images: [{ url: target.currentSrc || target.src }], index: 0 });
 }
 
 /** In a browser rich text is part of the page, so one listener for the whole page catches taps on its pictures. */

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import {
@@ -37,7 +37,7 @@ export default function AppointmentItem({ data: teacher, style }: Props) {
       <Button
         type="primary"
         size="small"
-        onPress={() => globalRouter.push("appointment_plan", { id: teacher.teacher_id })}
+        onPress={() => routeTo("appointment_plan", { id: teacher.teacher_id })}
       >
         预约
       </Button>

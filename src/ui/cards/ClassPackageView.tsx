@@ -1,4 +1,4 @@
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import type { ClassPackageBean } from "../../school/course/courseBeans";
 import { getClassPackageTypeName } from "../../school/course/courseLabels";
 import { CardRow, type CardStyles } from "./CardFrame";
@@ -17,7 +17,7 @@ export default function ClassPackageView({ data: item, ...frame }: Props) {
   return (
     <CardRow
       {...frame}
-      onPress={() => globalRouter.push("classPackageDetail", { id })}
+      onPress={() => routeTo("classPackageDetail", { id })}
       cover={
         <Cover url={cover_img}>
           <CoverLabel text={getClassPackageTypeName(type || sign_type)} />

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import type { ClassesBean } from "../../school/classes/classBeans";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
@@ -20,7 +20,7 @@ export default observer(function ClassesItem({ data: item, ...frame }: Props) {
   return (
     <CardRow
       {...frame}
-      onPress={() => globalRouter.push("classesDetail", { id: item.id })}
+      onPress={() => routeTo("classesDetail", { id: item.id })}
       cover={
         <Cover url={item.cover_image}>
           {item.isLimitTime() && !isOwn ? <FlashSaleMark /> : null}

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { ClassesBean } from "../../school/classes/classBeans";
 import { CardRow, type CardStyles } from "./CardFrame";
@@ -22,7 +22,7 @@ export default observer(function ClassesTwoItem({ data: item, ...frame }: Props)
   return (
     <CardRow
       {...frame}
-      onPress={() => globalRouter.push("classesDetail", { id: item.id })}
+      onPress={() => routeTo("classesDetail", { id: item.id })}
       title={
         <>
           <CardTitle

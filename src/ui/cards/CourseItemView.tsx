@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import type { CourseItemBean } from "../../school/course/courseBeans";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
@@ -54,7 +54,7 @@ export default function CourseItemView({
   return (
     <CardRow
       {...frame}
-      onPress={() => globalRouter.push("courseDetail", { id: course.detailId() })}
+      onPress={() => routeTo("courseDetail", { id: course.detailId() })}
       cover={
         <Cover url={course.cover_img}>
           {course.isLimitTime() && !isOwn ? <FlashSaleMark /> : null}

@@ -1,6 +1,6 @@
 import { Image } from "react-native";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import type { CoursePackageBean } from "../../school/course/courseBeans";
@@ -20,7 +20,7 @@ export default function CoursePackageView({ data: item, ...frame }: Props) {
   return (
     <CardRow
       {...frame}
-      onPress={() => globalRouter.push("packageCourseDetail", { id })}
+      onPress={() => routeTo("packageCourseDetail", { id })}
       cover={<Cover url={cover_img} />}
       mark={
         item.isBuy() ? (

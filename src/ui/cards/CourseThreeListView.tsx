@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CoursesBean } from "../../school/course/courseBeans";
@@ -17,7 +17,7 @@ export default function CourseThreeListView({ data }: { data: CoursesBean }) {
       {(course) => (
         <Touchable
           style={styles.tile}
-          onPress={() => globalRouter.push("courseDetail", { id: course.detailId() })}
+          onPress={() => routeTo("courseDetail", { id: course.detailId() })}
         >
           <Cover url={course.teachers_list[0]?.teacher_avatar} style={styles.avatar} />
           <View style={styles.box}>

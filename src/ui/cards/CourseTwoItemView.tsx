@@ -1,4 +1,4 @@
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { CardRow } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import type { CourseCardProps } from "./CourseItemView";
@@ -29,7 +29,7 @@ export default function CourseTwoItemView({
   return (
     <CardRow
       {...frame}
-      onPress={() => globalRouter.push("courseDetail", { id: course.detailId() })}
+      onPress={() => routeTo("courseDetail", { id: course.detailId() })}
       title={
         <>
           <CardTitle

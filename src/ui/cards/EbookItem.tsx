@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { itn } from "../../core/text/dictionary";
 import type { EbookBean } from "../../school/shop/shopBeans";
@@ -22,7 +22,7 @@ export default function EbookItem({ data: book, contentView, ...frame }: Props) 
   return (
     <CardRow
       {...frame}
-      onPress={() => globalRouter.push("eBooksDetail", { id })}
+      onPress={() => routeTo("eBooksDetail", { id })}
       cover={<Cover url={book.cover_img} isUpright />}
       title={
         <>

@@ -1,7 +1,7 @@
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { getExamListTimeShowRule } from "../../core/dates/ranges";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -31,7 +31,7 @@ export default function ExamHomeItemView({
   const period = exam.start_time ? getExamListTimeShowRule(exam.start_time, exam.end_time) : "长期";
   const applicants = `${exam.apply_num}人报名`;
   return (
-    <CardFrame {...frame} onPress={() => globalRouter.push("practiseExamDetail", { id: exam.id })}>
+    <CardFrame {...frame} onPress={() => routeTo("practiseExamDetail", { id: exam.id })}>
       <View style={[styles.column, rightContainerStyle]}>
         <Text style={[styles.title, isInList && styles.besideBadge]}>{exam.test_title}</Text>
         <Text style={styles.fact}>{`考试时间：${period}`}</Text>

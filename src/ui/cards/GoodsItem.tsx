@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import type { GoodsBean } from "../../school/shop/shopBeans";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
@@ -20,7 +20,7 @@ export default function GoodsItem({ data: goods, contentView, ...frame }: Props)
   return (
     <CardRow
       {...frame}
-      onPress={() => globalRouter.push("goodsDetail", { id: goods.id })}
+      onPress={() => routeTo("goodsDetail", { id: goods.id })}
       cover={<Cover url={goods.cover_img} isUpright />}
       title={
         <>

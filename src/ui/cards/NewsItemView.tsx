@@ -1,7 +1,7 @@
 import { Image, View } from "react-native";
 import { formatDate } from "../../core/dates/ranges";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { NewsItemBean } from "../../school/news/NewsItemBean";
@@ -23,10 +23,7 @@ export default function NewsItemView({ data, homeStyle }: Props) {
   const isLiked = news.getIsLike();
   const like = isLiked ? "module_news_icon_news_like" : "module_news_icon_news_un_like";
   return (
-    <CardFrame
-      homeStyle={homeStyle}
-      onPress={() => globalRouter.push("newsDetail", { id: news.id })}
-    >
+    <CardFrame homeStyle={homeStyle} onPress={() => routeTo("newsDetail", { id: news.id })}>
       <View style={styles.row}>
         <View style={styles.column}>
           <CardTitle text={news.title} />

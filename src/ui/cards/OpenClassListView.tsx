@@ -1,7 +1,7 @@
 import { Image, View } from "react-native";
 import { format } from "../../core/dates/format";
 import { image, type PictureKey } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { OpenClassBean, OpenClassesBean } from "../../school/course/courseBeans";
@@ -29,7 +29,7 @@ function OpenClass({ lesson }: { lesson: OpenClassBean }) {
     <Touchable
       activeOpacity={1}
       style={styles.card}
-      onPress={() => globalRouter.push("courseDetail", { id: lesson.id })}
+      onPress={() => routeTo("courseDetail", { id: lesson.id })}
     >
       <View style={styles.column}>
         <SvlTextView

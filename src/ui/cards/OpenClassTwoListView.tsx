@@ -1,7 +1,7 @@
 import { Image } from "react-native";
 import { format } from "../../core/dates/format";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { OpenClassBean, OpenClassesBean } from "../../school/course/courseBeans";
@@ -21,7 +21,7 @@ export default function OpenClassTwoListView({ data }: { data: OpenClassesBean }
         <Touchable
           activeOpacity={1}
           style={styles.card}
-          onPress={() => globalRouter.push("courseDetail", { id: lesson.id })}
+          onPress={() => routeTo("courseDetail", { id: lesson.id })}
         >
           <Cover url={lesson.cover_img} style={styles.cover}>
             <StatePill lesson={lesson} />

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -51,7 +51,7 @@ export default memo(function SmallLessonsComponent({
     <Touchable
       activeOpacity={0.9}
       style={[styles.tile, place]}
-      onPress={() => globalRouter.push("lessonDetail", { id: lesson.id, vipType })}
+      onPress={() => routeTo("lessonDetail", { id: lesson.id, vipType })}
     >
       <Cover url={lesson.cover_img} style={styles.cover} />
       <View style={styles.text}>

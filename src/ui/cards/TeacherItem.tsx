@@ -1,7 +1,7 @@
 import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { isIOS } from "../../core/platform/platform";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
@@ -23,7 +23,7 @@ export default function TeacherItem({ data: teacher, ...frame }: Props) {
   return (
     <CardRow
       {...frame}
-      onPress={() => globalRouter.push("teacherDetail", { id: teacher.getId() })}
+      onPress={() => routeTo("teacherDetail", { id: teacher.getId() })}
       cover={
         <Cover url={teacher.photo} style={styles.portrait}>
           {givesPrivateLessons ? (

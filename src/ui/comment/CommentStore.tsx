@@ -2,7 +2,7 @@ import { closeModal, showBottomModal, showConfirm } from "../../core/dialogs/dia
 import { errand, type Here } from "../../core/errand";
 import { copyText } from "../../core/host/copyText";
 import { orRenew } from "../../core/http/orRenew";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { CommonApi } from "../../school/common/CommonApi";
 import { CommentType } from "../../school/common/constants";
 import { globalStore } from "../../school/globalStore";
@@ -56,7 +56,7 @@ export class CommentStore {
   private report(): void {
     const { data, type } = this.options;
     const kind = type === undefined ? { isVideoComment: "1" as const } : { type };
-    globalRouter.push("tip", { id: data.id ?? 0, ...kind });
+    routeTo("tip", { id: data.id ?? 0, ...kind });
   }
 
   private delete = errand(async (here) => {

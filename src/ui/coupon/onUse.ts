@@ -1,5 +1,5 @@
 import { closeModal, showToast } from "../../core/dialogs/dialogs";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import type { RouteName } from "../../core/router/routes";
 import {
   type CouponBean,
@@ -46,9 +46,9 @@ export const isSpent = ({ status }: CouponBean): boolean =>
 
 function open({ id, dis_type, scope_type }: CouponBean): void {
   if (scope_type !== CouponScopTypeEnum.ALL) {
-    globalRouter.push("couponGoods", { type: dis_type, id });
+    routeTo("couponGoods", { type: dis_type, id });
     return;
   }
   const list = LISTS[dis_type];
-  if (list) globalRouter.push(list);
+  if (list) routeTo(list);
 }

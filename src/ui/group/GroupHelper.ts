@@ -1,7 +1,7 @@
 import type { Id } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand, type Here } from "../../core/errand";
-import { globalRouter } from "../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { GroupBuyInfoBean } from "../../school/group/groupBeans";
 import { GroupBuyStatus, GroupBuyStatusText } from "../../school/group/groupVocabulary";
 import { OrderTypeEnum } from "../../school/order/orderVocabulary";
@@ -43,7 +43,7 @@ export const GroupHelper = {
   /** Leads to the learner's own group of this offer, or else to the order of a new one. */
   openGroup: errand(async (here, offer: GroupBuyInfoBean, item: Item) => {
     if (!requireSignIn()) return;
-    if (offer.isJoinGroup()) globalRouter.push("groupDetail", { group_id: offer.group_id });
+    if (offer.isJoinGroup()) routeTo("groupDetail", { group_id: offer.group_id });
     else await GroupHelper.order(here, { spell_id: offer.id, group_id: 0 }, item);
   }),
 };

@@ -1,7 +1,7 @@
 import { type ReactNode, useContext, useEffect, useState } from "react";
 import { View } from "react-native";
 import { countDownTimeFormat } from "../../core/dates/ranges";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { DetailContextContext } from "../../school/course/CourseInfoBean";
@@ -61,7 +61,7 @@ function GroupJoinItem({ data }: { data: OpenGroupBean }) {
     if (isCoursePage && spellGroupData.is_join_spell) {
       showTwoWaySelection(spellGroupData.group_id);
     } else if (!isCoursePage && data.is_join_spell_item) {
-      globalRouter.push("groupDetail", { group_id });
+      routeTo("groupDetail", { group_id });
     } else {
       const id = courseData.id || spellGroupData.goods_id;
       const type = spellGroupData.course_type || ShopTypeEnum.GOODS;

@@ -1,6 +1,6 @@
 import { useContext } from "react";
 import { View } from "react-native";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
@@ -14,7 +14,7 @@ export function GroupTheWay() {
   if (!useContext(GroupContextContext).isShowGroup) return null;
   return (
     <View style={styles.block}>
-      <RightArrowContainer onPress={() => globalRouter.push("groupIntroduce")}>
+      <RightArrowContainer onPress={() => routeTo("groupIntroduce")}>
         <Text style={styles.title}>拼团玩法</Text>
       </RightArrowContainer>
       <View style={styles.steps}>

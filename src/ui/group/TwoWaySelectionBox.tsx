@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import type { Id } from "../../core/beans";
 import { closeModal, showModal } from "../../core/dialogs/dialogs";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Button } from "../kit/Button";
@@ -20,17 +20,13 @@ export function TwoWaySelectionBox({ groupId }: { groupId: Id }) {
     <View style={styles.box}>
       <Text style={styles.text}>您已参加了拼团活动不能同时参加多个团</Text>
       <View style={styles.buttons}>
-        <Button
-          type="ghost"
-          style={styles.button}
-          onPress={leave(() => globalRouter.push("group"))}
-        >
+        <Button type="ghost" style={styles.button} onPress={leave(() => routeTo("group"))}>
           逛逛其他
         </Button>
         <Button
           type="primary"
           style={styles.button}
-          onPress={leave(() => globalRouter.push("groupDetail", { group_id: groupId }))}
+          onPress={leave(() => routeTo("groupDetail", { group_id: groupId }))}
         >
           查看我的团
         </Button>

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } f
 import type { WebViewMessageEvent } from "react-native-webview";
 import { type PlainRecord, readRecord } from "../../core/beans";
 import { isAndroid } from "../../core/platform/platform";
-import { globalRouter } from "../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
 import { pageTemplate, type TemplateOptions, tapScript } from "./pageTemplate";
@@ -67,7 +67,7 @@ export function CommonWebComponent(props: CommonWebProps) {
   const openPicture = ({ imgArr, index }: PlainRecord) => {
     if (!props.imgIsNeedPreview) return;
     const images = strings(imgArr).map((url) => ({ url }));
-    globalRouter.push("bigImage", { fullScreenShow: true, images, index: Number(index) || 0 });
+    routeTo("bigImage", { fullScreenShow: true, images, index: Number(index) || 0 });
   };
 
   const openLink = ({ hrefArr, titleArr, index }: PlainRecord) => {

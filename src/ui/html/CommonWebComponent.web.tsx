@@ -7,7 +7,7 @@ import {
   useState,
 } from "react";
 import { StyleSheet, View } from "react-native";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import type { CommonWebProps, prepareHtml as PhonePrepare } from "./CommonWebComponent";
 import { plainText } from "./plainText";
 import { richTextCss, richTextVariables } from "./richTextStyle";
@@ -55,7 +55,7 @@ function Fragment({
     // Else the page's own listener would open this picture alone.
     event.stopPropagation();
     const images = pictures.map(({ src }) => ({ url: src }));
-    globalRouter.push("bigImage", { fullScreenShow: true, images, index });
+    routeTo("bigImage", { fullScreenShow: true, images, index });
   };
   return (
     <View

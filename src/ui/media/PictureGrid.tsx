@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Touchable } from "../kit/Touchable";
 import { singleSize } from "./singleSize";
@@ -18,7 +18,7 @@ export const PictureLink = ({ urls, index, children }: PictureProps) => (
     label={`图片${index + 1}`}
     onPress={() => {
       const images = urls.map((url) => ({ url }));
-      globalRouter.push("bigImage", { fullScreenShow: true, images, index });
+      routeTo("bigImage", { fullScreenShow: true, images, index });
     }}
   >
     {children}

@@ -1,7 +1,7 @@
 import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { isIOS } from "../../core/platform/platform";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CouponBean } from "../../school/coupon/CouponBean";
@@ -92,7 +92,7 @@ const showPackages = (data: readonly CoursePackageBean[]) =>
       <OfferLink
         icon={<PackageIcon />}
         title={package_name}
-        onPress={() => globalRouter.push("packageCourseDetail", { id })}
+        onPress={() => routeTo("packageCourseDetail", { id })}
       />
     ),
   });

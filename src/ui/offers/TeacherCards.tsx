@@ -1,6 +1,6 @@
 import { Image, ScrollView } from "react-native";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Avatar } from "../kit/Avatar";
@@ -22,11 +22,7 @@ export const TeacherCards = ({ title, teachers }: Props) => (
       contentContainerStyle={styles.teachers}
     >
       {teachers.map(({ id, name, avatar }) => (
-        <Touchable
-          key={id}
-          style={styles.teacher}
-          onPress={() => globalRouter.push("teacherDetail", { id })}
-        >
+        <Touchable key={id} style={styles.teacher} onPress={() => routeTo("teacherDetail", { id })}>
           <Avatar url={avatar} size={36} />
           <Text style={styles.name} numberOfLines={1}>
             {name}

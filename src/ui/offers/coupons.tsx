@@ -1,7 +1,7 @@
 import { Image } from "react-native";
 import { closeModal, showBottomModal } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { toFixPrice } from "../../core/text/price";
@@ -35,7 +35,7 @@ export function showCoupons(coupons: readonly CouponBean[]): void {
 function CouponBottom() {
   const open = () => {
     closeModal();
-    globalRouter.push("couponUseRules");
+    routeTo("couponUseRules");
   };
   return (
     <Touchable style={styles.foot} onPress={open}>

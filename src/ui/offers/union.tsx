@@ -1,7 +1,7 @@
 import { Image } from "react-native";
 import type { Id } from "../../core/beans";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { DiscountBean } from "../../school/course/offerBeans";
 import { OfferLink, showOfferSheet } from "./showOfferSheet";
@@ -20,9 +20,7 @@ export const showUnions = (unions: readonly DiscountBean[], courseId: Id) =>
       <OfferLink
         icon={<UnionIcon />}
         title={title}
-        onPress={() =>
-          globalRouter.push("discountDetail", { course_id: courseId, discount_id: id })
-        }
+        onPress={() => routeTo("discountDetail", { course_id: courseId, discount_id: id })}
       />
     ),
   });

@@ -1,6 +1,6 @@
 import { Image } from "react-native";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
@@ -12,10 +12,7 @@ interface Props {
 }
 
 /** Floats over a page that was opened from a shared link, and leads into the app. */
-export const BackView = ({
-  title = "返回首页",
-  onBack = () => globalRouter.push("home"),
-}: Props) => (
+export const BackView = ({ title = "返回首页", onBack = () => routeTo("home") }: Props) => (
   <Touchable style={styles.pill} onPress={onBack}>
     <Image source={image("module_common_return_back")} style={styles.arrow} alt="" />
     <Text style={styles.title}>{title}</Text>

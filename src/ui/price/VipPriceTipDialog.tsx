@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { closeModal, showModal } from "../../core/dialogs/dialogs";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { yuan } from "../../core/text/price";
@@ -26,7 +26,7 @@ export const showVipPrices = (props: Props) =>
 export function VipPriceTipDialog({ list, isBuy }: Props) {
   const join = () => {
     closeModal();
-    globalRouter.push("vip");
+    routeTo("vip");
   };
   return (
     <View style={styles.card}>

@@ -1,6 +1,6 @@
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import type { RouteName } from "../../core/router/routes";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -28,7 +28,7 @@ export const SearchHeadView = ({ url, placeholder, type, style }: Props) => (
   <View style={[styles.row, style]}>
     <Touchable
       style={styles.box}
-      onPress={() => globalRouter.push(url, type === undefined ? undefined : paramsOf(type))}
+      onPress={() => routeTo(url, type === undefined ? undefined : paramsOf(type))}
     >
       <Image source={image("module_common_search_icon")} style={styles.icon} alt="" />
       <Text style={styles.text} numberOfLines={1}>

@@ -4,7 +4,7 @@ import type { Id } from "../../core/beans";
 import { HttpUtils } from "../../core/http/HttpUtils";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
-import { globalRouter } from "../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { yuan } from "../../core/text/price";
@@ -60,7 +60,7 @@ export const ShareDistribution = observer(function ShareDistribution(props: Prop
 function press(props: Props): Promise<void> | undefined {
   const { id, disType } = props;
   const openPoster = () =>
-    globalRouter.push("distributeInvitePost", {
+    routeTo("distributeInvitePost", {
       id,
       dis_type: disType,
       source: InviteSourceEnum.PROMOTE_GOODS,

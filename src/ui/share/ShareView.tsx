@@ -9,7 +9,7 @@ import { copyText } from "../../core/host/copyText";
 import { SharePlatForm } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { image } from "../../core/pictures/images";
-import { globalRouter } from "../../core/router/RouterManager";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -112,7 +112,7 @@ function makePoster(target: ShareTarget, sheet: ShareViewProps): unknown {
   if (isSpell && !isDistribute) return NativeAction.saveToCameraRoll(shareInfo.cover_img);
   closeModal();
   if (isDistribute) return clickCallBack?.(target);
-  return globalRouter.push("share", {
+  return routeTo("share", {
     punchClock: isClockIn,
     id: shareInfo.id,
     shareUrl: shareInfo.url,

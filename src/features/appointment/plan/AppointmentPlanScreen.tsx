@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
 import { ScrollView, type ScrollViewInstance, View } from "react-native";
 import { formatInBeijing } from "../../../core/dates/format";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -66,11 +66,7 @@ const TeacherItem = observer(function TeacherItem({ store: { teacher, teacherId 
           {teacher.id ? `${teacher.sex === 1 ? "女" : "男"}  ${teacher.teach_age}年教龄` : ""}
         </Text>
       </View>
-      <Button
-        size="small"
-        type="ghost"
-        onPress={() => globalRouter.push("teacherDetail", { id: teacherId })}
-      >
+      <Button size="small" type="ghost" onPress={() => routeTo("teacherDetail", { id: teacherId })}>
         查看详情
       </Button>
     </View>

@@ -4,7 +4,7 @@ import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../../core/http/HttpClient";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { BOOKINGS_CHANGED } from "../../../school/appointment/bookingEvents";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
@@ -112,7 +112,7 @@ export class PlanStore {
     if (!isSure || !requireSignIn()) return;
     if (section_price !== 0) {
       this.setSlot(null);
-      here(() => globalRouter.push("payConfirm", { id, type: ShopTypeEnum.OTO_CLASS }));
+      here(() => routeTo("payConfirm", { id, type: ShopTypeEnum.OTO_CLASS }));
       return;
     }
     // Free slots are ordered as courses.

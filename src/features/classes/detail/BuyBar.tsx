@@ -1,5 +1,5 @@
 import { showToast } from "../../../core/dialogs/dialogs";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { ClassesHelper } from "../../../school/classes/ClassesHelper";
 import { ClassesBuyStatus } from "../../../school/classes/classesVocabulary";
 import type { ShopDisCountBean } from "../../../school/course/offerBeans";
@@ -24,13 +24,13 @@ export function BuyBar({ info, sale }: Props) {
       case ClassesBuyStatus.SELL_OUT:
         return;
       case ClassesBuyStatus.GO_STUDY:
-        globalRouter.push("myClassDetail", { id: min_class_id });
+        routeTo("myClassDetail", { id: min_class_id });
         return;
       case ClassesBuyStatus.GO_USER:
         showToast("请联系客服购买");
         return;
       default:
-        globalRouter.push("payConfirm", {
+        routeTo("payConfirm", {
           id,
           type: ShopTypeEnum.CLASSES,
           is_limit_time,

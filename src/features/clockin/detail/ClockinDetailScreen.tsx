@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { View } from "react-native";
 import { found } from "../../../core/beans";
 import { orRenew } from "../../../core/http/orRenew";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { column } from "../../../core/style/column";
 import { itn } from "../../../core/text/dictionary";
@@ -74,13 +74,13 @@ function Join({ clockin, renew }: { clockin: ClockinBean; renew: () => unknown }
     const order_type = OrderTypeReqEnum.ClockIn;
     if (!requireSignIn()) return;
     if (!isFree) {
-      globalRouter.push("payConfirm", { id, type, order_type });
+      routeTo("payConfirm", { id, type, order_type });
     } else if (await orRenew(orderFree(item, { order_type }), renew)) {
       setIn(true);
       here(() => globalRouter.redirect("clockinStep", { id }));
     }
   });
-  const openSteps = () => globalRouter.push("clockinStep", { id });
+  const openSteps = () => routeTo("clockinStep", { id });
   return button ? (
     <ClockinButton
       title={button.title}

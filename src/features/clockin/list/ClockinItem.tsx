@@ -1,7 +1,7 @@
 import { useEffect, useReducer } from "react";
 import { View } from "react-native";
 import { isIOS } from "../../../core/platform/platform";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Cover } from "../../../ui/cards/Cover";
@@ -21,7 +21,7 @@ interface Props {
 /** A challenge in a list, with the time that is left. */
 export function ClockinItem({ item, showBottom = false }: Props) {
   const { cover_img, title, price } = item;
-  const open = () => globalRouter.push("clockinDetail", { id: item.id || item.activity_id });
+  const open = () => routeTo("clockinDetail", { id: item.id || item.activity_id });
   return (
     <View style={styles.item}>
       <Touchable style={styles.main} onPress={open}>

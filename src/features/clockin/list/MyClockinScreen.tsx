@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
 import { isIOS } from "../../../core/platform/platform";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -64,7 +64,7 @@ const Reward = ({ amount }: { amount: number | undefined }) => (
         <Amount price={amount} fontSize={28} />
       </View>
     </View>
-    <Button type="primary" size="middle" onPress={() => globalRouter.push("clockinWithdrawRecord")}>
+    <Button type="primary" size="middle" onPress={() => routeTo("clockinWithdrawRecord")}>
       {itn("clockinWithdraw")}
     </Button>
   </View>

@@ -2,7 +2,7 @@ import { Image, View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
 import { showAlert } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -35,10 +35,7 @@ export default function ClockinWithdrawRecordScreen() {
         {(reward) => (
           <>
             <Reward reward={reward} />
-            <ClockinButton
-              title="clockinWithdrawNow"
-              onPress={() => globalRouter.push("clockinWithdraw")}
-            />
+            <ClockinButton title="clockinWithdrawNow" onPress={() => routeTo("clockinWithdraw")} />
           </>
         )}
       </LoadedView>

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orRenew } from "../../../core/http/orRenew";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -67,7 +67,7 @@ export default function ClockinWithdrawScreen() {
                 <SettingItem
                   title={itn("clockinWithdrawDest")}
                   rightText={account?.account || itn("clockinPleaseBindAlipay")}
-                  onPress={() => globalRouter.push("clockinAlipay", { id: account?.id ?? "" })}
+                  onPress={() => routeTo("clockinAlipay", { id: account?.id ?? "" })}
                 />
               </Card>
               <Card>

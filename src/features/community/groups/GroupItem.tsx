@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -15,8 +15,7 @@ interface Props {
   updateList: () => void;
 }
 
-export const openGroup = ({ id }: GroupItemBean) =>
-  globalRouter.push("communityGroupDetail", { id });
+export const openGroup = ({ id }: GroupItemBean) => routeTo("communityGroupDetail", { id });
 
 /** A group in a list. */
 export const GroupItem = ({ data, updateList }: Props) => (

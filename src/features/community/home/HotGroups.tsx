@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { Image, ScrollView, type ScrollViewInstance, View } from "react-native";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -21,7 +21,7 @@ export function HotGroups({ groups }: { groups: readonly GroupItemBean[] }) {
   useMouseScroll(strip);
   return (
     <View style={column}>
-      <Touchable style={styles.head} onPress={() => globalRouter.push("communityGroup")}>
+      <Touchable style={styles.head} onPress={() => routeTo("communityGroup")}>
         <Text style={styles.title}>{itn("hotCommunity")}</Text>
         <Text style={styles.more}>{itn("more")}</Text>
         <Image

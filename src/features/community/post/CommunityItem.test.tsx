@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { closeModal } from "../../../core/dialogs/dialogs";
 import { overlays } from "../../../core/dialogs/overlays";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
@@ -71,7 +71,7 @@ test("a collection is cancelled by its own id", async () => {
 
 test("what was changed on its page shows in the list below", async () => {
   await openAsLearner("community");
-  await act(async () => globalRouter.push("communityPostDetail", { postId: 2, groupId: 1 }));
+  await act(async () => routeTo("communityPostDetail", { postId: 2, groupId: 1 }));
   await wait(1200);
   await fireEvent.press(screen.getAllByLabelText("取消点赞 6").at(-1) as never);
   await wait(300);

@@ -1,6 +1,6 @@
 import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -23,7 +23,7 @@ export function Video({ url }: { url: string }) {
     <Touchable
       label="播放视频"
       style={[styles.film, { width: WIDTH, height }]}
-      onPress={() => globalRouter.push("videoPlay", { url })}
+      onPress={() => routeTo("videoPlay", { url })}
     >
       <Image source={{ uri: poster }} style={styles.poster} alt="" />
       <View style={globalStyles.center}>

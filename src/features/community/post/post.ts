@@ -1,5 +1,5 @@
 import { found, type Id, type Page } from "../../../core/beans";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import type { CommunityPostBean } from "../../../school/community/CommunityPostBean";
 import type { CommunityItemBean } from "../../../school/community/communityBeans";
@@ -13,7 +13,7 @@ export interface PostProps {
 }
 
 export const openPost = ({ id, group_id }: CommunityItemBean) =>
-  globalRouter.push("communityPostDetail", { groupId: group_id, postId: id });
+  routeTo("communityPostDetail", { groupId: group_id, postId: id });
 
 /** What has changed about a post since it came, for every list and page that shows it. */
 export const postState = ({ id }: CommunityItemBean): CommunityPostBean =>

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { openAsLearner, press, wait } from "../../../shell/testApp";
 
 const PATH = "/api/app/community/post";
@@ -16,7 +16,7 @@ async function write() {
 async function leaveAndOpen(params: typeof text) {
   await act(async () => globalRouter.goBack());
   await wait(3000);
-  await act(async () => globalRouter.push("communityPost", params));
+  await act(async () => routeTo("communityPost", params));
   await wait(1000);
 }
 
@@ -30,7 +30,7 @@ test("a post that is refused after its page was left waits there with its pictur
   await press("发布");
   const [, sent] = await school.requests("POST", PATH);
   expect(sent?.body).toMatchObject({ title: "题", resources: ["/a.png"] });
-  await act(async () => globalRouter.push("communityPost", text));
+  await act(async () => routeTo("communityPost", text));
   await wait(1000);
   expect(content().props.value).toBe("");
 });
@@ -45,7 +45,7 @@ test("a post is sent once, also from a page that was left and opened again", asy
   await wait(5000);
   expect(await school.requests("POST", PATH)).toHaveLength(1);
   expect(globalRouter.getCurrentRoute()?.name).not.toBe("communityPost");
-  await act(async () => globalRouter.push("communityPost", text));
+  await act(async () => routeTo("communityPost", text));
   await wait(1000);
   expect(content().props.value).toBe("");
 });

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { type PlainRecord, plainToClass } from "../../../core/beans";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { ClassesHelper } from "../../../school/classes/ClassesHelper";
@@ -37,7 +37,7 @@ export function ClassCourseView({ course, classInfo }: Props) {
   const name = own.name || own.class_name;
   const { text, opacity } = stateOf(course, own);
   const study = () =>
-    globalRouter.push("studyDetail", {
+    routeTo("studyDetail", {
       course_id: course.id,
       title: course.title,
       isCourseDetail: "1",
@@ -48,10 +48,7 @@ export function ClassCourseView({ course, classInfo }: Props) {
       <View style={[formColumn, styles.content]}>
         <View style={globalStyles.rowItemCenter}>
           <Text style={styles.label}>所属班级：</Text>
-          <Touchable
-            style={styles.class}
-            onPress={() => globalRouter.push("classesDetail", { id: own.id })}
-          >
+          <Touchable style={styles.class} onPress={() => routeTo("classesDetail", { id: own.id })}>
             <Text style={styles.name}>
               {name.length > NAME_LENGTH ? `${name.slice(0, NAME_LENGTH)}...` : name} &gt;
             </Text>

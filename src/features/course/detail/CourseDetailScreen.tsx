@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { readRecord } from "../../../core/beans";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { DetailContextContext } from "../../../school/course/CourseInfoBean";
 import { COURSEDETAILKEY } from "../../../school/course/courseVocabulary";
@@ -32,7 +32,7 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
       <DetailBody distributor={distribute_uid} renewOn={[COURSEDETAILKEY]} load={store.load}>
         {() =>
           store.isShowPage() ? (
-            <EmptyPageView title="课程" onPress={() => globalRouter.push("courseList")} />
+            <EmptyPageView title="课程" onPress={() => routeTo("courseList")} />
           ) : (
             <DetailContextContext
               value={{

@@ -1,6 +1,6 @@
 import { useContext } from "react";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { DetailContextContext } from "../../../school/course/CourseInfoBean";
 import { isPublicCourse } from "../../../school/course/courseLabels";
 import { CourseBuyStatus } from "../../../school/course/courseVocabulary";
@@ -42,7 +42,7 @@ export function DetailBottomAction({ shopDiscountInfo, unionDisCountData, onEnro
 
   const study = () => {
     if (!isPublicCourse(type)) {
-      globalRouter.push("studyDetail", { course_id: id, title: course.title });
+      routeTo("studyDetail", { course_id: id, title: course.title });
     } else if (course.limit === 1) {
       showToast("您已被限制访问，请联系管理员");
     } else {
@@ -58,7 +58,7 @@ export function DetailBottomAction({ shopDiscountInfo, unionDisCountData, onEnro
       showUnionChoice(course, unionDisCountData);
     } else {
       const time_discount_id = shopDiscountInfo.id || undefined;
-      globalRouter.push("payConfirm", { id, type, is_limit_time, time_discount_id });
+      routeTo("payConfirm", { id, type, is_limit_time, time_discount_id });
     }
     return undefined;
   };
@@ -119,7 +119,7 @@ function GroupBuy({ joinAsMember }: { joinAsMember: (() => Promise<void>) | unde
   const buyAlone = () => {
     if (!requireSignIn()) return undefined;
     if (joinAsMember) return joinAsMember();
-    if (canBuyAlone) globalRouter.push("payConfirm", { id, type });
+    if (canBuyAlone) routeTo("payConfirm", { id, type });
     return undefined;
   };
 

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
 import { isIOS } from "../../../core/platform/platform";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
@@ -26,7 +26,7 @@ export const showUnionChoice = (course: CourseInfoBean, unions: readonly Discoun
 function UnionChoice({ course, unions }: Props) {
   const buyAlone = () => {
     closeModal();
-    globalRouter.push("payConfirm", { id: course.id, type: course.course_type });
+    routeTo("payConfirm", { id: course.id, type: course.course_type });
   };
   // It takes the place of this sheet.
   const choose = () => showUnions(unions, course.id);

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { Image } from "react-native";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
@@ -27,7 +27,7 @@ export const VipBanner = observer(function VipBanner({ course }: { course: Cours
   const { vipInfo } = learner;
   if (!vipInfo?.isRunning()) {
     return (
-      <Touchable style={styles.banner} onPress={() => globalRouter.push("vip")}>
+      <Touchable style={styles.banner} onPress={() => routeTo("vip")}>
         {icon}
         <Text style={styles.text}>开通{level}即可免费报名该课程</Text>
         <Text style={styles.open}>立即开通</Text>

@@ -1,4 +1,4 @@
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
 import { CourseApi } from "../../../school/course/CourseApi";
@@ -11,7 +11,7 @@ import { useNextScreens } from "../../../ui/page/useNextScreens";
 export default function AgreementScreen(props: ScreenProps<"packageTre">) {
   const { id = 0 } = globalRouter.getParams(props);
   useNextScreens("payConfirm");
-  const agree = () => globalRouter.push("payConfirm", { id, type: ShopTypeEnum.PERIODS_PACKAGE });
+  const agree = () => routeTo("payConfirm", { id, type: ShopTypeEnum.PERIODS_PACKAGE });
   return (
     <TextPage title={itn("packageTre")} onFetch={CourseApi.getPackageTreatyContent}>
       <FooterButton>

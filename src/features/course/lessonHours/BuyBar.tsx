@@ -1,7 +1,7 @@
 import { Image, View } from "react-native";
 import { showModal } from "../../../core/dialogs/dialogs";
 import { UrlHelper } from "../../../core/host/UrlHelper";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { checkEmptyValue } from "../../../core/text/checkEmpty";
@@ -25,8 +25,8 @@ export function BuyBar({ item, hasAgreement }: Props) {
   const isSoldOut = Number(is_stock) === 0;
   const buy = () => {
     if (!requireSignIn() || isSoldOut) return;
-    if (hasAgreement()) globalRouter.push("packageTre", { id });
-    else globalRouter.push("payConfirm", { id, type: ShopTypeEnum.PERIODS_PACKAGE });
+    if (hasAgreement()) routeTo("packageTre", { id });
+    else routeTo("payConfirm", { id, type: ShopTypeEnum.PERIODS_PACKAGE });
   };
   return (
     <FooterButton>

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { found } from "../../../core/beans";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
 import { CourseApi } from "../../../school/course/CourseApi";
@@ -43,7 +43,7 @@ export default function HoursDetailScreen(props: ScreenProps<"classPackageDetail
       <DetailBody distributor={distribute_uid} load={load}>
         {(item) =>
           isOffSale(item.status) ? (
-            <EmptyPageView title="课时包" onPress={() => globalRouter.push("periods")} />
+            <EmptyPageView title="课时包" onPress={() => routeTo("periods")} />
           ) : (
             <>
               <HoursPage item={item} />

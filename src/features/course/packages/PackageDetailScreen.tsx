@@ -1,5 +1,5 @@
 import { found } from "../../../core/beans";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
 import { CourseApi } from "../../../school/course/CourseApi";
@@ -40,7 +40,7 @@ export default function PackageDetailScreen(props: ScreenProps<"packageCourseDet
         {(item) => (
           <>
             {isOffSale(item.status) ? (
-              <EmptyPageView title="课程包" onPress={() => globalRouter.push("coursePackage")} />
+              <EmptyPageView title="课程包" onPress={() => routeTo("coursePackage")} />
             ) : (
               <>
                 <PackagePage item={item} />
@@ -71,7 +71,7 @@ function BuyButton({ item }: { item: PackageCourseDetailBean }) {
       coupon_id: 0,
       shop_type: course_type,
     }));
-    globalRouter.push("payConfirm", {
+    routeTo("payConfirm", {
       id: item.id,
       order_type: OrderTypeReqEnum.CoursePackage,
       shop_infos: JSON.stringify(lines),

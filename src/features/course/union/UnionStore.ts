@@ -3,7 +3,7 @@ import { found, type Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
 import { closeModal, showToast } from "../../../core/dialogs/dialogs";
 import { NoAnswer } from "../../../core/http/NoAnswer";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { CourseValidType } from "../../../school/course/courseVocabulary";
@@ -141,7 +141,7 @@ export class UnionStore {
     const { current, chosen } = this;
     if (current.isBuy()) {
       closeModal();
-      globalRouter.push("studyDetail", { course_id: current.id });
+      routeTo("studyDetail", { course_id: current.id });
       return;
     }
     const obstacle = this.obstacle();
@@ -150,7 +150,7 @@ export class UnionStore {
       return;
     }
     closeModal();
-    globalRouter.push("payConfirm", {
+    routeTo("payConfirm", {
       id: current.id,
       type: current.course_type,
       order_type: OrderTypeReqEnum.Discount,

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { DistributeGoodsBean } from "../../../school/distribute/distributeBeans";
@@ -83,7 +83,7 @@ function lookOf(kind: number, item: DistributeGoodsBean) {
         facts: [`共${item.periods_num}课时`, `${sales_num}人报名`],
         price,
         former: underlined_price,
-        open: () => globalRouter.push("courseDetail", { id, fromDistribute: 1 }),
+        open: () => routeTo("courseDetail", { id, fromDistribute: 1 }),
       };
     case ShareGoodsTypeEnum.GOODS:
       return {
@@ -92,7 +92,7 @@ function lookOf(kind: number, item: DistributeGoodsBean) {
         facts: [],
         price,
         former: underlined_price,
-        open: () => globalRouter.push("goodsDetail", { id }),
+        open: () => routeTo("goodsDetail", { id }),
       };
     case ShareGoodsTypeEnum.PERIOD:
       return {
@@ -101,7 +101,7 @@ function lookOf(kind: number, item: DistributeGoodsBean) {
         facts: [`共${item.pack_num}课时`, `${sales_num}人报名`],
         price: item.sale_price,
         former: item.discount_price > 0 ? item.original_price : 0,
-        open: () => globalRouter.push("classPackageDetail", { id }),
+        open: () => routeTo("classPackageDetail", { id }),
       };
     case ShareGoodsTypeEnum.PACKAGE:
       return {
@@ -110,7 +110,7 @@ function lookOf(kind: number, item: DistributeGoodsBean) {
         facts: [`${item.course_total}门课程`, `${sales_num}人已报名`],
         price,
         former: item.sale_money,
-        open: () => globalRouter.push("packageCourseDetail", { id }),
+        open: () => routeTo("packageCourseDetail", { id }),
       };
     default:
       return {
@@ -119,7 +119,7 @@ function lookOf(kind: number, item: DistributeGoodsBean) {
         facts: [`${item.course_number}门课程`, `${sales_num}人已报名`],
         price,
         former: underlined_price,
-        open: () => globalRouter.push("classesDetail", { id }),
+        open: () => routeTo("classesDetail", { id }),
       };
   }
 }

@@ -4,7 +4,7 @@ import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orRenew } from "../../../core/http/orRenew";
 import { isAndroid, isWeb } from "../../../core/platform/platform";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { toFen, toFixPrice } from "../../../core/text/price";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { DistributeApi, type SmsConfirmation } from "../../../school/distribute/DistributeApi";
@@ -134,5 +134,5 @@ async function offerCertification(): Promise<void> {
     message: "当前没有实名认证，无法发起提现",
     confirmText: "去实名认证",
   });
-  if (isWanted) globalRouter.push("realName");
+  if (isWanted) routeTo("realName");
 }

@@ -1,4 +1,4 @@
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { requireSignIn } from "../../../school/session/requireSignIn";
@@ -11,7 +11,7 @@ export function EbookBuyBar({ book: { id, is_buy } }: { book: EbookDetailBean })
   const isOwn = is_buy === YesOrNoEnum.YES;
   const buy = () => {
     if (!requireSignIn()) return;
-    globalRouter.push("payConfirm", { id, type: ShopTypeEnum.EBOOK, isEntityGoods: true });
+    routeTo("payConfirm", { id, type: ShopTypeEnum.EBOOK, isEntityGoods: true });
   };
   return (
     <BottomBuyAction isNeedCustomer={false}>

@@ -1,5 +1,5 @@
 import { useContext } from "react";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { itn } from "../../../core/text/dictionary";
 import { GroupBuyStatus, GroupBuyStatusText } from "../../../school/group/groupVocabulary";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
@@ -22,7 +22,7 @@ export function GoodsBuyBar({ goods }: { goods: GoodsDetailBean }) {
 
   const buyAlone = () => {
     if (!requireSignIn() || !hasStock) return;
-    globalRouter.push("payConfirm", { id, type, isEntityGoods: true });
+    routeTo("payConfirm", { id, type, isEntityGoods: true });
   };
   return (
     <>

@@ -4,7 +4,7 @@ import { NativeAction } from "../../../core/host/NativeAction";
 import { openLink } from "../../../core/host/openLink";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -37,7 +37,7 @@ export const FloorEntries = ({ floor }: Props) => (
       <Entry
         title="图书购买"
         icon="module_goods_icon_floor_info_three"
-        onPress={() => globalRouter.push("goods", { floor_id: floor.id })}
+        onPress={() => routeTo("goods", { floor_id: floor.id })}
       />
     ) : null}
   </View>

@@ -1,7 +1,7 @@
 import { Image, View } from "react-native";
 import { countDownTimeFormat } from "../../../core/dates/ranges";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { GroupJoinStatus } from "../../../school/group/groupVocabulary";
@@ -49,10 +49,7 @@ export function GroupCard(shown: ShownGroup) {
           <Image source={image("module_group_default_spell")} style={styles.free} alt="待加入" />
         ) : null}
       </View>
-      <Touchable
-        style={styles.more}
-        onPress={() => globalRouter.push("groupUser", { id: groupId })}
-      >
+      <Touchable style={styles.more} onPress={() => routeTo("groupUser", { id: groupId })}>
         <Text style={styles.moreText}>查看全部团员</Text>
         <Image source={image("module_common_ic_arrow_right")} style={styles.arrow} alt="" />
       </Touchable>

@@ -1,5 +1,5 @@
 import { ScrollView } from "react-native";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -34,7 +34,7 @@ export default function GroupDetailScreen(props: ScreenProps<"groupDetail">) {
           </ScrollView>
         )}
       </DetailBody>
-      <BackView title="嗨拼团" onBack={() => globalRouter.push("group")} />
+      <BackView title="嗨拼团" onBack={() => routeTo("group")} />
     </>,
   );
 }

@@ -1,7 +1,7 @@
 import type { Id } from "../../../core/beans";
 import { showModal, showToast } from "../../../core/dialogs/dialogs";
 import { isWeb } from "../../../core/platform/platform";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { getBaseH5Url } from "../../../school/config/webAddress";
 import { globalStore } from "../../../school/globalStore";
@@ -23,15 +23,15 @@ export interface ShownGroup {
 /** The page of what the group buys. */
 export const openItem = ({ course, course_basis_id, book_id }: GroupDetailBean) =>
   course
-    ? globalRouter.push("courseDetail", { id: course_basis_id })
-    : globalRouter.push("goodsDetail", { id: book_id });
+    ? routeTo("courseDetail", { id: course_basis_id })
+    : routeTo("goodsDetail", { id: book_id });
 
 /** What each button does. */
 export function groupActions(shown: ShownGroup): Record<Exclude<GroupAction, "">, () => unknown> {
   const { group, groupId } = shown;
   const { order_id, spell_id, course_basis_id, goods_id, course_type } = group;
   const buy = (group_id: Id) =>
-    globalRouter.push("payConfirm", {
+    routeTo("payConfirm", {
       id: course_basis_id || goods_id,
       type: course_type || ShopTypeEnum.GOODS,
       spell_id,
@@ -39,20 +39,20 @@ export function groupActions(shown: ShownGroup): Record<Exclude<GroupAction, "">
     });
   return {
     [GroupDetailActionText.ORDER_DETAIL]: () =>
-      globalRouter.push("orderDetail", { order_id, order_type: OrderTypeEnum.GROUP }),
+      routeTo("orderDetail", { order_id, order_type: OrderTypeEnum.GROUP }),
     [GroupDetailActionText.BUY]: () => openItem(group),
     [GroupDetailActionText.GO_STUDY]: () => study(group),
     [GroupDetailActionText.RE_OPEN]: () => buy(0),
     [GroupDetailActionText.JOIN_GROUP]: () => buy(groupId),
-    [GroupDetailActionText.LOOK_AROUND]: () => globalRouter.push("group"),
+    [GroupDetailActionText.LOOK_AROUND]: () => routeTo("group"),
     [GroupDetailActionText.INVITE_FRIENDS_JOIN_GROUP]: () => invite(shown),
   };
 }
 
 function study({ pay_status, course_type, course_basis_id }: GroupDetailBean): void {
   if (pay_status === PayStatusEnum.REFUNDED) showToast("您已申请退款，无法学习");
-  else if (course_type === ShopTypeEnum.SYSTEM_CLASS) globalRouter.push("study");
-  else globalRouter.push("studyDetail", { course_id: course_basis_id });
+  else if (course_type === ShopTypeEnum.SYSTEM_CLASS) routeTo("study");
+  else routeTo("studyDetail", { course_id: course_basis_id });
 }
 
 function invite(shown: ShownGroup): unknown {

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
 import { image, type PictureKey } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -41,7 +41,7 @@ export const MyGroupHead = ({ counts }: { counts: MyGroupsBean }) => (
           icon: image(entry.picture),
           mark: <Count text={entry.count && counts[entry.count]} />,
         }))}
-        onPress={({ page }) => globalRouter.push("orderList", { from: "group", page })}
+        onPress={({ page }) => routeTo("orderList", { from: "group", page })}
         style={styles.card}
       />
     </View>

@@ -2,7 +2,7 @@ import { Image, View } from "react-native";
 import { type CardKey, globalComponentManager } from "../../../core/components/ComponentManager";
 import { UrlHelper } from "../../../core/host/UrlHelper";
 import { isWeb } from "../../../core/platform/platform";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { RouterTypeEnum as Type } from "../../../school/main/mainVocabulary";
 import RichText from "../../../ui/html/RichText";
@@ -94,11 +94,7 @@ export function HomeCard({ row, isBeside }: Props) {
 
 /** Mini programs open in WeChat, which only the phone app can call. */
 const MiniPrograms = ({ picture }: { picture: string }) => (
-  <Touchable
-    style={styles.miniPrograms}
-    label="小程序"
-    onPress={() => globalRouter.push("miniProgram")}
-  >
+  <Touchable style={styles.miniPrograms} label="小程序" onPress={() => routeTo("miniProgram")}>
     <Image
       source={{ uri: UrlHelper.getImageSourceUrl(picture) }}
       style={styles.picture}

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { Image, useWindowDimensions, View } from "react-native";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
@@ -36,11 +36,7 @@ function ClockInBanner() {
   const isWide = useWindowDimensions().width >= 768;
   return (
     <View style={styles.sheet}>
-      <Touchable
-        style={[column, styles.edge]}
-        label="天天打卡"
-        onPress={() => globalRouter.push("clockin")}
-      >
+      <Touchable style={[column, styles.edge]} label="天天打卡" onPress={() => routeTo("clockin")}>
         <Image
           source={image(isWide ? "module_clockin_banner_wide" : "module_clockin_banner")}
           style={[styles.clockIn, isWide && styles.wide]}

@@ -1,6 +1,6 @@
 import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Cover } from "../../../ui/cards/Cover";
@@ -30,7 +30,7 @@ export function HomeFloorView({ data: { name, subheading, floor } }: { data: Boo
             key={id}
             style={styles.card}
             label={`${name} ${index + 1}`}
-            onPress={() => globalRouter.push("homeFloorDetail", { id })}
+            onPress={() => routeTo("homeFloorDetail", { id })}
           >
             <Cover url={card_wap_img} style={styles.picture} />
           </Touchable>

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect } from "react";
 import { Image, View } from "react-native";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
@@ -51,13 +51,13 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
             name="search"
             label="搜索课程"
             isLight={isLight}
-            onPress={() => globalRouter.push("courseSearch", { type: 1 })}
+            onPress={() => routeTo("courseSearch", { type: 1 })}
           />
         </>
       ) : (
         <Touchable
           style={[styles.field, isLight && styles.greyField]}
-          onPress={() => globalRouter.push("courseSearch")}
+          onPress={() => routeTo("courseSearch")}
         >
           <Image source={headIcon("search", isLight)} style={styles.fieldIcon} alt="" />
           <Text style={[styles.hint, { color: headColor(isLight) }]}>搜索课程</Text>
@@ -79,7 +79,7 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
 });
 
 function openOwn(route: "sign" | "messageList"): void {
-  if (globalStore.accountStore.checkLogin()) globalRouter.push(route);
+  if (globalStore.accountStore.checkLogin()) routeTo(route);
 }
 
 interface IconProps {

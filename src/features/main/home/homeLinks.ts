@@ -1,5 +1,5 @@
 import { openLink } from "../../../core/host/openLink";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { RouteParams } from "../../../core/router/routes";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { NewCourseTypeEnum } from "../../../school/course/periodVocabulary";
@@ -25,10 +25,10 @@ const BANNER_ROUTES: Record<number, DetailRoute | undefined> = {
 export function openBanner({ link_type, link_content }: BannerBean): void {
   const type = Number(link_type);
   const route = BANNER_ROUTES[type];
-  if (route) globalRouter.push(route, { id: link_content });
+  if (route) routeTo(route, { id: link_content });
   else if (type === HomeBannerTypeEnum.LINK) openLink(String(link_content));
   else if (type === HomeBannerTypeEnum.LIBRARY && globalStore.accountStore.checkLogin()) {
-    globalRouter.push("libraryDetail", { id: Number(link_content) });
+    routeTo("libraryDetail", { id: Number(link_content) });
   }
 }
 

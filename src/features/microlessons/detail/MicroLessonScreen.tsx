@@ -4,7 +4,7 @@ import { found } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { isEnvelope } from "../../../core/http/HttpClient";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { column } from "../../../core/style/column";
 import { itn } from "../../../core/text/dictionary";
@@ -58,7 +58,7 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
   };
   const buy = () => {
     if (!requireSignIn()) return;
-    globalRouter.push("payConfirm", { id, type: ShopTypeEnum.LESSON, isEntityGoods: false });
+    routeTo("payConfirm", { id, type: ShopTypeEnum.LESSON, isEntityGoods: false });
   };
 
   return wrapWithBottomSafe(

@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { Id } from "../../../core/beans";
 import { MIDDLE, showConfirm, showModal } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CustomerServiceHelper } from "../../../school/config/CustomerServiceHelper";
@@ -87,10 +87,10 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
   const openRefund = () => {
     const params = { order_id: id, order_type: orderType };
     if (order.order_type === OrderTypeRespEnum.COURSE_PACKAGE)
-      globalRouter.push("orderCoursePackageRefund", params);
+      routeTo("orderCoursePackageRefund", params);
     else if (order.shop_type === ShopTypeEnum.PERIODS_PACKAGE)
-      globalRouter.push("orderPeriodPackageRefund", params);
-    else globalRouter.push("orderRefund", params);
+      routeTo("orderPeriodPackageRefund", params);
+    else routeTo("orderRefund", params);
   };
 
   const openContract = () => {
@@ -110,10 +110,9 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
   };
 
   const run: Record<OrderAction, () => unknown> = {
-    refundRecord: () =>
-      globalRouter.push("orderRefundRecord", { order_number: order.order_number }),
+    refundRecord: () => routeTo("orderRefundRecord", { order_number: order.order_number }),
     service: CustomerServiceHelper.open,
-    groupDetail: () => globalRouter.push("groupDetail", { group_id: order.group_id }),
+    groupDetail: () => routeTo("groupDetail", { group_id: order.group_id }),
     inviteToGroup: () => showModal(<GroupShareView group_id={order.group_id} />),
     confirmShip: () => change("请收到货物后再点击确认收货，确认收货么？", OrderApi.confirmShip),
     refundAgain: openRefund,
@@ -122,12 +121,12 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
     rate: () => rate(order, onRefresh),
     cancel: () => change("确定要取消订单么？", OrderApi.cancelOrder),
     pay: () =>
-      globalRouter.push("pay", {
+      routeTo("pay", {
         order_id: id,
         type: order.shop_type,
         isEntityPay: order.items[0]?.shop_type === ShopTypeEnum.GOODS ? 1 : 0,
       }),
-    changeAddress: () => globalRouter.push("addressEdit", { id: order.address_id, orderId: id }),
+    changeAddress: () => routeTo("addressEdit", { id: order.address_id, orderId: id }),
     contract: openContract,
   };
 

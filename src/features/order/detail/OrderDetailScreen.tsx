@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -57,9 +57,7 @@ const Actions = observer(function Actions({ store }: { store: OrderDetailStore }
   const { order, orderType } = store;
   return (
     <>
-      {order.spell_id ? (
-        <BackView title="嗨拼团" onBack={() => globalRouter.push("group")} />
-      ) : null}
+      {order.spell_id ? <BackView title="嗨拼团" onBack={() => routeTo("group")} /> : null}
       <View style={styles.bar}>
         <OrderButtonWrap
           data={order}

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { Image, View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { fullAddress } from "../../../school/address/AddressItemBean";
@@ -64,9 +64,7 @@ function Parcel({ parcel }: { parcel: LogisticsBean }) {
         <Text style={styles.text}>{logistics_no || "待揽收"}</Text>
         {logistics_no && isTraced ? (
           <Touchable
-            onPress={() =>
-              globalRouter.push("orderLogisticsDetail", { logistics_number: logistics_no })
-            }
+            onPress={() => routeTo("orderLogisticsDetail", { logistics_number: logistics_no })}
           >
             <Text style={styles.link}>查看物流</Text>
           </Touchable>
@@ -97,7 +95,7 @@ export const SectionAddress = observer(function SectionAddress({ store }: Props)
       <Touchable
         label="修改地址"
         style={styles.edit}
-        onPress={() => globalRouter.push("addressEdit", { id: address_id, orderId: id })}
+        onPress={() => routeTo("addressEdit", { id: address_id, orderId: id })}
       >
         <Image source={image("module_order_icon_order_detail_address")} style={styles.pen} alt="" />
       </Touchable>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { formatDateSecond } from "../../../core/dates/ranges";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { OrderBean } from "../../../school/order/orderBeans";
@@ -28,7 +28,7 @@ export function OrderItem({ order, onRefresh }: Props) {
       <Touchable
         style={StyleSheet.absoluteFill}
         label={`订单 ${order.order_number}`}
-        onPress={() => globalRouter.push("orderDetail", { order_id: id, order_type: orderType })}
+        onPress={() => routeTo("orderDetail", { order_id: id, order_type: orderType })}
       />
       <View style={styles.about} pointerEvents="none">
         <View style={styles.head}>

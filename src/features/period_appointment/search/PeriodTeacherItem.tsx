@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Avatar } from "../../../ui/kit/Avatar";
@@ -14,10 +14,7 @@ const BADGE = [globalColors.mainColor, globalColors.gradientEndColor];
 export function PeriodTeacherItem({ teacher }: { teacher: PeriodTeacherBean }) {
   const { teacher_id, introduction } = teacher;
   return (
-    <Touchable
-      style={styles.card}
-      onPress={() => globalRouter.push("PeriodsTeacherDetail", { teacher_id })}
-    >
+    <Touchable style={styles.card} onPress={() => routeTo("PeriodsTeacherDetail", { teacher_id })}>
       <Avatar url={teacher.avatar} size={52} />
       <View style={styles.about}>
         <Text style={styles.name} numberOfLines={1}>

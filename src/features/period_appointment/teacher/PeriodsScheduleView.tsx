@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -49,7 +49,7 @@ const State = observer(function State({ period, price }: { period: PeriodBean; p
   }
   const book = () => {
     if (!requireSignIn()) return;
-    globalRouter.push("periodsClassAction", {
+    routeTo("periodsClassAction", {
       invite_course_id: id,
       teacher_id,
       section_price: price,

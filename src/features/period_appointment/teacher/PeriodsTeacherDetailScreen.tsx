@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -87,7 +87,7 @@ const Profile = observer(function Profile({ store: { teacher } }: Props) {
         <Button
           size="small"
           type="ghost"
-          onPress={() => globalRouter.push("teacherDetail", { id: teacher.teacher_id })}
+          onPress={() => routeTo("teacherDetail", { id: teacher.teacher_id })}
         >
           查看详情
         </Button>

@@ -1,5 +1,5 @@
 import { ScrollView } from "react-native";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -29,7 +29,7 @@ export default function ParentalSupervisionScreen() {
                 key={index}
                 title={device}
                 isShowSplitLine={index > 0}
-                onPress={() => globalRouter.push("regulatoryDetails", { source: device })}
+                onPress={() => routeTo("regulatoryDetails", { source: device })}
               />
             ))
           }

@@ -1,6 +1,6 @@
 import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -22,7 +22,7 @@ export default function CancellationScreen() {
       <FooterButton
         type="ghost"
         title="我理解并同意，仍要注销"
-        onSubmit={() => globalRouter.push("mobileVerify")}
+        onSubmit={() => routeTo("mobileVerify")}
       />
     </TextPage>
   );

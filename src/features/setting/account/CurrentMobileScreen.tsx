@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -23,11 +23,7 @@ export default observer(function CurrentMobileScreen() {
           <Text style={styles.label}>当前绑定的手机号</Text>
           <Text style={styles.mobile}>{`+86\u00A0\u00A0\u00A0${mobile}`}</Text>
         </View>
-        <Button
-          type="primary"
-          style={styles.change}
-          onPress={() => globalRouter.push("modifyMobileVerify")}
-        >
+        <Button type="primary" style={styles.change} onPress={() => routeTo("modifyMobileVerify")}>
           更换手机号
         </Button>
       </View>

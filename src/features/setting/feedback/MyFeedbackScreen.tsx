@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { View } from "react-native";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -40,7 +40,7 @@ export default function MyFeedbackScreen(props: ScreenProps<"myFeedback">) {
           contentContainerStyle={styles.list}
         />
       </View>
-      <FooterButton title={itn("feedback")} onSubmit={() => globalRouter.push("feedback")} />
+      <FooterButton title={itn("feedback")} onSubmit={() => routeTo("feedback")} />
     </>,
   );
 }

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { dayText, readDay, secondsOf } from "../../../core/dates/format";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { UserAttributeBean } from "../../../school/common/SettingApi";
@@ -43,7 +43,7 @@ export const AttributeRow = observer(function AttributeRow({ store, attribute }:
           title={attr}
           value={text}
           placeholder={PLACEHOLDERS[type]}
-          onPress={() => globalRouter.push("setInfo", { id })}
+          onPress={() => routeTo("setInfo", { id })}
         />
       );
     case Kind.DATE:

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { format, readDay } from "../../../core/dates/format";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { Sex } from "../../../school/common/profileVocabulary";
 import { AreaSelect, type ChosenArea } from "../../../ui/form/AreaSelect";
 import { SettingItem } from "../../../ui/form/SettingItem";
@@ -48,13 +48,13 @@ export const FixedRows = observer(function FixedRows({ store }: { store: Profile
         rightView={<Avatar url={user.avatar} size={37} />}
         onPress={chooseAvatar}
       />
-      <ValueRow title="昵称" value={user.nickname} onPress={() => globalRouter.push("setInfo")} />
+      <ValueRow title="昵称" value={user.nickname} onPress={() => routeTo("setInfo")} />
       <ValueRow
         title="手机号"
         value={user.mobile}
         placeholder=""
         isShowRightArrow={false}
-        onPress={() => globalRouter.push("currentMobile")}
+        onPress={() => routeTo("currentMobile")}
       />
       <ValueRow
         title="考试类型"

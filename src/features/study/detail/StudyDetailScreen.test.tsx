@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { lockToPortrait } from "../../../core/platform/orientation";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, wait } from "../../../shell/testApp";
 
@@ -65,7 +65,7 @@ test("a certificate that comes while another page covers the course waits for th
   await signIn(school);
   await school.answer({ path: "api/app/myStudy/course/110", delay: 3000 });
   await openScreen("studyDetail", { course_id: 110 });
-  await act(async () => globalRouter.push("studyCalendar"));
+  await act(async () => routeTo("studyCalendar"));
   await wait(3000);
   const certificates = () => screen.queryAllByLabelText("证书");
   expect(certificates()).toEqual([]);

@@ -1,7 +1,7 @@
 import { Image, View } from "react-native";
 import { classToPlain } from "../../../core/beans";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { NoOrYesEnum } from "../../../school/common/constants";
@@ -31,7 +31,7 @@ export function ConsultationItemView({ data, isAll, isDetail = false, isMyConsul
   const { avatar, nickname, title, details, is_top, is_recover, recover_info } = data;
   const isAnswered = is_recover === NoOrYesEnum.YES;
   const open = () =>
-    globalRouter.push("consultationDetail", {
+    routeTo("consultationDetail", {
       data: classToPlain(data),
       isAll: flag(isAll),
       isMyConsult: flag(isMyConsult),
@@ -79,7 +79,7 @@ export function ConsultationItemView({ data, isAll, isDetail = false, isMyConsul
 
 function Answer({ data, opensTeacher }: { data: RecoverInfo; opensTeacher: boolean }) {
   const { teacher_id, avatar, content, created_at } = data;
-  const openTeacher = () => globalRouter.push("teacherDetail", { id: teacher_id });
+  const openTeacher = () => routeTo("teacherDetail", { id: teacher_id });
   return (
     <View style={styles.card}>
       <View style={styles.body}>

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
@@ -66,7 +66,7 @@ const AskBar = observer(function AskBar({ store: { id, extra } }: { store: Consu
         <Text style={styles.count}>已回复({extra.recover_num})</Text>
         <Text style={styles.count}>待回复({extra.not_recover_num})</Text>
         <View style={globalStyles.flex} />
-        <Touchable style={styles.ask} onPress={() => globalRouter.push("consultation", { id })}>
+        <Touchable style={styles.ask} onPress={() => routeTo("consultation", { id })}>
           <Image source={image("module_teacher_ic_consultation")} style={styles.icon} alt="" />
           <Text style={styles.askText}>我要咨询</Text>
         </Touchable>

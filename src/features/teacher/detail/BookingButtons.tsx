@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalStore } from "../../../school/globalStore";
 import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
 import type { TeacherDetailStore } from "./TeacherDetailStore";
@@ -10,8 +10,8 @@ export const BookingButtons = observer(function BookingButtons({
 }: {
   store: TeacherDetailStore;
 }) {
-  const bookPeriods = () => globalRouter.push("PeriodsTeacherDetail", { teacher_id: periodsId });
-  const bookLesson = () => globalRouter.push("appointment_plan", { id });
+  const bookPeriods = () => routeTo("PeriodsTeacherDetail", { teacher_id: periodsId });
+  const bookLesson = () => routeTo("appointment_plan", { id });
 
   if (isBilling && isPeriods) {
     return (

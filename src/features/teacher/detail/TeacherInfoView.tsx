@@ -1,6 +1,6 @@
 import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -51,9 +51,7 @@ export function TeacherInfoView({ data, isPeriods }: Props) {
         {data.is_consult === YesOrNoEnum.YES ? (
           <Touchable
             style={styles.consult}
-            onPress={() =>
-              globalRouter.push("consultingCenter", { id: data.id || data.teacher_id })
-            }
+            onPress={() => routeTo("consultingCenter", { id: data.id || data.teacher_id })}
           >
             <Image
               source={image("module_teacher_ic_consult_center")}
