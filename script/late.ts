@@ -1,39 +1,111 @@
 /**
  * Refuses what would act when an answer comes late: a page moved or a dialog opened after an `await` outside of
- * `here(…)`, a handler that hides its promise from its control, and a failure told by hand. `src/core/errand.ts` has
- * the right way.
+ * `here(…)`, a handler that hides its promise from its control, a failure told by hand, and a request past the HTTP
+ * client. `src/core/errand.ts` has the right way.
  */
 import { globSync, readFileSync } from "node:fs";
 import { type ParserOptions, parse } from "@babel/parser";
-import type { Node } from "@babel/types";
+import type { Node, Program } from "@babel/types";
 
 const MOVES = /^(push|redirect|follow|navigate|replace|leave|goBack|pop|popTo\w+|switchTab)$/;
 const OPENS = /^(routeTo|closeModal|(show(?!Toast|Failure)|open)[A-Z]\w*)$/;
 /** What waits for the learner on the page, and closes with it. */
 const DIALOGS = /^show(Confirm|Alert|NoTitleAlert)$/;
-/** The mechanisms themselves, and paying, which leaves for another app and comes back. */
-const SPECIAL = ["src/core/**", "src/features/pay/{payment,middle}/**"];
-/** Who tells of a failure. An answering page keeps its answers, and of several pressed lessons the last one counts. */
+/** They call back once something has ended. */
+const LATER = /^(then|catch|finally|setTimeout)$/;
+/** It opens what it is given when the learner is free for it. */
+const WAITS = /^(here|whenFree)$/;
+/** The mechanisms themselves, what starts the app, and paying, which leaves for another app and comes back. */
+const SPECIAL = /^src\/(core|shell|features\/pay\/(payment|middle))\//;
+/** Of several pressed lessons the last one plays. */
+const PLAYS = /^src\/features\/(study\/detail\/playGate|course\/detail\/pressLesson)\./;
+/** Who tells of a failure. An answering page keeps its answers. */
 const TELLS =
   /^src\/(ui\/kit\/usePress|ui\/states\/LoadedView|ui\/list\/PagedList|ui\/question\/store\/\w+|school\/study\/mayPlay)\./;
+/** QQ itself tells whose token it is. */
+const FETCHES = /^src\/school\/login\/OauthLoginHandler\./;
+
+const isNode = (value: unknown): value is Node =>
+  typeof value === "object" && value !== null && "type" in value && "start" in value;
+
+const partsOf = (node: Node): Node[] => Object.values(node).flat().filter(isNode);
+
+function nameOf(node: Node): string {
+  if (node.type === "Identifier") return node.name;
+  return node.type === "MemberExpression" ? nameOf(node.property) : "";
+}
+
+const isFunction = (node: Node) => /Function|^(Object|Class)Method$/.test(node.type);
+
+/** `globalRouter.push`, `routeTo`, or a function of ours that does either at once. */
+function acts({ callee }: Node & { type: "CallExpression" }): boolean {
+  const name = nameOf(callee);
+  if (callee.type === "Identifier") return OPENS.test(name) || movers.has(name);
+  if (callee.type !== "MemberExpression") return false;
+  const owner = nameOf(callee.object);
+  return owner === "globalRouter" ? MOVES.test(name) : movers.has(`${owner}.${name}`);
+}
+
+/** Whether the function moves a page before it waits for anything. */
+function movesAtOnce(work: Node): boolean {
+  let isOver = false;
+  const search = (node: Node): boolean => {
+    if (isOver || (node !== work && isFunction(node))) return false;
+    if (node.type === "CallExpression") {
+      if (WAITS.test(nameOf(node.callee))) return false;
+      if (acts(node) && !DIALOGS.test(nameOf(node.callee))) return true;
+    }
+    const found = partsOf(node).some(search);
+    if (node.type === "AwaitExpression") isOver = true;
+    return found;
+  };
+  return search(work);
+}
+
+const options: ParserOptions = { sourceType: "module", plugins: ["typescript", "jsx"] };
+const exclude = ["**/*.test.*", "**/test[A-Z]*"];
+const programs = globSync("src/**/*.{ts,tsx}", { exclude }).map(
+  (file) => [file, parse(readFileSync(file, "utf8"), options).program] as const,
+);
+
+/** Exported functions that move a page under a name of their own, such as `toOrder` or `PlayerHelper.play`. */
+const movers = new Set<string>();
+
+function findMovers(program: Program): void {
+  const note = (name: string, work?: Node | null) => {
+    if (work && isFunction(work) && movesAtOnce(work)) movers.add(name);
+    if (work?.type !== "ObjectExpression") return;
+    for (const method of work.properties)
+      if (method.type !== "SpreadElement")
+        note(`${name}.${nameOf(method.key)}`, "value" in method ? method.value : method);
+  };
+  for (const node of program.body) {
+    const declared = node.type === "ExportNamedDeclaration" ? node.declaration : undefined;
+    if (declared?.type === "FunctionDeclaration" && declared.id) note(declared.id.name, declared);
+    if (declared?.type === "VariableDeclaration")
+      for (const { id, init } of declared.declarations) note(nameOf(id as Node), init);
+  }
+}
+
+// One may call another.
+for (let before = -1; movers.size > before; ) {
+  before = movers.size;
+  for (const [, program] of programs) findMovers(program);
+}
 
 const refusals: string[] = [];
 
-function check(file: string): void {
-  const options: ParserOptions = { sourceType: "module", plugins: ["typescript", "jsx"] };
+function check(file: string, program: Node): void {
   const refuse = (node: Node, reason: string) =>
     refusals.push(`${file}:${node.loc?.start.line}: ${reason}`);
 
   /** Goes through the code in its order; gives whether an `await` stood in it. */
   function walk(node: Node, isLate: boolean): boolean {
+    if (isFunction(node)) {
+      walkParts(node, false);
+      return isLate;
+    }
     switch (node.type) {
-      case "FunctionDeclaration":
-      case "FunctionExpression":
-      case "ArrowFunctionExpression":
-      case "ObjectMethod":
-      case "ClassMethod":
-        walkParts(node, false);
-        return isLate;
       case "AwaitExpression": {
         walkParts(node, isLate);
         const { argument } = node;
@@ -44,16 +116,17 @@ function check(file: string): void {
       case "CallExpression": {
         const { callee } = node;
         const name = nameOf(callee);
-        if (name === "here") return isLate;
-        if (name === "then" || name === "finally") {
-          walk(callee, isLate);
-          for (const work of node.arguments) walkParts(work, true);
-          return isLate;
-        }
-        const known = callee.type === "Identifier" ? OPENS : isRouter(callee) ? MOVES : undefined;
-        if (isLate && known?.test(name))
+        if (WAITS.test(name)) return isLate;
+        if (isLate && acts(node) && !PLAYS.test(file))
           refuse(node, `${name} after an await belongs into here(…)`);
-        break;
+        if (name === "fetch" && callee.type === "Identifier" && !FETCHES.test(file))
+          refuse(node, "requests go through Http");
+        walk(callee, isLate);
+        // What it is given runs at once, or once it has ended.
+        for (const work of node.arguments)
+          if (isFunction(work)) walkParts(work, isLate || LATER.test(name));
+          else walk(work, isLate);
+        return isLate;
       }
       case "Identifier":
         if (node.name === "showFailure" && !TELLS.test(file))
@@ -68,36 +141,24 @@ function check(file: string): void {
 
   function walkParts(node: Node, isLate: boolean): boolean {
     let late = isLate;
-    for (const part of Object.values(node).flat()) if (isNode(part)) late = walk(part, late);
+    for (const part of partsOf(node)) late = walk(part, late);
     return late;
   }
 
-  walk(parse(readFileSync(file, "utf8"), options).program, false);
+  walk(program, false);
 }
-
-const isNode = (value: unknown): value is Node =>
-  typeof value === "object" && value !== null && "type" in value && "start" in value;
-
-function nameOf(node: Node): string {
-  if (node.type === "Identifier") return node.name;
-  return node.type === "MemberExpression" ? nameOf(node.property) : "";
-}
-
-const isRouter = (callee: Node) =>
-  callee.type === "MemberExpression" && nameOf(callee.object) === "globalRouter";
 
 function hidesPromise(value: Node | null | undefined): boolean {
   if (value?.type !== "JSXExpressionContainer") return false;
   const { expression } = value;
-  return (
-    expression.type === "ArrowFunctionExpression" &&
-    expression.body.type === "UnaryExpression" &&
-    expression.body.operator === "void"
-  );
+  if (expression.type !== "ArrowFunctionExpression") return false;
+  const { body } = expression;
+  const last = body.type === "BlockStatement" ? body.body.at(-1) : body;
+  const result = last?.type === "ExpressionStatement" ? last.expression : last;
+  return result?.type === "UnaryExpression" && result.operator === "void";
 }
 
-const exclude = ["**/*.test.*", "**/test[A-Z]*", ...SPECIAL];
-for (const file of globSync("src/**/*.{ts,tsx}", { exclude })) check(file);
+for (const [file, program] of programs) if (!SPECIAL.test(file)) check(file, program);
 
 for (const refusal of refusals) console.error(refusal);
 if (refusals.length > 0) process.exitCode = 1;

@@ -1,3 +1,4 @@
+import { stayHere } from "../../core/errand";
 import { isWeb } from "../../core/platform/platform";
 import { pageUrl } from "../../core/platform/webEnvironment";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -18,8 +19,10 @@ export function openTab(target: string, params: RouteParams | null): void {
     goHome("practise");
   } else {
     goHome("index");
+    if (!isPage(target)) return;
+    const here = stayHere();
     // The target opens above the home page, once that is drawn.
-    if (isPage(target)) setTimeout(() => MainRouterHelper.route(target, params ?? undefined), 1000);
+    setTimeout(() => here(() => MainRouterHelper.route(target, params ?? undefined)), 1000);
   }
 }
 

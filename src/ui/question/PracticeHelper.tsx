@@ -1,6 +1,6 @@
 import type { Id } from "../../core/beans";
 import { showNoPromiseConfirm, showToast } from "../../core/dialogs/dialogs";
-import { errand, type Here } from "../../core/errand";
+import { errand, type Here, stayHere } from "../../core/errand";
 import { isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
@@ -53,7 +53,10 @@ export const PracticeHelper = {
       ),
       confirmText: itn("openVip"),
       onCancel,
-      onConfirm: () => setTimeout(() => routeTo("vip"), AFTER_DIALOG),
+      onConfirm: () => {
+        const here = stayHere();
+        setTimeout(() => here(() => routeTo("vip")), AFTER_DIALOG);
+      },
     });
   },
 

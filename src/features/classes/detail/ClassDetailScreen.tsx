@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { showToast } from "../../../core/dialogs/dialogs";
 import { refusal } from "../../../core/http/refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -13,6 +12,7 @@ import { DetailBody } from "../../../ui/offers/DetailBody";
 import { BackView } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
+import { useWayBack } from "../../../ui/page/useWayBack";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareButton } from "../../../ui/share/ShareButton";
 import { ShareDistribution } from "../../../ui/share/ShareDistribution";
@@ -34,8 +34,6 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
     const loaded = await ClassesApi.getClassesDetail(id);
     const { info } = loaded;
     if (!info.id) throw refusal();
-    // Below another page it waits for the way back, which loads it again.
-    if (isOver(info) && props.navigation.isFocused()) leave();
     return loaded;
   };
   return wrapWithBottomSafe(
@@ -49,7 +47,7 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
       <DetailBody distributor={distribute_uid} refusal="班级不存在" load={load}>
         {({ info, coupon, distribute_item }) =>
           isOver(info) ? (
-            <EmptyStateView emptyText={OVER} />
+            <Over />
           ) : (
             <>
               <ClassPage info={info} coupons={coupon} sale={sale} />
@@ -75,8 +73,7 @@ const OVER = "该班级已过期 ~";
 const isOver = ({ valid_type, valid_time }: ClassesDetailInfoBean) =>
   ClassesHelper.checkValidClass(valid_type, valid_time);
 
-/** Whoever came by a link has no page to go back to, and reads why. */
-function leave(): void {
-  showToast(OVER);
-  if (globalRouter.canGoBack()) globalRouter.goBack();
+function Over() {
+  useWayBack(OVER);
+  return <EmptyStateView emptyText={OVER} />;
 }

@@ -1,7 +1,5 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { View } from "react-native";
-import { showToast } from "../../../core/dialogs/dialogs";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -17,6 +15,7 @@ import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { getSignContract } from "../../../ui/order/contracts";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { useWayBack } from "../../../ui/page/useWayBack";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { FailedPage } from "../../../ui/states/FailedPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
@@ -90,13 +89,8 @@ const failedView = (failure: unknown, retry: () => void) =>
     <FailedPage failure={failure} onRetry={retry} />
   );
 
-/** Leads back once it is on top; whoever came by a link has no page to go back to, and reads why. */
 function Closed({ failure, retry }: { failure: ClosedClass; retry: () => void }) {
-  const leave = useCallback(() => {
-    if (failure.msg === CLOSED) showToast(CLOSED);
-    if (globalRouter.canGoBack()) globalRouter.goBack();
-  }, [failure]);
-  useFocusEffect(leave);
+  useWayBack(failure.msg === CLOSED ? CLOSED : "");
   return <FailedPage failure={failure} onRetry={retry} />;
 }
 
