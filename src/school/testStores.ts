@@ -8,6 +8,13 @@ import { globalStore, setGlobalStore } from "./globalStore";
 import { RootStore } from "./RootStore";
 import { HttpUpdateUrl } from "./sites/HttpUpdateUrl";
 
+let isOpen = false;
+
+/** Without it a screen would stand there without a school, and fail for no visible reason. */
+export function mustBeOpen(): void {
+  if (!isOpen) throw new Error("openStores() comes first: it gives the test its school");
+}
+
 /**
  * For unit tests of stores, helpers and single views: the app's stores as after its installation, with a host and a
  * school of the test's own.
@@ -24,6 +31,7 @@ export function openStores(answers: HostAnswers = {}) {
   const host = installTestHost(answers);
   const school = new SchoolInMemory();
   globalThis.fetch = school.fetch;
+  isOpen = true;
   setGlobalStore(new RootStore());
   return { host, school };
 }

@@ -4,7 +4,7 @@ import type { SchoolInMemory } from "../../demo-school/inMemory.ts";
 import { installTestHost } from "../core/host/testHost";
 import { globalRouter } from "../core/router/RouterManager";
 import type { RouteParams, TabName } from "../core/router/routes";
-import { openStores, signIn } from "../school/testStores";
+import { mustBeOpen, openStores, signIn } from "../school/testStores";
 import { Root } from "./Root";
 import { startUp } from "./startUp";
 
@@ -35,6 +35,7 @@ NativeModules.NativeAnimatedModule.startAnimatingNode.mockImplementation(
 
 /** Opens the app as a learner does: with the launch screen. Its clock stands still until the test calls `wait`. */
 export async function openApp(): Promise<void> {
+  mustBeOpen();
   jest.useFakeTimers({ now: Math.max(Date.now(), nextStart) });
   await render(<Root />);
   await wait(0);

@@ -103,7 +103,7 @@ export class ClockinFilmBean {
   url = "";
 }
 
-export class WithdrawalBean {
+export class RewardWithdrawalBean {
   id = 0;
   drawal_time = 0;
   drawal_price = 0;
@@ -113,7 +113,7 @@ export class WithdrawalBean {
 
 export class RewardBean {
   reward_balance = 0;
-  info = beanList(WithdrawalBean);
+  info = beanList(RewardWithdrawalBean);
 }
 
 export class ClockinAccountBean {

@@ -31,7 +31,7 @@ export class InviteTeacherBean extends TeacherInfoBean {
   subjects = beanList(GradeBean);
 }
 
-export class PeriodBean {
+export class BookablePeriodBean {
   id = 0;
   teacher_id = 0;
   /** "yyyy-MM-dd" */
@@ -56,7 +56,7 @@ class LessonTimeBean {
 export class WeekTableBean {
   /** Seven days from Monday on, "yyyy-MM-dd". */
   date: string[] = [];
-  invite_course = beanList(PeriodBean);
+  invite_course = beanList(BookablePeriodBean);
   course_time = beanList(LessonTimeBean);
 }
 

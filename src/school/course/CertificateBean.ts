@@ -19,7 +19,7 @@ export class CertificateExamBean {
   is_finish = 0;
 }
 
-export class WithdrawalBean {
+export class RevocationBean {
   reason = "";
   withdraw_time = 0;
 }
@@ -36,7 +36,7 @@ export class CertificateBean {
   url = "";
   reason = "";
   withdraw_time = 0;
-  withdraw = new WithdrawalBean();
+  withdraw = new RevocationBean();
   course_info = beanList(CertificateCourseBean);
   exam_info = beanList(CertificateExamBean);
   /** How many of the choices it takes. */

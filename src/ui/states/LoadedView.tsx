@@ -28,7 +28,10 @@ export interface LoadedHandle {
 
 interface Props<Content> {
   ref?: Ref<LoadedHandle>;
-  /** Only reads: it runs again whenever there may be news. */
+  /**
+   * Only reads: it runs again whenever there may be news, but not because a value that it uses has changed. Where that
+   * must load anew, give the view a `key` of that value, or keep what has come and call `renew`.
+   */
   load: () => Promise<Content>;
   /** What the app has already; it stands there until a newer one comes. */
   known?: Content;

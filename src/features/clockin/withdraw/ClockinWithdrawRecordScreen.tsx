@@ -18,7 +18,7 @@ import { Amount } from "../../../ui/price/Amount";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { ClockinApi } from "../ClockinApi";
 import { ClockinButton } from "../ClockinButton";
-import type { RewardBean, WithdrawalBean } from "../clockinBeans";
+import type { RewardBean, RewardWithdrawalBean } from "../clockinBeans";
 import { ClockinRefreshKeys } from "./clockinEvents";
 
 /** What is left of the learner's rewards, and what was withdrawn of them. */
@@ -77,7 +77,7 @@ const STATES: Record<number, string | undefined> = {
   [YesOrNoEnum.NO]: itn("clockinWithdrawFail"),
 };
 
-const Withdrawals = ({ list }: { list?: readonly WithdrawalBean[] }) => (
+const Withdrawals = ({ list }: { list?: readonly RewardWithdrawalBean[] }) => (
   <View style={styles.table}>
     <View style={styles.row}>
       <Text style={[styles.head, styles.time]}>{itn("clockinWithdrawTime")}</Text>

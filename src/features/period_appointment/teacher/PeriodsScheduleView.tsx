@@ -10,7 +10,7 @@ import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
-import type { PeriodBean } from "../PeriodAppointmentApi";
+import type { BookablePeriodBean } from "../PeriodAppointmentApi";
 import type { PeriodsTeacherDetailStore } from "./PeriodsTeacherDetailStore";
 
 const LIVE = 1;
@@ -38,7 +38,13 @@ export const PeriodsScheduleView = observer(function PeriodsScheduleView({
   );
 });
 
-const State = observer(function State({ period, price }: { period: PeriodBean; price: number }) {
+const State = observer(function State({
+  period,
+  price,
+}: {
+  period: BookablePeriodBean;
+  price: number;
+}) {
   const { accountStore } = globalStore;
   const { id, teacher_id, type, start_play, end_play, user_id } = period;
   if (period.is_expired === YesOrNoEnum.YES)

@@ -3,9 +3,9 @@ import { errand } from "../../../core/errand";
 import type { Received } from "../../../core/router/routes";
 import { addDays, dateOf, schoolToday } from "../../../ui/calendar/calendarDates";
 import {
+  type BookablePeriodBean,
   InviteTeacherBean,
   PeriodAppointmentApi,
-  type PeriodBean,
   WeekTableBean,
 } from "../PeriodAppointmentApi";
 
@@ -72,7 +72,7 @@ export class PeriodsTeacherDetailStore {
   }
 
   /** The periods of a day, by the school's lesson times. */
-  periodsOf(date: string): { period: PeriodBean; time: string }[] {
+  periodsOf(date: string): { period: BookablePeriodBean; time: string }[] {
     const periods = this.table.invite_course.filter(
       ({ start_play_date }) => start_play_date === date,
     );
