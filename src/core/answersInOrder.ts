@@ -18,3 +18,20 @@ export function answersInOrder(): () => () => boolean {
     };
   };
 }
+
+/**
+ * For answers to different questions, such as the rows of one filter after another: what an older one brings is out of
+ * date as soon as the next is asked.
+ *
+ *   const ask = onlyNewest();
+ *   const isNewest = ask();
+ *   const rows = await loadRows(filter);
+ *   if (isNewest()) show(rows);
+ */
+export function onlyNewest(): () => () => boolean {
+  let asked = 0;
+  return () => {
+    const own = ++asked;
+    return () => own === asked;
+  };
+}

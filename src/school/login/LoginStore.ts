@@ -1,4 +1,5 @@
 import { makeAutoObservable } from "mobx";
+import { onlyNewest } from "../../core/answersInOrder";
 import { plainToClass, readRecord } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand, type Here, stayHere } from "../../core/errand";
@@ -60,14 +61,14 @@ export class LoginStore {
   codeLoginErrorCount = 0;
   /** The login screen is open, so that nobody opens a second one. */
   isLoginShow = false;
-  private attempts = 0;
+  private readonly attempt = onlyNewest();
   loginHandler = new OauthLoginHandler();
 
   constructor() {
-    makeAutoObservable<LoginStore, "attempts" | "signIn">(
+    makeAutoObservable<LoginStore, "attempt" | "signIn">(
       this,
       {
-        attempts: false,
+        attempt: false,
         getCaptcha: false,
         signIn: false,
         codeLoginErrorCount: false,
@@ -199,7 +200,7 @@ export class LoginStore {
 
   private async requestApi(request: Promise<unknown>, here: Here): Promise<void> {
     const page = this.isPwdPage ? LoginPage.PWD : LoginPage.SMS;
-    const attempt = ++this.attempts;
+    const isNewest = this.attempt();
     let reply: unknown;
     try {
       reply = await request;
@@ -210,7 +211,7 @@ export class LoginStore {
       NativeAction.hideLoadingDialog();
     }
     // Whoever has tried again since wants to be that one.
-    if (attempt !== this.attempts) return;
+    if (!isNewest()) return;
 
     const login = plainToClass(LoginReplyBean, reply);
     if (needsWeChat(login)) {
@@ -250,7 +251,7 @@ export class LoginStore {
       if (!isSigningIn() || !here(ask)) await this.giveUp();
       return;
     }
-    this.attempts++;
+    this.attempt();
     globalStore.accountStore.loginSuccess(remember_token, id, isGuest);
     this.closeLogin(isAfterCollect, returnName, returnParams);
   }

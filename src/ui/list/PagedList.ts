@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { ReactElement } from "react";
+import { onlyNewest } from "../../core/answersInOrder";
 import { isRecord, type Page } from "../../core/beans";
 import { isEnvelope } from "../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
@@ -49,8 +50,7 @@ export class PagedList<Reply, Item> {
   failure: unknown;
   private items: readonly Item[] = [];
   private page = 1;
-  /** Counts the requests. Only the newest is heard: what an older one brings is out of date. */
-  private request = 0;
+  private readonly begin = onlyNewest();
   private askedAt = 0;
   /** The list starts anew by the learner's own wish. */
   private isAskedFor = false;
@@ -71,9 +71,16 @@ export class PagedList<Reply, Item> {
       this.beans = new ObservableList();
       options().onObservableData?.(this.beans);
     }
-    makeAutoObservable<this, "items" | "beans" | "options" | "goToTop">(
+    makeAutoObservable<this, "items" | "begin" | "beans" | "options" | "goToTop">(
       this,
-      { items: observableRef, failure: false, beans: false, options: false, goToTop: false },
+      {
+        items: observableRef,
+        failure: false,
+        begin: false,
+        beans: false,
+        options: false,
+        goToTop: false,
+      },
       { autoBind: true },
     );
   }
@@ -177,14 +184,14 @@ export class PagedList<Reply, Item> {
 
   /** Puts rows in by hand, as if `page` had just brought them. */
   _handleData(page: number, reply: Reply | readonly Item[], isConverted = false): void {
-    this.request += 1;
+    this.begin();
     const items = isConverted ? (reply as readonly Item[]) : this.convert(reply as Reply);
     this.takeAll([{ page, items, reply }]);
   }
 
   /** The list has left the screen. */
   stop(): void {
-    this.request += 1;
+    this.begin();
   }
 
   /** Rows stay where there are some; otherwise "no data" would stand there while they are on their way. */
@@ -203,9 +210,8 @@ export class PagedList<Reply, Item> {
   }
 
   private async ask(pages: readonly number[]): Promise<void> {
-    this.request += 1;
+    const isNewest = this.begin();
     this.askedAt = Date.now();
-    const { request } = this;
     try {
       const answers = await Promise.all(
         pages.map(async (page) => {
@@ -213,10 +219,10 @@ export class PagedList<Reply, Item> {
           return { page, reply, items: this.convert(reply) };
         }),
       );
-      if (request === this.request) this.takeAll(answers);
+      if (isNewest()) this.takeAll(answers);
     } catch (error) {
       reportFault(error);
-      if (request !== this.request) return;
+      if (!isNewest()) return;
       this.options().onErrorCallBack?.();
       if (pages[0] === 1) this.fail(error);
       else this.footerState = RefreshState.Failure;

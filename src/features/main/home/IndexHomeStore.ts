@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { onlyNewest } from "../../../core/answersInOrder";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { isWeb } from "../../../core/platform/platform";
 import { globalStore } from "../../../school/globalStore";
@@ -37,13 +38,12 @@ export class IndexHomeStore {
   countDownData = new HomeCountDownReply().down_setting;
   isHeaderRefreshing = false;
   isWebDownloadShow = isWeb() && globalStore.configStore.isShowAppDownload();
-  /** Counts the loads: what an older one brings is out of date. */
-  private load = 0;
+  private readonly ask = onlyNewest();
   /** Whose page it is. */
   private campus = globalStore.campusStore.getSchoolId();
 
   constructor() {
-    makeAutoObservable<this, "load" | "campus">(
+    makeAutoObservable<this, "ask" | "campus">(
       this,
       {
         rows: observableRef,
@@ -52,7 +52,7 @@ export class IndexHomeStore {
         bannerData: observableRef,
         countDownData: observableRef,
         failure: false,
-        load: false,
+        ask: false,
         campus: false,
       },
       { autoBind: true },
@@ -77,10 +77,9 @@ export class IndexHomeStore {
       this.rowsState = LoadState.Loading;
     }
     this.leaveFormerCampus();
-    this.load += 1;
-    const { load } = this;
+    const isNewest = this.ask();
     const ifNewest = (step: () => void) => {
-      if (load === this.load) step();
+      if (isNewest()) step();
     };
     const take = <Reply>(
       request: Promise<Reply>,
@@ -117,7 +116,7 @@ export class IndexHomeStore {
 
   /** The page has left the screen. */
   stop(): void {
-    this.load += 1;
+    this.ask();
   }
 
   private setFloors(floors: HomeFloorBean[]): void {

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { onlyNewest } from "../../../core/answersInOrder";
 import type { Id } from "../../../core/beans";
 import { errand } from "../../../core/errand";
 import { AddressApi } from "../../../school/address/AddressApi";
@@ -10,21 +11,20 @@ export class AddressStore {
   address: AddressItemBean | undefined;
   /** The address has yet to come. */
   isAsked = false;
-  /** Counts the choices: the answer to an earlier one no longer matters. */
-  private turn = 0;
+  private readonly ask = onlyNewest();
   private chosenId: Id | undefined;
 
   constructor() {
-    makeAutoObservable<this, "turn" | "chosenId" | "take">(
+    makeAutoObservable<this, "ask" | "chosenId" | "take">(
       this,
-      { address: observableRef, turn: false, chosenId: false, take: false },
+      { address: observableRef, ask: false, chosenId: false, take: false },
       { autoBind: true },
     );
   }
 
   choose(id: Id): Promise<void> {
     this.chosenId = id;
-    return this.take(++this.turn, AddressApi.getDetail(id));
+    return this.take(AddressApi.getDetail(id));
   }
 
   /** The address that was chosen, as it stands now, or the learner's default one. */
@@ -32,18 +32,19 @@ export class AddressStore {
     const find = (addresses: AddressItemBean[]) =>
       addresses.find(({ id }) => id === this.chosenId) ??
       addresses.find(({ is_default }) => is_default === YesOrNoEnum.YES);
-    return this.take(++this.turn, AddressApi.getList().then(find));
+    return this.take(AddressApi.getList().then(find));
   }
 
-  private take = errand(async (_, turn: number, answer: Promise<AddressItemBean | undefined>) => {
+  private take = errand(async (_, answer: Promise<AddressItemBean | undefined>) => {
+    const isNewest = this.ask();
     this.setAsked(true);
     try {
       const address = await answer;
-      if (turn === this.turn) this.setAddress(address);
+      if (isNewest()) this.setAddress(address);
     } catch (failure) {
-      if (turn === this.turn) throw failure;
+      if (isNewest()) throw failure;
     } finally {
-      if (turn === this.turn) this.setAsked(false);
+      if (isNewest()) this.setAsked(false);
     }
   });
 
@@ -57,6 +58,6 @@ export class AddressStore {
   }
 
   dispose(): void {
-    this.turn++;
+    this.ask();
   }
 }

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { onlyNewest } from "../../../core/answersInOrder";
 import { type Id, listFrom } from "../../../core/beans";
 import { errand } from "../../../core/errand";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
@@ -46,13 +47,12 @@ export class PayConfirmStore {
   private priced: PayConfirmBean;
   /** The amounts may be those of another learner: no choice may go back to them. */
   private isLoading = true;
-  /** Counts the choices: the answer to an earlier one no longer matters. */
-  private turn = 0;
+  private readonly askPrice = onlyNewest();
 
   constructor(params: Received<"payConfirm">) {
     this.order = readOrder(params);
     this.priced = this.order;
-    makeAutoObservable<this, "priced" | "isLoading" | "turn" | "choose">(
+    makeAutoObservable<this, "priced" | "isLoading" | "askPrice" | "choose">(
       this,
       {
         order: observableRef,
@@ -63,7 +63,7 @@ export class PayConfirmStore {
         examRoom: false,
         priced: false,
         isLoading: false,
-        turn: false,
+        askPrice: false,
         choose: false,
       },
       { autoBind: true },
@@ -102,18 +102,18 @@ export class PayConfirmStore {
   }
 
   async load(): Promise<void> {
-    const turn = ++this.turn;
+    const isNewest = this.askPrice();
     // Another learner may have signed in, who pays another price.
     this.isLoading = true;
     this.isPricing = true;
     try {
       await this.findSale();
       const info = await PayApi.getShopInfo(this.order);
-      if (turn !== this.turn) return;
+      if (!isNewest()) return;
       if (isEnvelope(info)) throw info;
       this.apply(this.order, info);
     } catch (failure) {
-      if (turn === this.turn) this.takeBack();
+      if (isNewest()) this.takeBack();
       throw failure;
     }
     void this.loadCoupons();
@@ -214,31 +214,31 @@ export class PayConfirmStore {
       ...others: PayConfirmBean[]
     ) => {
       if (this.isLoading) return false;
-      const turn = this.begin(first);
+      const isNewest = this.askPrice();
+      this.begin(first);
       try {
         let order = first;
         let info = await ask(order);
         for (const other of others) {
-          if (!isEnvelope(info) || turn !== this.turn) break;
+          if (!isEnvelope(info) || !isNewest()) break;
           order = other;
           info = await ask(order);
         }
-        if (turn !== this.turn) return false;
+        if (!isNewest()) return false;
         if (isEnvelope(info)) throw info;
         this.apply(order, info);
         return true;
       } catch (failure) {
-        if (turn !== this.turn) return false;
+        if (!isNewest()) return false;
         this.takeBack();
         throw failure;
       }
     },
   );
 
-  private begin(order: PayConfirmBean): number {
+  private begin(order: PayConfirmBean): void {
     this.order = order;
     this.isPricing = true;
-    return ++this.turn;
   }
 
   private takeBack(): void {
@@ -283,7 +283,7 @@ export class PayConfirmStore {
   }
 
   dispose(): void {
-    this.turn++;
+    this.askPrice();
     this.delivery.dispose();
   }
 }

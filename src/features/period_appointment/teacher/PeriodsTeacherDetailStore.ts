@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { onlyNewest } from "../../../core/answersInOrder";
 import { errand } from "../../../core/errand";
 import type { Received } from "../../../core/router/routes";
 import { addDays, dateOf, schoolToday } from "../../../ui/calendar/calendarDates";
@@ -21,14 +22,13 @@ export class PeriodsTeacherDetailStore {
   /** The selected day. */
   date = schoolToday();
 
-  /** Counts the presses that move the week: the last one holds. */
-  private turns = 0;
+  private readonly ask = onlyNewest();
 
   constructor({ teacher_id }: Received<"PeriodsTeacherDetail">) {
     this.id = Number(teacher_id) || 0;
-    makeAutoObservable<this, "turns">(
+    makeAutoObservable<this, "ask">(
       this,
-      { teacher: observableRef, table: observableRef, today: false, turns: false, turn: false },
+      { teacher: observableRef, table: observableRef, today: false, ask: false, turn: false },
       { autoBind: true },
     );
   }
@@ -60,11 +60,11 @@ export class PeriodsTeacherDetailStore {
 
   /** Moves by so many weeks, once the other one has come; 0 leads back to today. */
   turn = errand(async (_, weeks: number) => {
-    const own = ++this.turns;
+    const isNewest = this.ask();
     const week = weeks ? this.week + weeks : 0;
     const date = weeks ? addDays(dateOf(this.date), 7 * weeks).dateString : this.today;
     const table = await PeriodAppointmentApi.getInviteCourse(week, this.id);
-    if (own === this.turns) this.show(table, week, date);
+    if (isNewest()) this.show(table, week, date);
   });
 
   select(date: string): void {

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { onlyNewest } from "../../../core/answersInOrder";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { CommonApi } from "../../../school/common/CommonApi";
@@ -49,12 +50,12 @@ export class PractiseStore {
   treeState: LoadState = LoadState.Loading;
   /** The learner has turned to other questions, which are on their way. */
   isWaiting = false;
-  private request = 0;
+  private readonly ask = onlyNewest();
   /** Which questions the nodes belong to. */
   private shown = "";
 
   constructor() {
-    makeAutoObservable<this, "request" | "shown">(
+    makeAutoObservable<this, "ask" | "shown">(
       this,
       {
         menus: observableRef,
@@ -62,7 +63,7 @@ export class PractiseStore {
         strip: observableRef,
         topData: observableRef,
         nodes: observableRef,
-        request: false,
+        ask: false,
         shown: false,
       },
       { autoBind: true },
@@ -153,7 +154,7 @@ export class PractiseStore {
   async requestInfo(): Promise<void> {
     if (this.attr_val_id === undefined) return;
     if (this.treeState === LoadState.Error) this.treeState = LoadState.Loading;
-    const request = ++this.request;
+    const isNewest = this.ask();
     const query = { attr_val_id: this.attr_val_id };
     const wanted = `${this.isPoint} ${this.attr_val_id}`;
     const [top, tree] = await Promise.allSettled([
@@ -161,7 +162,7 @@ export class PractiseStore {
       this.requestTree(query),
     ]);
     // The learner may have turned to other questions meanwhile.
-    if (request !== this.request) return;
+    if (!isNewest()) return;
     runInAction(() => {
       this.isWaiting = false;
       if (top.status === "fulfilled") this.topData = top.value;
