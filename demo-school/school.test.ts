@@ -107,9 +107,10 @@ describe("signing in", () => {
     expect(
       (await ask("POST", "api/app/login", { type: 1, mobile: body.mobile, password })).data.id,
     ).toBe(data.id);
-    expect(
-      (await ask("GET", "api/app/newUserCoupon", undefined, data.remember_token)).data,
-    ).toHaveLength(2);
+    // The coupons that come with it are announced once.
+    const coupons = async () =>
+      (await ask("GET", "api/app/newUserCoupon", undefined, data.remember_token)).data;
+    expect([await coupons(), await coupons()]).toMatchObject([[{ id: 1006 }, { id: 1007 }], []]);
   });
 
   test("a revoked token has to sign in again", async () => {

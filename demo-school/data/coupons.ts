@@ -28,6 +28,8 @@ export interface CouponClaim {
   claimed_at: number;
   used_at: number;
   expires_at: number;
+  /** The learner has heard of a coupon that came by itself. */
+  is_announced?: boolean;
 }
 
 export function couponData(clock: Clock) {

@@ -102,12 +102,14 @@ export const couponRoutes = [
 
   get("api/app/orderCoupon/:order", (call) => offers(call, "order")),
 
-  /** Granted at the registration, and announced for a day. */
+  /** Granted at the registration, and announced once. */
   get("api/app/newUserCoupon", (call) => {
-    const learner = signedIn(call);
-    if (learner.created_at < call.now - 86400) return [];
-    return Object.values(call.data.coupons)
-      .filter((coupon) => coupon.source === "newcomer")
-      .map((coupon) => couponCard(call, coupon));
+    const { coupons, couponClaims } = call.data;
+    return ownedBy(signedIn(call), couponClaims).flatMap((claim) => {
+      const coupon = coupons[claim.coupon_id];
+      if (coupon?.source !== "newcomer" || claim.is_announced) return [];
+      claim.is_announced = true;
+      return [couponCard(call, coupon)];
+    });
   }),
 ];
