@@ -8,3 +8,5 @@ export const Sex: Record<number, string> = {
   [SexKey.WOMAN]: "女",
   [SexKey.SECRECY]: "保密",
 };
+
+export const SEXES = Object.entries(Sex).map(([id, name]) => ({ id: Number(id), name }));

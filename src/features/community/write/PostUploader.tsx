@@ -6,9 +6,8 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { ImageUploader } from "../../../ui/upload/ImageUploader";
 import { MediaPickerHelper } from "../../../ui/upload/MediaPickerHelper";
-import type { UploadedPicture } from "../../../ui/upload/UploaderStore";
+import { PathUploader } from "../../../ui/upload/PathUploader";
 import { CommunityPostType } from "../communityVocabulary";
 import { Video } from "../post/Video";
 
@@ -25,18 +24,8 @@ const MAX_PICTURES = 30;
 /** The pictures of a post, or its film. */
 export function PostUploader({ files, type, uploadSuccess }: Props) {
   const [isBusy, setBusy] = useState(false);
-  if (type === CommunityPostType.IMAGE) {
-    const take = (pictures: readonly UploadedPicture[]) =>
-      uploadSuccess(pictures.map(({ path }) => path));
-    return (
-      <ImageUploader
-        maxCount={MAX_PICTURES}
-        uploaderImages={files.map((path, index) => ({ path, name: String(index) }))}
-        onUploadComplete={take}
-        onDelete={take}
-      />
-    );
-  }
+  if (type === CommunityPostType.IMAGE)
+    return <PathUploader maxCount={MAX_PICTURES} paths={files} onChange={uploadSuccess} />;
   const [film] = files;
   if (film) {
     return (

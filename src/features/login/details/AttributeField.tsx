@@ -1,15 +1,15 @@
 import { observer } from "mobx-react-lite";
 import { dayText, secondsOf } from "../../../core/dates/format";
-import { AttrValTypeEnum } from "../../../school/common/userAttributes";
+import { AttrValTypeEnum, picturePaths } from "../../../school/common/userAttributes";
+import { AreaRow } from "../../../ui/form/AreaRow";
 import { Block, Group } from "../../../ui/form/Block";
+import { ChoiceRow, ChoicesRow } from "../../../ui/form/ChoiceRow";
+import { DayRow, SlotRows } from "../../../ui/form/DayRow";
 import { LongText } from "../../../ui/form/LongText";
-import { isInOrder, type Slot } from "../../../ui/form/timeSlot";
-import { AddressFields } from "./AddressFields";
-import { ChoiceRow } from "./ChoiceRow";
+import { PathUploader } from "../../../ui/upload/PathUploader";
+import { chosenNames } from "./answers";
 import type { CollectUserInfoStore } from "./CollectUserInfoStore";
 import type { AttrsItemBean } from "./collectBeans";
-import { DateRow } from "./DateRow";
-import { PictureField } from "./PictureField";
 import { TextRow } from "./TextRow";
 
 interface Props {
@@ -19,55 +19,99 @@ interface Props {
 
 /** A detail of the school's own, drawn as its kind needs it. */
 export const AttributeField = observer(function AttributeField({ store, attribute }: Props) {
-  const { type, attr, user_value } = attribute;
+  const { type, attr, value: options, user_value } = attribute;
   const text = String(user_value.attr_val_id);
-  const setText = (attr_val_id: string) => user_value.edit({ attr_val_id });
+  const answer = (attr_val_id: number | string) => user_value.edit({ attr_val_id });
 
   switch (type) {
     case AttrValTypeEnum.SINGLELINETEXT:
     case AttrValTypeEnum.ID:
-      return <TextRow title={attr} value={text} onChange={setText} />;
+      return <TextRow title={attr} value={text} onChange={answer} />;
     case AttrValTypeEnum.MULTILINETEXT:
       return (
         <Block title={attr}>
-          <LongText label={attr} value={text} onChange={setText} />
+          <LongText label={attr} value={text} onChange={answer} />
         </Block>
       );
     case AttrValTypeEnum.ADDRESS:
-      return <AddressFields attribute={attribute} />;
-    case AttrValTypeEnum.DATE:
-      return (
-        <DateRow
-          store={store}
-          title={attr}
-          text={dayText(user_value.attr_val_id)}
-          onChange={(date) => user_value.edit({ attr_val_id: secondsOf(date) })}
-        />
-      );
-    case AttrValTypeEnum.TIMESLOT: {
-      const { start_time, end_time } = user_value;
-      const choose = (slot: Slot) => isInOrder(slot) && user_value.edit(slot);
       return (
         <Group title={attr}>
-          <DateRow
-            store={store}
+          <AreaRow
+            area={user_value}
+            value={text}
             isShowSplitLine={false}
-            text={dayText(start_time)}
-            onChange={(date) => choose({ start_time: secondsOf(date), end_time })}
+            initFullName={answer}
+            onChange={({ provinceId, cityId, districtId, fullName }) =>
+              user_value.edit({
+                province_id: provinceId,
+                city_id: cityId,
+                district_id: districtId,
+                attr_val_id: fullName,
+              })
+            }
           />
-          <DateRow
-            store={store}
-            text={dayText(end_time)}
-            onChange={(date) => choose({ start_time, end_time: secondsOf(date) })}
-          />
+          <Block>
+            <LongText
+              label="详情地址"
+              placeholder="请输入详情地址"
+              value={user_value.address}
+              onChange={(address) => user_value.edit({ address })}
+            />
+          </Block>
         </Group>
       );
-    }
+    case AttrValTypeEnum.DATE:
+      return (
+        <DayRow
+          {...store.lastDay}
+          label={attr}
+          text={dayText(text)}
+          onChange={(date) => answer(secondsOf(date))}
+        />
+      );
+    case AttrValTypeEnum.TIMESLOT:
+      return (
+        <SlotRows {...store.lastDay} title={attr} slot={user_value} onChange={user_value.edit} />
+      );
     case AttrValTypeEnum.SINGLEGRAPH:
-      return <PictureField attribute={attribute} maxCount={1} token={store.token} />;
-    case AttrValTypeEnum.MULTIGRAPH:
-      return <PictureField attribute={attribute} maxCount={9} token={store.token} />;
-    default:
-      return <ChoiceRow store={store} attribute={attribute} />;
+    case AttrValTypeEnum.MULTIGRAPH: {
+      const paths = picturePaths(text);
+      const maxCount = type === AttrValTypeEnum.SINGLEGRAPH ? 1 : 9;
+      return (
+        <Block title={attr} count={`${paths.length}张/${maxCount}`}>
+          <PathUploader
+            showTip={false}
+            maxCount={maxCount}
+            token={store.token}
+            paths={paths}
+            onChange={(chosen) => answer(JSON.stringify(chosen))}
+          />
+        </Block>
+      );
+    }
+    case AttrValTypeEnum.SINGLECHOICE:
+      return (
+        <ChoiceRow
+          title={attr}
+          text={chosenNames(attribute)}
+          options={options}
+          value={store.workingAnswer(attribute)}
+          onTurn={(id) => store.setWorkingAnswer(attribute, id)}
+          onChange={answer}
+        />
+      );
+    default: {
+      // One of a kind that this app doesn't know can only be emptied.
+      const isKnown = type === AttrValTypeEnum.MULTIPLECHOICE;
+      return (
+        <ChoicesRow
+          title={attr}
+          text={chosenNames(attribute)}
+          options={isKnown ? options : []}
+          value={isKnown ? text : ""}
+          onChange={answer}
+        />
+      );
+    }
   }
 });

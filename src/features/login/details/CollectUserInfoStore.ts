@@ -16,16 +16,14 @@ import { picks } from "../../../ui/upload/picks";
 import { entryOf, isAnswered } from "./answers";
 import { type AttrsItemBean, CollectDataBean, type FixedItemBean, readForm } from "./collectBeans";
 
-type Answer = number | string;
-
 /** What the school asks before a sign-in counts. */
 export class CollectUserInfoStore {
   collectData = new CollectDataBean();
   /** The reply to the sign-in that waits for these details. */
   loginInfo: PlainRecord = {};
-  /** Choices in an open popup, which count once they are confirmed. */
-  extraAttrItemList: { attr_id: number; attr_val_id: Answer }[] = [];
-  /** The date that was chosen last; every date picker opens there. */
+  /** The options at which the wheels were left. */
+  extraAttrItemList: { attr_id: number; attr_val_id: number }[] = [];
+  /** The date that was chosen last. */
   birthDate: Date | undefined;
   /** Where the wheel of the sex stands. */
   radioVal: number = SexKey.MAN;
@@ -71,6 +69,11 @@ export class CollectUserInfoStore {
     });
   }
 
+  /** Every date picker opens there. */
+  get lastDay() {
+    return { value: this.birthDate, onOk: this.setBirthDate };
+  }
+
   setBirthDate(date: Date): void {
     this.birthDate = date;
   }
@@ -83,11 +86,11 @@ export class CollectUserInfoStore {
     this.areaFullName = name;
   }
 
-  workingAnswer(attribute: AttrsItemBean): Answer | undefined {
+  workingAnswer(attribute: AttrsItemBean): number | undefined {
     return this.extraAttrItemList.find(({ attr_id }) => attr_id === attribute.id)?.attr_val_id;
   }
 
-  setWorkingAnswer({ id }: AttrsItemBean, attr_val_id: Answer): void {
+  setWorkingAnswer({ id }: AttrsItemBean, attr_val_id: number): void {
     const others = this.extraAttrItemList.filter(({ attr_id }) => attr_id !== id);
     this.extraAttrItemList = [...others, { attr_id: id, attr_val_id }];
   }

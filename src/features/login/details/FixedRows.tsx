@@ -2,19 +2,18 @@ import { observer } from "mobx-react-lite";
 import { Image } from "react-native";
 import { toRecord } from "../../../core/beans";
 import { format } from "../../../core/dates/format";
-import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
+import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { Sex } from "../../../school/common/profileVocabulary";
-import { AreaSelect, type ChosenArea } from "../../../ui/form/AreaSelect";
-import { PopupView } from "../../../ui/form/PopupView";
+import { SEXES, Sex } from "../../../school/common/profileVocabulary";
+import { AreaRow } from "../../../ui/form/AreaRow";
+import type { ChosenArea } from "../../../ui/form/AreaSelect";
+import { ChoiceRow } from "../../../ui/form/ChoiceRow";
+import { DayRow } from "../../../ui/form/DayRow";
 import { SettingItem } from "../../../ui/form/SettingItem";
-import { ValueRow } from "../../../ui/form/ValueRow";
-import { PickerView } from "../../../ui/kit/PickerView";
 import { ImageAlertPicker } from "../../../ui/upload/ImageAlertPicker";
 import type { CollectUserInfoStore } from "./CollectUserInfoStore";
 import type { FixedItemBean } from "./collectBeans";
-import { DateRow } from "./DateRow";
 import { TextRow } from "./TextRow";
 
 interface FormProps {
@@ -72,38 +71,23 @@ const Nickname = observer(function Nickname({ item }: RowProps) {
 });
 
 const SexRow = observer(function SexRow({ store, item }: RowProps) {
-  const confirm = () => {
-    item.setValue(store.radioVal);
-    closeModal();
-  };
-  const choose = () =>
-    showBottomModal(<PopupView content={<SexWheel store={store} />} confirmOnPress={confirm} />);
   return (
-    <ValueRow
+    <ChoiceRow
       title="性别"
-      value={item.isEmpty ? "" : Sex[Number(item.user_value)]}
-      onPress={choose}
-    />
-  );
-});
-
-const SexWheel = observer(function SexWheel({ store }: FormProps) {
-  const sexes = Object.entries(Sex).map(([key, label]) => ({ value: Number(key), label }));
-  return (
-    <PickerView
-      labels={["性别"]}
-      data={sexes}
-      value={[store.radioVal]}
-      onChange={([sex]) => store.setRadioVal(Number(sex))}
+      text={item.isEmpty ? "" : Sex[Number(item.user_value)]}
+      options={SEXES}
+      value={store.radioVal}
+      onTurn={store.setRadioVal}
+      onChange={item.setValue}
     />
   );
 });
 
 const Birthday = observer(function Birthday({ store, item }: RowProps) {
   return (
-    <DateRow
-      store={store}
-      title="出生日期"
+    <DayRow
+      {...store.lastDay}
+      label="出生日期"
       text={textOf(item)}
       maxDate={new Date()}
       onChange={(date) => item.setValue(format(date, "yyyy-MM-dd"))}
@@ -122,14 +106,16 @@ const City = observer(function City({ store, item }: RowProps) {
     });
   };
   return (
-    <AreaSelect
-      provinceId={Number(province_id ?? 0)}
-      cityId={Number(city_id ?? 0)}
-      districtId={Number(district_id ?? 0)}
+    <AreaRow
+      title="所在城市"
+      area={{
+        province_id: Number(province_id ?? 0),
+        city_id: Number(city_id ?? 0),
+        district_id: Number(district_id ?? 0),
+      }}
+      value={store.areaFullName}
       onChange={choose}
-    >
-      <ValueRow title="所在城市" value={store.areaFullName} />
-    </AreaSelect>
+    />
   );
 });
 

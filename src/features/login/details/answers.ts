@@ -1,19 +1,13 @@
-import { listFrom, type PlainRecord } from "../../../core/beans";
-import { AttrValTypeEnum } from "../../../school/common/userAttributes";
+import type { PlainRecord } from "../../../core/beans";
+import { AttrValTypeEnum, optionNames, picturePaths } from "../../../school/common/userAttributes";
 import type { AttrsItemBean, UserValueBean } from "./collectBeans";
 
 /** How the answer of each kind is read and sent. */
 
-/** The pictures of an answer, which holds them as the JSON text of a list. */
-export const picturePaths = ({ attr_val_id }: UserValueBean): string[] =>
-  listFrom(attr_val_id).map(String);
-
 /** The names of the chosen options, or the answer itself when it names one that the school no longer has. */
 export function chosenNames({ value: options, user_value }: AttrsItemBean): string {
   const answer = String(user_value.attr_val_id);
-  const names = answer
-    .split(",")
-    .map((id) => options.find((option) => `${option.id}` === id)?.name);
+  const names = optionNames(options, answer);
   return names.includes(undefined) ? answer : names.join(",");
 }
 
@@ -33,10 +27,10 @@ export function entryOf({ id, type, user_value }: AttrsItemBean): PlainRecord | 
   }
 }
 
-function sentValue(type: number, value: UserValueBean): number | string {
-  if (type === AttrValTypeEnum.SINGLEGRAPH) return picturePaths(value)[0] ?? "";
-  if (type !== AttrValTypeEnum.MULTIGRAPH) return value.attr_val_id;
-  const paths = picturePaths(value);
+function sentValue(type: number, { attr_val_id }: UserValueBean): number | string {
+  const paths = picturePaths(String(attr_val_id));
+  if (type === AttrValTypeEnum.SINGLEGRAPH) return paths[0] ?? "";
+  if (type !== AttrValTypeEnum.MULTIGRAPH) return attr_val_id;
   return paths.length > 0 ? JSON.stringify(paths) : "";
 }
 

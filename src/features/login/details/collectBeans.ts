@@ -15,7 +15,7 @@ export class FixedItemBean {
   user_value: unknown = null;
 
   constructor() {
-    makeAutoObservable(this);
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get isEmpty(): boolean {
@@ -39,7 +39,7 @@ export class UserValueBean {
   end_time = 0;
 
   constructor() {
-    makeAutoObservable(this);
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   edit(fields: Partial<UserValueBean>): void {
@@ -64,12 +64,6 @@ export function readForm(reply: unknown): CollectDataBean {
   const form = plainToClass(CollectDataBean, reply);
   for (const [key, item] of Object.entries(form.fixed_attr)) {
     form.fixed_attr[key] = plainToClass(FixedItemBean, item);
-  }
-  for (const { type, user_value } of form.attrs) {
-    // A single picture is stored as its path, and edited as a list.
-    if (type === AttrValTypeEnum.SINGLEGRAPH && user_value.attr_val_id) {
-      user_value.attr_val_id = JSON.stringify([user_value.attr_val_id]);
-    }
   }
   return form;
 }

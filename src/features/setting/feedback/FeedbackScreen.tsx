@@ -14,18 +14,16 @@ import { useErrand } from "../../../ui/kit/useErrand";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { ImageUploader } from "../../../ui/upload/ImageUploader";
+import { PathUploader } from "../../../ui/upload/PathUploader";
 import { picks } from "../../../ui/upload/picks";
-import type { UploadedPicture } from "../../../ui/upload/UploaderStore";
 import { MyFeedbackRefresh } from "./MyFeedbackRefresh";
 
 /** Tells the school what is wrong, or what is missing. */
 export default function FeedbackScreen() {
   const [content, setContent] = useState("");
-  const [pictures, setPictures] = useState<readonly UploadedPicture[]>([]);
+  const [paths, setPaths] = useState<readonly string[]>([]);
   const submit = useErrand(async (here) => {
     if (!picks.areDone()) return;
-    const paths = pictures.map(({ path }) => path);
     const isIt = justWritten(content);
     const sent = SettingApi.setFeedback(content, paths.length > 0 ? JSON.stringify(paths) : "");
     await orFound(sent, async () => (await SettingApi.getMyFeedback(1)).list.some(isIt));
@@ -53,7 +51,7 @@ export default function FeedbackScreen() {
             aria-label={itn("feedback")}
           />
         </View>
-        <ImageUploader showTip={false} onUploadComplete={setPictures} onDelete={setPictures} />
+        <PathUploader showTip={false} paths={paths} onChange={setPaths} />
       </ScrollView>
       <FooterButton title="提交反馈" onSubmit={submit} />
     </>,

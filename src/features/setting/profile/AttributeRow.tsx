@@ -1,24 +1,23 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { dayText, readDay, secondsOf } from "../../../core/dates/format";
+import { secondsOf } from "../../../core/dates/format";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { UserAttributeBean } from "../../../school/common/SettingApi";
 import type { AttrBean } from "../../../school/common/UserInfoBean";
-import { AttrValTypeEnum as Kind } from "../../../school/common/userAttributes";
-import { Group } from "../../../ui/form/Block";
-import { OptionList } from "../../../ui/form/OptionList";
+import { AttrValTypeEnum as Kind, picturePaths } from "../../../school/common/userAttributes";
+import { ChoiceRow, ChoicesRow } from "../../../ui/form/ChoiceRow";
+import { DayRow, dayOf, SlotRows } from "../../../ui/form/DayRow";
+import { DraftPopup } from "../../../ui/form/DraftPopup";
 import { SettingItem } from "../../../ui/form/SettingItem";
-import { SvlDatePicker } from "../../../ui/form/SvlDatePicker";
-import { isInOrder, type Slot } from "../../../ui/form/timeSlot";
+import type { Slot } from "../../../ui/form/timeSlot";
 import { ValueRow } from "../../../ui/form/ValueRow";
-import { Picker } from "../../../ui/kit/Picker";
 import { useErrand } from "../../../ui/kit/useErrand";
-import { ImageUploader } from "../../../ui/upload/ImageUploader";
-import { picturesOf, valueText } from "./attributes";
-import { DraftPopup } from "./DraftPopup";
+import { PathUploader } from "../../../ui/upload/PathUploader";
+import { picks } from "../../../ui/upload/picks";
+import { valueText } from "./attributes";
 import type { ProfileStore } from "./ProfileStore";
 
 interface Props {
@@ -48,43 +47,36 @@ export const AttributeRow = observer(function AttributeRow({ store, attribute }:
       );
     case Kind.DATE:
       return (
-        <SvlDatePicker
+        <DayRow
           label={attr}
-          value={dateOf(stored.attr_val)}
+          text={text}
+          value={dayOf(stored.attr_val)}
           onChange={(date) => save({ attr_val: String(secondsOf(date)) })}
-        >
-          <ValueRow title={attr} value={text} />
-        </SvlDatePicker>
+        />
       );
     case Kind.TIMESLOT:
-      return <TimeSlot title={attr} stored={stored} onChange={save} />;
+      return <SlotRows title={attr} slot={stored} onChange={(slot) => save(wholeSlot(slot))} />;
     case Kind.SINGLEGRAPH:
     case Kind.MULTIGRAPH:
       return <Pictures attribute={attribute} stored={stored} onChange={save} />;
     case Kind.SINGLECHOICE:
       return (
-        <Picker
-          label={attr}
-          data={options.map(({ id, name }) => ({ value: String(id), label: name }))}
-          value={[stored.attr_val]}
-          okText="确认"
-          onOk={([chosen = ""]) => save({ attr_val: String(chosen) })}
-        >
-          <ValueRow title={attr} value={text} />
-        </Picker>
+        <ChoiceRow
+          title={attr}
+          text={text}
+          options={options}
+          value={Number(stored.attr_val)}
+          onChange={(chosen) => save({ attr_val: String(chosen) })}
+        />
       );
     default:
       return (
-        <ValueRow
+        <ChoicesRow
           title={attr}
-          value={text}
-          onPress={() =>
-            showBottomModal(
-              <DraftPopup value={stored.attr_val} onConfirm={(attr_val) => save({ attr_val })}>
-                {(ids, setIds) => <OptionList options={options} value={ids} onChange={setIds} />}
-              </DraftPopup>,
-            )
-          }
+          text={text}
+          options={options}
+          value={stored.attr_val}
+          onChange={(attr_val) => save({ attr_val })}
         />
       );
   }
@@ -96,58 +88,36 @@ const PLACEHOLDERS: Record<number, string> = {
   [Kind.ID]: "请填写",
 };
 
-interface ValueProps {
+/** Each day is saved as it is chosen. Where there is no other one yet, that is today if it fits. */
+function wholeSlot({ start_time, end_time }: Slot): Slot {
+  const now = secondsOf(new Date());
+  return {
+    start_time: start_time || Math.min(end_time, now),
+    end_time: end_time || Math.max(start_time, now),
+  };
+}
+
+interface PicturesProps {
+  attribute: UserAttributeBean;
   stored: AttrBean;
   onChange: (fields: Partial<AttrBean>) => void;
 }
 
-/** Two days. Each is saved as it is chosen; where nothing was stored, the other one is today if that fits. */
-function TimeSlot({ title, stored, onChange }: ValueProps & { title: string }) {
-  const { start_time, end_time } = stored;
-  const save = (slot: Slot) => isInOrder(slot) && onChange(slot);
-  const now = secondsOf(new Date());
-  return (
-    <Group title={title}>
-      <SvlDatePicker
-        title="开始日期"
-        value={dateOf(start_time)}
-        onChange={(date) => {
-          const start = secondsOf(date);
-          save({ start_time: start, end_time: end_time || Math.max(start, now) });
-        }}
-      >
-        <ValueRow value={dayText(start_time)} isShowSplitLine={false} />
-      </SvlDatePicker>
-      <SvlDatePicker
-        title="结束日期"
-        value={dateOf(end_time)}
-        onChange={(date) => {
-          const end = secondsOf(date);
-          save({ start_time: start_time || Math.min(end, now), end_time: end });
-        }}
-      >
-        <ValueRow value={dayText(end_time)} />
-      </SvlDatePicker>
-    </Group>
-  );
-}
-
-function Pictures({ attribute, stored, onChange }: ValueProps & { attribute: UserAttributeBean }) {
+function Pictures({ attribute, stored, onChange }: PicturesProps) {
   const isOne = attribute.type === Kind.SINGLEGRAPH;
-  const paths = picturesOf(stored);
+  const paths = picturePaths(stored.attr_val);
   const save = (chosen: string[]) =>
     onChange({ attr_val: isOne ? (chosen[0] ?? "") : JSON.stringify(chosen) });
   const open = () =>
     showBottomModal(
-      <DraftPopup value={paths} onConfirm={save}>
+      <DraftPopup value={paths} isReady={picks.areDone} onConfirm={save}>
         {(draft, setDraft) => (
           <View style={styles.pictures}>
-            <ImageUploader
+            <PathUploader
               showTip={false}
               maxCount={isOne ? 1 : 9}
-              uploaderImages={draft.map((path, index) => ({ path, name: `img${index}` }))}
-              onUploadComplete={(pictures) => setDraft(pictures.map(({ path }) => path))}
-              onDelete={(pictures) => setDraft(pictures.map(({ path }) => path))}
+              paths={draft}
+              onChange={setDraft}
             />
           </View>
         )}
@@ -163,8 +133,6 @@ function Pictures({ attribute, stored, onChange }: ValueProps & { attribute: Use
     />
   );
 }
-
-const dateOf = (seconds: number | string) => readDay(dayText(seconds));
 
 const styles = ScaledStyleSheet.create({
   link: { fontSize: 14, color: globalColors.mainTextColor },

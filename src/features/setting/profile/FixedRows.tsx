@@ -3,20 +3,19 @@ import { View } from "react-native";
 import { format, readDay } from "../../../core/dates/format";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { routeTo } from "../../../core/router/RouterManager";
-import { Sex } from "../../../school/common/profileVocabulary";
-import { AreaSelect, type ChosenArea } from "../../../ui/form/AreaSelect";
+import { SEXES, Sex } from "../../../school/common/profileVocabulary";
+import { AreaRow } from "../../../ui/form/AreaRow";
+import type { ChosenArea } from "../../../ui/form/AreaSelect";
+import { ChoiceRow } from "../../../ui/form/ChoiceRow";
+import { DayRow } from "../../../ui/form/DayRow";
 import { SettingItem } from "../../../ui/form/SettingItem";
-import { SvlDatePicker } from "../../../ui/form/SvlDatePicker";
 import { ValueRow } from "../../../ui/form/ValueRow";
 import { Avatar } from "../../../ui/kit/Avatar";
-import { Picker } from "../../../ui/kit/Picker";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { ImageAlertPicker } from "../../../ui/upload/ImageAlertPicker";
 import { areaName } from "./attributes";
 import type { ProfileStore } from "./ProfileStore";
-
-const SEXES = Object.entries(Sex).map(([key, label]) => ({ value: Number(key), label }));
 
 const TITLES = ["头像", "昵称", "手机号", "考试类型", "性别", "出生日期", "所在城市"];
 
@@ -62,31 +61,21 @@ export const FixedRows = observer(function FixedRows({ store }: { store: Profile
         placeholder=""
         isShowRightArrow={false}
       />
-      <Picker
-        label="性别"
-        data={SEXES}
-        value={[user.sex]}
-        okText="确认"
-        onOk={([sex]) => saveSex(Number(sex))}
-      >
-        <ValueRow title="性别" value={Sex[user.sex]} />
-      </Picker>
-      <SvlDatePicker
+      <ChoiceRow
+        title="性别"
+        text={Sex[user.sex]}
+        options={SEXES}
+        value={user.sex}
+        onChange={(sex) => saveSex(Number(sex))}
+      />
+      <DayRow
         label="出生日期"
+        text={user.birthday.slice(0, 10)}
         value={readDay(user.birthday)}
         maxDate={new Date()}
         onChange={(date) => saveBirthday(format(date, "yyyy-MM-dd"))}
-      >
-        <ValueRow title="出生日期" value={user.birthday.slice(0, 10)} />
-      </SvlDatePicker>
-      <AreaSelect
-        provinceId={user.province_id}
-        cityId={user.city_id}
-        districtId={user.district_id}
-        onChange={saveArea}
-      >
-        <ValueRow title="所在城市" value={areaName(user)} />
-      </AreaSelect>
+      />
+      <AreaRow title="所在城市" area={user} value={areaName(user)} onChange={saveArea} />
     </>
   );
 });

@@ -8,9 +8,8 @@ import { itn } from "../../../core/text/dictionary";
 import type { UserAttributeBean } from "../../../school/common/SettingApi";
 import type { AttrBean } from "../../../school/common/UserInfoBean";
 import { AttrValTypeEnum as Kind } from "../../../school/common/userAttributes";
-import { AreaSelect } from "../../../ui/form/AreaSelect";
+import { AreaRow } from "../../../ui/form/AreaRow";
 import { LongText } from "../../../ui/form/LongText";
-import { ValueRow } from "../../../ui/form/ValueRow";
 import { Form } from "../../../ui/kit/Form";
 import { TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -103,19 +102,14 @@ function Address({ store, attribute }: ValueProps) {
   const edit = (fields: Partial<AttrBean>) => setValue({ ...value, ...fields });
   return (
     <Frame onSave={() => store.saveValue(attribute, value)}>
-      <AreaSelect
-        provinceId={value.province_id}
-        cityId={value.city_id}
-        districtId={value.district_id}
+      <AreaRow
+        title="地址"
+        area={value}
+        value={areaName(value)}
+        isShowSplitLine={false}
+        style={styles.area}
         onChange={(area) => edit(areaFields(area))}
-      >
-        <ValueRow
-          title="地址"
-          value={areaName(value)}
-          isShowSplitLine={false}
-          style={styles.area}
-        />
-      </AreaSelect>
+      />
       <LongText
         label="地址详情"
         placeholder="请输入地址详情"

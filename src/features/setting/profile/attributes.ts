@@ -1,15 +1,15 @@
-import { listFrom, type PlainRecord } from "../../../core/beans";
+import type { PlainRecord } from "../../../core/beans";
 import { dayText } from "../../../core/dates/format";
 import { masked } from "../../../core/text/masked";
 import type { UserAttributeBean } from "../../../school/common/SettingApi";
 import type { AttrBean } from "../../../school/common/UserInfoBean";
-import { AttrValTypeEnum as Kind } from "../../../school/common/userAttributes";
+import {
+  AttrValTypeEnum as Kind,
+  optionNames,
+  picturePaths,
+} from "../../../school/common/userAttributes";
 
 /** How the learner's values of the school's own attributes are read, shown and sent. */
-
-/** The addresses of the pictures that a value holds: one, or the JSON text of a list. */
-export const picturesOf = ({ attr_val }: AttrBean): string[] =>
-  attr_val.startsWith("[") ? listFrom(attr_val).map(String) : [attr_val].filter(Boolean);
 
 export const areaName = ({
   province_name,
@@ -23,12 +23,8 @@ export function valueText({ type, value: options }: UserAttributeBean, stored: A
   const { attr_val } = stored;
   switch (type) {
     case Kind.SINGLECHOICE:
-    case Kind.MULTIPLECHOICE: {
-      const names = attr_val
-        .split(",")
-        .map((id) => options.find((one) => `${one.id}` === id)?.name);
-      return names.filter(Boolean).join(",");
-    }
+    case Kind.MULTIPLECHOICE:
+      return optionNames(options, attr_val).filter(Boolean).join(",");
     case Kind.ADDRESS:
       return areaName(stored) + stored.address;
     case Kind.ID:
@@ -67,7 +63,7 @@ function entryOf(value: AttrBean): PlainRecord {
       return { attr_id, type, province_id, city_id, district_id };
     }
     case Kind.MULTIGRAPH:
-      return { attr_id, attr_val_id: picturesOf(value) };
+      return { attr_id, attr_val_id: picturePaths(attr_val) };
     default:
       return { attr_id, attr_val_id: attr_val };
   }

@@ -6,16 +6,13 @@ import { itn } from "../../../core/text/dictionary";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { TextInput } from "../../kit/Text";
 import { FileUploader } from "../../upload/FileUploader";
-import { ImageUploader } from "../../upload/ImageUploader";
-import type { UploadedPicture } from "../../upload/UploaderStore";
+import { PathUploader } from "../../upload/PathUploader";
 import { useQuestion } from "../QuestionContext";
 
 /** An answer in the learner's own words, with pictures, and in homework with files. */
 export const ShortQues = observer(function ShortQues() {
   const { answer, options, question, isRevealed, isLocked, write } = useQuestion();
   if (isRevealed) return null;
-  const setPictures = (pictures: readonly UploadedPicture[]) =>
-    write({ images: pictures.map(({ path }) => path) });
   return (
     // What is locked may still take in a picture that is on its way.
     <View style={styles.editor} pointerEvents={isLocked ? "none" : "auto"}>
@@ -28,11 +25,7 @@ export const ShortQues = observer(function ShortQues() {
         editable={!isLocked}
         onChangeText={(content) => write({ content })}
       />
-      <ImageUploader
-        uploaderImages={answer.images.map((path) => ({ path, name: "" }))}
-        onUploadComplete={setPictures}
-        onDelete={setPictures}
-      />
+      <PathUploader paths={answer.images} onChange={(images) => write({ images })} />
       {options.type === PracticeType.HOMEWORK ? (
         <FileUploader files={answer.files} onChange={(files) => write({ files })} />
       ) : null}

@@ -1,20 +1,26 @@
 import { type ReactNode, useState } from "react";
-import { closeModal } from "../../../core/dialogs/dialogs";
-import { PopupView } from "../../../ui/form/PopupView";
-import { picks } from "../../../ui/upload/picks";
+import { closeModal } from "../../core/dialogs/dialogs";
+import { PopupView } from "./PopupView";
 
 interface Props<Value> {
   /** As it is stored. */
   value: Value;
   children: (draft: Value, setDraft: (draft: Value) => void) => ReactNode;
+  /** Whether the draft is whole. */
+  isReady?: () => boolean;
   onConfirm: (draft: Value) => unknown;
 }
 
 /** What `showBottomModal` shows to change a value. It counts once the learner confirms it. */
-export function DraftPopup<Value>({ value, children, onConfirm }: Props<Value>) {
+export function DraftPopup<Value>({
+  value,
+  children,
+  isReady = () => true,
+  onConfirm,
+}: Props<Value>) {
   const [draft, setDraft] = useState(value);
   const confirm = () => {
-    if (!picks.areDone()) return;
+    if (!isReady()) return;
     closeModal();
     return onConfirm(draft);
   };

@@ -1,0 +1,25 @@
+import type { ComponentProps } from "react";
+import { ImageUploader } from "./ImageUploader";
+import type { UploadedPicture } from "./UploaderStore";
+
+interface Props
+  extends Omit<
+    ComponentProps<typeof ImageUploader>,
+    "uploaderImages" | "onUploadComplete" | "onDelete"
+  > {
+  paths: readonly string[];
+  onChange: (paths: string[]) => void;
+}
+
+/** An `ImageUploader` for whoever keeps the addresses alone. */
+export function PathUploader({ paths, onChange, ...uploader }: Props) {
+  const take = (pictures: readonly UploadedPicture[]) => onChange(pictures.map(({ path }) => path));
+  return (
+    <ImageUploader
+      {...uploader}
+      uploaderImages={paths.map((path, index) => ({ path, name: `img${index}` }))}
+      onUploadComplete={take}
+      onDelete={take}
+    />
+  );
+}
