@@ -4,14 +4,14 @@ import { type CloseOwn, showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { orRenew } from "../../core/http/orRenew";
 import { globalRouter } from "../../core/router/RouterManager";
-import { globalColors, globalStyles } from "../../core/style/colors";
+import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { ShopTypeEnum } from "../../school/order/orderVocabulary";
 import { tellBought } from "../../school/pay/toOrder";
 import { useAddressSheet } from "../../ui/address/useAddressSheet";
+import { FieldRow } from "../../ui/form/FieldRow";
 import { SplitLinePosition } from "../../ui/kit/SplitLine";
-import { Text, TextInput } from "../../ui/kit/Text";
 import { useErrand } from "../../ui/kit/useErrand";
 import { FooterButton, formColumn } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
@@ -54,13 +54,13 @@ export default function StudyCardExchangeScreen() {
       <SloganWrapper style={styles.page}>
         <View style={styles.form}>
           <Field
-            label="卡号："
+            label="卡号"
             placeholder="请输入学习卡号"
             value={card.card_number}
             onChangeText={(card_number) => setCard({ ...card, card_number })}
           />
           <Field
-            label="密码："
+            label="密码"
             placeholder="请输入学习卡密码"
             secureTextEntry
             value={card.card_pwd}
@@ -75,16 +75,17 @@ export default function StudyCardExchangeScreen() {
 }
 
 const Field = ({ label, ...input }: TextInputProps & { label: string }) => (
-  <View style={styles.row}>
-    <Text style={styles.label}>{label}</Text>
-    <TextInput
+  <View>
+    <FieldRow
       {...input}
-      aria-label={label.replace("：", "")}
+      label={`${label}：`}
+      aria-label={label}
+      labelWidth={56}
+      height={52}
       autoCapitalize="none"
       autoComplete="off"
       autoCorrect={false}
       spellCheck={false}
-      style={styles.input}
     />
     <SplitLinePosition />
   </View>
@@ -93,13 +94,4 @@ const Field = ({ label, ...input }: TextInputProps & { label: string }) => (
 const styles = ScaledStyleSheet.create({
   page: { backgroundColor: globalColors.backgroundColor },
   form: { ...formColumn, marginTop: 10, paddingHorizontal: 15, backgroundColor: "#fff" },
-  row: { ...globalStyles.rowItemCenter, height: 52 },
-  label: { width: 56, fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
-  input: {
-    flex: 1,
-    height: "100%",
-    padding: 0,
-    fontSize: 15,
-    color: globalColors.titleColor,
-  },
 });

@@ -9,13 +9,22 @@ import { usePictureSize } from "./usePictureSize";
 interface PictureProps {
   urls: readonly string[];
   index: number;
+  label?: string;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** One of several pictures: a press opens it, and the others beside it. */
-export const PictureLink = ({ urls, index, children }: PictureProps) => (
+export const PictureLink = ({
+  urls,
+  index,
+  label = `图片${index + 1}`,
+  style,
+  children,
+}: PictureProps) => (
   <Touchable
-    label={`图片${index + 1}`}
+    label={label}
+    style={style}
     onPress={() => {
       const images = urls.map((url) => ({ url }));
       routeTo("bigImage", { fullScreenShow: true, images, index });

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Image, type TextInputProps, View } from "react-native";
+import { Image } from "react-native";
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
@@ -7,10 +7,10 @@ import { orRenew } from "../../../core/http/orRenew";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalColors, globalStyles } from "../../../core/style/colors";
+import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { Text, TextInput } from "../../../ui/kit/Text";
+import { FieldRow } from "../../../ui/form/FieldRow";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { Card } from "../../../ui/page/Card";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -64,14 +64,16 @@ function Form({
       <SloganWrapper style={styles.page} isNeedSlogan>
         <Image source={image("module_clockin_alipay")} style={styles.logo} alt="" />
         <Card>
-          <Field
+          <FieldRow
+            {...ROW}
             label={itn("clockinUserName")}
             placeholder={itn("clockinInputRealName")}
             autoComplete="name"
             value={typed.name}
             onChangeText={(name) => setTyped({ ...typed, name })}
           />
-          <Field
+          <FieldRow
+            {...ROW}
             label={itn("clockinAlipay")}
             placeholder={itn("clockinInputAlipayAccount")}
             autoCapitalize="none"
@@ -85,17 +87,9 @@ function Form({
   );
 }
 
-const Field = ({ label, ...input }: TextInputProps & { label: string }) => (
-  <View style={styles.field}>
-    <Text style={styles.label}>{label}</Text>
-    <TextInput {...input} style={styles.input} aria-label={label} />
-  </View>
-);
+const ROW = { labelWidth: 72, height: 48 };
 
 const styles = ScaledStyleSheet.create({
   page: { paddingHorizontal: 15, backgroundColor: globalColors.backgroundColor },
   logo: { alignSelf: "center", width: 64, height: 64, marginTop: 32, marginBottom: 16 },
-  field: { ...globalStyles.rowItemCenter, minHeight: 48 },
-  label: { width: 72, fontSize: 15, color: globalColors.titleColor },
-  input: { flex: 1, height: 48, padding: 0, fontSize: 15, color: globalColors.titleColor },
 });

@@ -1,18 +1,18 @@
 import { useState } from "react";
-import { Image, type TextInputProps, View } from "react-native";
+import { Image, View } from "react-native";
 import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orRenew } from "../../../core/http/orRenew";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { globalColors, globalStyles } from "../../../core/style/colors";
+import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { DistributeApi, type SmsConfirmation } from "../../../school/distribute/DistributeApi";
 import { DistributePaymentRefresh } from "../../../school/distribute/distributeVocabulary";
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { askSmsCode } from "../../../ui/form/askSmsCode";
-import { Text, TextInput } from "../../../ui/kit/Text";
+import { FieldRow } from "../../../ui/form/FieldRow";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { Card } from "../../../ui/page/Card";
 import { FooterButton } from "../../../ui/page/FooterButton";
@@ -46,9 +46,16 @@ export default function DistributeAlipayScreen() {
       <SloganWrapper isNeedSlogan style={styles.page}>
         <Image source={image("module_distribute_tag_alipay")} style={styles.logo} alt="" />
         <Card style={styles.card}>
-          <Field label="姓名" placeholder="请输入真实姓名" value={name} onChangeText={setName} />
+          <FieldRow
+            {...ROW}
+            label="姓名"
+            placeholder="请输入真实姓名"
+            value={name}
+            onChangeText={setName}
+          />
           <View style={styles.line} />
-          <Field
+          <FieldRow
+            {...ROW}
             label="支付宝"
             placeholder="请输入手机号、邮箱格式的账号"
             value={number}
@@ -63,19 +70,11 @@ export default function DistributeAlipayScreen() {
   );
 }
 
-const Field = ({ label, ...input }: TextInputProps & { label: string }) => (
-  <View style={styles.row}>
-    <Text style={styles.label}>{label}</Text>
-    <TextInput {...input} aria-label={label} style={styles.input} />
-  </View>
-);
+const ROW = { labelWidth: 70, height: 54 };
 
 const styles = ScaledStyleSheet.create({
   page: { paddingHorizontal: 15, backgroundColor: globalColors.backgroundColor },
   logo: { width: 44, height: 44, alignSelf: "center", marginVertical: 24 },
   card: { marginTop: 0, paddingVertical: 0 },
-  row: { ...globalStyles.rowItemCenter, height: 54 },
-  label: { width: 70, fontSize: 15, color: globalColors.titleColor },
-  input: { flex: 1, height: "100%", padding: 0, fontSize: 15, color: globalColors.titleColor },
   line: { height: 1, backgroundColor: globalColors.splitLine },
 });

@@ -1,14 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
 import { NativeAction } from "../../../core/host/NativeAction";
-import { routeTo } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { HOMEWORKANSWERSTATUS, PracticeType } from "../../../school/practise/practiseVocabulary";
 import { HtmlText } from "../../html/HtmlText";
 import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
+import { PictureLink } from "../../media/PictureGrid";
 import { useQuestion } from "../QuestionContext";
 import type { QuestionStore } from "../store/QuestionStore";
 import { AnalysisShortReview } from "./AnalysisShortReview";
@@ -74,19 +73,19 @@ const OwnAnswer = observer(function OwnAnswer() {
 
 function Pictures({ addresses }: { addresses: string[] }) {
   if (addresses.length === 0) return null;
-  const images = addresses.map((url) => ({ url }));
   return (
     <View style={styles.pictures}>
       {addresses.map((uri, index) => (
-        <Touchable
+        <PictureLink
           // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
           key={index}
-          style={styles.picture}
+          urls={addresses}
+          index={index}
           label={itn("watchImage")}
-          onPress={() => routeTo("bigImage", { fullScreenShow: true, images, index })}
+          style={styles.picture}
         >
           <Image source={{ uri }} style={styles.fill} resizeMode="cover" alt="" />
-        </Touchable>
+        </PictureLink>
       ))}
     </View>
   );

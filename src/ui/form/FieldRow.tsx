@@ -1,0 +1,31 @@
+import { type TextInputProps, View } from "react-native";
+import { globalColors, globalStyles } from "../../core/style/colors";
+import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Text, TextInput } from "../kit/Text";
+
+interface Props extends Omit<TextInputProps, "style"> {
+  label: string;
+  /** The fields below each other begin on one line. */
+  labelWidth: number;
+  height: number;
+}
+
+/** A label at the left, and the field that it names. */
+export const FieldRow = ({ label, labelWidth, height, ...input }: Props) => (
+  <View style={[styles.row, { minHeight: adapterSize(height) }]}>
+    <Text style={[styles.label, { width: adapterSize(labelWidth) }]}>{label}</Text>
+    <TextInput aria-label={label} {...input} style={styles.input} />
+  </View>
+);
+
+const styles = ScaledStyleSheet.create({
+  row: globalStyles.rowItemCenter,
+  label: { fontSize: 15, color: globalColors.titleColor },
+  input: {
+    flex: 1,
+    alignSelf: "stretch",
+    padding: 0,
+    fontSize: 15,
+    color: globalColors.titleColor,
+  },
+});
