@@ -188,6 +188,10 @@ test.each([
 const broken = async () => {
   throw new TypeError("Failed to fetch");
 };
+const lost = async () => {
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  return broken();
+};
 const gateway = async () => new Response("<html>", { status: 502 });
 const checkNet = "请检查网络设置，或稍微再试";
 const mayHaveGoneThrough = "暂时没有收到回复，操作可能已经成功，请先查看结果再重试";
@@ -196,6 +200,21 @@ test.each([
   ["a change whose connection breaks", broken, true, () => Http.post("a"), mayHaveGoneThrough],
   ["a change that a gateway answers", gateway, true, () => Http.post("a"), mayHaveGoneThrough],
   ["a change that was never sent", broken, false, () => Http.post("a"), checkNet],
+  ["a change on a phone in flight mode", broken, undefined, () => Http.post("a"), checkNet],
+  [
+    "a change on a phone that loses its line",
+    lost,
+    undefined,
+    () => Http.post("a"),
+    mayHaveGoneThrough,
+  ],
+  [
+    "a phone's change that a gateway answers",
+    gateway,
+    undefined,
+    () => Http.post("a"),
+    mayHaveGoneThrough,
+  ],
   ["a question", broken, true, () => Http.get("a"), checkNet],
   ["an upload", broken, true, () => Http.load("a").body({}).formData().post(), checkNet],
 ])("%s may have gone through, or not", async (_, fetch, onLine, call, told) => {

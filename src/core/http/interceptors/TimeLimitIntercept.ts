@@ -5,13 +5,17 @@ import { NoAnswer, UnansweredChange } from "../NoAnswer";
 /** How long (ms) an answer may take. */
 const LIMITS: Record<Purpose, number> = { read: 15_000, change: 30_000, upload: 10 * 60_000 };
 
+/** A phone doesn't tell that it is offline, but then fails sooner (ms) than the school could have been reached. */
+const AT_ONCE = 50;
+
 /** Every call ends, also where the school has stopped answering, and one without its answer says what that means. */
 export const TimeLimitIntercept: Interceptor = {
   async intercept(chain) {
     const request = chain.request();
     const ending = new AbortController();
     request.init.signal = ending.signal;
-    const isOffline = globalThis.navigator?.onLine === false;
+    const startedAt = performance.now();
+    const onLine: boolean | undefined = globalThis.navigator?.onLine;
     try {
       return await atMost(LIMITS[request.purpose], chain.proceed(request), () => {
         ending.abort();
@@ -19,8 +23,9 @@ export const TimeLimitIntercept: Interceptor = {
       });
     } catch (cause) {
       if (isEnvelope(cause)) throw cause;
-      const mayHaveChanged = request.purpose === "change" && !isOffline;
-      throw mayHaveChanged
+      const wasSent =
+        onLine ?? (cause instanceof NoAnswer || performance.now() - startedAt > AT_ONCE);
+      throw request.purpose === "change" && wasSent
         ? new UnansweredChange("No answer", { cause })
         : new NoAnswer("No answer", { cause });
     }
