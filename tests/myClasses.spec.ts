@@ -10,7 +10,7 @@ test("a learner finds a class, what it was told, its courses and its days", asyn
   // Announcements take turns in the strip, each with its day.
   const strip = page.getByRole("button", { name: /\d{4}\/\d\d\/\d\d$/ });
   await open(strip, /my_classes_annoucement/);
-  await open(page.getByText("本周六试讲改到二号教室").last(), /my_annoucement_detail/);
+  await open(page.getByText("试讲日改到二号教室").last(), /my_annoucement_detail/);
   await expect(page.getByText("讲完当场点评")).toBeVisible();
   await page.goBack();
   await page.goBack();

@@ -100,7 +100,7 @@ export function appointmentData(clock: Clock) {
     lessonMessages[id] = { ...own, ...more };
   };
   say(0, "老师好，我抽到的是《荷花》，想先听听导入怎么设计。", "20:10", {
-    img_url: [{ "/demo/media/banner-2.jpg": "教案第一页.jpg" }],
+    img_url: [{ "/demo/media/snap-notes.jpg": "教案第一页.jpg" }],
   });
   say(1, "可以先用一张图片提问，两句话就进入课文。讲义发你了，课前看一遍。", "21:35", {
     file: [{ "/demo/media/handout.pdf": "试讲十分钟结构.pdf" }],

@@ -167,6 +167,7 @@ export function arrangedData(clock: Clock) {
       ],
     ],
   );
+  contract({ title: "会计实务一对一·六课时", classify_name: "财会" }, -50, ["会计实务", 6]);
 
   const arrangedLessons: Record<string, ArrangedLesson> = {};
   const lesson = (fields: Partial<ArrangedLesson>, days: number, from: string, to: string) => {
@@ -208,7 +209,7 @@ export function arrangedData(clock: Clock) {
     "09:30",
   );
   lesson({ type: 2, chapter_title: "小组互评", sub_name: "说课" }, 1, "10:00", "11:30");
-  const ofClass = { type: 3, class_type: 2, teacher_id: 1, group_name: "教资面授一班" };
+  const ofClass = { type: 3, class_type: 2, teacher_id: 7, group_name: "教资面授一班" };
   lesson(
     { ...ofClass, sub_name: "板书", class_name: "滨江校区 A101", notes_url: media("handout.pdf") },
     1,
@@ -218,16 +219,16 @@ export function arrangedData(clock: Clock) {
   lesson(
     { ...own, chapter_id: 3, chapter_title: "第三课时", class_type: 2, campus_id: 1 },
     3,
-    "19:00",
-    "20:00",
+    "10:00",
+    "11:00",
   );
   lesson({ ...own, has_leave: true }, 6, "19:00", "20:00");
   lesson({ ...ofClass, item_id: 31, class_name: "滨江校区 A203" }, 8, "14:00", "16:00");
   lesson(
     { ...ofClass, item_id: 32, group_name: "教资答辩冲刺班", class_type: 1, sub_name: "答辩" },
     9,
-    "19:00",
-    "20:30",
+    "14:00",
+    "15:30",
   );
   // One is always on air.
   const start_at = Math.max(clock.at(0), clock.now - 25 * 60);
@@ -246,8 +247,8 @@ export function arrangedData(clock: Clock) {
         t_remark: week % 2 ? "" : "这一周的教案结构清楚，提问可以再开放一些。",
       },
       -7 * week,
-      "19:00",
-      "20:00",
+      "10:00",
+      "11:00",
     );
   }
 
@@ -262,7 +263,7 @@ export function arrangedData(clock: Clock) {
   };
   say(0, "12:20", {
     chat_content: "老师好，这是我重写的板书，想请您先看一眼。",
-    img_url: [{ file_name: "板书.jpg", file_url: media("banner-2.jpg") }],
+    img_url: [{ file_name: "板书.jpg", file_url: media("snap-board.jpg") }],
   });
   say(1, "18:05", {
     chat_content: "标题可以再短一点。把这份讲义看完，上课我们直接试讲。",

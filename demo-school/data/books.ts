@@ -30,7 +30,7 @@ export function bookData() {
         ! detail-accounting.jpg
         # 怎么用
         每章末尾的二维码通向配套课程和讲义，边看边做。`),
-      course_ids: [101, 102, 103, 106, 119],
+      course_ids: [101, 102, 103, 119, 134],
       datum: [
         {
           title: "讲义与练习",

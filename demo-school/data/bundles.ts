@@ -200,7 +200,6 @@ export function bundleData(clock: Clock) {
   });
   addClass(206, {
     name: "申论小班批改营·第八期",
-    cover_image: media("class-203.jpg"),
     marketing_language: "二十人，一篇改到底",
     attr_val_ids: [13, 23],
     grade_name: "冲刺",
@@ -215,7 +214,6 @@ export function bundleData(clock: Clock) {
   });
   addClass(207, {
     name: "企业财务内训班",
-    cover_image: media("class-201.jpg"),
     marketing_language: "按公司的账本备课",
     attr_val_ids: [11, 22],
     grade_name: "",
@@ -231,7 +229,6 @@ export function bundleData(clock: Clock) {
   });
   addClass(208, {
     name: "教资面试集训·春季班",
-    cover_image: media("class-202.jpg"),
     attr_val_ids: [12, 23],
     grade_name: "冲刺",
     course_ids: [105],
@@ -243,7 +240,6 @@ export function bundleData(clock: Clock) {
   });
   addClass(209, {
     name: "表格提速训练营·第一期",
-    cover_image: media("class-204.jpg"),
     attr_val_ids: [16, 21],
     grade_name: "",
     course_ids: [111],
@@ -255,7 +251,6 @@ export function bundleData(clock: Clock) {
   });
   addClass(210, {
     name: "Python 早鸟班",
-    cover_image: media("class-204.jpg"),
     attr_val_ids: [16, 21],
     course_ids: [110],
     student_num: 45,
@@ -321,7 +316,6 @@ export function bundleData(clock: Clock) {
   });
   addPackage(305, {
     package_name: "自学起步包：Python 与时间管理",
-    cover_img: media("package-301.jpg"),
     classify_id: 16,
     course_ids: [110, 125],
     price: 19900,
@@ -332,11 +326,10 @@ export function bundleData(clock: Clock) {
   });
   addPackage(306, {
     package_name: "省考百日双科包",
-    cover_img: media("package-302.jpg"),
     classify_id: 13,
     course_ids: [106, 107],
     price: 69900,
-    sale_money: 85800,
+    sale_money: 89800,
     sales_num: 500,
     stock: 0,
     about: "# 五百份，已经售完\n行测和申论，一百天一起练。",
@@ -428,7 +421,6 @@ export function bundleData(clock: Clock) {
   });
   addPack(404, {
     name: "申论面批一对一·六课时",
-    cover_img: media("pack-401.jpg"),
     sale_price: 168000,
     original_price: 198000,
     sales_num: 40,
@@ -440,10 +432,9 @@ export function bundleData(clock: Clock) {
   });
   addPack(405, {
     name: "企业团队写作课·十二课时",
-    cover_img: media("pack-403.jpg"),
     sign_type: 3,
     teaching_type: 2,
-    sale_price: 0,
+    sale_price: 268000,
     classify_name: "职业技能",
     pack_num: 12,
     pack_item: [{ sub_name: "写作", class_hours: 12 }],
@@ -452,7 +443,6 @@ export function bundleData(clock: Clock) {
   });
   addPack(406, {
     name: "普通话一对一·五课时",
-    cover_img: media("pack-402.jpg"),
     sale_price: 49900,
     classify_name: "教师资格",
     pack_num: 5,

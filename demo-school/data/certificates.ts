@@ -100,6 +100,15 @@ export function certificateData(clock: Clock) {
         withdraw_time: clock.at(-48, "11:30"),
       },
     },
+    3: {
+      id: 3,
+      certificate_id: 6,
+      learner_id: 1,
+      number: "HY-KJ-2026-01204",
+      url: media("certificate-6.jpg"),
+      created_at: clock.at(-9, "21:13"),
+      withdrawal: null,
+    },
   };
   return { certificates, awards };
 }

@@ -196,7 +196,7 @@ export function communityData(clock: Clock) {
     [SHEN]: person(SHEN, "沈知秋", "teacher-1-avatar.jpg", 2),
     [ZHOU]: person(ZHOU, "周砚", "teacher-2-avatar.jpg", 2),
     [ASSISTANT]: person(ASSISTANT, "小禾助教", "teacher-4-avatar.jpg", 3),
-    [HEAD_TEACHER]: person(HEAD_TEACHER, "林若溪", "teacher-3-avatar.jpg", 5),
+    [HEAD_TEACHER]: person(HEAD_TEACHER, "周晓棠", "head-teacher-avatar.jpg", 5),
   };
 
   const posts: Record<string, Post> = {};
@@ -411,25 +411,25 @@ export function communityData(clock: Clock) {
     },
   );
   write(
-    [1, 1, 8],
+    [1, 1, 6],
     [-400, "10:10"],
-    "去年今天，我在这里发了第一条帖子",
-    "那时候连借和贷都分不清。现在在超市的财务室上班，窗户正对着从前的收银台。\n谢谢每一个回答过我的人。",
-    { pictures: ["news-803.jpg"], views: 15320, likes: [1, 2, 4, 5, 6] },
+    "在收银台站了十一年，今天报了初级会计",
+    "现在连借和贷都分不清。先把这一天记在这里，明年再回来看。\n谢谢每一个愿意回答我的人。",
+    { pictures: ["news-803.jpg"], views: 15320, likes: [1, 2, 4, 5, 8] },
   );
 
   write(
     [205, 13, HEAD_TEACHER],
     [-1, "18:10"],
     "",
-    "周六试讲的同学：九点抽题，二十分钟备课，上台十分钟。没有轮到的同学也请来，听别人讲比自己讲学得更多。",
+    "试讲日上台的同学：九点抽题，二十分钟备课，上台十分钟。没有轮到的同学也请来，听别人讲比自己讲学得更多。",
     { top: true, views: 64, likes: [1, 7], comments: [[7, "收到！"]] },
   );
   write(
     [205, 11, 7],
     [-1, "21:15"],
     "",
-    "周四“板书与提问”的笔记。宋老师说板书只留三样东西：课题、线索、学生说的话。",
+    "“板书的四种布局”的笔记。宋老师说板书只留三样东西：课题、线索、学生说的话。",
     { pictures: ["snap-board.jpg", "snap-notes.jpg"], views: 41, likes: [1] },
   );
   write(
@@ -441,7 +441,7 @@ export function communityData(clock: Clock) {
       views: 38,
       comments: [
         [10, "读一句话那版，安静下来的那一秒很有力量。"],
-        [HEAD_TEACHER, "周六两版都试试，让全班投票。"],
+        [HEAD_TEACHER, "试讲日两版都试试，让全班投票。"],
       ],
     },
   );

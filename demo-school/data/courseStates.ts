@@ -226,13 +226,17 @@ export function addCoursesInEveryState(
     [
       FACE,
       9,
-      { content: "<p>请提前十五分钟到杭州滨江校区 302 教室，自带教案两份。</p>", teacher_id: 3 },
+      {
+        content: "<p>请提前十五分钟到杭州滨江校区二号教室，自带教案两份。</p>",
+        teacher_id: 3,
+        start_play: clock.at(9, "09:00"),
+      },
     ],
   ];
   for (const [index, [periods_type, day, fields]] of kinds.entries()) {
     const lesson = lessons[13001 + index];
     if (!lesson) continue;
-    Object.assign(lesson, { periods_type, start_play: day ? clock.at(day, "19:30") : 0 }, fields);
+    Object.assign(lesson, { periods_type, start_play: day ? clock.at(day, "16:00") : 0 }, fields);
     if (lesson.start_play) lesson.end_play = lesson.start_play + 5400;
   }
 }

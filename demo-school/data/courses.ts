@@ -119,6 +119,8 @@ const REFUND = {
 };
 const RETAKE = { name: "重读保障", description: "未通过当年考试，凭成绩单可免费重读一期。" };
 
+const daysToSaturday = ({ now }: Clock) => 6 - new Date(now * 1000).getDay();
+
 export function courseData(clock: Clock) {
   const courses: Record<string, Course> = {};
   const chapters: Record<string, Chapter> = {};
@@ -202,7 +204,7 @@ export function courseData(clock: Clock) {
     about: `# 适合谁学
       没有学过会计，想在今年拿下初级职称的人；在岗出纳、打算转行做财务的人。
       # 你会得到什么
-      八章精讲、每章一套随堂练习、三次模拟考试。沈老师用一间奶茶店从开张到年底结账的故事，把分录、账簿和报表连成一条线。
+      四章精讲、一次全国模考、一次结业测试。沈老师用一间奶茶店从开张到年底结账的故事，把分录、账簿和报表连成一条线。
       ! detail-accounting.jpg
       # 怎么安排时间
       每天 40 分钟，十周学完一遍。学不完也不要紧，课程一年内都能看。`,
@@ -282,7 +284,7 @@ export function courseData(clock: Clock) {
     minutes: 90,
     schedule: { from: -9, every: 2, time: "19:30" },
     service: [ANSWERS, REPLAY, RETAKE],
-    about: `# 每周三晚直播，跟着一个班走
+    about: `# 隔天一晚直播，跟着一个班走
       综合素质和教育教学知识两科同步讲，写作每周批改一篇。班主任每天早上发打卡提醒，晚上十点前答疑。
       ! detail-teacher.jpg
       # 往期成绩
@@ -308,11 +310,10 @@ export function courseData(clock: Clock) {
     price: 128000,
     underlined_price: 158000,
     sales_num: 412,
-    store_num: 24,
     browse_num: 9120,
     kind: SMALL_LIVE,
     minutes: 60,
-    schedule: { from: 3, every: 3, time: "20:00" },
+    schedule: { from: 4, every: 2, time: "20:00" },
     about: `# 每班 24 人，人人上台
       两位老师一位当考官、一位当学生，还原抽题、备课、试讲、答辩全过程。每次试讲都有录像和书面点评。`,
     outline: {
@@ -408,7 +409,7 @@ export function courseData(clock: Clock) {
   });
   add(109, {
     title: "考研政治冲刺串讲",
-    teacher_ids: [5, 2],
+    teacher_ids: [2],
     attr_val_ids: [14, 23],
     price: 19900,
     underlined_price: 29900,
@@ -416,7 +417,7 @@ export function courseData(clock: Clock) {
     browse_num: 15980,
     kind: LIVE,
     minutes: 120,
-    schedule: { from: 6, every: 1, time: "19:00" },
+    schedule: { from: 6, every: 1, time: "20:30" },
     about: `# 五个晚上，串完五门
       只讲会考的，只背能得分的。每晚结束发一张 A4 背诵卡。`,
     outline: {
@@ -516,7 +517,7 @@ export function courseData(clock: Clock) {
     enter_end_date: clock.at(12, "18:00"),
     kind: FACE,
     minutes: 180,
-    schedule: { from: 14, every: 7, time: "09:30" },
+    schedule: { from: 14 + daysToSaturday(clock), every: 7, time: "09:30" },
     about: `# 六个周六，杭州滨江校区面授
       小班三十人，配高性能电脑。上午讲评，下午动手，结课完成一套可上线的应用界面。`,
     outline: {
@@ -666,7 +667,7 @@ export function courseData(clock: Clock) {
     browse_num: 2960,
     kind: LIVE,
     minutes: 60,
-    schedule: { from: 1, every: 1, time: "20:00" },
+    schedule: { from: 1, every: 1, time: "18:00" },
     about: "# 三个万能框架\n林老师现场抽题、现场备课、现场试讲，你来当考官打分。",
     outline: { 公开课: "教资面试抽到冷门题怎么办" },
   });

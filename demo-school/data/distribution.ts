@@ -217,7 +217,7 @@ export function distributionData(clock: Clock) {
         product_name,
         cover_img: media(`${kind}-${item_id}.jpg`),
         order_price,
-        ship_price: shop_type === GOODS ? 600 : 0,
+        ship_price: item === NOTEBOOK ? 600 : 0,
         order_status,
         pay_status,
         ship_status: shop_type === GOODS ? 3 : 2,

@@ -150,9 +150,9 @@ export function examData(
     group_name: "加入模考交流群",
   });
   exam(902, "省考行测全真模拟卷", civil, {
-    course_ids: [101, 130],
+    course_ids: [106],
     requires: [
-      { course_id: 101, rate: 60 },
+      { course_id: 121, rate: 60 },
       { course_id: 106, rate: 0 },
     ],
     start_time: clock.at(-3, "08:00"),
@@ -166,8 +166,9 @@ export function examData(
     bet_price: 3000,
     is_auto_select: 1,
   });
-  exam(903, "会计基础结业测试", tenQuestions, { time: 1200, apply_num: 5206 });
+  exam(903, "会计基础结业测试", tenQuestions, { course_ids: [101], time: 1200, apply_num: 5206 });
   exam(904, "教师资格笔试自测", teaching, {
+    course_ids: [130],
     audit: 1,
     price: 990,
     vip_price: 490,
@@ -177,12 +178,12 @@ export function examData(
   });
 
   // What a clock can be watched with
-  exam(905, "一分钟后开考的小测", tenQuestions, {
+  exam(905, "会计基础快问快答·下一场", tenQuestions, {
     start_time: clock.now + MINUTE,
     end_time: clock.now + 40 * MINUTE,
     time: 600,
   });
-  exam(906, "一分钟后收卷的小测", tenQuestions, {
+  exam(906, "会计基础快问快答·本场", tenQuestions, {
     start_time: clock.now - 59 * MINUTE,
     end_time: clock.now + MINUTE,
   });
@@ -226,7 +227,7 @@ export function examData(
     audit: 1,
   });
   exam(913, "旧版教材摸底考", tenQuestions, { ...ofCourse, status: 3, view_exam: 2 });
-  exam(914, "企业内训考核", tenQuestions, { is_public: 2, course_ids: [106], time: 1200 });
+  exam(914, "行测提速·结营测验", civil, { is_public: 2, course_ids: [106], time: 1200 });
   exam(915, "行测二十分钟热身", civil, { time: 1200, apply_num: 3087 });
 
   const examAttempts: Record<string, PracticeReport> = {};

@@ -50,7 +50,7 @@ export function libraryData(clock: Clock) {
     author: "沈知秋",
     instruction: "二十笔最常见的业务，借贷各一列，可以筛选。",
   });
-  add("小学语文试讲教案模板", "docx", 12, -150, 19820, { author: "陆时雨" });
+  add("小学语文试讲教案模板", "docx", 12, -150, 19820, { author: "林若溪" });
   add("行测时间分配表", "xlsx", 13, -120, 23110, {
     instruction: "填上自己每个模块的用时，表格会算出该先做哪一块。",
   });

@@ -34,7 +34,7 @@ export interface Feedback {
 }
 
 const FINISHED: [days: number, course: string][] = [
-  [-15, "资料分析速算五法"],
+  [-20, "时间管理：一张清单过一周"],
   [-24, "会计基础入门"],
   [-33, "普通话二甲突破营"],
   [-47, "Excel 高效办公"],
@@ -77,7 +77,7 @@ export function messageData(clock: Clock) {
   add(
     "course",
     -1,
-    "您的课程“小学教师资格证·笔试全程班”明晚 19:30 直播，记得提前五分钟进入教室。",
+    "您的课程“小学教师资格证·笔试全程班”后天 19:30 直播，记得提前五分钟进入教室。",
     {
       template_id: "live_open_course",
       course_id: 104,
@@ -86,7 +86,7 @@ export function messageData(clock: Clock) {
       message_link_content: "104",
     },
   );
-  add("course", -3, "“资料分析速算五法”的回放已上传，可以随时观看。", {
+  add("course", -1, "“资料分析速算五法”的回放已上传，可以随时观看。", {
     message_link_title: "去看回放",
     message_link_type: 1,
     message_link_content: "121",
@@ -120,17 +120,21 @@ export function messageData(clock: Clock) {
   add("order", -1, "您有一笔订单还没有付款，再过一会儿就要自动关闭了。", {
     template_id: "order_no_pay",
     order_id: 1,
+    created_at: clock.now - 300,
   });
-  add("order", -8, "您购买的“禾屿错题本 活页款”已发货，预计两天后送达。", {
+  add("order", -2, "您购买的“禾屿错题本 活页款”已发货，预计两天后送达。", {
+    created_at: clock.at(-2, "16:20"),
+    read_at: clock.at(-2, "18:05"),
     message_link_title: "查看商品",
     message_link_type: 2,
     message_link_content: "602",
   });
   add("order", -21, "“小学教师资格证·笔试全程班”报名成功，祝学习顺利！", { course_id: 104 });
-  add("oto", -1, "您预约的“试讲一对一”将在后天 19:00 开始，请准备好教案。", {
+  add("oto", -1, "您预约的“试讲一对一”将在三天后 19:00 开始，请准备好教案。", {
     template_id: "oto_before_start",
   });
-  add("oto", -2, "林若溪老师给您留言了，点击查看沟通记录。", {
+  add("oto", -1, "林若溪老师给您留言了，点击查看沟通记录。", {
+    created_at: clock.at(-1, "21:35"),
     template_id: "oto_connect_new_msg",
     course_id: 1,
     teacher_id: 3,

@@ -91,7 +91,7 @@ export function pointData(clock: Clock) {
   offer(GOODS, 610, 190, [347, 500]);
   offer(GOODS, 612, 260, [205, 400], "沈知秋");
   offer(GOODS, 611, 580, [112, 300], "周砚");
-  offer(GOODS, 613, 1680, [37, 100], "陆时雨");
+  offer(GOODS, 613, 1680, [37, 100], "林若溪");
   offer(COUPON, 1012, 100, [832, 2000]);
   offer(COUPON, 1013, 150, [640, 1000]);
   offer(COUPON, 1014, 2000, [18, 50]);

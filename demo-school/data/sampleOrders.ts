@@ -69,7 +69,7 @@ function order(id: number, created_at: number, lines: Line[], state: Partial<Ord
     coupon_discount: 0,
     other_discount: 0,
     order_price: price,
-    ship_price: ships ? 800 : 0,
+    ship_price: items.some(({ shop_id }) => shop_id === NOTES[1]) ? 600 : 0,
     bet_price: 0,
     bet_status: 0,
     join_offline_test: 2,
@@ -196,7 +196,7 @@ export function sampleOrders(clock: Clock) {
     order(WAITING_GROUP_ORDER, now - 7200, [[GOODS, 602, "禾屿错题本 活页款", 2390]], {
       ...{ order_type: 5, order_status: 1, spell_id: 5, group_id: 8, ship_status: 1 },
     }),
-    order(FULL_GROUP_ORDER, at(-1, "12:40"), [[GOODS, 601, "初级会计实务 精讲教材", 4500]], {
+    order(FULL_GROUP_ORDER, at(-1, "12:40"), [[GOODS, 601, BOOK[2], 4500]], {
       ...{ order_type: 5, order_status: 1, spell_id: 4, group_id: 9, ship_status: 1 },
     }),
     order(

@@ -115,7 +115,7 @@ export function shopData() {
     sales_num: 3120,
     stock: 60,
     classify_id: 32,
-    about: "# 学员福利\n只付运费，每人限领一个。",
+    about: "# 学员福利\n每人限领一个。",
   });
   addGoods(606, {
     name: "初级会计真题卷 近五年合集",
@@ -307,7 +307,7 @@ export function shopData() {
   });
   addEbook(705, {
     name: "一页纸的简历",
-    author: "林若溪",
+    author: "陆时雨",
     brief: "删掉一半，留下让人想见你的那一半。附十二份前后对照。",
     sales_num: 9310,
     classify_id: 12,
@@ -322,7 +322,7 @@ export function shopData() {
   });
   addEbook(706, {
     name: "试讲二十课",
-    author: "陆时雨",
+    author: "林若溪",
     brief: "小学各科二十个常考课题，每课一份十分钟的试讲稿。",
     price: 1590,
     underlined_price: 1990,

@@ -56,7 +56,7 @@ export function teacherData() {
       level_name: "特级讲师",
       marketing_language: "行测提速，从删掉多余的步骤开始",
       introduction:
-        "应用数学硕士，行测数量关系与资料分析主讲。\n研究近十年省考真题，整理出一套“先看选项再动笔”的解题次序，学员平均提速四分之一。",
+        "应用数学硕士，主讲行测，也带申论和考研政治。\n研究近十年省考真题，整理出一套“先看选项再动笔”的解题次序，学员平均提速四分之一。",
       tag_content: ["方法实用", "节奏紧凑", "重点突出"],
       is_consult: 1,
       is_invite_teacher: 0,
@@ -110,7 +110,7 @@ export function teacherData() {
       age: 45,
       teach_age: 13,
       level_name: "金牌讲师",
-      marketing_language: "工地上干过二十年，图纸我替你看懂",
+      marketing_language: "工地上干过十年，图纸我替你看懂",
       introduction:
         "一级建造师、注册消防工程师，主持过十余个公共建筑项目。\n讲规范先讲现场，一张照片、一个节点，条文自然就记住了。",
       tag_content: ["经验丰富", "现场感强", "押题准"],

@@ -183,6 +183,15 @@ export const teachers: Person[] = [
   },
 ];
 
+export const headTeacher: Person = {
+  ground: "#f3cdb4",
+  hair: "#33211b",
+  style: "bob",
+  clothes: "#4f7f8a",
+  collar: "shirt",
+  glasses: true,
+};
+
 export const learners: Person[] = [
   {
     ground: "#ffd9a0",

@@ -2,7 +2,7 @@ import { qrCode } from "../qrCode.ts";
 import { type GlyphName, glyphs, mark } from "./icons.ts";
 import { type MotifName, motifs } from "./motifs.ts";
 import { type Palette, palettes } from "./palettes.ts";
-import { learners, portrait, teachers } from "./people.ts";
+import { headTeacher, learners, portrait, teachers } from "./people.ts";
 
 export interface Picture {
   file: string;
@@ -60,15 +60,15 @@ const covers: Picture[] = [
   cover("course-120.jpg", "teaching", "interview", "冷门题\n怎么答", "公开课"),
   cover("course-121.jpg", "civil", "stopwatch", "速算\n五法", "公开课"),
   cover("course-122.jpg", "skill", "resume", "一页纸\n简历", "公开课"),
-  cover("course-123.jpg", "design", "lamp", "手机\n摄影", "2023 版"),
-  cover("course-124.jpg", "finance", "textbooks", "中级\n预习", "即将开售"),
+  cover("course-123.jpg", "design", "film", "手机\n摄影", "2023 版"),
+  cover("course-124.jpg", "finance", "notebook", "中级\n预习", "即将开售"),
   cover("course-125.jpg", "health", "calendar", "一周\n清单", "免费"),
   cover("course-126.jpg", "design", "megaphone", "带货\n陪跑", "首期 50 人"),
   cover("course-127.jpg", "finance", "resume", "财务岗\n求职", "随包赠送"),
   cover("course-128.jpg", "civil", "essay", "公文\n写作", "杭州两日"),
   cover("course-129.jpg", "teaching", "notebook", "教资\n保过班", "签约"),
   cover("course-130.jpg", "teaching", "desk", "教学\n技能", "双师课堂"),
-  cover("course-131.jpg", "skill", "film", "PPT\n汇报", "一页一件事"),
+  cover("course-131.jpg", "skill", "spreadsheet", "PPT\n汇报", "一页一件事"),
   cover("course-132.jpg", "building", "crane", "BIM\n建模", "集中实训"),
   cover("course-133.jpg", "exam", "interview", "考研\n复试", "签约辅导"),
   cover("course-134.jpg", "finance", "calculator", "自己\n报税", "免费"),
@@ -91,12 +91,10 @@ const people: Picture[] = [
       body: portrait(person, HEAD),
     },
   ]),
-  ...learners.map((person, index) => ({
-    file: `avatar-${index + 1}.jpg`,
-    width: 180,
-    height: 180,
-    body: portrait(person, HEAD),
-  })),
+  ...[
+    ...learners.map((person, index) => ({ file: `avatar-${index + 1}.jpg`, person })),
+    { file: "head-teacher-avatar.jpg", person: headTeacher },
+  ].map(({ file, person }) => ({ file, width: 180, height: 180, body: portrait(person, HEAD) })),
 ];
 
 const svg = (viewBox: string, content: string, style = "") =>
@@ -244,7 +242,7 @@ function certificate(file: string, subject: Subject, name: string, number: strin
     ${box(`inset:26px;border:3px solid ${p.ground}`)}
     ${box(`inset:38px;border:1px solid ${p.accent}`)}
     ${centred(92, 66, "结业证书", `font-weight:900;letter-spacing:16px;color:${p.ink}`)}
-    ${centred(212, 30, "兹证明 小禾同学 修完全部课时，成绩合格，授予", "color:#555")}
+    ${centred(212, 30, "兹证明 林小满 修完全部课时，成绩合格，授予", "color:#555")}
     ${centred(272, 46, name, `font-weight:900;color:${p.ground}`)}
     ${box("left:76px;bottom:74px;font-size:22px;color:#777", `证书编号 ${number}`)}
     ${box("right:190px;bottom:74px;font-size:26px;font-weight:700;color:#444", "禾屿学堂")}
@@ -374,12 +372,17 @@ const things: Picture[] = [
   classCover("class-203.jpg", "civil", [2], "省考上岸\n特训营", "六十天 · 两千题"),
   classCover("class-204.jpg", "skill", [4, 8], "数据分析\n成长班", "公益班 · 免费加入"),
   classCover("class-205.jpg", "teaching", [7, 3], "试讲\n陪练班", "每个人都上台"),
+  classCover("class-206.jpg", "civil", [2], "申论小班\n批改营", "二十人 · 第八期"),
+  classCover("class-207.jpg", "finance", [1], "企业财务\n内训班", "先聊需求再排课"),
+  classCover("class-208.jpg", "teaching", [3], "教资面试\n集训", "春季班"),
+  classCover("class-209.jpg", "skill", [4], "表格提速\n训练营", "第一期"),
+  classCover("class-210.jpg", "skill", [4], "Python\n早鸟班", "零基础"),
   timetable("timetable-205.jpg", "teaching", "新教师试讲陪练班 · 课表", [
-    ["时间", "内容", "老师", "地点"],
-    ["周二 19:00", "教学设计", "林若溪", "线上直播"],
-    ["周四 19:00", "板书与提问", "宋晚晴", "线上直播"],
-    ["周六 09:00", "上台试讲", "林若溪", "滨江校区 二号教室"],
-    ["周日 20:00", "录像复盘", "周晓棠", "线上直播"],
+    ["内容", "时间", "地点"],
+    ["教案与板书", "随时", "录播"],
+    ["双师当堂练", "下午 16:00", "线上直播"],
+    ["轮流上台", "隔天 20:00", "线上直播"],
+    ["试讲日", "上午 09:00", "滨江校区 二号教室"],
   ]),
   packageCover(
     "package-301.jpg",
@@ -400,9 +403,14 @@ const things: Picture[] = [
     "财务新人上岗包",
   ),
   packageCover("package-304.jpg", "finance", ["course-102.jpg", "course-127.jpg"], "财务求职包"),
+  packageCover("package-305.jpg", "skill", ["course-110.jpg", "course-125.jpg"], "自学起步包"),
+  packageCover("package-306.jpg", "civil", ["course-106.jpg", "course-107.jpg"], "省考双科包"),
   packCover("pack-401.jpg", "exam", 5, "考研英语\n定制辅导", "1 对 1"),
   packCover("pack-402.jpg", "skill", 4, "Python\n小组课", "4 人班"),
   packCover("pack-403.jpg", "teaching", 3, "教资试讲\n面授班", "面授"),
+  packCover("pack-404.jpg", "civil", 2, "申论面批\n逐句改", "1 对 1"),
+  packCover("pack-405.jpg", "skill", 2, "企业团队\n写作课", "面授"),
+  packCover("pack-406.jpg", "teaching", 7, "普通话\n跟读", "1 对 1"),
   microCover("micro-501.jpg", "skill", "spreadsheet", "VLOOKUP\n怎么用"),
   microCover("micro-502.jpg", "finance", "milkTea", "借和贷\n一张图看懂"),
   microCover("micro-503.jpg", "civil", "stopwatch", "增长率\n截两位就够"),
@@ -410,17 +418,17 @@ const things: Picture[] = [
   microCover("micro-505.jpg", "design", "film", "配字幕的\n省力办法"),
   microCover("micro-506.jpg", "health", "health", "体检箭头\n要紧吗"),
   microCover("micro-507.jpg", "skill", "resume", "简历\n只留一页"),
-  microCover("micro-508.jpg", "civil", "essay", "比重题\n先看趋势"),
+  microCover("micro-508.jpg", "civil", "spreadsheet", "比重题\n先看趋势"),
   microCover("micro-509.jpg", "finance", "notebook", "记账为什么\n记两遍"),
   microCover("micro-510.jpg", "finance", "calculator", "个税汇算\n退还是补"),
-  microCover("micro-511.jpg", "civil", "pen", "申论开头\n三种写法"),
+  microCover("micro-511.jpg", "civil", "essay", "申论开头\n三种写法"),
   microCover("micro-512.jpg", "finance", "scales", "资产负债表\n从哪看起"),
   product("goods-601.jpg", "#fbe3b4", "finance", "textbooks"),
   product("goods-602.jpg", "#cfe9df", "finance", "notebook"),
   product("goods-603.jpg", "#d5def7", "finance", "lamp"),
   product("goods-604.jpg", "#fbd9cd", "finance", "calculator"),
   product("goods-605.jpg", "#e3d6f3", "skill", "tote"),
-  product("goods-606.jpg", "#f6d3cf", "finance", "textbooks"),
+  product("goods-606.jpg", "#f6d3cf", "finance", "notebook"),
   product("goods-607.jpg", "#d3e6f7", "exam", "book"),
   product("goods-608.jpg", "#fbe3b4", "civil", "stopwatch"),
   product("goods-609.jpg", "#cfe9df", "health", "brush"),
@@ -432,8 +440,8 @@ const things: Picture[] = [
   bookCover("ebook-702.jpg", "skill", "terminal", "不加班的\nPython", "顾北辰"),
   bookCover("ebook-703.jpg", "civil", "essay", "申论好句\n一百条", "周砚"),
   bookCover("ebook-704.jpg", "health", "health", "给家人的\n健康小册子", "宋晚晴"),
-  bookCover("ebook-705.jpg", "skill", "resume", "一页纸的\n简历", "林若溪"),
-  bookCover("ebook-706.jpg", "teaching", "blackboard", "试讲\n二十课", "陆时雨"),
+  bookCover("ebook-705.jpg", "skill", "resume", "一页纸的\n简历", "陆时雨"),
+  bookCover("ebook-706.jpg", "teaching", "blackboard", "试讲\n二十课", "林若溪"),
   bookCover("ebook-707.jpg", "exam", "book", "长难句\n拆着读", "许念安"),
   bookCover("ebook-708.jpg", "finance", "spreadsheet", "表格里的\n小生意", "顾北辰"),
   bookCover("ebook-709.jpg", "design", "film", "手机\n就能拍好", "江小满"),
@@ -535,6 +543,7 @@ const things: Picture[] = [
   bookFloor("book-floor-5.jpg", "health", "health", "先照顾好\n一日三餐", "写给四十岁以上的家人"),
   certificate("certificate-2.jpg", "skill", "Python 数据助手", "HY-PY-2026-00318"),
   certificate("certificate-5.jpg", "design", "自动化办公能手", "HY-AO-2026-00077"),
+  certificate("certificate-6.jpg", "finance", "会计基础", "HY-KJ-2026-01204"),
 ];
 
 const signs: Picture[] = [

@@ -43,19 +43,22 @@ function distributor(call: Call) {
   return admitted ? record : refuse("您还不是分销员");
 }
 
-const total = (orders: DistributeOrder[], field: "commission" | "parent_commission") =>
-  orders.reduce((sum, order) => sum + order[field], 0);
+/** Only orders that were paid, and not given back, bring money. */
+const total = (
+  orders: DistributeOrder[],
+  field: "commission" | "parent_commission" | "order_price",
+) =>
+  orders
+    .filter(({ pay_status }) => pay_status > UNPAID && pay_status !== REFUNDED)
+    .reduce((sum, order) => sum + order[field], 0);
 
-/** Paid, and not given back. */
-const counts = ({ pay_status }: DistributeOrder) => pay_status > UNPAID && pay_status !== REFUNDED;
-
-/** Paid orders of a distributor and of those invited, within a time. */
+/** What the orders of a distributor and of those invited have brought within a time. */
 function earnings({ data }: Call, distributorId: number, from = 0, to = Number.POSITIVE_INFINITY) {
-  const paid = affiliateSales(data).filter(
-    (order) => counts(order) && order.created_at >= from && order.created_at < to,
+  const orders = affiliateSales(data).filter(
+    ({ created_at }) => created_at >= from && created_at < to,
   );
-  const own = paid.filter((order) => order.distributor_id === distributorId);
-  const invited = paid.filter(
+  const own = orders.filter((order) => order.distributor_id === distributorId);
+  const invited = orders.filter(
     (order) => data.distributors[order.distributor_id]?.parent_uid === distributorId,
   );
   const self_commission = total(own, "commission");
@@ -66,7 +69,7 @@ function earnings({ data }: Call, distributorId: number, from = 0, to = Number.P
     subordinate_commission,
     subordinate_count: invited.length,
     all: self_commission + subordinate_commission,
-    sales: own.reduce((sum, order) => sum + order.order_price, 0),
+    sales: total(own, "order_price"),
   };
 }
 
@@ -234,9 +237,7 @@ export const distributionRoutes = [
       .filter((other) => other.parent_uid === learner_id)
       .map((other) => {
         const { id, nickname, avatar } = find(call.data.learners, other.learner_id, "学员");
-        const orders = affiliateSales(call.data).filter(
-          (order) => order.distributor_id === id && counts(order),
-        );
+        const orders = affiliateSales(call.data).filter((order) => order.distributor_id === id);
         return {
           id,
           nickname,
@@ -258,8 +259,7 @@ export const distributionRoutes = [
         const person = data.learners[customer.learner_id];
         if (!person || !`${person.nickname} ${person.mobile}`.includes(words)) return [];
         const orders = affiliateSales(data).filter(
-          (order) =>
-            order.distributor_id === learner_id && order.customer_id === person.id && counts(order),
+          (order) => order.distributor_id === learner_id && order.customer_id === person.id,
         );
         return [
           {
@@ -270,7 +270,7 @@ export const distributionRoutes = [
             recent_order_time: Math.max(0, ...orders.map((order) => order.created_at)),
             distribute_member_status: data.distributors[person.id]?.status === APPROVED ? 2 : 1,
             total: orders.length,
-            total_price: orders.reduce((sum, order) => sum + order.order_price, 0),
+            total_price: total(orders, "order_price"),
           },
         ];
       });

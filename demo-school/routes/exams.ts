@@ -71,6 +71,7 @@ export const examRoutes = [
     return paged(
       exams
         .filter((exam) => isPublic(exam) && exam.status === 1)
+        .filter(({ end_time }) => !end_time || end_time > call.now)
         .map((exam) => ({ ...examCard(call, exam), ...prices(call, exam) })),
       query,
     );

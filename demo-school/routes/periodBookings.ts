@@ -25,23 +25,29 @@ const LENGTH = 45 * 60;
 const GRADES = [
   { id: 1, name: "不限基础" },
   { id: 2, name: "零基础" },
+  { id: 3, name: "小学语文" },
 ];
 const CLASSIFY = [
   { id: 1, name: "考研" },
   { id: 2, name: "职业技能" },
+  { id: 3, name: "财会" },
+  { id: 4, name: "教师资格" },
 ];
 const SUBJECTS = [
   { id: 1, name: "阅读" },
   { id: 2, name: "写作" },
   { id: 3, name: "编程" },
+  { id: 4, name: "会计实务" },
+  { id: 5, name: "试讲" },
+  { id: 6, name: "短视频" },
 ];
 /** The subjects and the classification of each teacher who takes bookings. */
 const TEACHES: Record<number, [subjects: number[], classify: number]> = {
-  1: [[2], 2],
-  3: [[2], 1],
+  1: [[4], 3],
+  3: [[5], 4],
   4: [[3], 2],
   5: [[1, 2], 1],
-  8: [[2, 3], 2],
+  8: [[6], 2],
 };
 
 const NONE: [subjects: number[], classify: number] = [[], 0];

@@ -57,7 +57,7 @@ test("the ways of a class lead on with its record; the circle is there only when
 
 test("announcements roll past, and the first one stays longer when it comes again", async () => {
   await openAsLearner("myClassDetail", { id: 205 });
-  const titles = [/^本周六试讲/, "板书练习从第三课开始交", "欢迎加入新教师试讲陪练班"];
+  const titles = [/^试讲日/, "板书练习从第三课开始交", "欢迎加入新教师试讲陪练班"];
   let read = "";
   for (let time = 0; time < 10_000; time += 500) {
     read += titles.findIndex((title) => screen.queryByText(title));
