@@ -30,6 +30,11 @@ export const StorageHelper = {
     await AsyncStorage.removeItem(key).catch(ignore);
   },
 
+  async getAll(isMeant: (key: string) => boolean): Promise<unknown[]> {
+    const keys = await AsyncStorage.getAllKeys().catch(() => []);
+    return Promise.all(keys.filter(isMeant).map(StorageHelper.get));
+  },
+
   async deleteAll(isMeant: (key: string) => boolean): Promise<void> {
     const keys = await AsyncStorage.getAllKeys().catch(() => []);
     for (const key of keys) if (isMeant(key)) await this.deleteItem(key);

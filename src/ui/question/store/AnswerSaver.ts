@@ -33,7 +33,7 @@ export class AnswerSaver {
     private readonly options: Options,
     private readonly usedTime: () => number,
   ) {
-    this.unsaved = new UnsavedAnswers(unsentKey(`answers_${options.type}_${options.report_id}`));
+    this.unsaved = new UnsavedAnswers(unsentKey(`answers_${options.type}_${options.report_id}_`));
   }
 
   /** Answers of an earlier visit go out first. True when the school has refused one. */

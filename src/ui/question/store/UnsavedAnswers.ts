@@ -12,17 +12,18 @@ interface Outcome {
 
 /**
  * The answers of a report that the school doesn't have yet, kept on the device. They outlive a dead network, a reload and
- * a closed app, and go out when the report is opened again.
+ * a closed app, and go out when the report is opened again. Each stands by itself there: another tab may keep some, too.
  */
 export class UnsavedAnswers {
   private answers: Record<string, SavedAnswer> = {};
   private isRead = false;
 
+  /** `key` begins the names of the report's answers, and of no others. */
   constructor(private readonly key: string) {}
 
   keep(answer: SavedAnswer): void {
     this.answers[answer.question_id] = answer;
-    void StorageHelper.save(this.key, this.answers);
+    void StorageHelper.save(`${this.key}${answer.question_id}`, answer);
   }
 
   of(questionId: number): SavedAnswer | undefined {
@@ -32,8 +33,7 @@ export class UnsavedAnswers {
   drop(questionId: number): void {
     if (!(questionId in this.answers)) return;
     delete this.answers[questionId];
-    if (Object.keys(this.answers).length > 0) void StorageHelper.save(this.key, this.answers);
-    else void StorageHelper.deleteItem(this.key);
+    void StorageHelper.deleteItem(`${this.key}${questionId}`);
   }
 
   /** The school has the answer, unless the learner has changed it since. */
@@ -46,9 +46,8 @@ export class UnsavedAnswers {
   /** Sends all, also those of an earlier visit. What is refused stays. Rejects while the school is out of reach. */
   async send(submit: (answer: SavedAnswer) => Promise<ResponseEnvelope | null>): Promise<Outcome> {
     if (!this.isRead) {
-      const stored = await StorageHelper.get(this.key);
-      if (isRecord(stored))
-        this.answers = { ...(stored as Record<string, SavedAnswer>), ...this.answers };
+      const stored = await StorageHelper.getAll((key) => key.startsWith(this.key));
+      for (const answer of stored.filter(isAnswer)) this.answers[answer.question_id] ??= answer;
       this.isRead = true;
     }
     const outcome = { isSaved: false, isRefused: false };
@@ -69,9 +68,12 @@ export class UnsavedAnswers {
   /** The work is in, and the school takes no more answers. */
   forget(): void {
     this.answers = {};
-    void StorageHelper.deleteItem(this.key);
+    void StorageHelper.deleteAll((key) => key.startsWith(this.key));
   }
 }
+
+const isAnswer = (value: unknown): value is SavedAnswer =>
+  isRecord(value) && "question_id" in value;
 
 /** The school has answered, but hasn't taken the work: it is in already, or there is a fault on one of the two sides. */
 export const isRefusal = (failure: unknown): boolean =>

@@ -1,0 +1,22 @@
+import { UnsavedAnswers } from "./UnsavedAnswers";
+
+const answer = (question_id: number) => ({
+  report_id: 7,
+  question_id,
+  user_answer: "1",
+  answer_time: 0,
+  is_confirm: 0,
+  attachments: "",
+});
+
+test("an answer outlives its tab, though another tab has saved all of its own", async () => {
+  const [closed, other] = [new UnsavedAnswers("report_7_"), new UnsavedAnswers("report_7_")];
+  closed.keep(answer(1));
+  other.keep(answer(2));
+  other.settle(answer(2));
+  new UnsavedAnswers("report_70_").keep(answer(3));
+  const submit = jest.fn(async () => null);
+  const next = new UnsavedAnswers("report_7_");
+  expect(await next.send(submit)).toEqual({ isSaved: true, isRefused: false });
+  expect(submit.mock.calls).toEqual([[answer(1)]]);
+});
