@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { Image } from "react-native";
+import { atMost } from "../../core/atMost";
 import type { QuestionBean } from "../../school/practise/questionBeans";
 
 /** Longer than this nobody waits for a picture, ms. */
@@ -7,6 +8,7 @@ const PATIENCE = 5000;
 
 /** Pictures that are here, or that nobody waits for any more. */
 const settled = new Set<string>();
+const underWay = new Map<string, Promise<void>>();
 
 /** The HTML of a question that a learner reads before answering. */
 export const fragmentsOf = ({ parent_ques_stem, ques_stem, ques_option }: QuestionBean): string[] =>
@@ -19,10 +21,17 @@ const picturesOf = (question: QuestionBean): string[] =>
       .matchAll(/<img[^>]+src="([^"]+)"/g),
   ].flatMap(([, address]) => address || []);
 
+async function fetchPicture(address: string): Promise<void> {
+  await atMost(PATIENCE, Image.prefetch(address)).catch(() => {});
+  settled.add(address);
+}
+
+/** What was begun before the learner came to the question isn't waited for once more. */
 export async function fetchPictures(question: QuestionBean): Promise<void> {
-  const fetch = async (address: string) => {
-    await Image.prefetch(address).catch(() => {});
-    settled.add(address);
+  const fetch = (address: string) => {
+    const picture = underWay.get(address) ?? fetchPicture(address);
+    underWay.set(address, picture);
+    return picture;
   };
   await Promise.all(picturesOf(question).map(fetch));
 }
@@ -33,15 +42,7 @@ export function usePictures(question: QuestionBean): boolean {
     picturesOf(question).every((address) => settled.has(address)),
   );
   useEffect(() => {
-    if (isReady) return undefined;
-    const show = () => setReady(true);
-    const giveUp = () => {
-      for (const address of picturesOf(question)) settled.add(address);
-      show();
-    };
-    const patience = setTimeout(giveUp, PATIENCE);
-    void fetchPictures(question).then(show);
-    return () => clearTimeout(patience);
+    if (!isReady) void fetchPictures(question).then(() => setReady(true));
   }, []);
   return isReady;
 }
