@@ -25,6 +25,8 @@ export interface HttpOptions {
   showLoading?: boolean;
   /** "WXH5" for a sign-in or payment inside WeChat's browser. */
   deviceType?: string;
+  /** The learner hasn't asked for it, and hears nothing of a refusal. */
+  isQuiet?: boolean;
   /** Hears a refusal with code 201 before the call fails. */
   callback?: (envelope: ResponseEnvelope) => void;
   /** How the login screen opens when the session has ended. */

@@ -3,6 +3,7 @@ import type { Id } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
+import type { CardBean } from "../../school/practise/cardBeans";
 import { HWSTATUS, PracticeType } from "../../school/practise/practiseVocabulary";
 import type { QuesApi, Submission } from "../../ui/question/QuesApi";
 import { Question } from "../../ui/question/Question";
@@ -19,21 +20,34 @@ export default function AnswerScreen(props: ScreenProps<"answer">) {
     isContinue: true,
     status: Number(status) || 0,
   }));
-  const [quesApi] = useState(() => quesApiOf(id));
-  const [submission] = useState(() => submissionOf(id));
-  return <Question {...{ options, quesApi, submission }} />;
+  const [work] = useState(() => {
+    const cardApi = cardOf(id);
+    return { quesApi: quesApiOf(id, cardApi), submission: submissionOf(id, cardApi) };
+  });
+  return <Question options={options} {...work} />;
 }
 
-const quesApiOf = (id: Id): QuesApi => ({
-  cardApi: () => HomeworkApi.scantran(id),
+/** The card also says whether the work is in: who asks for both at once gets one answer. */
+function cardOf(id: Id): QuesApi["cardApi"] {
+  let asked: Promise<CardBean> | undefined;
+  return () => {
+    asked ??= HomeworkApi.scantran(id).finally(() => {
+      asked = undefined;
+    });
+    return asked;
+  };
+}
+
+const quesApiOf = (id: Id, cardApi: QuesApi["cardApi"]): QuesApi => ({
+  cardApi,
   questionApi: ({ sort }) => HomeworkApi.question(sort, id),
   singleSubmit: HomeworkApi.singleSubmit,
 });
 
-const submissionOf = (id: Id): Submission => ({
+const submissionOf = (id: Id, cardApi: QuesApi["cardApi"]): Submission => ({
   submit: (answer_time) => HomeworkApi.answerSubmit({ answer_time, report_id: id }),
   async isTakenIn() {
-    const { hw_status } = await HomeworkApi.scantran(id);
+    const { hw_status } = await cardApi();
     return hw_status === HWSTATUS.NOREVIEW || hw_status === HWSTATUS.ISREVIEW;
   },
   onTakenIn: () => sendEvent(HOMEWORK_DONE, true),

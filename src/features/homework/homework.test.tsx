@@ -54,6 +54,7 @@ test("a homework is answered by the id of its page", async () => {
   await openScreen("homeworkDetail", { id: 3 });
   await press("立即答题");
   expect(globalRouter.getCurrentRoute()).toMatchObject({ name: "answer", params: { id: 3 } });
+  expect(await school.requests("POST", "/api/app/user/homework/scantron")).toHaveLength(1);
 });
 
 test("a homework that was taken back shows no report", async () => {

@@ -7,6 +7,7 @@ import {
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
+import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
 import { CertBean } from "../course/CertificateBean";
 import { readQuestion } from "../practise/questionBeans";
@@ -71,10 +72,10 @@ export const ExamApi = {
 
   // Afterwards
 
-  getReport: async (report_id: Id) =>
+  getReport: async (report_id: Id, options?: HttpOptions) =>
     plainToClass(
       ExamReportBean,
-      await Http.get("/api/app/testDetail/getTestReport", { report_id }),
+      await Http.get("/api/app/testDetail/getTestReport", { report_id }, options),
     ),
 
   getTestRecrod: async (test_id: Id) =>

@@ -178,8 +178,8 @@ export const PractiseApi = {
 
   // Reports
 
-  async questionReportDetail(id: Id): Promise<PractiseReportBean> {
-    const reply = toRecord(await Http.get(path`api/app/practice/detail/${id}`));
+  async questionReportDetail(id: Id, options?: HttpOptions): Promise<PractiseReportBean> {
+    const reply = toRecord(await Http.get(path`api/app/practice/detail/${id}`, {}, options));
     const report = plainToClass(PractiseReportBean, reply);
     report.sections = readSections(reply.answer_sheet);
     return report;

@@ -14,6 +14,13 @@ import { HttpCodeEnum } from "../HttpCodeEnum";
 import { httpHooks } from "../httpHooks";
 import { NoAnswer, NoEnvelope } from "../NoAnswer";
 
+/** Refusals whose reason the learner reads. */
+const TOLD: number[] = [
+  HttpCodeEnum.ERROR_INTERCEPT,
+  HttpCodeEnum.SHOW_ALERT,
+  HttpCodeEnum.SHOW_OTHER,
+];
+
 /** Does what the server's code asks for: tells the learner, signs them out, or leads them back to their campus. */
 export const ResponseCodeHandleIntercept = {
   isShowSchoolTip: false,
@@ -30,7 +37,8 @@ export const ResponseCodeHandleIntercept = {
 
     const { code } = envelope;
     const msg = typeof envelope.msg === "string" ? envelope.msg : "";
-    const { callback, clearSchool = true, goLoginAction = "push" } = request.extra;
+    const { callback, clearSchool = true, goLoginAction = "push", isQuiet } = request.extra;
+    if (isQuiet && TOLD.includes(code)) throw { ...envelope, msg };
     switch (code) {
       case HttpCodeEnum.SUCCESS:
         return { response: envelope, isOrigin: false };

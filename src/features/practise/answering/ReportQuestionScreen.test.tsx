@@ -337,6 +337,15 @@ test("a paper that was handed in elsewhere leads to its report when it is opened
   expect(shown()).toBe("practiseReport");
 });
 
+test("a school that doesn't say whether a paper is in tells the learner nothing of it", async () => {
+  const { school, report_id, open } = await openPaper();
+  await leave();
+  const path = `/api/app/practice/detail/${report_id}`;
+  await school.answer({ path, code: 201, msg: "请先交卷" });
+  await open();
+  expect([shown(), toast()]).toEqual(["practisePaperQuestion", undefined]);
+});
+
 const lost = { path: "/api/app/practice/storeReport", status: 502, text: "" };
 
 test.each([

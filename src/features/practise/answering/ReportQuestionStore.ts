@@ -120,7 +120,8 @@ export class ReportQuestionStore {
     const { id } = this;
     return {
       submit: (answer_time) => PractiseApi.quesSubmit({ answer_time, id }),
-      isTakenIn: async () => (await PractiseApi.questionReportDetail(id)).submit_time > 0,
+      isTakenIn: async () =>
+        (await PractiseApi.questionReportDetail(id, { isQuiet: true })).submit_time > 0,
       onSubmitted: () => {
         const { attr_val_id } = this.params as { attr_val_id?: string };
         globalRouter.replace("practiseReport", { id, attr_val_id });

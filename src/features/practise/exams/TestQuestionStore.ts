@@ -77,7 +77,7 @@ export class TestQuestionStore {
     const { id } = this;
     return {
       submit: (answer_time) => PractiseApi.quesSubmit({ answer_time, id }),
-      isTakenIn: async () => (await ExamApi.getReport(id)).submit_time > 0,
+      isTakenIn: async () => (await ExamApi.getReport(id, { isQuiet: true })).submit_time > 0,
       onTakenIn: () => sendEvent(ExamDetailRefreshKey, true),
       onSubmitted: () => globalRouter.replace("practiseExamReport", { id }),
     };
