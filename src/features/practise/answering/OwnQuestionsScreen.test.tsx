@@ -52,6 +52,16 @@ test("a mistake is graded at once, and leaves the list by itself if the learner 
   expect(screen.getByText("我的答案：A")).toBeTruthy();
 });
 
+test("a free answer whose count gets no reply is graded, and counted once", async () => {
+  const school = await open("practiseMistakeQuestion", { is_all: 1 }, 1);
+  const path = "/api/app/question/error/setErrorCount";
+  await school.answer({ path, acts: true, status: 502, text: "" });
+  await press("42 000");
+  expect([screen.queryByText("正确答案：C"), overlays.toast]).toEqual([expect.anything(), null]);
+  await press("74 000");
+  expect(await school.requests("POST", path)).toHaveLength(1);
+});
+
 test("a mistake stays until the learner removes it", async () => {
   const school = await open("practiseMistakeQuestion", { id: 13007, data_type: 1 }, 1);
   expect((await school.requests("POST", "/api/app/myExam/errorCard"))[0]?.body).toEqual({

@@ -2,6 +2,7 @@ import type { PlainRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { UnansweredChange } from "../../../core/http/NoAnswer";
 import { itn } from "../../../core/text/dictionary";
 import { NoOrYesEnum, YesOrNoExEnum } from "../../../school/common/constants";
 import { type CardBean, CardSectionBean } from "../../../school/practise/cardBeans";
@@ -48,7 +49,7 @@ export function mistakes(params: PlainRecord): QuesApi {
     cardApi: async () =>
       inOnePiece(await PractiseApi.ErrorCard({ type, ...(group ? { [group]: id } : {}) })),
     questionApi,
-    ErrorCount: PractiseApi.ErrorCount,
+    ErrorCount: countMistake,
     removeError: errand(async (here, questionId: number, auto: boolean) => {
       if (auto && (await setting) !== NoOrYesEnum.YES) return;
       if (await PractiseApi.removeError(questionId)) {
@@ -61,6 +62,13 @@ export function mistakes(params: PlainRecord): QuesApi {
     }),
   };
 }
+
+/** Without an answer it may have counted all the same, and the learner doesn't pay for it twice. */
+const countMistake = () =>
+  PractiseApi.ErrorCount().catch((failure: unknown) => {
+    if (failure instanceof UnansweredChange) return null;
+    throw failure;
+  });
 
 /** Mistakes of a paper come in its parts, which mean nothing here. */
 function inOnePiece(card: CardBean): CardBean {
