@@ -5,6 +5,7 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { PayApi } from "./PayApi";
 import { OrderTypeReqEnum, type ShopInfo } from "./PayConfirmBean";
 import { type PlacedOrderBean, readExistingOrder } from "./payBeans";
+import { tellBought } from "./toOrder";
 
 /**
  * Orders at once what costs nothing. Gives nothing when the learner hasn't got it: the school has refused, and told why,
@@ -15,13 +16,19 @@ export async function orderFree(
   more?: { address_id?: 0; order_type?: number },
 ): Promise<PlacedOrderBean | undefined> {
   const here = stayHere();
+  // Whoever is refused, or gets no answer, may have it all the same.
+  const renew = () => tellBought(item.shop_type, undefined);
   const order = await PayApi.submitOrder({
     order_type: OrderTypeReqEnum.Normal,
     shop_infos: JSON.stringify([{ ...item, product_number: 1 }]),
     ...more,
+  }).catch((failure) => {
+    renew();
+    throw failure;
   });
   if (isEnvelope(order)) {
     showToast(readExistingOrder(order).msg);
+    renew();
     return undefined;
   }
   if (order.is_zero_buy || !order.order_price) return order;

@@ -1,7 +1,7 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
 import { found } from "../../../core/beans";
-import { orRenew } from "../../../core/http/orRenew";
+import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { column } from "../../../core/style/column";
@@ -18,7 +18,7 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
-import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { ClockinApi } from "../ClockinApi";
 import { ClockinButton } from "../ClockinButton";
 import type { ClockinBean } from "../clockinBeans";
@@ -32,7 +32,6 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
   const [title, setTitle] = useState(itn("clockin"));
   useNextScreens("clockinStep", "payConfirm");
 
-  const page = useRef<LoadedHandle>(null);
   const load = async () => {
     const clockin = found(await ClockinApi.getClockinDetail(id));
     setTitle(clockin.title);
@@ -41,7 +40,7 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
   return wrapWithBottomSafe(
     <>
       <HeaderView title={title} rightView={<ShareClockin id={id} />} />
-      <LoadedView ref={page} load={load} renewOn={["return"]} outline={DetailOutline}>
+      <LoadedView load={load} renewOn={["return", PAY_END_EVENT]} outline={DetailOutline}>
         {(clockin) => (
           <>
             <SloganWrapper isNeedSlogan>
@@ -52,7 +51,7 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
                 <DescriptionSection title={itn("clockinRule")} html={clockin.rule} />
               </View>
             </SloganWrapper>
-            <Join clockin={clockin} renew={() => page.current?.renew()} />
+            <Join clockin={clockin} />
           </>
         )}
       </LoadedView>
@@ -62,7 +61,7 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
 }
 
 /** The button below the page. */
-function Join({ clockin, renew }: { clockin: ClockinBean; renew: () => unknown }) {
+function Join({ clockin }: { clockin: ClockinBean }) {
   const { id, isFree } = clockin;
   // The page itself hears of it only when it loads again.
   const [isIn, setIn] = useState(false);
@@ -75,7 +74,7 @@ function Join({ clockin, renew }: { clockin: ClockinBean; renew: () => unknown }
     if (!requireSignIn()) return;
     if (!isFree) {
       routeTo("payConfirm", { id, type, order_type });
-    } else if (await orRenew(orderFree(item, { order_type }), renew)) {
+    } else if (await orderFree(item, { order_type })) {
       setIn(true);
       here(() => globalRouter.redirect("clockinStep", { id }));
     }

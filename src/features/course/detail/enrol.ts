@@ -3,22 +3,17 @@ import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { isEnvelope } from "../../../core/http/HttpClient";
-import { orRenew } from "../../../core/http/orRenew";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
-import { COURSE_LIST_KEY, COURSEDETAILKEY } from "../../../school/course/courseVocabulary";
+import { COURSE_LIST_KEY } from "../../../school/course/courseVocabulary";
 import { orderFree } from "../../../school/pay/orderFree";
 
 /** Enrolments that cost nothing. `onDone` makes the page follow, before it takes another press. */
 
-/** Without an answer the learner may have the course: the page shows whether. */
-const place = (...order: Parameters<typeof orderFree>) =>
-  orRenew(orderFree(...order), () => sendEvent(COURSEDETAILKEY));
-
 /** The membership covers the course. */
 export const enrolAsMember = errand(
   async (here, course: CourseInfoBean, membership: string, onDone: () => Promise<void>) => {
-    if (!(await place({ shop_id: course.id, shop_type: course.course_type }))) return;
+    if (!(await orderFree({ shop_id: course.id, shop_type: course.course_type }))) return;
     // Only what names its order brings coupons.
     sendEvent(PAY_END_EVENT, {});
     sendEvent(COURSE_LIST_KEY);
@@ -36,10 +31,12 @@ export const enrolFree = errand(
     shop_type: number,
     onDone: () => Promise<void>,
   ) => {
-    const order = await place({ shop_id: id, shop_type }, { address_id: 0 }).catch((failure) => {
-      if (!isEnvelope(failure)) throw failure;
-      here(() => globalRouter.redirect("payConfirm", { id, type: course_type }));
-    });
+    const order = await orderFree({ shop_id: id, shop_type }, { address_id: 0 }).catch(
+      (failure) => {
+        if (!isEnvelope(failure)) throw failure;
+        here(() => globalRouter.redirect("payConfirm", { id, type: course_type }));
+      },
+    );
     if (!order) return;
     sendEvent(PAY_END_EVENT, { id: order.id });
     sendEvent(COURSE_LIST_KEY);
