@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openAsLearner, press, shown, wait } from "../../../shell/testApp";
 
@@ -27,4 +28,22 @@ test.each([
   await act(async () => globalRouter.goBack());
   await wait(1000);
   expect(screen.getByRole("checkbox", { checked: false, disabled: true })).toBeVisible();
+});
+
+test("while nobody can tell whether a request was taken, its records take the place of the form", async () => {
+  const school = await openAsLearner("orderRefund", { order_id: 6, order_type: 2 });
+  const { orders } = await school.data();
+  const lost = { status: 502, text: "" };
+  await school.answer({ path: "api/app/myOrder/application/6", acts: true, ...lost });
+  const records = `api/app/myOrder/refundDetail/${orders[6]?.order_number}`;
+  await school.answer({ path: records, times: 2, ...lost });
+  await fireEvent.press(screen.getByRole("checkbox"));
+  await fireEvent.press(screen.getByRole("button", { name: "申请退款" }));
+  await wait(1000);
+  expect([shown(), overlays.toast?.text]).toEqual([
+    "orderRefundRecord",
+    "暂时没有收到回复，操作可能已经成功，请先查看结果再重试",
+  ]);
+  await press("重试");
+  expect(screen.getByText("退款申请中")).toBeVisible();
 });
