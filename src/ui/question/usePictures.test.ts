@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from "@testing-library/react-native";
+import { act, renderHook } from "@testing-library/react-native";
 import { Image } from "react-native";
 import { readQuestion } from "../../school/practise/questionBeans";
 import { fetchPictures, usePictures } from "./usePictures";
@@ -11,6 +11,6 @@ test("a picture that never comes is waited for once, beginning at the question b
   await jest.advanceTimersByTimeAsync(4000);
   const { result } = await renderHook(() => usePictures(question));
   expect(result.current).toBe(false);
-  await jest.advanceTimersByTimeAsync(1000);
-  await waitFor(() => expect(result.current).toBe(true));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(result.current).toBe(true);
 });

@@ -204,6 +204,19 @@ test.each([
   expect(report?.answers[12001]?.user_answer).toBe("1");
 });
 
+test("an answer that went out with a refused hand-in is still there on the way back to it", async () => {
+  const { school, report_id } = await openPaper();
+  await press("下一题");
+  await school.answer({ ...refusal, times: 3 });
+  await press("资产总额不变", "下一题", "上一题", "上一题");
+  await school.answer({ path: "/api/app/practice/storeReport", code: 201, msg: "请稍后再交" });
+  await press("交卷", "确定", "下一题");
+  expect(screen.getAllByRole("radio", { checked: true })).toHaveLength(1);
+  await press("下一题");
+  const report = (await school.data()).practiceReports[report_id];
+  expect(report?.answers[12004]?.user_answer).toBe("3");
+});
+
 test("an answer that the learner leaves with is saved behind them", async () => {
   const { school } = await openPaper();
   await fireEvent.press(screen.getByText("会计主体"));

@@ -35,6 +35,11 @@ export class QuestionSource {
     this.ahead = { item, reply };
   }
 
+  /** The school is about to get newer answers than those that came along. */
+  forget(): void {
+    this.ahead = undefined;
+  }
+
   async get(item: CardItemBean): Promise<Reply> {
     const { ahead } = this;
     if (ahead?.item === item) {

@@ -204,6 +204,7 @@ export class QuestionStore {
   /** The session has ended under the learner, who has signed in again. Meanwhile the school may have taken the work in. */
   private async goOn(): Promise<void> {
     if (!this.saver) return;
+    this.source?.forget();
     if (this.limit.clock.isOver) await this.handIn.send();
     else if (!(await this.handIn.isTakenIn())) await this.saver.sendOld().catch(() => {});
   }
@@ -355,6 +356,7 @@ export class QuestionStore {
 
   private async saveAll(): Promise<boolean> {
     if (!this.limit.clock.isOver && !(await this.save())) return false;
+    this.source?.forget();
     await this.saver?.sendAll();
     return true;
   }

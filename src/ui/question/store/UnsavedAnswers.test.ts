@@ -20,3 +20,12 @@ test("an answer outlives its tab, though another tab has saved all of its own", 
   expect(await next.send(submit)).toEqual({ isSaved: true, isRefused: false });
   expect(submit.mock.calls).toEqual([[answer(1)]]);
 });
+
+test("all answers go out at once: many that take their time would miss the end of an exam", async () => {
+  const answers = new UnsavedAnswers("report_8_");
+  for (const id of [1, 2, 3]) answers.keep(answer(id));
+  const submit = jest.fn(() => new Promise<null>(() => {}));
+  void answers.send(submit);
+  await new Promise(setImmediate);
+  expect(submit).toHaveBeenCalledTimes(3);
+});

@@ -51,17 +51,19 @@ export class UnsavedAnswers {
       this.isRead = true;
     }
     const outcome = { isSaved: false, isRefused: false };
-    for (const answer of Object.values(this.answers)) {
+    const sendOne = async (answer: SavedAnswer) => {
       try {
         // Who has no free answers left keeps it until there are some.
-        if (await submit(answer)) continue;
+        if (await submit(answer)) return;
         this.settle(answer);
         outcome.isSaved = true;
       } catch (failure) {
         if (!isRefusal(failure)) throw failure;
         outcome.isRefused = true;
       }
-    }
+    };
+    // The end of an exam leaves no time for one after the other.
+    await Promise.all(Object.values(this.answers).map(sendOne));
     return outcome;
   }
 
