@@ -28,8 +28,9 @@ import {
 
 /** A learner's own reasons of refusal resolve to the envelope: `isEnvelope` tells. */
 
-async function pay(type: "wx" | "ali" | "virtual", order_number: string): Promise<PaymentBean> {
-  return plainToClass(PaymentBean, await Http.post("api/app/pay", { type, order_number }));
+/** Only opens the payment: without an answer nobody has paid. */
+async function openPayment(type: "wx" | "ali", order_number: string): Promise<PaymentBean> {
+  return plainToClass(PaymentBean, await Http.postToRead("api/app/pay", { type, order_number }));
 }
 
 /** What the school would have answered to an order that it has taken since a moment (Unix seconds). */
@@ -114,10 +115,11 @@ export const PayApi = {
   getPayConfig: async () =>
     plainToClass(PayConfigBean, await Http.get("api/app/systemSet/available/payConfig")),
 
-  getAppWechatPayUrl: (order_number: string) => pay("wx", order_number),
-  getAppAliPayForm: (order_number: string) => pay("ali", order_number),
+  getAppWechatPayUrl: (order_number: string) => openPayment("wx", order_number),
+  getAppAliPayForm: (order_number: string) => openPayment("ali", order_number),
   /** Takes the learner's coins at once. */
-  getAppVirtualPayUrl: (order_number: string) => pay("virtual", order_number),
+  getAppVirtualPayUrl: (order_number: string) =>
+    Http.post("api/app/pay", { type: "virtual", order_number }),
 
   /** Payment inside WeChat's own browser: the page that gives a `code`, and what WeChat's script takes for it. */
   getWechatInlinePayUrl: async (order_number: string) =>

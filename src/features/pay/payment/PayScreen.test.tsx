@@ -113,6 +113,17 @@ test("whoever has paid for a group isn't asked for the money again by the list o
   expect(screen.queryByText("立即支付")).toBeNull();
 });
 
+test("a payment that can't be opened is no payment that may have gone through", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("pay", { order_id: await placeOrder(107, 2) });
+  isFastDoubleClick();
+  await wait(1600);
+  await school.answer({ path: "api/app/pay", status: 502, text: "" });
+  await press("微信支付", "提交订单");
+  expect([shown(), overlays.toast?.text]).toEqual(["pay", "请检查网络设置，或稍微再试"]);
+});
+
 test("a price that has risen since the checkout is said before the payment", async () => {
   const { school } = openStores();
   await signIn(school);
