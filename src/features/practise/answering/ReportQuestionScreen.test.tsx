@@ -322,6 +322,20 @@ test.each([
   expect(toast() === "有答案没能保存，请联系老师").toBe(isLost);
 });
 
+test("an answer that is tapped twice isn't lost with the first try to save it", async () => {
+  const { school, report_id } = await openPaper({ limit_time: 3600, answer_time: 3594 });
+  const lost = { status: 502, text: "", delay: 500 };
+  await school.answer({ path: "/api/app/practice/storeQuestion", ...lost });
+  for (let tap = 0; tap < 2; tap++) {
+    await fireEvent.press(screen.getByText("会计主体"));
+    await wait(150);
+  }
+  await wait(8000);
+  expect(shown()).toBe("practiseReport");
+  const report = (await school.data()).practiceReports[report_id];
+  expect(report?.answers[12001]?.user_answer).toBe("1");
+});
+
 test("work that the school has taken in already leads to its report", async () => {
   const { school, report_id } = await openPaper();
   await school.change({ practiceReports: { [report_id]: { submit_time: 1 } } });

@@ -21,8 +21,9 @@ export class AnswerSaver {
   private readonly unsaved: UnsavedAnswers;
   private question = new QuestionBean();
   private answer = new Answer(this.question);
-  /** What the school has. */
+  /** What the school has, or is getting. */
   private saved = contentOf(this.answer);
+  private isOnItsWay = false;
   /** The answers that the school has refused, in any question. */
   private readonly refused = new Set<string>();
   /** What it has refused twice of the answer on show. */
@@ -89,7 +90,8 @@ export class AnswerSaver {
   /** The learner has changed the answer. */
   keep(): void {
     const record = this.record(0);
-    if (this.isChanged) this.unsaved.keep(record);
+    // What is on its way may not arrive.
+    if (this.isChanged || this.isOnItsWay) this.unsaved.keep(record);
     else this.unsaved.drop(record.question_id);
   }
 
@@ -103,6 +105,7 @@ export class AnswerSaver {
       const before = this.saved;
       const content = contentOf(this.answer);
       this.saved = content;
+      this.isOnItsWay = true;
       try {
         const refusal = await this.submit(record);
         if (refusal) {
@@ -116,6 +119,8 @@ export class AnswerSaver {
         if (!this.isRefusedAgain(record, failure)) throw failure;
         this.givenUp = content;
         if (this.isChanged) showToast("答案没能保存，交卷时再次提交");
+      } finally {
+        this.isOnItsWay = false;
       }
     }
     return null;
