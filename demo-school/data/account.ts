@@ -157,7 +157,7 @@ export function accountData(clock: Clock) {
     attr: [
       { ...emptyAttribute(1, 1), attr_val: "13" },
       { ...emptyAttribute(2, 2), attr_val: "21,24" },
-      { ...emptyAttribute(3, 3), attr_val: "小学语文老师" },
+      { ...emptyAttribute(3, 3), attr_val: "课外班助教" },
       { ...emptyAttribute(4, 6), attr_val: "330108199805200021" },
       {
         ...emptyAttribute(5, 5),

@@ -237,7 +237,7 @@ export function shopData() {
     underlined_price: 2990,
     sales_num: 5820,
     classify_id: 11,
-    about: "# 一本可以当故事读的会计书\n共十二章，每章一个经营难题、一次记账练习。",
+    about: "# 一本可以当故事读的会计书\n每章一个经营难题、一次记账练习。",
     chapters: [
       {
         title: "第一章 开张那天的账",

@@ -122,6 +122,7 @@ export function studyData(clock: Clock) {
   watch(1, 11002, 20, -112);
   watch(1, 11003, 5, -33);
   for (const lesson of [12501, 12502, 12503, 12504]) watch(1, lesson, 20, -20);
+  for (const lesson of [11101, 11102, 11103, 11104, 11105, 11106]) watch(1, lesson, 20, -200);
   watch(1, 13001, 20, -10);
 
   const enrolments: Record<string, Enrolment> = {};

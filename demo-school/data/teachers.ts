@@ -144,7 +144,7 @@ export function teacherData() {
       tag_content: ["有创意", "作业有趣", "改稿很细"],
       is_consult: 0,
       is_invite_teacher: 1,
-      attr_val_ids: [],
+      attr_val_ids: [16],
     }),
   };
   return { teachers };

@@ -130,7 +130,11 @@ function promoted(call: Call, kind: number): Record<string, unknown>[] {
       return Object.values(data.coursePackages)
         .filter(isOnSale)
         .flatMap((item) =>
-          paying({ ...packageCard(call, item), name: item.package_name }, item.price),
+          // Who owns some of its courses pays less, but not whoever follows the link.
+          paying(
+            { ...packageCard(call, item), name: item.package_name, price: item.price },
+            item.price,
+          ),
         );
     default:
       return refuse("暂不支持推广该类商品");
