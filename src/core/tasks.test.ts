@@ -32,6 +32,6 @@ test("a task that hangs doesn't keep the first screen away", async () => {
   taskStartManager.addTask(showHome, TaskTypeEnum.LAST);
 
   void taskStartManager.start();
-  await jest.advanceTimersByTimeAsync(5000);
+  await jest.advanceTimersByTimeAsync(3500);
   expect(showHome).toHaveBeenCalledTimes(1);
 });

@@ -9,7 +9,7 @@ export const TaskTypeEnum = { TOKEN: 0, SCHOOL: 1, NORMAL: 2, INIT: 3, LAST: 4, 
 type Task = () => unknown;
 
 /** How long a group may keep the first screen waiting. Its tasks go on; only the wait ends. */
-const GROUP_LIMIT = 5000;
+const GROUP_LIMIT = 3500;
 
 const emptyGroups = (): Task[][] => Array.from({ length: TaskTypeEnum.SIZE }, () => []);
 

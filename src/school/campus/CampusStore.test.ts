@@ -63,6 +63,13 @@ test("what stands already loads anew when the list names another campus", async 
   listening.remove();
 });
 
+test("whoever has a campus doesn't wait for the list of all", async () => {
+  await StorageHelper.save(SCHOOL, { currentSchool: { id: 2 } });
+  jest.spyOn(CampusApi, "getCampusNav").mockReturnValue(new Promise(() => {}));
+  await campuses.task();
+  expect(campuses.getSchoolId()).toBe(2);
+});
+
 test("an unreachable server leaves everything as it was", async () => {
   await start([province([1, 2])]);
   jest.spyOn(CampusApi, "getCampusNav").mockRejectedValue(new TypeError("Network request failed"));

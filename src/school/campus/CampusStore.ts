@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { aMoment } from "../../core/aMoment";
 import { isRecord, plainToClass } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
@@ -69,10 +70,15 @@ export class CampusStore {
     taskStartManager.addTask(this.task, TaskTypeEnum.SCHOOL);
   }
 
+  /** Ends when requests can name a campus, though the list may come later. */
   async task(): Promise<void> {
-    // Requests name the campus from the first on, however late the list comes.
     const start = addressedCampus() ?? (await storedCampus());
     if (start) runInAction(() => (this.currentSchool = start));
+    const choice = this.chooseFromList();
+    await (start ? aMoment(choice) : choice);
+  }
+
+  private async chooseFromList(): Promise<void> {
     try {
       await this.loadCampusList();
     } catch {

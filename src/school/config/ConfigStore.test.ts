@@ -71,6 +71,16 @@ test("one failed request leaves everything as it was, and says so", async () => 
   expect(overlays.toast?.text).toBe("网络加载中...");
 });
 
+test("the settings stand without an answer that doesn't come", async () => {
+  const path = "api/app/systemSet/available/shareConfig";
+  await school.answer({ path, delay: 2000 });
+  const begin = performance.now();
+  await taskStartManager.start();
+  expect(performance.now() - begin).toBeLessThan(2000);
+  expect(config.getSwitch("coupon")).toBe(true);
+  expect(config.oauthConfig.isWeChatAvailable()).toBe(true);
+});
+
 test("the download banner stays closed for a day, over a restart", async () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 8, 12) });
   await school.change({ config: { app_download: { h5_banner_open: 1 } } });

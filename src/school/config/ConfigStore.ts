@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { aMoment } from "../../core/aMoment";
 import { type PlainRecord, plainToClass, toRecord } from "../../core/beans";
 import { format } from "../../core/dates/format";
 import { showToast } from "../../core/dialogs/dialogs";
@@ -12,7 +13,7 @@ import { APP_DOWNLOAD_INFO, CONFIG_SYSTEM_WEB_CONFIG } from "../common/storageKe
 import { globalStore } from "../globalStore";
 import { MainApi } from "../main/MainApi";
 import { mainStore } from "../main/MainStore";
-import type { TabBean } from "../main/mainVocabulary";
+import type { TabBean, TabWrapperBean } from "../main/mainVocabulary";
 import { RouterMappingHelper } from "../navigation/RouterMappingHelper";
 import { renameShopTypes } from "../order/orderVocabulary";
 import {
@@ -55,27 +56,35 @@ export class ConfigStore {
     taskStartManager.addTask(this.load, TaskTypeEnum.NORMAL);
   }
 
+  /** Nothing changes when an answer fails. One that is later than the others comes by itself. */
   async load(): Promise<void> {
-    try {
-      const groups = NativeAction.isAppCompareStatus() ? GROUPS : REVIEW_GROUPS;
-      const [configs, oauth, share, tabs] = await Promise.all([
-        CommonApi.getConfigs(groups),
-        CommonApi.oauthConfig(),
-        CommonApi.shareConfig(),
-        isWeb() ? MainApi.getBottomNav() : null,
-      ]);
-      this.setConfigs(configs);
-      this.setOAutoConfig(oauth);
-      this.setShareConfig(share);
-      if (tabs) {
-        this.setTabBarData(tabs.index);
-        mainStore.setNavList(tabs);
-      }
-      const info = await StorageHelper.get(APP_DOWNLOAD_INFO);
-      if (info) this.setAppDownloadInfo(plainToClass(AppDownloadInfoBean, info));
-    } catch {
+    const steps: (() => void)[] = [];
+    let isLate = false;
+    let hasFailed = false;
+    const take = async <Answer>(request: Promise<Answer>, set: (answer: Answer) => void) => {
+      const answer = await request;
+      if (isLate) set(answer);
+      else steps.push(() => set(answer));
+    };
+    const groups = NativeAction.isAppCompareStatus() ? GROUPS : REVIEW_GROUPS;
+    const answers = [
+      take(CommonApi.getConfigs(groups), this.setConfigs),
+      take(CommonApi.oauthConfig(), this.setOAutoConfig),
+      take(CommonApi.shareConfig(), this.setShareConfig),
+      ...(isWeb() ? [take(MainApi.getBottomNav(), this.setTabs)] : []),
+    ];
+    const all = Promise.all(answers);
+    all.catch(() => {
+      hasFailed = true;
       showToast("网络加载中...");
-    }
+    });
+    await Promise.race(answers).catch(() => {});
+    await aMoment(all);
+    if (hasFailed) return;
+    isLate = true;
+    for (const step of steps) step();
+    const info = await StorageHelper.get(APP_DOWNLOAD_INFO);
+    if (info) this.setAppDownloadInfo(plainToClass(AppDownloadInfoBean, info));
   }
 
   /** When the server was away at the start, the settings are missing, and the campus too. */
@@ -98,6 +107,11 @@ export class ConfigStore {
 
   setShareConfig(answer: unknown): void {
     this.shareConfig = plainToClass(ShareAvailableBean, answer);
+  }
+
+  private setTabs(tabs: TabWrapperBean): void {
+    this.setTabBarData(tabs.index);
+    mainStore.setNavList(tabs);
   }
 
   setTabBarData(tabs: TabBean[]): void {

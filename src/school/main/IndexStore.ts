@@ -5,15 +5,19 @@ import { globalStore } from "../globalStore";
 import { MainApi } from "./MainApi";
 import type { MessageKindBean } from "./mainBeans";
 
+const JUST_NOW = 1000;
+
 /** What the home page shares with the rest of the app. */
 export class IndexStore {
   private stopObserving = () => {};
+  /** When (ms) the start, or a sign-in, has asked for the count. */
+  private countedAt = Number.NEGATIVE_INFINITY;
   private readonly askMessages = answersInOrder();
 
   constructor() {
-    makeAutoObservable<IndexStore, "stopObserving" | "askMessages">(
+    makeAutoObservable<IndexStore, "stopObserving" | "countedAt" | "askMessages">(
       this,
-      { stopObserving: false, askMessages: false },
+      { stopObserving: false, countedAt: false, askMessages: false },
       { autoBind: true },
     );
     this.configUnReadMsg();
@@ -30,10 +34,18 @@ export class IndexStore {
       this.stopObserving();
       this.stopObserving = reaction(
         () => globalStore.accountStore.isLogin,
-        () => this.loadUnRadMsg(),
+        () => {
+          this.countedAt = performance.now();
+          void this.loadUnRadMsg();
+        },
         { fireImmediately: true },
       );
     }, TaskTypeEnum.INIT);
+  }
+
+  /** The learner comes to the home page, perhaps by the start or the sign-in that asks for the same. */
+  comeBack(): void {
+    if (performance.now() - this.countedAt >= JUST_NOW) void this.loadUnRadMsg();
   }
 
   async loadUnRadMsg(): Promise<void> {

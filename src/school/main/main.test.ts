@@ -31,6 +31,14 @@ test("the unread count follows the sign-in", async () => {
   expect(globalStore.learner.unReadMsgCount).toBe(0);
 });
 
+test("the home page doesn't ask again for what the sign-in has just asked", async () => {
+  await school.forgetRequests();
+  await signIn(school);
+  index.comeBack();
+  await school.settled();
+  expect(await school.requests("POST", "/api/app/message/classifyMessage")).toHaveLength(1);
+});
+
 test("an old count doesn't come back over a newer one", async () => {
   await signIn(school);
   const path = "api/app/message/classifyMessage";

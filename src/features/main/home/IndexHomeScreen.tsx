@@ -59,7 +59,7 @@ export default observer(function IndexHomeScreen() {
 
   return wrapWithSafe(
     <View style={styles.page}>
-      <RouteFocus callback={indexStore.loadUnRadMsg} ignoreFirstFocus={false} />
+      <RouteFocus callback={indexStore.comeBack} ignoreFirstFocus={false} />
       <HomeHeader home={home} position={position} />
       <ScrollView
         ref={(view) => {
