@@ -236,6 +236,19 @@ test.describe("inside WeChat", () => {
     await expectSignedIn(page, "13800000001");
   });
 
+  test("a code that the school refuses doesn't lose the way back", async ({ page, school }) => {
+    const refused = { path: "api/app/login", code: 201, msg: "授权信息已失效" };
+    await page.goto(`/h5/login?${target}`);
+    for (const attempt of [1, 2]) {
+      await school.answer(refused);
+      await button(page, "微信登录").click();
+      await expect.poll(() => school.requests("POST", "/api/app/login")).toHaveLength(attempt);
+      await expect(page.getByRole("status")).toHaveText(refused.msg);
+    }
+    await signInByHand(page);
+    await expect(page).toHaveURL(/\/h5\/tip\?id=7$/);
+  });
+
   test("a school may insist on a WeChat account", async ({ page, school }) => {
     await school.change({ config: { common_setting: { is_force_bind_wx: 1 } } });
     await page.goto(`/h5/login?${target}`);

@@ -22,7 +22,7 @@ import { offerLoginCoupons, openTab } from "./afterLogin";
 import { InputCheckHelper } from "./InputCheckHelper";
 import { CaptchaBean, LoginApi, LoginReplyBean } from "./LoginApi";
 import { LoginEvent, OauthLoginType } from "./loginVocabulary";
-import { OauthLoginHandler } from "./OauthLoginHandler";
+import { carriedTarget, OauthLoginHandler } from "./OauthLoginHandler";
 
 /** The two pages of the login screen. */
 const LoginPage = { PWD: 1, SMS: 2 } as const;
@@ -283,6 +283,9 @@ export class LoginStore {
     const params = readRecord(returnParams);
     // Below the details form lies the login form.
     const canGoBack = route?.name !== "collectUserInfo" && globalRouter.canGoBack();
+    const web = webReturnName
+      ? { returnName: webReturnName, returnParams: webReturnParams }
+      : carriedTarget();
 
     // Whoever has gone back meanwhile stays where they are.
     if (isSigningIn()) {
@@ -290,7 +293,7 @@ export class LoginStore {
         globalRouter.leave(SIGN_IN_SCREENS, { name, params });
       else if (!isForced && canGoBack) globalRouter.leave(SIGN_IN_SCREENS);
       else if (name) openTab(name, params);
-      else openTab(wayBack(webReturnName, webReturnParams), readRecord(webReturnParams));
+      else openTab(wayBack(web.returnName, web.returnParams), readRecord(web.returnParams));
     }
 
     readMapManager.clearMap();

@@ -35,6 +35,13 @@ const UNBOUND_ACCOUNT = "wechat_unbound_account";
 export const isOwnAccount = ({ openid, type }: PlainRecord): boolean =>
   typeof type === "number" || (isWeb() && sessionStorage.getItem(UNBOUND_ACCOUNT) === openid);
 
+/**
+ * The page that the learner wanted when this browser left for WeChat, which gives it back in the address. It counts
+ * also when the school refuses the code, and the learner signs in in another way.
+ */
+export const carriedTarget = (): PlainRecord =>
+  readRecord(globalRouter.getCurrentRoute()?.params?.state) ?? {};
+
 const text = (value: unknown): string => (typeof value === "string" ? value : "");
 
 /** How long (ms) QQ may take to tell whose token it is. */
@@ -160,7 +167,8 @@ export class OauthLoginHandler {
 
   /** Leaves the page for WeChat's authorisation; `webWxLogin` goes on when the browser comes back. */
   onWebWxTap(mobile = ""): void {
-    const { returnName, returnParams } = globalRouter.getCurrentRoute()?.params ?? {};
+    const { params } = globalRouter.getCurrentRoute() ?? {};
+    const { returnName, returnParams } = { ...carriedTarget(), ...params };
     const { origin, pathname } = new URL(pageUrl());
     const { configs, oauthConfig } = globalStore.configStore;
     const page = origin + pathname;
