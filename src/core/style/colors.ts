@@ -85,6 +85,16 @@ export const globalStyles = {
     borderRadius: 12,
     backgroundColor: "#fff",
   }),
+  /** A field for several lines, on white. */
+  writingBox: style({
+    padding: 12,
+    borderRadius: 8,
+    fontSize: 14,
+    lineHeight: 21,
+    textAlignVertical: "top",
+    color: globalColors.titleColor,
+    backgroundColor: globalColors.backgroundColor,
+  }),
   commonBtn: style({ borderRadius: 24, borderWidth: 0 }),
   leftRightMargin: style({ marginHorizontal: globalDimes.margin }),
   leftRightPadding: style({ paddingHorizontal: globalDimes.margin }),

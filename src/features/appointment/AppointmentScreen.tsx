@@ -11,9 +11,7 @@ import { TimeWindow } from "../../ui/booking/TimeWindow";
 import AppointmentItem from "../../ui/cards/AppointmentItem";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
-import { SearchHeadView } from "../../ui/search/SearchHeadView";
+import { SearchablePage } from "../../ui/search/SearchablePage";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { OtoListStore } from "./OtoListStore";
 import { WEEK } from "./weekTime";
@@ -35,10 +33,8 @@ export default observer(function AppointmentScreen() {
       search.resetSearchText();
     };
   }, [search]);
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("appointment")} />
-      <SearchHeadView url="appointment_search" placeholder="搜索名师" />
+  return (
+    <SearchablePage title={itn("appointment")} url="appointment_search" placeholder="搜索名师">
       <TeacherSearch
         panels={[
           {
@@ -59,7 +55,7 @@ export default observer(function AppointmentScreen() {
         renderItem={(teacher) => <AppointmentItem data={teacher} style={styles.card} />}
         emptyText="暂无一对一约课讲师~"
       />
-    </View>,
+    </SearchablePage>
   );
 });
 

@@ -1,17 +1,13 @@
-import { View } from "react-native";
 import type { PlainRecord } from "../../core/beans";
 import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
-import { globalStyles } from "../../core/style/colors";
 import { itn } from "../../core/text/dictionary";
 import { ModuleTypeEnum } from "../../school/common/constants";
 import ClassesItem from "../../ui/cards/ClassesItem";
 import { CatalogueList } from "../../ui/catalogue/CatalogueList";
-import { HeaderView } from "../../ui/page/HeaderView";
 import { useNextScreens } from "../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
-import { SearchHeadView } from "../../ui/search/SearchHeadView";
+import { SearchablePage } from "../../ui/search/SearchablePage";
 import { ClassesApi } from "./ClassesApi";
 
 async function getPage(query: PlainRecord) {
@@ -25,16 +21,14 @@ async function getPage(query: PlainRecord) {
 export default function ClassListScreen(props: ScreenProps<"classes">) {
   const { recommend = "" } = globalRouter.getParams(props);
   useNextScreens("classesDetail", "classesSearch");
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("classes")} />
-      <SearchHeadView url="classesSearch" placeholder="搜索班级" />
+  return (
+    <SearchablePage title={itn("classes")} url="classesSearch" placeholder="搜索班级">
       <CatalogueList
         attributeKind={ModuleTypeEnum.CLASS}
         boughtKey={PAY_END_EVENT}
         onFetch={(query) => getPage({ ...query, recommend })}
         renderItem={(item) => <ClassesItem data={item} />}
       />
-    </View>,
+    </SearchablePage>
   );
 }

@@ -123,7 +123,7 @@ export function AppointmentMarkItem(props: Props) {
       ) : (
         <>
           <TextInput
-            style={[styles.text, styles.input]}
+            style={styles.input}
             multiline
             placeholder="请输入评价内容"
             aria-label="评价内容"
@@ -171,12 +171,9 @@ const styles = ScaledStyleSheet.create({
   text: { fontSize: 14, lineHeight: 21, color: globalColors.titleColor },
   given: { maxHeight: 160 },
   input: {
+    ...globalStyles.writingBox,
     height: 110,
     marginTop: 4,
-    padding: 12,
-    borderRadius: 8,
-    textAlignVertical: "top",
-    backgroundColor: globalColors.backgroundColor,
   },
   button: { marginTop: 16 },
 });

@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useState } from "react";
 import { Keyboard, ScrollView, View } from "react-native";
 import { addKeyboardListener, removeKeyboardListener } from "../../core/dialogs/keyboard";
 import { isIOS } from "../../core/platform/platform";
-import { globalColors, globalStyles } from "../../core/style/colors";
+import { globalStyles } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CommunicateDraft } from "../../school/appointment/CommunicateApi";
 import { Button } from "../kit/Button";
@@ -87,15 +87,9 @@ export function CommunicateSubmit({ draft, onSubmit }: Props) {
 const styles = ScaledStyleSheet.create({
   content: { maxHeight: 570 },
   input: {
+    ...globalStyles.writingBox,
     marginHorizontal: 15,
     marginBottom: 15,
-    padding: 12,
-    borderRadius: 8,
-    fontSize: 14,
-    lineHeight: 21,
-    color: globalColors.titleColor,
-    textAlignVertical: "top",
-    backgroundColor: globalColors.backgroundColor,
   },
   pictures: { paddingHorizontal: 15 },
   button: { marginTop: 15, marginHorizontal: 15 },

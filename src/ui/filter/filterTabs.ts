@@ -77,6 +77,10 @@ export interface NormalTab extends TabBase {
 
 export type FilterTab = SingleTab | DoubleTab | MultiTab | SortTab | NormalTab;
 
+/** The entries of a vocabulary. */
+export const optionsOf = (names: Record<number, string>): FilterOption[] =>
+  Object.entries(names).map(([id, title]) => ({ id: Number(id), title }));
+
 /** A tab with one choice among `options`, or none. */
 export const choiceTab = (
   title: string,

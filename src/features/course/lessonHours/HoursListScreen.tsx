@@ -1,20 +1,13 @@
-import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { ClassLiveStatusText, TeachingTypeText } from "../../../school/course/courseVocabulary";
 import ClassPackageView from "../../../ui/cards/ClassPackageView";
 import { FilteredList } from "../../../ui/catalogue/FilteredList";
-import { choiceTab } from "../../../ui/filter/filterTabs";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { choiceTab, optionsOf } from "../../../ui/filter/filterTabs";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { SearchHeadView } from "../../../ui/search/SearchHeadView";
-
-const optionsOf = (names: Record<number, string>) =>
-  Object.entries(names).map(([id, title]) => ({ id: Number(id), title }));
+import { SearchablePage } from "../../../ui/search/SearchablePage";
 
 /** The school may leave out the lists that it doesn't use. */
 async function loadFilter() {
@@ -47,10 +40,8 @@ async function loadFilter() {
 export default function HoursListScreen(props: ScreenProps<"periods">) {
   const { recommend = 0 } = globalRouter.getParams(props);
   useNextScreens("classPackageDetail", "classPackageSearch");
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("periods")} />
-      <SearchHeadView url="classPackageSearch" placeholder="搜索课时包关键字" />
+  return (
+    <SearchablePage title={itn("periods")} url="classPackageSearch" placeholder="搜索课时包关键字">
       <FilteredList
         loadFilter={loadFilter}
         needsFilter
@@ -58,6 +49,6 @@ export default function HoursListScreen(props: ScreenProps<"periods">) {
         onFetch={(query) => CourseApi.classPackageList({ ...query, recommend })}
         renderItem={(item) => <ClassPackageView data={item} />}
       />
-    </View>,
+    </SearchablePage>
   );
 }

@@ -1,8 +1,6 @@
 import { useState } from "react";
-import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { ModuleTypeEnum } from "../../../school/common/constants";
 import { CourseApi } from "../../../school/course/CourseApi";
@@ -11,10 +9,8 @@ import { COURSE_LIST_KEY } from "../../../school/course/courseVocabulary";
 import { NewCourseTypeEnum } from "../../../school/course/periodVocabulary";
 import CourseItemView from "../../../ui/cards/CourseItemView";
 import { CatalogueList } from "../../../ui/catalogue/CatalogueList";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { SearchHeadView } from "../../../ui/search/SearchHeadView";
+import { SearchablePage } from "../../../ui/search/SearchablePage";
 
 /** The courses of the school; what the screen is opened with says which. */
 export default function CourseListScreen(props: ScreenProps<"courseList">) {
@@ -23,14 +19,13 @@ export default function CourseListScreen(props: ScreenProps<"courseList">) {
   useNextScreens("courseDetail", "courseSearch");
   const type = Number(course_type);
   const isPublic = isPublicCourse(type);
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("courseList")} />
-      <SearchHeadView
-        url="courseSearch"
-        type={type}
-        placeholder={isPublic ? "搜索公开课" : "搜索课程"}
-      />
+  return (
+    <SearchablePage
+      title={itn("courseList")}
+      url="courseSearch"
+      type={type}
+      placeholder={isPublic ? "搜索公开课" : "搜索课程"}
+    >
       <CatalogueList
         attributeKind={ModuleTypeEnum.COURSE}
         boughtKey={COURSE_LIST_KEY}
@@ -39,6 +34,6 @@ export default function CourseListScreen(props: ScreenProps<"courseList">) {
         }
         renderItem={(course) => <CourseItemView data={course} isPublicCourse={isPublic} />}
       />
-    </View>,
+    </SearchablePage>
   );
 }

@@ -1,13 +1,9 @@
-import { View } from "react-native";
-import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import EbookItem from "../../../ui/cards/EbookItem";
 import { FilteredList } from "../../../ui/catalogue/FilteredList";
 import { shopFilter, shopOrders, shopQuery } from "../../../ui/catalogue/shopFilter";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { SearchHeadView } from "../../../ui/search/SearchHeadView";
+import { SearchablePage } from "../../../ui/search/SearchablePage";
 import { EbookApi } from "../EbookApi";
 
 const loadFilter = async () => {
@@ -19,15 +15,13 @@ const loadFilter = async () => {
 /** The e-books of the school. */
 export default function EbookScreen() {
   useNextScreens("eBooksDetail", "eBooksSearch");
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("ebooks")} />
-      <SearchHeadView url="eBooksSearch" placeholder={itn("printGoodsKeys")} />
+  return (
+    <SearchablePage title={itn("ebooks")} url="eBooksSearch" placeholder={itn("printGoodsKeys")}>
       <FilteredList
         loadFilter={loadFilter}
         onFetch={({ page, ...choice }) => EbookApi.getEbookList({ page, ...shopQuery(choice) })}
         renderItem={(item) => <EbookItem data={item} />}
       />
-    </View>,
+    </SearchablePage>
   );
 }

@@ -1,15 +1,11 @@
-import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import GoodsItem from "../../../ui/cards/GoodsItem";
 import { FilteredList } from "../../../ui/catalogue/FilteredList";
 import { shopFilter, shopOrders, shopQuery } from "../../../ui/catalogue/shopFilter";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { SearchHeadView } from "../../../ui/search/SearchHeadView";
+import { SearchablePage } from "../../../ui/search/SearchablePage";
 import { GoodsApi } from "../GoodsApi";
 
 const loadFilter = async () => {
@@ -21,10 +17,8 @@ const loadFilter = async () => {
 export default function GoodsScreen(props: ScreenProps<"goods">) {
   const { recommend = "", floor_id = "" } = globalRouter.getParams(props);
   useNextScreens("goodsDetail", "goodsSearch");
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("goods")} />
-      <SearchHeadView url="goodsSearch" placeholder={itn("printGoodsKeys")} />
+  return (
+    <SearchablePage title={itn("goods")} url="goodsSearch" placeholder={itn("printGoodsKeys")}>
       <FilteredList
         loadFilter={loadFilter}
         onFetch={({ page, ...choice }) =>
@@ -32,6 +26,6 @@ export default function GoodsScreen(props: ScreenProps<"goods">) {
         }
         renderItem={(item) => <GoodsItem data={item} />}
       />
-    </View>,
+    </SearchablePage>
   );
 }

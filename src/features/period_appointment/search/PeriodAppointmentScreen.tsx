@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { View } from "react-native";
-import { globalColors, globalStyles } from "../../../core/style/colors";
+import { globalColors } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { ChoiceChips } from "../../../ui/booking/ChoiceChips";
@@ -9,9 +8,7 @@ import { TeacherSearch } from "../../../ui/booking/TeacherSearch";
 import { TimeWindow } from "../../../ui/booking/TimeWindow";
 import { schoolToday } from "../../../ui/calendar/calendarDates";
 import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { SearchHeadView } from "../../../ui/search/SearchHeadView";
+import { SearchablePage } from "../../../ui/search/SearchablePage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { PeriodTeacherItem } from "./PeriodTeacherItem";
 import { PeriodTeacherListStore } from "./PeriodTeacherListStore";
@@ -23,10 +20,12 @@ interface Props {
 /** Finds a teacher with whom lesson hours can be spent. */
 export default observer(function PeriodAppointmentScreen() {
   const [store] = useState(() => new PeriodTeacherListStore());
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("period_appointment")} />
-      <SearchHeadView url="periodAppointmentSearch" placeholder="搜索约课讲师" />
+  return (
+    <SearchablePage
+      title={itn("period_appointment")}
+      url="periodAppointmentSearch"
+      placeholder="搜索约课讲师"
+    >
       <TeacherSearch
         panels={[
           {
@@ -51,7 +50,7 @@ export default observer(function PeriodAppointmentScreen() {
         renderItem={(teacher) => <PeriodTeacherItem teacher={teacher} />}
         emptyText="暂无课时约课讲师~"
       />
-    </View>,
+    </SearchablePage>
   );
 });
 

@@ -7,7 +7,12 @@ import {
 } from "../../../school/course/courseVocabulary";
 import { ScheduleApi } from "../../../school/schedule/ScheduleApi";
 import { ScheduleStatus } from "../../../school/schedule/scheduleVocabulary";
-import { choiceTab, type QueryParams, type SingleTab } from "../../../ui/filter/filterTabs";
+import {
+  choiceTab,
+  optionsOf,
+  type QueryParams,
+  type SingleTab,
+} from "../../../ui/filter/filterTabs";
 
 export interface Kind {
   id: number;
@@ -19,9 +24,6 @@ const PACKAGES = 4;
 
 /** How long (ms) the lessons wait for their kinds. */
 const PATIENCE = 1000;
-
-const optionsOf = (names: Record<number, string>) =>
-  Object.entries(names).map(([id, title]) => ({ id: Number(id), title }));
 
 const kindsOf = (held: Record<number, number>, ending = ""): Kind[] =>
   [OTO_CLASS, OTD_CLASS, GROUP_CLASS]

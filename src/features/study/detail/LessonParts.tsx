@@ -8,13 +8,14 @@ import { PeriodType } from "../../../school/course/periodVocabulary";
 import { SVLDownloadHelper } from "../../../school/play/SVLDownloadHelper";
 import type { StudyCourseInfoBean } from "../../../school/study/studyBeans";
 import { Label } from "../../../ui/cards/Label";
+import { Button } from "../../../ui/kit/Button";
 import { PressableCard } from "../../../ui/kit/PressableCard";
 import { ProgressBar } from "../../../ui/kit/ProgressBar";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { DownloadControl } from "./DownloadControl";
 import type { DownloadRoom } from "./downloads";
-import { isDownloadable, isTrial, teachersText } from "./lessonRules";
+import { hasPlayback, isDownloadable, isTrial, type Room, teachersText } from "./lessonRules";
 
 /** What the rows of a course and of a class have in common. */
 
@@ -25,7 +26,7 @@ export interface LessonRowProps {
   /** Marks the lesson as the current one. */
   onSelect: () => void;
   /** Plays it, with two teachers in one of the two rooms. */
-  onPlay: (room?: "big" | "small") => Promise<void>;
+  onPlay: (room?: Room) => Promise<void>;
   /** Fetches the film of a room to take along. */
   onDownload: (room: DownloadRoom) => Promise<void> | undefined;
 }
@@ -90,6 +91,42 @@ export function LessonHead({
   );
 }
 
+interface RoomButtonProps {
+  text: string;
+  /** What it is for, where the text alone doesn't say. */
+  label?: string;
+  isActive: boolean;
+  onPress: () => void;
+}
+
+export const RoomButton = ({ text, label, isActive, onPress }: RoomButtonProps) => (
+  <Button
+    label={label}
+    size="small"
+    type={isActive ? "ghost" : undefined}
+    fontStyle={isActive ? undefined : styles.grey}
+    onPress={onPress}
+  >
+    {text}
+  </Button>
+);
+
+interface PlaybackButtonProps
+  extends Pick<LessonRowProps, "lesson" | "onSelect" | "onPlay">,
+    Pick<RoomButtonProps, "text" | "label"> {
+  room: Room;
+}
+
+/** Opens the playback of one of the two rooms, if there is one. */
+export function PlaybackButton({ lesson, room, onSelect, onPlay, ...button }: PlaybackButtonProps) {
+  const isActive = hasPlayback(lesson, room);
+  const watch = () => {
+    onSelect();
+    return isActive ? onPlay(room) : undefined;
+  };
+  return <RoomButton {...button} isActive={isActive} onPress={watch} />;
+}
+
 export const LessonTime = ({ lesson, time }: { lesson: PeriodBean; time: string }) => (
   <View style={styles.time}>
     <Text style={[styles.support, styles.teachers]} numberOfLines={1}>
@@ -128,6 +165,7 @@ const styles = ScaledStyleSheet.create({
   name: { maxWidth: "100%" },
   nameText: { fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
   bold: { fontWeight: "bold" },
+  grey: { color: "#cccccc" },
   time: { ...globalStyles.rowItemCenter, gap: 12, marginTop: 8 },
   teachers: { maxWidth: 150 },
   support: { fontSize: 12, color: globalColors.quietColor },

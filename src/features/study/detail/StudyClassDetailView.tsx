@@ -9,18 +9,17 @@ import {
   isAudio,
   isFace,
   isImgTxt,
-  isStudyPlayBackEnd,
   isVideo,
 } from "../../../school/course/courseLabels";
 import { PlayStatus } from "../../../school/course/courseVocabulary";
 import type { PeriodBean } from "../../../school/course/outlineBeans";
-import { Button } from "../../../ui/kit/Button";
 import { ClassLeave } from "../../../ui/study/ClassLeave";
 import {
   LessonFrame,
   LessonHead,
   type LessonRowProps,
   LessonTime,
+  PlaybackButton,
   WatchedLine,
 } from "./LessonParts";
 import { hasRooms, hasTime } from "./lessonRules";
@@ -51,8 +50,8 @@ export function StudyClassDetailView({ classId, ...props }: LessonRowProps & { c
       )}
       {hasRooms(lesson) ? (
         <View style={styles.rooms}>
-          <Playback {...props} room="big" />
-          <Playback {...props} room="small" />
+          <PlaybackButton {...{ lesson, onSelect, onPlay }} room="big" text="查看大教室回放" />
+          <PlaybackButton {...{ lesson, onSelect, onPlay }} room="small" text="查看小教室回放" />
         </View>
       ) : null}
       <ClassLeave {...{ leave_status, leave_allow }} onLeave={askForLeave} />
@@ -80,30 +79,6 @@ function stateOf({ periods_type, play_type }: PeriodBean) {
   };
 }
 
-interface PlaybackProps extends LessonRowProps {
-  room: "big" | "small";
-}
-
-function Playback({ lesson, room, onSelect, onPlay }: PlaybackProps) {
-  const isBig = room === "big";
-  const hasPlayback = isStudyPlayBackEnd(isBig ? lesson.play_type : lesson.min_play_type);
-  const watch = () => {
-    onSelect();
-    return hasPlayback ? onPlay(room) : undefined;
-  };
-  return (
-    <Button
-      size="small"
-      type={hasPlayback ? "ghost" : undefined}
-      fontStyle={hasPlayback ? undefined : styles.grey}
-      onPress={watch}
-    >
-      {isBig ? "查看大教室回放" : "查看小教室回放"}
-    </Button>
-  );
-}
-
 const styles = ScaledStyleSheet.create({
   rooms: { flexDirection: "row", justifyContent: "flex-end", gap: 8, marginTop: 10 },
-  grey: { color: "#cccccc" },
 });

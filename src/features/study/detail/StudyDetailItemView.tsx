@@ -9,22 +9,22 @@ import {
   isAudio,
   isDoubleTeacher,
   isLive,
-  isStudyPlayBackEnd,
   isVideo,
 } from "../../../school/course/courseLabels";
 import { PlayStatus } from "../../../school/course/courseVocabulary";
 import type { PeriodBean } from "../../../school/course/outlineBeans";
 import { SVLDownloadHelper } from "../../../school/play/SVLDownloadHelper";
-import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import {
   LessonFrame,
   LessonHead,
   type LessonRowProps,
   LessonTime,
+  PlaybackButton,
+  RoomButton,
   WatchedLine,
 } from "./LessonParts";
-import { hasRooms, hasTime } from "./lessonRules";
+import { hasPlayback, hasRooms, hasTime, type Room } from "./lessonRules";
 import { Materials } from "./Materials";
 
 const { BIG_ROOM_DOWNLOAD, SMALL_ROOM_DOWNLOAD } = DOWNLOAD_ROOM_TYPE;
@@ -67,56 +67,31 @@ function stateOf({ periods_type, play_type }: PeriodBean) {
 }
 
 interface PlaybackProps extends LessonRowProps {
-  room: "big" | "small";
+  room: Room;
 }
 
 /** The playback of one of the two rooms. */
 function Playback({ lesson, room, onSelect, onPlay, onDownload }: PlaybackProps) {
   const isBig = room === "big";
-  const hasPlayback = isStudyPlayBackEnd(isBig ? lesson.play_type : lesson.min_play_type);
   const name = isBig ? "大教室回放" : "小教室回放";
   const download = isBig ? BIG_ROOM_DOWNLOAD : SMALL_ROOM_DOWNLOAD;
-  const watch = () => {
-    onSelect();
-    return hasPlayback ? onPlay(room) : undefined;
-  };
+  const isThere = hasPlayback(lesson, room);
   return (
     <View style={styles.room}>
       <Text style={styles.name}>{name}</Text>
-      <RoomButton text="查看" label={`查看${name}`} isActive={hasPlayback} onPress={watch} />
+      <PlaybackButton {...{ lesson, room, onSelect, onPlay }} text="查看" label={`查看${name}`} />
       {isWeb() ? null : (
         <RoomButton
           text={SVLDownloadHelper.getDownloadStateText(lesson.video_id, download)}
-          isActive={hasPlayback || SVLDownloadHelper.isDownloadedItem(lesson.video_id, download)}
-          onPress={() => hasPlayback && onDownload(download)}
+          isActive={isThere || SVLDownloadHelper.isDownloadedItem(lesson.video_id, download)}
+          onPress={() => isThere && onDownload(download)}
         />
       )}
     </View>
   );
 }
 
-interface RoomButtonProps {
-  text: string;
-  /** What it is for, where the text alone doesn't say. */
-  label?: string;
-  isActive: boolean;
-  onPress: () => void;
-}
-
-const RoomButton = ({ text, label, isActive, onPress }: RoomButtonProps) => (
-  <Button
-    label={label}
-    size="small"
-    type={isActive ? "ghost" : undefined}
-    fontStyle={isActive ? undefined : styles.grey}
-    onPress={onPress}
-  >
-    {text}
-  </Button>
-);
-
 const styles = ScaledStyleSheet.create({
   room: { ...globalStyles.rowItemCenter, gap: 8, marginTop: 10 },
   name: { flex: 1, fontSize: 13, color: globalColors.contentColor },
-  grey: { color: "#cccccc" },
 });

@@ -4,6 +4,7 @@ import {
   isFace,
   isImgTxt,
   isLive,
+  isStudyPlayBackEnd,
   showStudyPlayBackView,
 } from "../../../school/course/courseLabels";
 import type { PeriodBean } from "../../../school/course/outlineBeans";
@@ -30,6 +31,12 @@ export function teachersText(lesson: PeriodBean): string {
 export const hasRooms = ({ periods_type, play_type, min_play_type }: PeriodBean) =>
   isDoubleTeacher(periods_type) &&
   (showStudyPlayBackView(play_type) || showStudyPlayBackView(min_play_type));
+
+/** One of the two rooms of a lesson with two teachers. */
+export type Room = "big" | "small";
+
+export const hasPlayback = ({ play_type, min_play_type }: PeriodBean, room: Room): boolean =>
+  isStudyPlayBackEnd(room === "big" ? play_type : min_play_type);
 
 /** Whether the film may be taken along. Schools can switch that off, and a browser can't. */
 export function isDownloadable(lesson: PeriodBean): boolean {

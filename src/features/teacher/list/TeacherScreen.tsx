@@ -1,7 +1,5 @@
-import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { ModuleTypeEnum } from "../../../school/common/constants";
@@ -9,10 +7,8 @@ import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import TeacherItem from "../../../ui/cards/TeacherItem";
 import { FilteredList } from "../../../ui/catalogue/FilteredList";
 import { choiceTab } from "../../../ui/filter/filterTabs";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { SearchHeadView } from "../../../ui/search/SearchHeadView";
+import { SearchablePage } from "../../../ui/search/SearchablePage";
 
 /** All attributes share a key, so that the last choice counts. */
 async function loadFilter() {
@@ -30,15 +26,13 @@ async function loadFilter() {
 export default function TeacherScreen(props: ScreenProps<"teacher">) {
   const { recommend } = globalRouter.getParams(props);
   useNextScreens("teacherDetail", "teacherSearch");
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("teacher")} />
-      <SearchHeadView url="teacherSearch" placeholder="搜索名师关键字" />
+  return (
+    <SearchablePage title={itn("teacher")} url="teacherSearch" placeholder="搜索名师关键字">
       <FilteredList
         loadFilter={loadFilter}
         onFetch={(query) => TeacherApi.getTeacherList({ recommend, ...query })}
         renderItem={(item) => <TeacherItem data={item} />}
       />
-    </View>,
+    </SearchablePage>
   );
 }
