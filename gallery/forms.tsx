@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
 import { format } from "../src/core/dates/format";
-import { closeModal, showBottomModal, showToast } from "../src/core/dialogs/dialogs";
+import { showBottomModal, showToast } from "../src/core/dialogs/dialogs";
 import { image } from "../src/core/pictures/images";
+import { optionNames } from "../src/school/common/userAttributes";
 import { AreaSelect } from "../src/ui/form/AreaSelect";
 import { CheckboxItem } from "../src/ui/form/CheckboxItem";
-import { OptionList } from "../src/ui/form/OptionList";
-import { PopupView } from "../src/ui/form/PopupView";
+import { ChoiceRow, ChoicesRow } from "../src/ui/form/ChoiceRow";
 import { SettingItem } from "../src/ui/form/SettingItem";
 import { SvlDatePicker } from "../src/ui/form/SvlDatePicker";
 import { Switch } from "../src/ui/kit/Switch";
@@ -62,28 +62,32 @@ const Rows = () => (
 
 const subjects = ["财会", "教师资格", "公考", "职业技能", "健康"].map((name, id) => ({ id, name }));
 
-function Popups() {
-  const [chosen, setChosen] = useState("1");
-  const names = subjects.filter(({ id }) => chosen.includes(String(id))).map(({ name }) => name);
+function Choices() {
+  const [level, setLevel] = useState(1);
+  const [chosen, setChosen] = useState("1,3");
+  const namesOf = (ids: string) => optionNames(subjects, ids).join("、");
   return (
-    <Sample title="PopupView，OptionList" wide>
-      <SettingItem
-        title="感兴趣的方向"
-        rightText={names.join("、")}
-        onPress={() => showBottomModal(<Subjects initial={chosen} onConfirm={setChosen} />)}
-      />
-    </Sample>
+    <>
+      <Sample title="ChoiceRow" wide>
+        <ChoiceRow
+          title="主修方向"
+          text={namesOf(String(level))}
+          options={subjects}
+          value={level}
+          onChange={(id) => setLevel(Number(id))}
+        />
+      </Sample>
+      <Sample title="ChoicesRow" wide>
+        <ChoicesRow
+          title="感兴趣的方向"
+          text={namesOf(chosen)}
+          options={subjects}
+          value={chosen}
+          onChange={setChosen}
+        />
+      </Sample>
+    </>
   );
-}
-
-function Subjects({ initial, onConfirm }: { initial: string; onConfirm: (ids: string) => void }) {
-  const [chosen, setChosen] = useState(initial);
-  const confirm = () => {
-    onConfirm(chosen);
-    closeModal();
-  };
-  const list = <OptionList options={subjects} value={chosen} onChange={setChosen} />;
-  return <PopupView content={list} confirmOnPress={confirm} />;
 }
 
 function Pickers() {
@@ -140,4 +144,4 @@ const Uploads = () => (
   </ScrollView>
 );
 
-export default { Rows, Popups, Pickers, Uploads } satisfies Family;
+export default { Rows, Choices, Pickers, Uploads } satisfies Family;
