@@ -80,6 +80,15 @@ test("a vote counts once the school has taken it", async () => {
   expect(screen.getByLabelText("点赞 0")).toBeTruthy();
 });
 
+test("a vote whose answer is lost counts on the question's own page, too", async () => {
+  const school = await openAsLearner("consultationDetail", { data: { id: 7, teacher_id: 2 } });
+  const path = "api/app/teacher/consult/upvoteStatus";
+  await school.answer({ path, acts: true, status: 502, text: "" });
+  await fireEvent.press(screen.getByLabelText("点赞 0"));
+  await wait(300);
+  expect(screen.getByLabelText("点赞 1")).toBeTruthy();
+});
+
 test("the learner's own questions are counted, also when the school doesn't count them", async () => {
   const { school } = openStores();
   await signIn(school);

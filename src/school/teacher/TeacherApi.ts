@@ -53,6 +53,15 @@ export const TeacherApi = {
   getTeacherConsult: async (page: number, teacher_id: Id, is_my: string) =>
     readConsultPage(await Http.get("api/app/teacher/consult/index", { teacher_id, page, is_my })),
 
+  /** A question as it stands now. */
+  async findConsult({ id, teacher_id }: ConsultBean): Promise<ConsultBean | undefined> {
+    for (let page = 1; ; page++) {
+      const { list, last_page } = await TeacherApi.getTeacherConsult(page, teacher_id, "0");
+      const found = list.find((consult) => consult.id === id);
+      if (found || page >= last_page) return found;
+    }
+  },
+
   /** Votes for a question, or takes the vote back. */
   updateUpvoteStatus: (id: Id) => Http.getToChange("api/app/teacher/consult/upvoteStatus", { id }),
 

@@ -3,6 +3,7 @@ import { Image, View } from "react-native";
 import { formatDateSecond } from "../../../core/dates/ranges";
 import { showConfirm } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { orFound } from "../../../core/http/orFound";
 import { orRenew } from "../../../core/http/orRenew";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -29,12 +30,16 @@ export function ConsultationFooter({ data, isDetail }: Props) {
   const isUpvoted = vote.is_upvote === 1;
 
   const upvote = useErrand(async () => {
-    // The same again would take the vote back.
-    await orRenew(TeacherApi.updateUpvoteStatus(id), renew);
-    setVote({
+    const next = {
       is_upvote: isUpvoted ? 0 : 1,
       upvote_num: vote.upvote_num + (isUpvoted ? -1 : 1),
+    };
+    // The same again would take the vote back.
+    await orFound(TeacherApi.updateUpvoteStatus(id), async () => {
+      const found = await TeacherApi.findConsult(data);
+      return found?.is_upvote === next.is_upvote;
     });
+    setVote(next);
     if (isDetail) renew();
   });
   const remove = useErrand(async (here) => {
