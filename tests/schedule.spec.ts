@@ -49,3 +49,20 @@ test("a booked period stands in the schedule until the learner asks for leave", 
   await expect(page.getByText("请假成功！")).toBeVisible();
   await expect(lesson).toBeHidden();
 });
+
+test("a day of the calendar holds the same at first and after another one, each lesson at its own time", async ({
+  page,
+  school,
+}) => {
+  // It is Sunday in New York, and Monday at the school.
+  await page.clock.setFixedTime("2027-01-03T16:30:00Z");
+  await school.signIn(page);
+  const start_play = Date.parse("2027-01-03T01:00Z") / 1000;
+  const path = `api/app/study/live/${Date.parse("2027-01-03") / 1000}`;
+  const lesson = { id: 1, course_type: 1, periods_type: 2, title: "晨读", start_play };
+  await school.answer({ path, data: [{ ...lesson, end_play: start_play + 3600 }], times: 2 });
+  await page.goto("/h5/study_calendar");
+  await expect(page.getByText("当日课程 当天1节课0场考试")).toBeVisible();
+  await expect(page.getByText("01/02", { exact: true })).toBeVisible();
+  await expect(page.getByText("20:00", { exact: true })).toBeVisible();
+});

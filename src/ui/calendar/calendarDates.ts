@@ -31,6 +31,10 @@ export const todayText = (): string => format(new Date(), "yyyy-MM-dd");
 /** Today where the school is, whose days and hours are booked. */
 export const schoolToday = (): string => formatInBeijing(new Date(), "yyyy-MM-dd");
 
+/** A moment (Unix seconds) by which the school knows the learner's today, though it may have another day already. */
+export const momentOfToday = (): number =>
+  todayText() === schoolToday() ? Math.ceil(Date.now() / 1000) : Date.parse(todayText()) / 1000;
+
 /** The dots under days that hold something. */
 export const marksOn = (days: readonly string[]): Record<string, { marked: boolean }> =>
   Object.fromEntries(days.map((day) => [day, { marked: true }]));

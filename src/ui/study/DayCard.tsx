@@ -11,6 +11,8 @@ interface Props {
   badge: string;
   badgeColor?: string;
   isRunning?: boolean;
+  /** "12/24", where it isn't the day under which the card stands. */
+  day?: string;
   /** "09:00" */
   start: string;
   end: string;
@@ -25,6 +27,7 @@ export const DayCard = ({
   badge,
   badgeColor = globalColors.mainTextColor,
   isRunning = false,
+  day = "",
   start,
   end,
   isOver = false,
@@ -46,6 +49,7 @@ export const DayCard = ({
     ) : null}
     <View style={styles.row}>
       <View style={styles.times}>
+        {day ? <Text style={styles.end}>{day}</Text> : null}
         <Text style={[styles.start, isOver && styles.faded]}>{start}</Text>
         <Text style={styles.end}>{end}</Text>
       </View>

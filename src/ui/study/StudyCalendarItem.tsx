@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { formatTime } from "../../core/dates/format";
+import { formatInBeijing, formatTime } from "../../core/dates/format";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -28,6 +28,7 @@ export function StudyCalendarItem({ data: lesson, shelvesAlertCallBack }: Props)
     <DayCard
       badge={lesson.statusText}
       isRunning={lesson.playStatus === PlayStatus.LOADING}
+      day={ownDay(lesson.start_play)}
       start={formatTime(lesson.start_play, "hh:mm")}
       end={formatTime(lesson.end_play, "hh:mm")}
       isOver={isOver}
@@ -70,6 +71,12 @@ export function StudyCalendarItem({ data: lesson, shelvesAlertCallBack }: Props)
       </View>
     </DayCard>
   );
+}
+
+/** The days of a calendar are the school's. Where the learner is, a lesson may be on another one. */
+function ownDay(start: number): string {
+  const day = formatTime(start, "MM/dd");
+  return day === formatInBeijing(start, "MM/dd") ? "" : day;
 }
 
 const dated = ({ start_play: start_time, end_play: end_time, ...lesson }: CalendarLessonBean) => ({

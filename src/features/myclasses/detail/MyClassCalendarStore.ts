@@ -6,6 +6,7 @@ import {
   type CalendarDate,
   dayTitle,
   marksOn,
+  momentOfToday,
   todayText,
 } from "../../../ui/calendar/calendarDates";
 import type { MarkedDates } from "../../../ui/calendar/Week";
@@ -20,7 +21,7 @@ export class MyClassCalendarStore {
   /** Why they aren't. */
   failure: unknown;
   /** Unix seconds of a moment on the selected day. */
-  private selectTimestamp = Math.ceil(Date.now() / 1000);
+  private selectTimestamp = momentOfToday();
   private month = this.selectDate.slice(0, 7);
 
   constructor(private readonly classId: Id) {
