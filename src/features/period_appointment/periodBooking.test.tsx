@@ -39,6 +39,22 @@ test("a period is paid with the hours of a package, and is the learner's from th
   expect(screen.getByText("已预约")).toBeTruthy();
 });
 
+test("whoever has booked in a tunnel isn't sent to another period by the next press", async () => {
+  const school = await openAsLearner("PeriodsTeacherDetail", { teacher_id: 5 });
+  await fireEvent.press(screen.getByLabelText("下一周"));
+  await wait(0);
+  await press("立即预约");
+  for (const field of ["课时包", "年级", "教学分类", "科目"]) await press(field, "确认");
+  const lost = { status: 502, text: "" };
+  const path = "api/app/inviteTeacher/inviteTeacherCourse";
+  await school.answer({ path, acts: true, ...lost });
+  await school.answer({ path: "api/app/inviteTeacher/getInviteCourseList", ...lost });
+  await press("确定");
+  expect(shown()).toBe("periodsClassAction");
+  await press("确定");
+  expect(shown()).toBe("appointSuccess");
+});
+
 test("the week moves only when its periods have come", async () => {
   const school = await openAsLearner("PeriodsTeacherDetail", { teacher_id: 5 });
   await school.answer({ path: "api/app/inviteTeacher/getInviteCourseList", status: 502 });
