@@ -4,6 +4,7 @@ import { media } from "../data/media.ts";
 import { saveProfile } from "../profile.ts";
 import { type Call, get, ownedBy, post, put, refuse, signedIn, text } from "../router.ts";
 import { checkMobile, checkSmsCode, sendSmsCode } from "./login.ts";
+import { coursesOf } from "./study.ts";
 
 const PASSWORD_CLASSES = [/\d/, /[a-z]/i, /[^\da-z]/i];
 
@@ -110,8 +111,7 @@ export const accountRoutes = [
     return {
       avatar: learner.avatar,
       nickname: learner.nickname,
-      courses: Object.values(data.courses).filter((course) => owns(call, "course", course.id))
-        .length,
+      courses: coursesOf(call, "open").courses.length,
       oto: ownedBy(learner, data.appointments).filter(
         ({ start_at, cancelled_at }) => start_at > now && !cancelled_at,
       ).length,

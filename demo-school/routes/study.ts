@@ -31,14 +31,18 @@ import {
 const PUBLIC = 3;
 const CLASS = 2;
 
-/** "open", "hidden" or "expire". */
-function listOf(call: Call, list: string) {
-  return ownCourses(call)
+/** "open", "hidden" or "expire". Public courses stand apart. */
+export function coursesOf(call: Call, list: string) {
+  const courses = ownCourses(call)
     .map((course) => studyCard(call, course))
     .filter(({ course_id, valid_status }) => {
       if (valid_status === 2) return list === "expire";
       return enrolmentOf(call, course_id)?.is_hidden ? list === "hidden" : list === "open";
     });
+  return {
+    courses: courses.filter(({ course_type }) => course_type !== PUBLIC),
+    publicCourses: courses.filter(({ course_type }) => course_type === PUBLIC),
+  };
 }
 
 function studyDetail(call: Call, course: Course) {
@@ -102,17 +106,15 @@ function examStatus(call: Call, exam: Exam, courseId: number) {
 export const studyRoutes = [
   get("api/app/myStudy/:kind", (call) => {
     const list = text(call.query.type) || "open";
-    const courses = listOf(call, list);
-    const publicOnes = courses.filter(({ course_type }) => course_type === PUBLIC);
-    const others = courses.filter(({ course_type }) => course_type !== PUBLIC);
+    const { courses, publicCourses } = coursesOf(call, list);
     const kind = int(call.params.kind);
     return {
       typeNum: [
-        { type: 1, name: "课程", num: others.length },
+        { type: 1, name: "课程", num: courses.length },
         { type: CLASS, name: "班级", num: list === "open" ? ownClasses(call).length : 0 },
-        { type: PUBLIC, name: "公开课", num: publicOnes.length },
+        { type: PUBLIC, name: "公开课", num: publicCourses.length },
       ],
-      courseList: kind === PUBLIC ? publicOnes : kind === 1 ? others : [],
+      courseList: kind === PUBLIC ? publicCourses : kind === 1 ? courses : [],
     };
   }),
 
