@@ -1,6 +1,7 @@
 import {
   type Id,
   isRecord,
+  listFrom,
   listOf,
   type PlainRecord,
   plainToClass,
@@ -34,9 +35,17 @@ async function openPayment(type: "wx" | "ali", order_number: string): Promise<Pa
 }
 
 /** What the school would have answered to an order that it has taken since a moment (Unix seconds). */
-async function findPlaced(since: number): Promise<PlacedOrderBean | undefined> {
+async function findPlaced(
+  { shop_infos }: PlainRecord,
+  since: number,
+): Promise<PlacedOrderBean | undefined> {
   const { list } = await OrderApi.getList({ page: 1, order_status: OrderStatusEnum.ALL });
-  const order = list.find(({ created_at }) => created_at >= since);
+  const wanted = listFrom(shop_infos).map((item) => String(toRecord(item).shop_id));
+  // The one before may be as new. Not every order names what it is for.
+  const order = list.find(
+    ({ created_at, shop_ids }) =>
+      created_at >= since && (!shop_ids || shop_ids.split(",").some((id) => wanted.includes(id))),
+  );
   if (!order) return undefined;
   const { id, order_price, group_id, pay_status } = order;
   const is_zero_buy = pay_status > PayStatusEnum.UNPAID ? 1 : 0;
@@ -102,7 +111,7 @@ export const PayApi = {
     const placed = Http.post("api/app/order/downOrder", order).then((reply) =>
       plainToClass(PlacedOrderBean, reply),
     );
-    return orRefusal(orFound(placed, () => findPlaced(since)));
+    return orRefusal(orFound(placed, () => findPlaced(order, since)));
   },
 
   /** Whether the learner may open or join a group; refused like an order. */

@@ -302,6 +302,14 @@ test("an order whose answer is lost leads to its payment as any other", async ()
   );
 });
 
+test("an order that the school hasn't taken doesn't lead to the payment of the one before", async () => {
+  await submit(await open({ id: 602, type: 12 }));
+  replace.mockClear();
+  await school.answer({ path: "api/app/order/downOrder", status: 502, text: "" });
+  await submit(await open({ id: 107, type: 2 }));
+  expect(replace).not.toHaveBeenCalled();
+});
+
 test("what costs nothing leads straight to its place", async () => {
   const follow = jest.spyOn(globalRouter, "follow").mockReturnValue();
   const store = await open({ id: 3, type: 4 });
