@@ -83,6 +83,19 @@ test("a link to one lesson finds it in any chapter", async () => {
   expect(store.wantedLesson?.id).toBe(12);
 });
 
+test("a course stands without what comes beside it", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "api/app/myStudy/courseQrcode/8", delay: 2000 });
+  await school.answer({ path: "api/app/course/getTest/8", code: 201 });
+  await school.answer({ path: "api/app/myStudy/course/8", data: { course, periods: lessons(1) } });
+  const store = new StudyDetailStore({ course_id: "8" });
+  const begin = performance.now();
+  await store.load();
+  expect(performance.now() - begin).toBeLessThan(1800);
+  expect(shown(store)).toEqual([[1]]);
+});
+
 test("a failed reload keeps the outline", async () => {
   const { store } = await load({ course, periods: lessons(1) });
   await expect(store.load()).rejects.toMatchObject({ code: 201 });

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { aMoment } from "../../../core/aMoment";
 import { answersInOrder } from "../../../core/answersInOrder";
 import type { Id } from "../../../core/beans";
 import type { Received } from "../../../core/router/routes";
@@ -48,7 +49,7 @@ export class StudyDetailStore {
   selectedId: Id = 0;
   courseQrcodeInfo = new StudyQrcodeBean();
   examList: readonly CourseExamBean[] = [];
-  studyComment = new StudyComment();
+  rating: StudyComment | null | undefined;
   private certificates: readonly CertBean[] = [];
   /** So many of them the learner has seen. */
   private seen = 0;
@@ -64,7 +65,13 @@ export class StudyDetailStore {
     this.periodsId = periods_id ?? "";
     makeAutoObservable<StudyDetailStore, "ask">(
       this,
-      { courseInfo: observableRef, sections: observableRef, examList: observableRef, ask: false },
+      {
+        courseInfo: observableRef,
+        sections: observableRef,
+        examList: observableRef,
+        rating: observableRef,
+        ask: false,
+      },
       { autoBind: true },
     );
   }
@@ -89,25 +96,37 @@ export class StudyDetailStore {
       .find(({ period_id }) => this.isPeriodDetail && String(period_id) === String(this.periodsId));
   }
 
+  /** Waits for the course alone; what stands around it comes when it comes. */
   async load(): Promise<void> {
     const { courseId } = this;
     const isNews = this.ask();
-    const [group, detail, exams, comment] = await Promise.all([
-      StudyApi.getStudyCourseQrcode(courseId),
-      this.loadDetail(),
-      StudyApi.getExaminationListInfo(courseId),
-      StudyApi.getStudyComment(courseId),
-    ]);
-    if (!isNews()) return;
-    runInAction(() => {
-      this.setDetail(detail);
-      this.courseQrcodeInfo = group;
-      this.examList = exams;
-      this.studyComment = Object.assign(new StudyComment(), comment, {
-        course_id: this.courseId,
-        course_type: detail.course?.course_type ?? 0,
-        is_comment: detail.course?.is_comment ?? 0,
+    const keep = <Field extends "courseQrcodeInfo" | "examList" | "rating">(
+      reply: Promise<this[Field]>,
+      field: Field,
+    ) =>
+      reply.then((value) => {
+        if (isNews()) runInAction(() => void Object.assign(this, { [field]: value }));
       });
+    const group = keep(StudyApi.getStudyCourseQrcode(courseId), "courseQrcodeInfo");
+    const course = this.loadDetail();
+    const around = Promise.allSettled([
+      group,
+      keep(StudyApi.getExaminationListInfo(courseId), "examList"),
+      keep(StudyApi.getStudyComment(courseId), "rating"),
+    ]);
+    const detail = await course;
+    if (isNews()) this.setDetail(detail);
+    await aMoment(around);
+  }
+
+  /** The learner's rating, once it is known. */
+  get studyComment(): StudyComment | undefined {
+    if (this.rating === undefined) return undefined;
+    const { course_type = 0, is_comment = 0 } = this.courseInfo ?? {};
+    return Object.assign(new StudyComment(), this.rating, {
+      course_id: this.courseId,
+      course_type,
+      is_comment,
     });
   }
 

@@ -1,3 +1,4 @@
+import { atMost } from "../../../core/atMost";
 import type { Id } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { refusal } from "../../../core/http/refusal";
@@ -9,6 +10,9 @@ import { LESSON_WATCHED } from "../../../school/study/studyVocabulary";
 
 /** So near to its end a film counts as watched, and begins anew. */
 const END = 5;
+
+/** How long (ms) a film waits for its place. */
+const PATIENCE = 3000;
 
 /** The film or the sound of a lesson, as a browser plays it. */
 export class FilmStore {
@@ -31,7 +35,7 @@ export class FilmStore {
       : await Promise.all([
           CommonApi.getVideoParams(chapterId, courseId),
           // Who has lost the place begins at the start, or where the film broke off.
-          CommonApi.getStartTime(chapterId).catch(() => this.position),
+          atMost(PATIENCE, CommonApi.getStartTime(chapterId)).catch(() => this.position),
         ]);
     this.position = position;
     if (!film.url) throw refusal("这节课暂时没有可以播放的视频");
