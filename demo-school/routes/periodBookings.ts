@@ -41,16 +41,18 @@ const SUBJECTS = [
   { id: 5, name: "试讲" },
   { id: 6, name: "短视频" },
 ];
-/** The subjects and the classification of each teacher who takes bookings. */
-const TEACHES: Record<number, [subjects: number[], classify: number]> = {
+type Field = [subjects: number[], classify: number, grades?: number[]];
+
+/** The subjects and the classification of each teacher who takes bookings, and the grades where it isn't for all. */
+const TEACHES: Record<number, Field> = {
   1: [[4], 3],
-  3: [[5], 4],
+  3: [[5], 4, [3]],
   4: [[3], 2],
   5: [[1, 2], 1],
   8: [[6], 2],
 };
 
-const NONE: [subjects: number[], classify: number] = [[], 0];
+const NONE: Field = [[], 0];
 
 interface Period {
   id: number;
@@ -231,10 +233,10 @@ export const periodBookingRoutes = [
 
 /** What a teacher's page says about bookings. */
 export function bookingProfile(teacher: number) {
-  const [subjects, classify] = TEACHES[teacher] ?? NONE;
+  const [subjects, classify, grades = [1, 2]] = TEACHES[teacher] ?? NONE;
   return {
     section_price: 1,
-    grade: GRADES,
+    grade: GRADES.filter(({ id }) => grades.includes(id)),
     course_classify: CLASSIFY.filter(({ id }) => id === classify),
     subjects: SUBJECTS.filter(({ id }) => subjects.includes(id)),
   };
