@@ -64,6 +64,8 @@ const patches = [
     "alt: ariaLabel ||",
     "alt: ariaLabel || props.alt ||",
   ),
+  // A picture that the browser has is there from the first frame on.
+  patch(/react-native-web\/dist\/exports\/Image\/index\.js/, "return IDLE;", "return LOADING;"),
 ];
 
 export default defineConfig({

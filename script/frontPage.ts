@@ -30,14 +30,14 @@ export const frontPage: Plugin = {
       };
       // What texts are cleaned with comes late, but nearly all of these pages have one.
       const cleaner = scriptsOf("/src/ui/html/cleanHtml.ts");
-      const pages = Object.entries(sharedPages).map(([address, { screens, asks }]) => [
+      const pages = Object.entries(sharedPages).map(([address, { screens, ...page }]) => [
         address,
         {
           scripts: [
             ...screens.flatMap((name) => scriptsOf(`/src/features/${name}.tsx`)),
             ...cleaner,
           ],
-          asks,
+          ...page,
         },
       ]);
       const build = {

@@ -1,6 +1,6 @@
 // Prints what the web build costs a learner: the script of the first load, and the times on a slow phone until the
-// outline and the largest thing of the home page stand and until a screen opens, beside an empty app of the same tools.
-// npm run measure -- "/h5/course_detail?id=114" … also tells when the largest thing of these pages stands.
+// outline and the largest thing of the home page stand, until it can be read and until a screen opens, beside an empty
+// app of the same tools. npm run measure -- "/h5/course_detail?id=114" … also tells of these pages.
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -10,7 +10,7 @@ import { build } from "vite";
 import { startServer } from "../demo-school/server.ts";
 import { browserPath } from "../tests/chromium.ts";
 
-const RUNS = 5;
+const RUNS = 7;
 const SLOWDOWN = 4;
 /** 1.6 Mbit/s down, 150 ms there and back. */
 const NETWORK = { offline: false, latency: 150, downloadThroughput: 2e5, uploadThroughput: 1e5 };
@@ -37,6 +37,11 @@ async function open(browser: Browser, url: string) {
     new PerformanceObserver((list) => {
       for (const { startTime } of list.getEntries()) performance.mark("largest", { startTime });
     }).observe({ type: "largest-contentful-paint", buffered: true });
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector("#root :is(h1, h2, h3, [role=heading])")) return;
+      observer.disconnect();
+      requestAnimationFrame(() => performance.mark("read"));
+    }).observe(document, { childList: true, subtree: true });
     // A blank screen has nothing that could be the largest.
     new MutationObserver((_, observer) => {
       if (!document.querySelector("#root > *")) return;
@@ -54,7 +59,7 @@ async function open(browser: Browser, url: string) {
       .getEntriesByType("resource")
       .filter(({ name, startTime }) => name.endsWith(".js") && startTime < stands);
     const names = scripts.map(({ name }) => new URL(name).pathname);
-    return { outline: last("first-paint"), stands, scripts: names };
+    return { outline: last("first-paint"), stands, read: last("read"), scripts: names };
   });
   return { page, times };
 }
@@ -70,7 +75,16 @@ async function openScreen(page: Awaited<ReturnType<typeof open>>["page"]): Promi
   return Date.now() - started;
 }
 
+interface Times {
+  /** The largest thing. */
+  stands: number[];
+  /** The first heading. */
+  read: number[];
+}
+
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
+const timesOf = ({ stands, read }: Times) =>
+  `after ${inMs(stands)}, and can be read after ${inMs(read)}`;
 const inMs = (values: number[]) => `${Math.round(median(values))} ms`;
 
 try {
@@ -83,10 +97,13 @@ try {
   const browser = await chromium.launch({ executablePath: browserPath() });
 
   const outlineTimes: number[] = [];
-  const appTimes: number[] = [];
+  const appTimes: Times = { stands: [], read: [] };
   const emptyTimes: number[] = [];
   const screenTimes: number[] = [];
-  const others = process.argv.slice(2).map((address) => ({ address, times: [] as number[] }));
+  const others = process.argv.slice(2).map((address) => ({
+    address,
+    times: { stands: [], read: [] } as Times,
+  }));
   let scripts: string[] = [];
   for (let run = 0; run < RUNS; run++) {
     const nothing = await open(browser, empty.url);
@@ -94,7 +111,8 @@ try {
     await nothing.page.context().close();
 
     const home = await open(browser, app.url);
-    appTimes.push(home.times.stands);
+    appTimes.stands.push(home.times.stands);
+    appTimes.read.push(home.times.read);
     outlineTimes.push(home.times.outline);
     scripts = home.times.scripts;
     screenTimes.push(await openScreen(home.page));
@@ -102,7 +120,8 @@ try {
 
     for (const { address, times } of others) {
       const other = await open(browser, app.url + address);
-      times.push(other.times.stands);
+      times.stands.push(other.times.stands);
+      times.read.push(other.times.read);
       await other.page.context().close();
     }
   }
@@ -114,11 +133,9 @@ try {
   console.log(`Script until the home page stands: ${(bytes / 1000).toFixed(0)} KB gzipped`);
   console.log(`On a slow phone, the median of ${RUNS}:`);
   console.log(`  the outline of the home page stands after ${inMs(outlineTimes)}`);
-  console.log(
-    `  its largest thing after ${inMs(appTimes)}; an empty app after ${inMs(emptyTimes)}`,
-  );
+  console.log(`  its largest thing ${timesOf(appTimes)}; an empty app after ${inMs(emptyTimes)}`);
   console.log(`  a screen opens in ${inMs(screenTimes)}`);
-  for (const { address, times } of others) console.log(`  ${address} after ${inMs(times)}`);
+  for (const { address, times } of others) console.log(`  ${address} ${timesOf(times)}`);
 } finally {
   rmSync(folder, { recursive: true });
 }

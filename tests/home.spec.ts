@@ -77,7 +77,7 @@ const SHARED: Record<keyof typeof sharedPages, string> = {
 /** What the school is asked on every page. */
 const COMMON = 5;
 
-for (const [name, { asks }] of Object.entries(sharedPages)) {
+for (const [name, { asks, place }] of Object.entries(sharedPages)) {
   test(`what ${name} needs is asked for beside the app's script, and once`, async ({
     page,
     school,
@@ -95,13 +95,36 @@ for (const [name, { asks }] of Object.entries(sharedPages)) {
     await expect
       .poll(async () => (await school.requests()).length)
       .toBeGreaterThanOrEqual(COMMON + asks.length);
+    const early = page.locator("#outline .thing b");
+    if (place) await expect(early).toHaveAttribute("style", /--picture/);
+    const style = await early.getAttribute("style");
+    const box = await early.boundingBox();
     letGo();
     expect(await askedAgain(page, school)).toEqual([]);
+    if (place) {
+      // The app draws the picture where the outline has shown it.
+      const address = style?.match(/url\(.*?\)/)?.[0];
+      const own = page.locator(`#root [style*='background-image: ${address}']`);
+      expect(await own.first().boundingBox()).toEqual(box);
+    }
     expect(
       await page.evaluate(() => window.earlyAnswers && [...window.earlyAnswers.keys()]),
     ).toEqual([]);
   });
 }
+
+test("an app that doesn't come can be asked for again", async ({ page, errors }) => {
+  const script = "**/assets/index-*.js";
+  await page.route(script, (route) => route.abort());
+  await page.goto("/");
+  const retry = button(page, "重试");
+  await expect(retry).toBeVisible();
+  errors.length = 0;
+  await page.unroute(script);
+  await retry.tap();
+  await expect(floor(page, "公开课")).toBeVisible();
+  await expect(retry).toBeHidden();
+});
 
 for (const saveData of [false, true]) {
   test(`the code of other pages ${saveData ? "waits where data is dear" : "comes once the first one rests"}`, async ({

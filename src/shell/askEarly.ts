@@ -21,7 +21,7 @@ interface Build {
   /** The app's own script. */
   main: string;
   /** By the first part of the address, which the front page doesn't have. */
-  pages: Record<string, Pick<SharedPage, "asks"> & { scripts: string[] }>;
+  pages: Record<string, Omit<SharedPage, "screens"> & { scripts: string[] }>;
   /** The scripts of any other page. */
   common: string[];
 }
@@ -33,9 +33,13 @@ interface Build {
  */
 export function askEarly({ baseUrl, main, pages, common }: Build): void {
   const isFrontPage = location.pathname === "/";
-  if (!isFrontPage) document.documentElement.classList.add("inner");
   const partsOfAddress = () => location.pathname.split("/").filter((part) => part && part !== "h5");
   const openedPage = () => pages[partsOfAddress()[0] ?? ""];
+  const chooseOutline = () => {
+    const { place } = openedPage() ?? {};
+    document.documentElement.className = place ? `inner detail ${place}` : "inner";
+  };
+  if (!isFrontPage) chooseOutline();
 
   // The app's own script has the network to itself. Once it runs, nothing else could be asked for.
   const mainIsThere = new Promise<void>((resolve) => {
@@ -43,12 +47,19 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     else resolve();
   });
   let isRunning = false;
+  const tellOfLoss = () => {
+    document.querySelector("#lost")?.removeAttribute("hidden");
+    document.querySelector("#lost button")?.addEventListener("click", () => location.reload());
+  };
+  const patience = setTimeout(tellOfLoss, 30_000);
   mainIsThere.then(() => {
     isRunning = true;
     for (const name of openedPage()?.scripts ?? common) preload(name);
     const script = document.createElement("script");
     script.type = "module";
     script.src = `/${main}`;
+    script.onload = () => clearTimeout(patience);
+    script.onerror = tellOfLoss;
     document.head.append(script);
   });
 
@@ -115,7 +126,8 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     const { searchParams } = new URL(location.href);
     const [, inPath = "0"] = partsOfAddress();
     const parameter = (name: string) => searchParams.get(name) ?? inPath;
-    for (const { path, body } of openedPage()?.asks ?? []) {
+    const { asks = [], place } = openedPage() ?? {};
+    for (const [index, { path, body }] of asks.entries()) {
       const filled = path.replace(/:(\w+)/g, (_, name: string) =>
         // Dots alone would lead to another path.
         encodeURIComponent(parameter(name).replace(/^\.+$/, "0")),
@@ -123,12 +135,16 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
       const sent = body && JSON.stringify({ [body[0]]: parameter(body[1]) });
       // biome-ignore lint/suspicious/noExplicitAny: whatever the school answers
       const read = (data: any) => {
-        picturesOf(data).forEach(fetchPicture);
+        const [picture, ...others] = picturesOf(data);
+        if (place && index === 0) showPicture(picture);
+        else fetchPicture(picture);
+        others.forEach(fetchPicture);
         const { origin_url } = data;
         // Until the app runs, the page of a short link can take its place.
         if (isRunning || !origin_url || new URL(origin_url).origin !== location.origin) return;
         answers.delete(base + filled);
         history.replaceState(null, "", origin_url);
+        chooseOutline();
         askForThing(schoolid);
       };
       ask(filled, schoolid, read, sent);
@@ -139,6 +155,13 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     ask(
       "api/app/config/system_webConfig,project_common_setting,other_setting,point_info,common_setting,course_setting,app_download,community_setting,vip_setting",
       schoolid,
+      ({ app_download }) => {
+        const digits = { year: "numeric", month: "2-digit", day: "2-digit" } as const;
+        const today = new Date().toLocaleDateString("zh-CN", digits);
+        // The school's phone app is offered above the front page.
+        if (app_download.h5_banner_open === 1 && stored("app_download_info")?.date !== today)
+          document.documentElement.style.setProperty("--strip", "calc(64 * var(--size))");
+      },
     );
     ask("api/app/systemSet/available/oauthConfig", schoolid);
     ask("api/app/systemSet/available/shareConfig", schoolid);
@@ -148,7 +171,10 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     ask("api/app/recommend/appIndex", schoolid);
     ask("api/app/nav", schoolid);
     ask("api/app/config/down_setting", schoolid);
-    ask("api/app/banner?type=1", schoolid, (banners) => fetchPicture(banners[0].banner_img));
+    ask("api/app/banner?type=1", schoolid, (banners) => {
+      if (banners.length > 0) showPicture(banners[0].banner_img);
+      else pictureStyle("height: calc(106 * var(--size)); background: #fff");
+    });
   };
 
   /** The largest of a page, by the names that the answers give them. */
@@ -167,11 +193,30 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     return [cover ?? img ?? ofPost, inText, thing.small_course?.[0]?.cover_img];
   };
 
+  const load = (address: string) => {
+    const picture = new Image();
+    picture.src = /^(https?|data):/.test(address) ? address : base + address;
+    return picture;
+  };
+
   const fetchPicture = (address: unknown) => {
+    if (typeof address === "string" && address) mainIsThere.then(() => load(address));
+  };
+
+  /** The largest picture comes before the app's script and stands in the outline, until the app draws it there. */
+  const showPicture = (address: unknown) => {
     if (typeof address !== "string" || !address) return;
-    mainIsThere.then(() => {
-      new Image().src = /^(https?|data):/.test(address) ? address : base + address;
-    });
+    const picture = load(address);
+    picture.decode().then(
+      () => pictureStyle(`--picture: url(${JSON.stringify(picture.src)})`),
+      // Its place stays light.
+      () => undefined,
+    );
+  };
+
+  const pictureStyle = (style: string) => {
+    const places = document.querySelectorAll<HTMLElement>(isFrontPage ? ".banner" : ".thing b");
+    for (const place of places) place.style.cssText = style;
   };
 
   const addressed = Number(new URLSearchParams(location.search).get("school_id"));

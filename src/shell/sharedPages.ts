@@ -1,9 +1,14 @@
 /** A page that somebody else's link opens first. */
 export interface SharedPage {
   screens: string[];
-  /** What it asks the school before it can draw. */
+  /** What it asks the school before it can draw, the thing itself first. */
   asks: Question[];
+  /** The place of its large picture, which the outline of `index.html` keeps. */
+  place?: Place;
 }
+
+/** Across the page, a little lower, or square; that of a book; a strip. */
+type Place = "wide" | "low" | "square" | "upright" | "strip";
 
 interface Question {
   /** With ":id" for a parameter of the address. */
@@ -15,7 +20,8 @@ interface Question {
 /** By the first part of the address. `index.html` fetches all of it beside the app's own script. */
 export const sharedPages: Record<string, SharedPage> = {
   // What is sold
-  course_detail: page(
+  course_detail: pictured(
+    "wide",
     "course/detail/CourseDetailScreen",
     "courseInfo/basis_id=:id",
     "spellGroupInfo/:id/course",
@@ -23,28 +29,34 @@ export const sharedPages: Record<string, SharedPage> = {
     "packageCourse/info/:id",
     "discount/course/discounts/?course_basis_id=:id",
   ),
-  packageCourseDetail: page("course/packages/PackageDetailScreen", "packageCourse/:id"),
-  classPackageDetail: page("course/lessonHours/HoursDetailScreen", "classpack/packdetail/:id"),
+  packageCourseDetail: pictured("low", "course/packages/PackageDetailScreen", "packageCourse/:id"),
+  classPackageDetail: pictured(
+    "wide",
+    "course/lessonHours/HoursDetailScreen",
+    "classpack/packdetail/:id",
+  ),
   discount_detail: page(
     "course/union/UnionScreen",
     "discount/course/discounts/?course_basis_id=:course_id",
     "discount/course/discounts/:discount_id?course_basis_id=:course_id",
     "courseInfo/basis_id=:course_id",
   ),
-  classes_detail: page(
+  classes_detail: pictured(
+    "wide",
     "classes/detail/ClassDetailScreen",
     "stateSchool/class/show/:id",
     "discountActivity/getShopDisCount?shop_type=2&shop_id=:id",
   ),
-  goods_detail: page(
+  goods_detail: pictured(
+    "square",
     "goods/detail/GoodsDetailScreen",
     "goods/detail/:id",
     "spellGroupInfo/:id/goods",
   ),
   home_floor_detail: page("goods/floor/HomeFloorScreen", "homeFloorInfo/:id"),
-  ebooks_detail: page("ebook/detail/EbookDetailScreen", "ebook/:id"),
-  book_detail: page("book/BookDetailScreen", ["bookCode", "book_id", "id"]),
-  lesson_detail: page("microlessons/detail/MicroLessonScreen", "smallCourse/info/:id"),
+  ebooks_detail: pictured("upright", "ebook/detail/EbookDetailScreen", "ebook/:id"),
+  book_detail: pictured("wide", "book/BookDetailScreen", ["bookCode", "book_id", "id"]),
+  lesson_detail: pictured("wide", "microlessons/detail/MicroLessonScreen", "smallCourse/info/:id"),
   teacher_detail: page("teacher/detail/TeacherDetailScreen", "teacher/info/:id", "teacher/:id"),
   practise_exam_detail: page(
     "practise/exams/ExamDetailScreen",
@@ -53,7 +65,7 @@ export const sharedPages: Record<string, SharedPage> = {
   ),
   practise_paper_detail: page("practise/papers/PractisePaperDetailScreen", "practice/package/:id"),
   group_detail: page("group/detail/GroupDetailScreen", "spell/group/detail/:group_id"),
-  clockin_detail: page("clockin/detail/ClockinDetailScreen", "clockIn/take/info/:id"),
+  clockin_detail: pictured("wide", "clockin/detail/ClockinDetailScreen", "clockIn/take/info/:id"),
   coupon_share: page("coupon/CouponShareScreen", "shareCourse?coupon_id=:id"),
 
   // What is read
@@ -71,7 +83,7 @@ export const sharedPages: Record<string, SharedPage> = {
   ),
   custom: page("h5/CustomScreen", "customPage/:id"),
   landing: page("h5/LandingScreen", "linkAttr/getLandPageDetail/:id"),
-  questionnaire: page("questionnaire/QuestionnaireScreen", "investigate/:code"),
+  questionnaire: pictured("strip", "questionnaire/QuestionnaireScreen", "investigate/:code"),
 
   // Short links and printed codes
   s: page("course/ShortLinkScreen", "short/:n"),
@@ -96,4 +108,8 @@ function page(
       return { path: `api/app/${path}`, body };
     }),
   };
+}
+
+function pictured(place: Place, ...parts: Parameters<typeof page>): SharedPage {
+  return { ...page(...parts), place };
 }

@@ -13,6 +13,7 @@ import { Text } from "../../ui/kit/Text";
 import { BannerPicture } from "../../ui/media/BannerPicture";
 import { formColumn } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
+import { WaitingPage } from "../../ui/page/lazyScreen";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../ui/states/EmptyStateView";
 import { LoadedView } from "../../ui/states/LoadedView";
@@ -32,7 +33,7 @@ export default function QuestionnaireScreen(props: ScreenProps<"questionnaire">)
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={itn("QuestionnaireDetail")} />
-      <LoadedView load={store.load} isForm>
+      <LoadedView load={store.load} outline={WaitingPage} isForm>
         {() =>
           store.basisInfo.error_status === ErrorStatus.REFUSED ? (
             <Refused msg={store.basisInfo.msg} />

@@ -4,6 +4,7 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { prepareHtml } from "../html/CommonWebComponent";
+import { FirstOutline } from "../states/FirstOutline";
 import { DetailHead } from "./DetailHead";
 
 interface Props {
@@ -18,17 +19,19 @@ export function DetailOutline({ head }: Props) {
     prepareHtml().catch(() => undefined);
   }, []);
   return (
-    <View style={globalStyles.flex} aria-busy aria-label="数据正在加载中">
-      <View style={[globalStyles.flex, column]}>
-        {head ?? (
-          <DetailHead cover="">
-            <OutlineLines />
-          </DetailHead>
-        )}
-        <View style={styles.section} />
+    <FirstOutline>
+      <View style={globalStyles.flex} aria-busy aria-label="数据正在加载中">
+        <View style={[globalStyles.flex, column]}>
+          {head ?? (
+            <DetailHead cover="">
+              <OutlineLines />
+            </DetailHead>
+          )}
+          <View style={styles.section} />
+        </View>
+        <View style={styles.bar} />
       </View>
-      <View style={styles.bar} />
-    </View>
+    </FirstOutline>
   );
 }
 

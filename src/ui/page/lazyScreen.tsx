@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from "react";
 import { atMost } from "../../core/atMost";
 import { restart } from "../../core/platform/restart";
 import { ErrorStateView } from "../states/ErrorStateView";
+import { FirstOutline } from "../states/FirstOutline";
 import { LoadingStateView } from "../states/LoadingStateView";
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
@@ -53,10 +54,16 @@ function lazy<Props extends object>(load: Load<Props>, Waiting: ComponentType): 
   return Object.assign(Lazy, { prepare });
 }
 
+export const WaitingPage = () => (
+  <FirstOutline>
+    <LoadingStateView />
+  </FirstOutline>
+);
+
 /** A screen whose code comes when it is opened. */
 export const lazyScreen = <Props extends object>(
   load: Load<Props>,
-  Waiting: ComponentType = LoadingStateView,
+  Waiting: ComponentType = WaitingPage,
 ): Lazy<Props> => lazy(load, Waiting);
 
 /** Fetches the code of a screen that will be opened soon. Where that fails, opening it tries again. */

@@ -60,7 +60,8 @@ export class IndexHomeStore {
   }
 
   get isShowBanner(): boolean {
-    return !this.isLoading && (this.isBannerDue || this.bannerData.length > 0);
+    // In a browser the loading view has a place for it, too.
+    return (isWeb() || !this.isLoading) && (this.isBannerDue || this.bannerData.length > 0);
   }
 
   /** The learner has pulled the page down. */
