@@ -55,11 +55,12 @@ async function open(browser: Browser, url: string) {
   const times = await page.evaluate(() => {
     const last = (name: string) => performance.getEntriesByName(name).at(-1)?.startTime ?? 0;
     const stands = last("largest") || last("home");
+    const read = last("read");
     const scripts = performance
       .getEntriesByType("resource")
-      .filter(({ name, startTime }) => name.endsWith(".js") && startTime < stands);
+      .filter(({ name, startTime }) => name.endsWith(".js") && startTime < read);
     const names = scripts.map(({ name }) => new URL(name).pathname);
-    return { outline: last("first-paint"), stands, read: last("read"), scripts: names };
+    return { outline: last("first-paint"), stands, read, scripts: names };
   });
   return { page, times };
 }
