@@ -215,7 +215,7 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
   };
 
   const pictureStyle = (style: string) => {
-    const places = document.querySelectorAll<HTMLElement>(isFrontPage ? ".banner" : ".thing b");
+    const places = document.querySelectorAll<HTMLElement>(isFrontPage ? ".page .banner" : ".thing b");
     for (const place of places) place.style.cssText = style;
   };
 
