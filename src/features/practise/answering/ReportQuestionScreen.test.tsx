@@ -226,6 +226,15 @@ test("an answer that the learner leaves with is saved behind them", async () => 
   ]);
 });
 
+test("what the school didn't take for a while goes out when the learner leaves", async () => {
+  const { school, report_id } = await openPaper();
+  await school.answer({ ...refusal, times: 2 });
+  await press("会计主体", "下一题");
+  await leave();
+  const report = (await school.data()).practiceReports[report_id];
+  expect(report?.answers[12001]?.user_answer).toBe("1");
+});
+
 test("one by one, each answer is confirmed before the next question", async () => {
   const { school } = await openPaper({ mode: 2, practise_module: "1,2" });
   await press("会计主体");

@@ -1,5 +1,6 @@
 import { showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { globalStore } from "../../../school/globalStore";
 import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 import { QuestionBean } from "../../../school/practise/questionBeans";
 import { unsentKey } from "../../../school/session/unsentWork";
@@ -39,15 +40,15 @@ export class AnswerSaver {
 
   /** Answers of an earlier visit go out first. True when the school has refused one. */
   async sendOld(): Promise<boolean> {
-    const { isSaved, isRefused } = await this.unsaved.send(this.submit);
+    const { isSaved, refusal } = await this.unsaved.send(this.submit);
     if (isSaved) showToast("上次没来得及保存的答案已经保存");
-    return isRefused;
+    return refusal !== undefined;
   }
 
   /** Before the work goes in. What the school refuses twice holds back neither the other answers nor the work. */
   async sendAll(): Promise<void> {
-    const { isRefused } = await this.unsaved.send(this.submit);
-    if (isRefused && (await this.unsaved.send(this.submit)).isRefused)
+    const { refusal } = await this.unsaved.send(this.submit);
+    if (refusal && (await this.unsaved.send(this.submit)).refusal)
       showToast("有答案没能保存，请联系老师");
   }
 
@@ -134,14 +135,13 @@ export class AnswerSaver {
     return isAgain;
   }
 
-  /** The page closes: nobody waits for the answer any more. */
+  /** The page closes: nobody waits for the answers any more. */
   leave(): void {
-    if (!this.isChanged) return;
-    const record = this.record(0);
-    this.unsaved.keep(record);
-    this.submit(record).then(
-      (refusal) => refusal || this.unsaved.settle(record),
-      (failure) => isEnvelope(failure) || showToast("网络不佳，答案已存在本机，下次进入时自动保存"),
-    );
+    if (this.isChanged) this.unsaved.keep(this.record(0));
+    // A sign-out closes the page, too.
+    if (!globalStore.accountStore.isLogin) return;
+    const tell = (failure: unknown) =>
+      isEnvelope(failure) || showToast("网络不佳，答案已存在本机，下次进入时自动保存");
+    this.unsaved.send(this.submit).then(({ refusal }) => refusal && tell(refusal), tell);
   }
 }

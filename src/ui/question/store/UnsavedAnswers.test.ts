@@ -17,7 +17,7 @@ test("an answer outlives its tab, though another tab has saved all of its own", 
   new UnsavedAnswers("report_70_").keep(answer(3));
   const submit = jest.fn(async () => null);
   const next = new UnsavedAnswers("report_7_");
-  expect(await next.send(submit)).toEqual({ isSaved: true, isRefused: false });
+  expect(await next.send(submit)).toEqual({ isSaved: true });
   expect(submit.mock.calls).toEqual([[answer(1)]]);
 });
 

@@ -7,7 +7,8 @@ import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 
 interface Outcome {
   isSaved: boolean;
-  isRefused: boolean;
+  /** Why the school hasn't taken an answer. */
+  refusal?: unknown;
 }
 
 /**
@@ -50,7 +51,7 @@ export class UnsavedAnswers {
       for (const answer of stored.filter(isAnswer)) this.answers[answer.question_id] ??= answer;
       this.isRead = true;
     }
-    const outcome = { isSaved: false, isRefused: false };
+    const outcome: Outcome = { isSaved: false };
     const sendOne = async (answer: SavedAnswer) => {
       try {
         // Who has no free answers left keeps it until there are some.
@@ -59,7 +60,7 @@ export class UnsavedAnswers {
         outcome.isSaved = true;
       } catch (failure) {
         if (!isRefusal(failure)) throw failure;
-        outcome.isRefused = true;
+        outcome.refusal = failure;
       }
     };
     // The end of an exam leaves no time for one after the other.
