@@ -113,3 +113,25 @@ test("what is missing or refused is told, and nothing typed is lost", async ({ p
   await expect(page.getByLabel("目前的职业")).toHaveValue("教师");
   expect(await school.requests("POST", "/api/app/user/collect/set")).toEqual([]);
 });
+
+test("a form without an answer is just sent again, and whoever leaves it isn't signed in", async ({
+  page,
+  school,
+}) => {
+  const set = "api/app/user/collect/set";
+  await school.answer({ path: "api/app/user/collect", data: { fixed_attr: {}, attrs: [] } });
+  await signIn(page);
+  await school.answer({ path: set, acts: true, status: 502, text: "" });
+  await button(page, "完成").click();
+  await expect(page.getByRole("status")).toHaveText("请检查网络设置，或稍微再试");
+
+  await school.answer({ path: set, delay: 1000 });
+  const answer = page.waitForResponse(`**/${set}`);
+  await button(page, "完成").click();
+  await page.goBack();
+  await answer;
+  await page.waitForTimeout(500);
+  await expect(page).toHaveURL(/login/);
+  await page.goto("/home/person");
+  await expect(page.getByText("登录/注册")).toBeVisible();
+});

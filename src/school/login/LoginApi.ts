@@ -110,8 +110,9 @@ export const LoginApi = {
   /** The details that the school asks for; the sign-in is pending, so its token comes along. */
   collectUserInfo: (token: string) => Http.get("api/app/user/collect", undefined, { token }),
 
+  /** Sent once more after a lost answer, it changes nothing. */
   setCollectUserInfo: (body: PlainRecord, token: string) =>
-    Http.post("api/app/user/collect/set", body, undefined, { token }),
+    Http.postToRead("api/app/user/collect/set", body, undefined, { token }),
 
   /** Coupons that the learner may claim after a sign-in. */
   getLoginCoupon: () => getCoupons("api/app/loginCoupon"),

@@ -251,6 +251,22 @@ test("the details form closes when somebody signs in elsewhere", async () => {
   expect(shown()?.name).toBe("person");
 });
 
+test("a slow sign-in doesn't take the place of a newer one in another tab", async () => {
+  await open(home, login);
+  const token = await school.openSession(2);
+  await school.answer({ path: "api/app/login", delay: 3000 });
+  fillIn("13800000001");
+  await act(async () => {
+    void globalStore.loginStore.login();
+    await jest.advanceTimersByTimeAsync(1000);
+    await StorageHelper.save("login", { isLogin: true, isGuest: false, user_id: 2, token });
+    void globalStore.accountStore.follow();
+    await jest.advanceTimersByTimeAsync(3000);
+  });
+  expect(await loginRequests()).toHaveLength(1);
+  expect(globalStore.accountStore.user_id).toBe(2);
+});
+
 test("whoever has gone back meanwhile is asked for no details", async () => {
   await open(home, { name: "courseDetail" }, login);
   const store = globalStore.loginStore;

@@ -251,7 +251,6 @@ export class LoginStore {
       if (!isSigningIn() || !here(ask)) await this.giveUp();
       return;
     }
-    this.attempt();
     globalStore.accountStore.loginSuccess(remember_token, id, isGuest);
     this.closeLogin(isAfterCollect, returnName, returnParams);
   }
@@ -275,6 +274,8 @@ export class LoginStore {
 
   /** Leaves for the screen that the learner wanted, else for the one before, else for a tab. */
   leaveSignIn(isForced = false, webReturnName = "", webReturnParams?: unknown): void {
+    // What is still on its way is another one's sign-in.
+    this.attempt();
     this.setLoginShow(false);
     this.emptyForm();
     const route = globalRouter.getCurrentRoute();

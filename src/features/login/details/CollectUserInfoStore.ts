@@ -96,7 +96,7 @@ export class CollectUserInfoStore {
   }
 
   /** Sends the form, which ends the sign-in. */
-  setUserAttr = errand(async () => {
+  setUserAttr = errand(async (here) => {
     if (!picks.areDone()) return;
     const { fixed_attr, attrs } = this.collectData;
     const fixed = fixedFields(fixed_attr);
@@ -106,7 +106,10 @@ export class CollectUserInfoStore {
     const entries = attrs.map(entryOf).filter((entry) => entry !== undefined);
     const attr = entries.length > 0 ? JSON.stringify(entries) : undefined;
     await withLoadingDialog(LoginApi.setCollectUserInfo({ ...fixed, attr }, this.token));
-    await globalStore.loginStore.loginSuccessHandler(this.loginInfo, { isAfterCollect: true });
+    // Whoever has left meanwhile has given up the sign-in.
+    await here(() =>
+      globalStore.loginStore.loginSuccessHandler(this.loginInfo, { isAfterCollect: true }),
+    );
   });
 }
 
