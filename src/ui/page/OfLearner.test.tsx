@@ -37,6 +37,10 @@ test("what was typed waits for the learner who has typed it, and for nobody else
   expect(field().props.value).toBe("林小满");
 
   await signOut();
+  await fireEvent.changeText(field(), "木");
   await enter(2);
+  expect(field().props.value).toBe("木");
+  await signOut();
+  await enter(3);
   expect(field().props.value).toBe("");
 });

@@ -26,7 +26,7 @@ export const OfLearner = observer(function OfLearner({ children }: Props) {
       <Activity key={owner.number} mode={isResting ? "hidden" : "visible"}>
         {children}
       </Activity>
-      {isResting && isOnTop ? children : null}
+      {isResting && isOnTop ? <Activity key={owner.number + 1}>{children}</Activity> : null}
     </>
   );
 });
