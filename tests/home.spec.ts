@@ -231,7 +231,15 @@ test("the chosen campus stays, however late the list of campuses comes", async (
 });
 
 test("a new learner finds coupons", async ({ page, school }) => {
-  await school.change({ learners: { 1: { created_at: Math.floor(Date.now() / 1000) } } });
+  const claim = {
+    id: 99,
+    coupon_id: 1006,
+    learner_id: 1,
+    claimed_at: 1,
+    used_at: 0,
+    expires_at: 9,
+  };
+  await school.change({ couponClaims: { 99: claim } });
   await school.signIn(page);
   await page.goto("/");
   await expect(page.getByRole("dialog")).toContainText("您的优惠已到账");
