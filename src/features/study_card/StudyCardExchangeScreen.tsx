@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { type TextInputProps, View } from "react-native";
 import { type CloseOwn, showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { orRenew } from "../../core/http/orRenew";
+import { orFound } from "../../core/http/orFound";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -27,17 +27,22 @@ export default function StudyCardExchangeScreen() {
   const checked = useRef(card);
 
   const exchange = useErrand(async (here, addressId?: number, closeSheet?: CloseOwn) => {
-    const finish = () => {
+    const card = checked.current;
+    try {
+      await orFound(StudyCardApi.exchange(card, addressId), async () => {
+        const used = await StudyCardApi.getList();
+        return used.find(({ card_number }) => card_number === card.card_number);
+      });
+      showToast("兑换成功");
       here(() => {
         closeSheet?.();
         globalRouter.leave(["studyCardExchange"], { name: "studyCardList" });
       });
+    } finally {
+      // Without an answer it may be used all the same.
       sendEvent(StudyCardListRefresh);
       tellBought(ShopTypeEnum.NORMAL_COURSE, undefined);
-    };
-    await orRenew(StudyCardApi.exchange(checked.current, addressId), finish);
-    showToast("兑换成功");
-    finish();
+    }
   });
   const askAddress = useAddressSheet(exchange);
   const submit = useErrand(async (here) => {

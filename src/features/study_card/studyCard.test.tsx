@@ -2,6 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { openAsLearner, press, shown, wait } from "../../shell/testApp";
 
+const EXCHANGE = "api/app/checkout/studyCard";
 const has = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 
 async function type(number: string, password: string) {
@@ -27,11 +28,23 @@ test("a card brings its course without asking for an address", async () => {
 test("a card whose answer is lost shows among the used ones", async () => {
   const school = await openForm();
   await type("HY20260001", "heyu1111");
-  const path = "api/app/checkout/studyCard";
-  await school.answer({ path, acts: true, status: 502, text: "" });
+  await school.answer({ path: EXCHANGE, acts: true, status: 502, text: "" });
   await press("立即兑换");
   expect([shown(), has("商品内容：经济法基础·考点串讲")]).toEqual(["studyCardList", true]);
-  expect(overlays.toast?.text).toMatch(/可能已经成功/);
+  expect(overlays.toast?.text).toBe("兑换成功");
+});
+
+test("a card that the school hasn't got needn't be typed again", async () => {
+  const school = await openForm();
+  await type("HY20260001", "heyu1111");
+  await school.answer({ path: EXCHANGE, status: 502, text: "" });
+  await press("立即兑换");
+  expect([shown(), overlays.toast?.text]).toEqual([
+    "studyCardExchange",
+    "暂时没有收到回复，操作可能已经成功，请先查看结果再重试",
+  ]);
+  await press("立即兑换");
+  expect([shown(), overlays.toast?.text]).toEqual(["studyCardList", "兑换成功"]);
 });
 
 test("the card that the school has checked is used, whatever is typed meanwhile", async () => {
