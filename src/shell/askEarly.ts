@@ -58,7 +58,11 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     const script = document.createElement("script");
     script.type = "module";
     script.src = `/${main}`;
-    script.onload = () => clearTimeout(patience);
+    script.onload = () => {
+      clearTimeout(patience);
+      // On a very slow line it may be there already.
+      document.querySelector("#lost")?.remove();
+    };
     script.onerror = tellOfLoss;
     document.head.append(script);
   });
@@ -215,7 +219,9 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
   };
 
   const pictureStyle = (style: string) => {
-    const places = document.querySelectorAll<HTMLElement>(isFrontPage ? ".page .banner" : ".thing b");
+    const places = document.querySelectorAll<HTMLElement>(
+      isFrontPage ? ".page .banner" : ".thing b",
+    );
     for (const place of places) place.style.cssText = style;
   };
 
