@@ -148,6 +148,30 @@ for (const way of ["the list", "its address"]) {
   });
 }
 
+test("Forward takes along what stands above a page, and a question keeps its page", async ({
+  page,
+  school,
+}) => {
+  await school.signIn(page);
+  await page.goto("/h5/my_community");
+  await open(button(page, "查看帖子：第 12 天：终于分清了资产和费用"), /post_detail/);
+  const dialogs = page.locator("[role=dialog], [role=alertdialog]");
+  await page.goBack();
+  await button(page, "更多操作").first().click();
+  await expect(dialogs).toHaveCount(1);
+  await page.goForward();
+  await expect(page).toHaveURL(/post_detail/);
+  await expect(dialogs).toHaveCount(0);
+
+  await button(page, "更多操作").first().click();
+  await page.getByText("删除", { exact: true }).click();
+  await page.evaluate(() => void setTimeout(() => history.back()));
+  await page.waitForTimeout(500);
+  await expect(page).toHaveURL(/post_detail/);
+  await button(page, "取消").click();
+  await expect(dialogs).toHaveCount(0);
+});
+
 test("what is written counts once, though its answer is lost, and what is deleted no more", async ({
   page,
   school,

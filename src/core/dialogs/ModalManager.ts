@@ -21,6 +21,12 @@ export const ModalManager = {
     for (const { closeAll } of left) for (const close of closeAll) close();
   },
 
+  /** Closes what a route has opened, though it stays on the stack. */
+  closeAllOf(routeKey: string | undefined): void {
+    const closeAll = records.find((record) => record.routeKey === routeKey)?.closeAll.splice(0);
+    for (const close of closeAll ?? []) close();
+  },
+
   closeWith(routeKey: string | undefined, close: () => void): void {
     records.find((record) => record.routeKey === routeKey)?.closeAll.push(close);
   },

@@ -55,7 +55,7 @@ function Dialog({
 }: ModalProps & { progress: Animated.Value }) {
   const close = maskClosable && visible ? onClose : undefined;
   const layer = useRef<ViewInstance>(null);
-  useDialog(layer, close);
+  useDialog(layer, close, visible === true);
   useTitleAsName(layer, label);
 
   const { height } = Dimensions.get("window");

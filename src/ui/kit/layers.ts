@@ -5,7 +5,11 @@ import { BackHandler, type ViewInstance } from "react-native";
 export function usePage(_page: RefObject<ViewInstance | null>): void {}
 
 /** A dialog: the back key of Android does what a tap on its mask does, and never reaches the page. */
-export function useDialog(_dialog: RefObject<ViewInstance | null>, close?: () => void): void {
+export function useDialog(
+  _dialog: RefObject<ViewInstance | null>,
+  close?: () => void,
+  _isOpen?: boolean,
+): void {
   const onBack = useEffectEvent(() => close?.());
   useEffect(() => {
     const subscription = BackHandler.addEventListener("hardwareBackPress", () => {

@@ -4,16 +4,26 @@ import type { ViewInstance } from "react-native";
 /** The page and the dialogs above it. Keyboard and screen reader reach the topmost alone. */
 const layers: HTMLElement[] = [];
 
-/** How the learner leaves a dialog without a choice. */
-const exits = new Map<HTMLElement, () => void>();
+/** How the learner leaves each open dialog without a choice, where that is possible. One that is closing has none. */
+const exits = new Map<HTMLElement, (() => void) | undefined>();
 
-/** Closes what covers a page and can be left. Tells whether there was anything. */
+/** The dialogs of the app itself stand outside of all pages. */
+const isAbovePages = (layer: HTMLElement) => !layers[0]?.contains(layer);
+
+/** Closes what covers a page. Tells whether the page stays, also under a dialog that wants an answer. */
 export function uncover(page: HTMLElement): boolean {
-  // The dialogs of the app itself stand outside of all pages.
-  const cover = layers.findLast((layer) => page.contains(layer) || !layers[0]?.contains(layer));
+  const cover = layers.findLast(
+    (layer) => exits.has(layer) && (page.contains(layer) || isAbovePages(layer)),
+  );
   const leave = cover && exits.get(cover);
   leave?.();
-  return leave !== undefined;
+  // One without a button only tells of a wait.
+  return leave !== undefined || Boolean(cover?.querySelector("button, [role=button]"));
+}
+
+/** Closes all that would stand above the next page as well. */
+export function uncoverAll(): void {
+  for (const [layer, leave] of exits) if (isAbovePages(layer)) leave?.();
 }
 
 function letTopmostBeReached(): void {
@@ -41,16 +51,23 @@ export function usePage(page: RefObject<ViewInstance | null>): void {
   }, [page]);
 }
 
-/** A dialog takes the focus and gives it back when it closes. Escape does what a tap on its mask does. */
-export function useDialog(dialog: RefObject<ViewInstance | null>, close?: () => void): void {
+/**
+ * A dialog takes the focus and gives it back when it closes. Escape does what a tap on its mask does. `isOpen` ends when
+ * it begins to close.
+ */
+export function useDialog(
+  dialog: RefObject<ViewInstance | null>,
+  close?: () => void,
+  isOpen = true,
+): void {
   const onEscape = useEffectEvent(() => close?.());
   const canBeLeft = close !== undefined;
   useEffect(() => {
     const element = dialog.current as unknown as HTMLElement;
-    if (!canBeLeft) return;
-    exits.set(element, onEscape);
+    if (!isOpen) return;
+    exits.set(element, canBeLeft ? onEscape : undefined);
     return () => void exits.delete(element);
-  }, [dialog, canBeLeft]);
+  }, [dialog, canBeLeft, isOpen]);
   useEffect(() => {
     const element = dialog.current as unknown as HTMLElement;
     const focused = document.activeElement;

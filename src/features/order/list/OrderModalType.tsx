@@ -60,7 +60,7 @@ const Drawer = observer(function Drawer({
   setChosen,
 }: DrawerProps) {
   const layer = useRef<ViewInstance>(null);
-  useDialog(layer, closePop);
+  useDialog(layer, closePop, show);
   const confirm = (orderType: number) => {
     setChosen(orderType);
     onConfirmCallBack(orderType);

@@ -4,7 +4,6 @@ import { useDialog } from "../../kit/layers";
 import { useAppearance } from "../../kit/useAppearance";
 
 interface Props extends Omit<PanelProps, "progress"> {
-  isOpen: boolean;
   closesIn?: number;
 }
 
@@ -13,11 +12,12 @@ const TIME = 300;
 /** Slides in from the right over the whole page. */
 export function Drawer({ isOpen, closesIn = TIME, ...panel }: Props) {
   const { isMounted, progress } = useAppearance(isOpen, isOpen ? TIME : closesIn);
-  return isMounted ? <Panel key={panel.name} progress={progress} {...panel} /> : null;
+  return isMounted ? <Panel key={panel.name} {...{ isOpen, progress }} {...panel} /> : null;
 }
 
 interface PanelProps {
   name: string;
+  isOpen: boolean;
   progress: Animated.Value;
   /** The question stays visible under it. */
   isClear?: boolean;
@@ -25,10 +25,10 @@ interface PanelProps {
   children: ReactNode;
 }
 
-function Panel({ name, progress, isClear, onClose, children }: PanelProps) {
+function Panel({ name, isOpen, progress, isClear, onClose, children }: PanelProps) {
   const { width } = useWindowDimensions();
   const layer = useRef<ViewInstance>(null);
-  useDialog(layer, onClose);
+  useDialog(layer, onClose, isOpen);
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
   return (
     <View ref={layer} style={styles.layer} role="dialog" aria-modal aria-label={name}>
