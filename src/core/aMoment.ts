@@ -5,3 +5,7 @@ const MOMENT = 600;
 /** Waits for what would push the rest of a page away if it came later, but only so long that nobody notices (ms). */
 export const aMoment = (work: Promise<unknown>): Promise<unknown> =>
   atMost(MOMENT, work).catch(() => {});
+
+/** The same for what the page must fail with, if it fails so soon. */
+export const aMomentOrFailure = (work: Promise<unknown>): Promise<unknown> =>
+  Promise.race([work, new Promise((resolve) => setTimeout(resolve, MOMENT))]);

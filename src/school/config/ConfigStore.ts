@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { aMoment } from "../../core/aMoment";
+import { aMomentOrFailure } from "../../core/aMoment";
 import { type PlainRecord, plainToClass, toRecord } from "../../core/beans";
 import { format } from "../../core/dates/format";
 import { showToast } from "../../core/dialogs/dialogs";
@@ -60,7 +60,6 @@ export class ConfigStore {
   async load(): Promise<void> {
     const steps: (() => void)[] = [];
     let isLate = false;
-    let hasFailed = false;
     const take = async <Answer>(request: Promise<Answer>, set: (answer: Answer) => void) => {
       const answer = await request;
       if (isLate) set(answer);
@@ -74,13 +73,13 @@ export class ConfigStore {
       ...(isWeb() ? [take(MainApi.getBottomNav(), this.setTabs)] : []),
     ];
     const all = Promise.all(answers);
-    all.catch(() => {
-      hasFailed = true;
-      showToast("网络加载中...");
-    });
-    await Promise.race(answers).catch(() => {});
-    await aMoment(all);
-    if (hasFailed) return;
+    all.catch(() => showToast("网络加载中..."));
+    try {
+      await Promise.race(answers);
+      await aMomentOrFailure(all);
+    } catch {
+      return;
+    }
     isLate = true;
     for (const step of steps) step();
     const info = await StorageHelper.get(APP_DOWNLOAD_INFO);

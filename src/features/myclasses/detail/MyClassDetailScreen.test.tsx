@@ -66,6 +66,20 @@ test("announcements roll past, and the first one stays longer when it comes agai
   expect(read).toMatch(/^0+1{4}2{4}0{6,7}1/);
 });
 
+test("a class stands without announcements that don't come, and shows them when they do", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "api/app/announcement/list", delay: 2500 });
+  await openScreen("myClassDetail", { id: 205 });
+  await wait(1000);
+  expect([screen.queryByText("班级作业"), screen.queryByText(/^试讲日/)]).toEqual([
+    expect.anything(),
+    null,
+  ]);
+  await wait(2000);
+  expect(screen.getAllByText(/^试讲日/)).not.toHaveLength(0);
+});
+
 test("whoever has bought a class is asked on its page to sign its contract", async () => {
   contractAlert.send({ order_id: 31, orderType: OrderTypeEnum.CLASSES });
   const school = await openAsLearner("myClassDetail", { id: 205 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
+import { aMomentOrFailure } from "../../../core/aMoment";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -9,6 +10,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { ClassesHelper } from "../../../school/classes/ClassesHelper";
 import { MyClassesApi } from "../../../school/classes/MyClassesApi";
+import type { AnnouncementBean } from "../../../school/classes/myClassesBeans";
 import { YesOrNoExEnum } from "../../../school/common/constants";
 import { contractAlert } from "../../../school/order/contractAlert";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
@@ -30,6 +32,7 @@ import { MyClassesHeaderInfoItem } from "./MyClassesHeaderInfoItem";
 export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">) {
   const { id = 0 } = globalRouter.getParams(props);
   const [calendar] = useState(() => new MyClassCalendarStore(id));
+  const [announcements, setAnnouncements] = useState<readonly AnnouncementBean[]>([]);
   useEffect(() => {
     const subscription = contractAlert.take(getSignContract);
     return () => subscription.remove();
@@ -37,20 +40,21 @@ export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">)
 
   const load = async () => {
     void calendar.load();
-    const [detail, announcements] = await Promise.all([
-      MyClassesApi.myUserClassDetail(id),
-      MyClassesApi.myAnnouncementList(id),
-    ]);
+    const record = MyClassesApi.myUserClassDetail(id);
+    const news = MyClassesApi.myAnnouncementList(id).then(setAnnouncements);
+    news.catch(() => undefined);
+    const detail = await record;
     if (detail.isClosed()) throw new ClosedClass(CLOSED);
     if (ClassesHelper.checkValidClass(detail.valid_type, detail.valid_end_time))
       throw new ClosedClass("当前班级已过期，无法继续学习");
-    return { detail, announcements };
+    await aMomentOrFailure(news);
+    return detail;
   };
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("classDetail")} />
       <LoadedView load={load} outline={DetailOutline} failedView={failedView}>
-        {({ detail, announcements }) => (
+        {(detail) => (
           <SloganWrapper isNeedSlogan>
             <View style={[column, styles.content]}>
               <MyClassesHeaderInfoItem detail={detail} />
