@@ -54,7 +54,7 @@ const Lessons = observer(function Lessons({ store }: { store: ScheduleStore }) {
         isNeedSlogan={false}
         placeHolderProps={{ emptyText: "当前没有排课数据~" }}
         renderItem={({ item }) => (
-          <ScheduleListView data={item} onLeave={() => list.current?.handlerScrollRefresh()} />
+          <ScheduleListView data={item} onLeave={() => list.current?.renew()} />
         )}
       />
     </DropdownMenuWrapper>
