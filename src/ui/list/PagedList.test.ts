@@ -194,6 +194,26 @@ test("rows that depend on the learner follow a sign-in where they stand, and onc
   jest.useRealTimers();
 });
 
+test.each([
+  [25, RefreshState.NoMoreData],
+  [40, RefreshState.CanLoadMore],
+])(
+  "far down a list of %i rows one stays there when they load again",
+  async (total, footerState) => {
+    const list = await open({ onFetch: async (page) => pageOf(page, total) });
+    for (let pull = 0; pull < 12; pull++) {
+      list.onEndReached();
+      await settled();
+    }
+    const rows = [...list.rows];
+    await list.renew();
+    expect(list).toMatchObject({ rows, footerState });
+    list.onEndReached();
+    await settled();
+    expect(list.rows).toEqual(pageOf(1, total, Math.min(total, 28)).list);
+  },
+);
+
 test("rows that can't be loaded again stay without an answer, and give way to a refusal", async () => {
   const onFetch = jest.fn(async (page: number) => pageOf(page, 3));
   const list = await open({ onFetch });

@@ -38,7 +38,7 @@ export interface PagedListOptions<Reply, Item> {
   onErrorCallBack?: () => void;
 }
 
-/** So many pages at most are loaded again at once. */
+/** So many pages at most are loaded again at once. Later rows stay as they are. */
 const MANY = 10;
 
 /** Loads a server list page after page, and knows what the screen shows meanwhile. */
@@ -230,6 +230,7 @@ export class PagedList<Reply, Item> {
   }
 
   private takeAll(answers: { page: number; items: readonly Item[]; reply: unknown }[]): void {
+    const last = { items: this.items, page: this.page, footerState: this.footerState };
     if (answers[0]?.page === 1) {
       this.page = 1;
       if (this.isOther) this.goToTop();
@@ -240,6 +241,12 @@ export class PagedList<Reply, Item> {
       // Rows may have gone meanwhile, and the later pages with them.
       if (this.footerState !== RefreshState.CanLoadMore) return;
     }
+    // Whoever has read on beyond those that load again stays there.
+    const further = last.items.slice(this.items.length);
+    if (answers.length < MANY || further.length === 0) return;
+    this.items = [...this.items, ...further];
+    this.page = last.page;
+    if (last.footerState === RefreshState.NoMoreData) this.footerState = last.footerState;
   }
 
   private convert(reply: Reply): readonly Item[] {
