@@ -114,6 +114,19 @@ test("every tab follows a log-out and the next sign-in", async ({ page, context,
   expect(new Set(senders).size).toBe(1);
 });
 
+test("a search page in another tab offers nothing that the learner before has searched for", async ({
+  page,
+  context,
+}) => {
+  const searched = page.getByText("会计", { exact: true }).filter({ visible: true });
+  await signInAt(page);
+  await page.evaluate(() => localStorage.setItem("COURSEHISTORYSEARCH", '["会计"]'));
+  await page.goto("/h5/course_search?type=1&courseType=1");
+  await expect(searched).toBeVisible();
+  await logOutAt(await context.newPage());
+  await expect(searched).toHaveCount(0);
+});
+
 test("a page that the browser has kept shows nothing of the learner before", async ({
   page,
   context,

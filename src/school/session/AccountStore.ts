@@ -30,6 +30,8 @@ class LoginRecord {
   token = "";
 }
 
+const SIGNED_OUT = { isLogin: false, isGuest: false, token: "" };
+
 /** Without a token that a request can carry nobody is signed in, whatever a damaged record says. */
 export async function storedLogin(): Promise<LoginRecord> {
   const record = plainToClass(LoginRecord, await StorageHelper.get(LOGIN));
@@ -113,9 +115,17 @@ export class AccountStore {
   loginSuccess(token: string, userId: number, isGuest: boolean): void {
     // The app around the page may have brought another learner's.
     clearLoginCookies();
-    if (this.user_id && userId !== this.user_id) void forgetSearches();
-    StorageHelper.save(LOGIN, { isLogin: true, isGuest, user_id: userId, token });
+    const isOther = this.user_id !== 0 && userId !== this.user_id;
     this.begin({ isLogin: true, isGuest, user_id: userId, token });
+    void this.store(isOther);
+  }
+
+  /** Other tabs follow what is stored here, and must find nothing of the learner before by then. */
+  private async store(isOver: boolean): Promise<void> {
+    if (isOver) await forgetSearches();
+    const { isLogin, isGuest, user_id, token } = this;
+    const session = isLogin ? { isLogin, isGuest, user_id, token } : SIGNED_OUT;
+    await StorageHelper.save(LOGIN, session);
   }
 
   private begin(session: LoginRecord): void {
@@ -149,10 +159,10 @@ export class AccountStore {
 
   loginOut(clearSchool = true): void {
     // The school tells visitors, too, that nobody is signed in.
-    if (this.isLogin) void forgetSearches();
+    const isOver = this.isLogin;
     this.end();
     clearLoginCookies();
-    StorageHelper.save(LOGIN, { isLogin: false, isGuest: false, token: "" });
+    void this.store(isOver);
     StorageHelper.save(StorageKeyConstant.LOGIN_INFO, {});
     if (clearSchool) globalStore.campusStore.clearLocalSchool();
     NativeAction.exitAuthorLogin(SharePlatForm.WX);
