@@ -226,6 +226,25 @@ test("an answer that the learner leaves with is saved behind them", async () => 
   ]);
 });
 
+test("an answer on which the line breaks each time holds up neither the others nor the paper", async () => {
+  const { open } = await openPaper();
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    if (String(init?.body).includes('"question_id":12001')) throw new TypeError("Connection reset");
+    return fetch(input, init);
+  };
+  await press("会计主体");
+  expect(toast()).toBe("网络不佳，已作答的内容不会丢失，请稍后再试");
+  await press("下一题");
+  expect(screen.getByText(/买了一台制冰机/)).toBeTruthy();
+  await leave();
+  await open();
+  expect(screen.getAllByRole("radio", { checked: true })).toHaveLength(1);
+  await press("交卷", "交卷", "确定");
+  expect([shown(), toast()]).toEqual(["practiseReport", "有答案没能保存，请联系老师"]);
+  globalThis.fetch = fetch;
+});
+
 test("what the school didn't take for a while goes out when the learner leaves", async () => {
   const { school, report_id } = await openPaper();
   await school.answer({ ...refusal, times: 2 });

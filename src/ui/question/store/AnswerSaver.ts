@@ -1,5 +1,6 @@
 import { showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { NoAnswer, NoEnvelope } from "../../../core/http/NoAnswer";
 import { globalStore } from "../../../school/globalStore";
 import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 import { QuestionBean } from "../../../school/practise/questionBeans";
@@ -17,8 +18,22 @@ const answerOf = ({ user_answer, attachments }: SavedAnswer) => ({ user_answer, 
 /** Homework has its own name for it. */
 const idOf = ({ ques_id, question_id }: QuestionBean) => ques_id || question_id;
 
+/** Where the school is within reach, it isn't the line that keeps an answer from it. */
+const orRefuse =
+  (submit: Submit, isInReach: () => Promise<boolean>): Submit =>
+  async (answer) => {
+    try {
+      return await submit(answer);
+    } catch (failure) {
+      const isUnanswered = failure instanceof NoAnswer && !isRefusal(failure);
+      if (!isUnanswered || !(await isInReach())) throw failure;
+      throw new NoAnswer("Not taken", { cause: new NoEnvelope() });
+    }
+  };
+
 /** Brings the answer on show to the school, and keeps it on the device until it is there. */
 export class AnswerSaver {
+  private readonly submit: Submit;
   private readonly unsaved: UnsavedAnswers;
   private question = new QuestionBean();
   private answer = new Answer(this.question);
@@ -31,10 +46,12 @@ export class AnswerSaver {
   private givenUp = "";
 
   constructor(
-    private readonly submit: Submit,
+    submit: Submit,
+    isInReach: () => Promise<boolean>,
     private readonly options: Options,
     private readonly usedTime: () => number,
   ) {
+    this.submit = orRefuse(submit, isInReach);
     this.unsaved = new UnsavedAnswers(unsentKey(`answers_${options.type}_${options.report_id}_`));
   }
 

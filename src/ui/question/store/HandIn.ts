@@ -1,3 +1,4 @@
+import { atMost } from "../../../core/atMost";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
@@ -8,6 +9,9 @@ import { showFailure } from "../../../core/http/showFailure";
 import type { Submission } from "../QuesApi";
 import type { OneDialog } from "./OneDialog";
 import type { QuestionClock } from "./QuestionClock";
+
+/** Whoever has waited for an answer in vain doesn't wait long for another one, ms. */
+const PATIENCE = 5000;
 
 interface Page {
   submission: Submission | undefined;
@@ -76,6 +80,12 @@ export class HandIn {
     if (isTakenIn) this.finish();
     return isTakenIn;
   }
+
+  /** Whether the school answers at all. */
+  isInReach = async (): Promise<boolean> => {
+    const state = await atMost(PATIENCE, this.isTakenIn()).catch(() => undefined);
+    return state !== undefined;
+  };
 
   private finish(): void {
     if (this.isDone) return;

@@ -107,7 +107,12 @@ export class QuestionStore {
     });
     if (quesApi) this.source = new QuestionSource(quesApi, options);
     if (quesApi?.singleSubmit && !options.isAnalysis)
-      this.saver = new AnswerSaver(quesApi.singleSubmit, options, () => clock.used);
+      this.saver = new AnswerSaver(
+        quesApi.singleSubmit,
+        this.handIn.isInReach,
+        options,
+        () => clock.used,
+      );
     makeAutoObservable<this, "mounting" | "source" | "saver" | "graded" | "isLeft" | "advance">(
       this,
       {
