@@ -60,9 +60,12 @@ test("a day of the calendar holds the same at first and after another one, each 
   const start_play = Date.parse("2027-01-03T01:00Z") / 1000;
   const path = `api/app/study/live/${Date.parse("2027-01-03") / 1000}`;
   const lesson = { id: 1, course_type: 1, periods_type: 2, title: "晨读", start_play };
-  await school.answer({ path, data: [{ ...lesson, end_play: start_play + 3600 }], times: 2 });
+  // The school writes its own hours of an exam.
+  const exam = { id: 2, periods_type: 20, live_time: "08:00-10:30", start_time: start_play - 3600 };
+  await school.answer({ path, data: [{ ...lesson, end_play: start_play + 3600 }, exam], times: 2 });
   await page.goto("/h5/study_calendar");
-  await expect(page.getByText("当日课程 当天1节课0场考试")).toBeVisible();
-  await expect(page.getByText("01/02", { exact: true })).toBeVisible();
+  await expect(page.getByText("当日课程 当天1节课1场考试")).toBeVisible();
+  await expect(page.getByText("01/02", { exact: true })).toHaveCount(2);
   await expect(page.getByText("20:00", { exact: true })).toBeVisible();
+  await expect(page.getByText("19:00", { exact: true })).toBeVisible();
 });

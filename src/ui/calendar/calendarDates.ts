@@ -35,6 +35,12 @@ export const schoolToday = (): string => formatInBeijing(new Date(), "yyyy-MM-dd
 export const momentOfToday = (): number =>
   todayText() === schoolToday() ? Math.ceil(Date.now() / 1000) : Date.parse(todayText()) / 1000;
 
+/** The days of a calendar are the school's. Where the learner is, a lesson may be on another one: "12/24". */
+export function ownDay(start: number): string {
+  const day = format(start, "MM/dd");
+  return day === formatInBeijing(start, "MM/dd") ? "" : day;
+}
+
 /** The dots under days that hold something. */
 export const marksOn = (days: readonly string[]): Record<string, { marked: boolean }> =>
   Object.fromEntries(days.map((day) => [day, { marked: true }]));

@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { formatTime } from "../../core/dates/format";
+import { formatInBeijing, formatTime } from "../../core/dates/format";
 import { getExamTimeRange } from "../../core/dates/ranges";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
@@ -8,6 +8,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../school/common/constants";
 import type { MineExamBean } from "../../school/exam/examBeans";
 import { isFinished, RuleStatusEnum, TestStatusEnum } from "../../school/exam/examVocabulary";
+import { ownDay } from "../calendar/calendarDates";
 import { Button } from "../kit/Button";
 import { TagText } from "../kit/TagText";
 import { Text } from "../kit/Text";
@@ -95,9 +96,17 @@ function ExamCard({ exam, isPublic }: { exam: MineExamBean; isPublic: boolean })
 
 function DayExam({ exam }: { exam: MineExamBean }) {
   const { text, color } = examState(exam);
-  const [start, end = "--"] = exam.live_time.includes("-") ? exam.live_time.split("-") : ["--"];
+  const { live_time, start_time, end_time } = exam;
+  const [start = "--", end = "--"] = live_time.includes("-") ? live_time.split("-") : [];
+  const ownStart = ownHour(start, start_time);
   return (
-    <DayCard badge={text} badgeColor={color} start={start ?? "--"} end={end}>
+    <DayCard
+      badge={text}
+      badgeColor={color}
+      day={ownStart === start ? "" : ownDay(start_time)}
+      start={ownStart}
+      end={ownHour(end, end_time)}
+    >
       <View style={styles.dayTitle}>
         <Text style={styles.kind}>考试</Text>
         <Text style={styles.dayName} numberOfLines={1}>
@@ -112,6 +121,10 @@ function DayExam({ exam }: { exam: MineExamBean }) {
     </DayCard>
   );
 }
+
+/** The school writes its own hour of a time; the rest of the card has the learner's. */
+const ownHour = (hour: string, time: number) =>
+  time && hour === formatInBeijing(time, "hh:mm") ? formatTime(time, "hh:mm") : hour;
 
 const StateTag = ({ text, color }: { text: string; color: string }) => (
   <View style={[styles.tag, { backgroundColor: `${color}1A` }]}>

@@ -1,10 +1,11 @@
 import { View } from "react-native";
-import { formatInBeijing, formatTime } from "../../core/dates/format";
+import { formatTime } from "../../core/dates/format";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { PlayStatus, TeachingType } from "../../school/course/courseVocabulary";
 import type { CalendarLessonBean } from "../../school/study/CalendarLessonBean";
+import { ownDay } from "../calendar/calendarDates";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { ClassLeave } from "./ClassLeave";
@@ -71,12 +72,6 @@ export function StudyCalendarItem({ data: lesson, shelvesAlertCallBack }: Props)
       </View>
     </DayCard>
   );
-}
-
-/** The days of a calendar are the school's. Where the learner is, a lesson may be on another one. */
-function ownDay(start: number): string {
-  const day = formatTime(start, "MM/dd");
-  return day === formatInBeijing(start, "MM/dd") ? "" : day;
 }
 
 const dated = ({ start_play: start_time, end_play: end_time, ...lesson }: CalendarLessonBean) => ({
