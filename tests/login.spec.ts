@@ -249,6 +249,15 @@ test.describe("inside WeChat", () => {
     await expect(page).toHaveURL(/\/h5\/tip\?id=7$/);
   });
 
+  test("the details that a school asks for don't lose the way back", async ({ page, school }) => {
+    await school.change({ learners: { 3: { wx_openid: "openid-WX1" } } });
+    await school.answer({ path: "api/app/user/collect", data: { fixed_attr: {}, attrs: [] } });
+    await page.goto(`/h5/login?${target}`);
+    await button(page, "微信登录").click();
+    await button(page, "完成").click();
+    await expect(page).toHaveURL(/\/h5\/tip\?id=7$/);
+  });
+
   test("a school may insist on a WeChat account", async ({ page, school }) => {
     await school.change({ config: { common_setting: { is_force_bind_wx: 1 } } });
     await page.goto(`/h5/login?${target}`);

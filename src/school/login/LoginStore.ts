@@ -245,7 +245,7 @@ export class LoginStore {
       const { params } = globalRouter.getCurrentRoute() ?? {};
       const ask = () => {
         this.emptyForm();
-        globalRouter.redirect("collectUserInfo", { ...params });
+        globalRouter.redirect("collectUserInfo", { ...carriedTarget(), ...params });
         return true;
       };
       if (!isSigningIn() || !here(ask)) await this.giveUp();

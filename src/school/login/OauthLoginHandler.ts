@@ -39,8 +39,11 @@ export const isOwnAccount = ({ openid, type }: PlainRecord): boolean =>
  * The page that the learner wanted when this browser left for WeChat, which gives it back in the address. It counts
  * also when the school refuses the code, and the learner signs in in another way.
  */
-export const carriedTarget = (): PlainRecord =>
-  readRecord(globalRouter.getCurrentRoute()?.params?.state) ?? {};
+export function carriedTarget(): PlainRecord {
+  const { returnName, returnParams } =
+    readRecord(globalRouter.getCurrentRoute()?.params?.state) ?? {};
+  return { returnName, returnParams };
+}
 
 const text = (value: unknown): string => (typeof value === "string" ? value : "");
 
