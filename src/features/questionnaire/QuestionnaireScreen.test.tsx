@@ -28,6 +28,14 @@ test("the first field that is missing is named; a complete form leads to the sch
   expect(list[11]).toMatchObject({ component_id: 1800111, user_answer: "3.5" });
 });
 
+test("an answer without a questionnaire can be asked for again", async () => {
+  const { school } = openStores();
+  await school.answer({ path: "api/app/investigate/plan", data: "nonsense" });
+  await openScreen("questionnaire", { code: "plan" });
+  await press("重试");
+  expect(screen.getByLabelText("怎么称呼你？")).toBeTruthy();
+});
+
 test("without the school's thanks the learner still reads that all was sent", async () => {
   const { school } = openStores();
   await school.answer({ path: "api/app/investigate/plan", status: 502 });
