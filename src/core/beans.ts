@@ -68,7 +68,7 @@ function isGetter(target: object, key: string): boolean {
 }
 
 /** The record that was asked for. An answer without it is a failure like any other. */
-export function found<T extends { id: number }>(bean: T): T {
+export function found<T extends { id: Id }>(bean: T): T {
   if (!bean.id) throw new NoAnswer("The answer holds no record");
   return bean;
 }

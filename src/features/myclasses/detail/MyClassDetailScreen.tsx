@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { aMomentOrFailure } from "../../../core/aMoment";
+import { found } from "../../../core/beans";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -43,7 +44,7 @@ export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">)
     const record = MyClassesApi.myUserClassDetail(id);
     const news = MyClassesApi.myAnnouncementList(id).then(setAnnouncements);
     news.catch(() => undefined);
-    const detail = await record;
+    const detail = found(await record);
     if (detail.isClosed()) throw new ClosedClass(CLOSED);
     if (ClassesHelper.checkValidClass(detail.valid_type, detail.valid_end_time))
       throw new ClosedClass("当前班级已过期，无法继续学习");
