@@ -52,6 +52,18 @@ const patches = [
     /require\(.react-native-screens.\)/,
     "undefined",
   ),
+  // Every page has a title bar of its own, and none lets the page below show through.
+  patch(
+    /@react-navigation\/stack\/.*\/StackView\.js/,
+    /import \{ HeaderContainer \} from .*;/,
+    "const HeaderContainer = () => null;",
+  ),
+  patch(/@react-navigation\/stack\/.*\/Card\.js/, "Color(backgroundColor).alpha() === 0", "false"),
+  patch(
+    /@react-navigation\/stack\/.*\/getShadowStyle\.js/,
+    "Color(color).alpha(opacity).toString()",
+    '"rgb(0 0 0 / " + opacity + ")"',
+  ),
   // React Native's animations bring lists, of which the app has its own.
   patch(
     /\/Animated\/Animated\.js/,
