@@ -5,9 +5,10 @@ import { openStores, signIn } from "../../school/testStores";
 import { TextInput } from "../kit/Text";
 import { OfLearner } from "./OfLearner";
 
+let mockIsOnTop = true;
 jest.mock("@react-navigation/native", () => ({
   ...jest.requireActual("@react-navigation/native"),
-  useIsFocused: () => true,
+  useIsFocused: () => mockIsOnTop,
 }));
 
 function Form() {
@@ -21,11 +22,12 @@ const signOut = () => act(async () => globalStore.accountStore.loginOut(false));
 test("what was typed waits for the learner who has typed it, and for nobody else", async () => {
   const { school } = openStores();
   const enter = (learner: number) => act(() => signIn(school, learner));
-  await render(
+  const page = () => (
     <OfLearner>
       <Form />
-    </OfLearner>,
+    </OfLearner>
   );
+  const { rerender } = await render(page());
   await fireEvent.changeText(field(), "林");
   await enter(1);
   expect(field().props.value).toBe("林");
@@ -38,6 +40,9 @@ test("what was typed waits for the learner who has typed it, and for nobody else
 
   await signOut();
   await fireEvent.changeText(field(), "木");
+  // The sign-in covers the page.
+  mockIsOnTop = false;
+  await rerender(page());
   await enter(2);
   expect(field().props.value).toBe("木");
   await signOut();

@@ -15,18 +15,21 @@ export const OfLearner = observer(function OfLearner({ children }: Props) {
   const isOnTop = useIsFocused();
   const { accountStore } = globalStore;
   const learner = accountStore.isLogin ? accountStore.learner : undefined;
-  const [owner, setOwner] = useState({ learner, number: 0 });
+  const [owner, setOwner] = useState({ learner, number: 0, isVisited: false });
   const isOthers = learner !== undefined && learner !== owner.learner;
-  // What a visitor has begun is theirs after the sign-in.
-  if (isOthers) setOwner({ learner, number: owner.number + (owner.learner ? 1 : 0) });
-
   const isResting = owner.learner !== undefined && learner === undefined;
+  // The sign-in covers it, too.
+  const isVisited = isResting && (isOnTop || owner.isVisited);
+  // What a visitor has begun is theirs after the sign-in.
+  if (isOthers) setOwner({ learner, number: owner.number + (owner.learner ? 1 : 0), isVisited });
+  else if (isVisited !== owner.isVisited) setOwner({ ...owner, isVisited });
+
   return (
     <>
       <Activity key={owner.number} mode={isResting ? "hidden" : "visible"}>
         {children}
       </Activity>
-      {isResting && isOnTop ? <Activity key={owner.number + 1}>{children}</Activity> : null}
+      {isVisited ? <Activity key={owner.number + 1}>{children}</Activity> : null}
     </>
   );
 });
