@@ -156,10 +156,9 @@ export class PagedList<Reply, Item> {
     void this.ask([1]);
   }
 
-  /** Somebody has signed in: a list that stands on a failure starts anew. */
+  /** Somebody has signed in: a list that stands on a failure, or still waits as a visitor's, starts anew. */
   onLogin(): void {
-    const isFailed = this.loadState === LoadState.Login || this.loadState === LoadState.Error;
-    if (isFailed || this.isMissing) this.onRefresh();
+    if (this.loadState !== LoadState.Finish || this.isMissing) this.onRefresh();
     else if (this.options().isOfLearner) void this.renew();
   }
 

@@ -130,6 +130,21 @@ test("a list that wanted a sign-in loads after one, and any other stays", async 
   expect(onFetch).toHaveBeenCalledTimes(2);
 });
 
+test("what the school says to a visitor doesn't count after a sign-in", async () => {
+  const onFetch = jest.fn(async () => lessons(1, 3));
+  let refuse = (_: unknown) => {};
+  onFetch.mockImplementationOnce(
+    () =>
+      new Promise((_, reject) => {
+        refuse = reject;
+      }),
+  );
+  await render(<RefreshListView onFetch={onFetch} renderItem={renderItem} />);
+  await act(async () => sendEvent(LoginEvent.LoginSuccess));
+  await act(async () => refuse({ code: HttpCodeEnum.LOGIN_TIME_OUT }));
+  expect(await screen.findByText("第3讲")).toBeTruthy();
+});
+
 test("says when there is nothing", async () => {
   await render(
     <RefreshListView
