@@ -29,3 +29,6 @@ export const httpHooks: HttpHooks = {
   onSessionEnd: () => {},
   onSchoolDisable: () => {},
 };
+
+/** The one who asks the school, "" for a visitor: the same also after they have signed in once more. */
+export const whoAsks = (): unknown => httpHooks.token() && httpHooks.learner();

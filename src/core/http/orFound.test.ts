@@ -1,3 +1,4 @@
+import { httpHooks } from "./httpHooks";
 import { UnansweredChange } from "./NoAnswer";
 import { orFound } from "./orFound";
 
@@ -17,4 +18,13 @@ test.each([
   ["refused", Promise.reject(refused), async () => "found", refused],
 ])("a change that is %s", async (_, change, find, result) => {
   expect(await orFound<unknown, unknown>(change, find).catch((failure) => failure)).toBe(result);
+});
+
+test("what a learner has sent is looked for in nobody else's name", async () => {
+  const token = jest.spyOn(httpHooks, "token").mockReturnValue("sender");
+  const find = jest.fn();
+  const sent = orFound(Promise.reject(lost), find);
+  token.mockReturnValue("");
+  await expect(sent).rejects.toBe(lost);
+  expect(find).not.toHaveBeenCalled();
 });

@@ -1,17 +1,8 @@
-import { UnansweredChange } from "./NoAnswer";
+import { orFound } from "./orFound";
 
 /**
  * A change without an answer may have gone through all the same. `renew` shows what has happened: it asks the school
  * anew, or leads to the records, so that nobody sends the same once more. The press that waits lasts until then.
  */
-export async function orRenew<Result>(
-  change: Promise<Result>,
-  renew: () => unknown,
-): Promise<Result> {
-  try {
-    return await change;
-  } catch (failure) {
-    if (failure instanceof UnansweredChange) await Promise.resolve(renew()).catch(() => undefined);
-    throw failure;
-  }
-}
+export const orRenew = <Result>(change: Promise<Result>, renew: () => unknown): Promise<Result> =>
+  orFound<Result, never>(change, async () => void (await renew()));

@@ -11,7 +11,7 @@ import {
   type ResponseEnvelope,
 } from "../HttpClient";
 import { HttpCodeEnum } from "../HttpCodeEnum";
-import { httpHooks } from "../httpHooks";
+import { httpHooks, whoAsks } from "../httpHooks";
 import { NoAnswer, NoEnvelope } from "../NoAnswer";
 
 /** Refusals whose reason the learner reads. */
@@ -96,7 +96,7 @@ function showAlertOnce(msg: string): void {
 
 /** Tells later whether somebody else has signed in since, in place of the learner of now. */
 function followNextLearner(): () => boolean {
-  const learner = httpHooks.token() && httpHooks.learner();
+  const learner = whoAsks();
   return () => Boolean(learner) && httpHooks.learner() !== learner;
 }
 
