@@ -10,8 +10,9 @@ import { TimeLimitIntercept } from "./interceptors/TimeLimitIntercept";
 
 /**
  * The way to the school's server. A call resolves to the payload of the answer. It rejects with the server's envelope
- * when it was refused, and with another error when no answer came in time: `isEnvelope` tells them apart, and
- * `showFailure` tells the learner of both. Who has an answer of their own to code 203 asks with `orRefusal`.
+ * when it was refused, and with a `NoAnswer` when nothing came: `isEnvelope` tells them apart, and `showFailure` tells
+ * the learner of both. Who has an answer of their own to code 203 asks with `orRefusal`. A change without an answer may
+ * have gone through: `orFound` looks for what it has done, and `orRenew` has it shown.
  */
 
 const client = new HttpClient([
@@ -32,7 +33,7 @@ export const Http = {
   post: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
     Http.common(path, params, body, options).post(),
 
-  /** A question that the school wants as a POST. */
+  /** A question that the school wants as a POST, or what does no harm when it is sent once more. */
   postToRead: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
     Http.common(path, params, body, options).purpose("read").post(),
 

@@ -17,12 +17,10 @@ export const TimeLimitIntercept: Interceptor = {
     const startedAt = performance.now();
     const onLine: boolean | undefined = globalThis.navigator?.onLine;
     try {
-      return await atMost(LIMITS[request.purpose], chain.proceed(request), () => {
-        ending.abort();
-        return new NoAnswer("No answer in time");
-      });
+      return await atMost(LIMITS[request.purpose], chain.proceed(request));
     } catch (cause) {
       if (isEnvelope(cause)) throw cause;
+      ending.abort();
       const wasSent =
         onLine ?? (cause instanceof NoAnswer || performance.now() - startedAt > AT_ONCE);
       throw request.purpose === "change" && wasSent
