@@ -148,6 +148,20 @@ for (const way of ["the list", "its address"]) {
   });
 }
 
+test("Back closes two dialogs however quickly it is pressed", async ({ page }) => {
+  await page.goto("/h5/news");
+  await open(page.getByText("初级会计报名本月开始").first(), /news_detail/);
+  const dialogs = page.getByRole("dialog");
+  await button(page, "查看陈陈子的评论：照片 30 KB 怎么压？我试了三个软件都糊了。").press("Enter");
+  await dialogs.getByText("快来立个FLAG吧").click();
+  await expect(dialogs).toHaveCount(2);
+  await page.evaluate(() => {
+    for (const wait of [0, 100]) setTimeout(() => history.back(), wait);
+  });
+  await expect(dialogs).toHaveCount(0);
+  await expect(page).toHaveURL(/news_detail/);
+});
+
 test("Forward takes along what stands above a page, and a question keeps its page", async ({
   page,
   school,
@@ -157,13 +171,15 @@ test("Forward takes along what stands above a page, and a question keeps its pag
   await open(button(page, "查看帖子：第 12 天：终于分清了资产和费用"), /post_detail/);
   const dialogs = page.locator("[role=dialog], [role=alertdialog]");
   await page.goBack();
+  await page.waitForTimeout(1000);
   await button(page, "更多操作").first().click();
   await expect(dialogs).toHaveCount(1);
   await page.goForward();
   await expect(page).toHaveURL(/post_detail/);
   await expect(dialogs).toHaveCount(0);
 
-  await button(page, "更多操作").first().click();
+  await page.waitForTimeout(1000);
+  await button(page, "更多操作").last().click();
   await page.getByText("删除", { exact: true }).click();
   await page.evaluate(() => void setTimeout(() => history.back()));
   await page.waitForTimeout(500);
