@@ -96,6 +96,19 @@ test("a course stands without what comes beside it", async () => {
   expect(shown(store)).toEqual([[1]]);
 });
 
+test("a course that is slow to come stands, though a reload has brought what is beside it", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const path = "api/app/myStudy/course/8";
+  await school.answer({ path, data: { course, periods: lessons(1) }, delay: 200 });
+  const store = new StudyDetailStore({ course_id: "8" });
+  const first = store.load();
+  await school.answer({ path, status: 502, delay: 100 });
+  const loads = await Promise.allSettled([first, store.load()]);
+  expect(loads.map(({ status }) => status)).toEqual(["fulfilled", "rejected"]);
+  expect(shown(store)).toEqual([[1]]);
+});
+
 test("a failed reload keeps the outline", async () => {
   const { store } = await load({ course, periods: lessons(1) });
   await expect(store.load()).rejects.toMatchObject({ code: 201 });

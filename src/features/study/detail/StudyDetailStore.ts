@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { aMoment } from "../../../core/aMoment";
-import { answersInOrder } from "../../../core/answersInOrder";
+import { answersInOrder, onlyNewest } from "../../../core/answersInOrder";
 import type { Id } from "../../../core/beans";
 import type { Received } from "../../../core/router/routes";
 import { checkEmpty } from "../../../core/text/checkEmpty";
@@ -54,6 +54,7 @@ export class StudyDetailStore {
   /** So many of them the learner has seen. */
   private seen = 0;
   private readonly ask = answersInOrder();
+  private readonly askAround = onlyNewest();
 
   constructor(params: Received<"studyDetail">) {
     const { course_id, title, class_id, isClassCourse, isCourseDetail, periods_id } = params;
@@ -63,7 +64,7 @@ export class StudyDetailStore {
     this.isClassCourse = String(isClassCourse) === "1";
     this.isCourseDetail = !isCourseDetail || String(isCourseDetail) === "1";
     this.periodsId = periods_id ?? "";
-    makeAutoObservable<StudyDetailStore, "ask">(
+    makeAutoObservable<StudyDetailStore, "ask" | "askAround">(
       this,
       {
         courseInfo: observableRef,
@@ -71,6 +72,7 @@ export class StudyDetailStore {
         examList: observableRef,
         rating: observableRef,
         ask: false,
+        askAround: false,
       },
       { autoBind: true },
     );
@@ -100,17 +102,17 @@ export class StudyDetailStore {
   async load(): Promise<void> {
     const { courseId } = this;
     const isNews = this.ask();
+    const isNewest = this.askAround();
     const keep = <Field extends "courseQrcodeInfo" | "examList" | "rating">(
       reply: Promise<this[Field]>,
       field: Field,
     ) =>
       reply.then((value) => {
-        if (isNews()) runInAction(() => void Object.assign(this, { [field]: value }));
+        if (isNewest()) runInAction(() => void Object.assign(this, { [field]: value }));
       });
-    const group = keep(StudyApi.getStudyCourseQrcode(courseId), "courseQrcodeInfo");
     const course = this.loadDetail();
     const around = Promise.allSettled([
-      group,
+      keep(StudyApi.getStudyCourseQrcode(courseId), "courseQrcodeInfo"),
       keep(StudyApi.getExaminationListInfo(courseId), "examList"),
       keep(StudyApi.getStudyComment(courseId), "rating"),
     ]);
