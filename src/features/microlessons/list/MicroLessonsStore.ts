@@ -1,11 +1,9 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { atMost } from "../../../core/atMost";
+import { aMoment } from "../../../core/aMoment";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { LESSON_LIST_KEY } from "../../../school/study/studyVocabulary";
 import { type MicroPointBean, SmallLessonsApi } from "../SmallLessonsApi";
-
-const PATIENCE = 1000;
 
 /** What the list of micro-lessons is filtered by, and what members pay in it. */
 export class MicroLessonsStore {
@@ -31,7 +29,7 @@ export class MicroLessonsStore {
   /** What members get changes the height of the cards, so these wait for it a moment. */
   async getPage(page: number) {
     const lessons = await SmallLessonsApi.getSmallCourseData(page, this.pointId);
-    await atMost(PATIENCE, this.vipTypeIsThere).catch(() => undefined);
+    await aMoment(this.vipTypeIsThere);
     return lessons;
   }
 

@@ -47,7 +47,7 @@ export class ScheduleStore {
   /** The filter of the lessons, which holds what is chosen. */
   downTabs: readonly SingleTab[] = [];
   tabIndex = 0;
-  /** Counts the taps on the tabs: each starts a list and its filter anew. */
+  /** Each starts a list and its filter anew: a tap on a tab, or kinds that come late. */
   visits = 0;
   private queryParams: QueryParams = {};
   /** Of which kind the lessons on show are. */

@@ -13,17 +13,11 @@ const PRACTICE_QUESTION = 3;
 
 export const toggleCollect = errand(async (_here, store: QuestionStore) => {
   const { question, collectId } = store;
-  if (collectId) {
-    await orRenew(CommonApi.cancelCollect(collectId, PRACTICE_QUESTION), store.renewCollectId);
-    store.setCollectId(question, 0);
-  } else {
-    const { question_id: ques_id } = question;
-    const id = await orRenew(
-      CommonApi.AddCollect({ ques_id, type: PRACTICE_QUESTION }),
-      store.renewCollectId,
-    );
-    store.setCollectId(question, id);
-  }
+  const change = collectId
+    ? CommonApi.cancelCollect(collectId, PRACTICE_QUESTION)
+    : CommonApi.AddCollect({ ques_id: question.question_id, type: PRACTICE_QUESTION });
+  const reply = await orRenew<unknown>(change, store.renewCollectId);
+  store.setCollectId(question, collectId ? 0 : Number(reply));
   showToast(itn(collectId ? "cancelCollect" : "collected"));
 });
 
