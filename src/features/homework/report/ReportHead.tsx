@@ -5,7 +5,7 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { NoOrYesEnum } from "../../../school/common/constants";
-import { timeMeter } from "../../../school/practise/formatters";
+import { scoreText, timeMeter } from "../../../school/practise/formatters";
 import { HWSTATUS } from "../../../school/practise/practiseVocabulary";
 import { Text } from "../../../ui/kit/Text";
 import type { HomeworkReportBean } from "../homeworkBeans";
@@ -27,7 +27,7 @@ export function ReportHead({ data }: { data: HomeworkReportBean }) {
         </Text>
         {hasScore ? (
           <Text style={styles.badge}>
-            <Text style={styles.score}>{data.total_score}</Text>
+            <Text style={styles.score}>{scoreText(data.total_score)}</Text>
             {itn("score")}
           </Text>
         ) : null}

@@ -3,6 +3,7 @@ import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { NoOrYesEnum, YesOrNoEnum } from "../../../school/common/constants";
+import { scoreText } from "../../../school/practise/formatters";
 import { HWSTATUS } from "../../../school/practise/practiseVocabulary";
 import { Text } from "../../../ui/kit/Text";
 import type { HomeworkReportBean } from "../homeworkBeans";
@@ -57,13 +58,13 @@ export function Statistics({ data }: Props) {
 }
 
 /** Scores; without them how much was right, beside what others have reached. */
-function resultsOf(data: HomeworkReportBean): [label: string, value: string | number][] {
+function resultsOf(data: HomeworkReportBean): [label: string, value: string][] {
   const isWaiting = data.hw_status === HWSTATUS.NOREVIEW;
   if (data.is_set_score === NoOrYesEnum.YES)
     return [
-      [itn("totalScore"), data.score],
-      [itn("objectiveScore"), data.objective_score],
-      [itn("subjectiveScore"), isWaiting ? "-" : data.subjective_score],
+      [itn("totalScore"), scoreText(data.score)],
+      [itn("objectiveScore"), scoreText(data.objective_score)],
+      [itn("subjectiveScore"), isWaiting ? "-" : scoreText(data.subjective_score)],
     ];
   const known = (value: string) => (isWaiting ? itn("waitRead") : value);
   const own: [string, string] = [itn("correct"), known(`${data.total_score}%`)];

@@ -2,6 +2,7 @@ import { formatTime } from "../../../core/dates/format";
 import { routeTo } from "../../../core/router/RouterManager";
 import type { ExamReportBean } from "../../../school/exam/examBeans";
 import { examRanks } from "../../../school/exam/examRanks";
+import { scoreText } from "../../../school/practise/formatters";
 import { RankCard } from "../../../ui/exam/RankCard";
 
 interface Props {
@@ -14,7 +15,8 @@ interface Props {
 export function PractiseRankView({ report, isScoreShown }: Props) {
   const ranks = examRanks(report, Date.now() / 1000);
   const { exam_count, max_score, avg_score, short_answer_count } = report;
-  const score = (value: number) => (short_answer_count > 0 && !ranks.isOpen ? "??" : value);
+  const score = (value: number) =>
+    short_answer_count > 0 && !ranks.isOpen ? "??" : scoreText(value);
   const dateOf = (time: number) => (time ? formatTime(time, "yyyy.MM.dd hh:mm") : "--");
   return (
     <RankCard

@@ -7,6 +7,7 @@ import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { ExamApi } from "../../../school/exam/ExamApi";
 import type { BasePointBean } from "../../../school/exam/examBeans";
+import { scoreText } from "../../../school/practise/formatters";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Text } from "../../../ui/kit/Text";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
@@ -70,13 +71,13 @@ function MyPointRank({ person, isScoreShown }: Props) {
       </Text>
       <View style={styles.numbers}>
         <Value value={rowno} label="我的排名" />
-        {isScoreShown ? <Value value={score} label="得分" /> : null}
+        {isScoreShown ? <Value value={scoreText(score)} label="得分" /> : null}
       </View>
     </View>
   );
 }
 
-const Value = ({ value, label }: { value: number; label: string }) => (
+const Value = ({ value, label }: { value: number | string; label: string }) => (
   <View style={styles.number}>
     <Text style={styles.value}>{value}</Text>
     <Text style={styles.label}>{label}</Text>
@@ -103,7 +104,7 @@ function Row({ person: { rowno, nickname, score }, isScoreShown }: Props) {
       <Text style={styles.name} numberOfLines={1}>
         {nickname}
       </Text>
-      {isScoreShown ? <Text style={styles.score}>{score}分</Text> : null}
+      {isScoreShown ? <Text style={styles.score}>{scoreText(score)}分</Text> : null}
     </View>
   );
 }
