@@ -1,6 +1,6 @@
 import { makeAutoObservable } from "mobx";
 import { onlyNewest } from "../../core/answersInOrder";
-import { plainToClass, readRecord } from "../../core/beans";
+import { type PlainRecord, plainToClass, readRecord } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand, type Here, stayHere } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
@@ -18,7 +18,7 @@ import { globalStore } from "../globalStore";
 import { MainRouterHelper } from "../navigation/MainRouterHelper";
 import { ports } from "../ports";
 import { storedLogin } from "../session/AccountStore";
-import { offerLoginCoupons, openTab } from "./afterLogin";
+import { offerLoginCoupons, openTab, type Target } from "./afterLogin";
 import { InputCheckHelper } from "./InputCheckHelper";
 import { CaptchaBean, LoginApi, LoginReplyBean } from "./LoginApi";
 import { LoginEvent, OauthLoginType } from "./loginVocabulary";
@@ -42,9 +42,6 @@ interface SignedIn {
   /** The learner has told all that the school asks. */
   isAfterCollect?: boolean;
   isGuest?: boolean;
-  /** Where the sign-in of a browser leads. */
-  returnName?: string;
-  returnParams?: unknown;
 }
 
 /** The form of the login screen, and the end of every sign-in, whichever way it came. */
@@ -227,7 +224,7 @@ export class LoginStore {
 
   async loginSuccessHandler(
     reply: unknown,
-    { isAfterCollect = false, isGuest = false, returnName, returnParams }: SignedIn = {},
+    { isAfterCollect = false, isGuest = false }: SignedIn = {},
   ): Promise<void> {
     const { default_pass: _, ...record } = readRecord(reply) ?? {};
     const { id, remember_token, need_collect_data } = plainToClass(LoginReplyBean, record);
@@ -252,7 +249,7 @@ export class LoginStore {
       return;
     }
     globalStore.accountStore.loginSuccess(remember_token, id, isGuest);
-    this.closeLogin(isAfterCollect, returnName, returnParams);
+    this.closeLogin(isAfterCollect);
   }
 
   /** The learner hasn't told what the school asks. They aren't signed in, and nobody else may be in their name. */
@@ -267,34 +264,29 @@ export class LoginStore {
     if (!accountStore.isLogin) NativeAction.nativeLogout();
   }
 
-  closeLogin(isForced = false, webReturnName = "", webReturnParams?: unknown): void {
-    this.leaveSignIn(isForced, webReturnName, webReturnParams);
+  closeLogin(isForced = false): void {
+    this.leaveSignIn(isForced);
     offerLoginCoupons();
   }
 
   /** Leaves for the screen that the learner wanted, else for the one before, else for a tab. */
-  leaveSignIn(isForced = false, webReturnName = "", webReturnParams?: unknown): void {
+  leaveSignIn(isForced = false): void {
     // What is still on its way is another one's sign-in.
     this.attempt();
     this.setLoginShow(false);
     this.emptyForm();
     const route = globalRouter.getCurrentRoute();
-    const { returnName, returnParams } = route?.params ?? {};
-    const name = wayBack(returnName, returnParams);
-    const params = readRecord(returnParams);
+    const asked = wayBack(route?.params);
+    const { name, params } = asked;
     // Below the details form lies the login form.
     const canGoBack = route?.name !== "collectUserInfo" && globalRouter.canGoBack();
-    const web = webReturnName
-      ? { returnName: webReturnName, returnParams: webReturnParams }
-      : carriedTarget();
 
     // Whoever has gone back meanwhile stays where they are.
     if (isSigningIn()) {
       if (isRoute(name) && params && name !== "passWord" && !MainRouterHelper.isInMainTab(name))
         globalRouter.leave(SIGN_IN_SCREENS, { name, params });
       else if (!isForced && canGoBack) globalRouter.leave(SIGN_IN_SCREENS);
-      else if (name) openTab(name, params);
-      else openTab(wayBack(web.returnName, web.returnParams), readRecord(web.returnParams));
+      else openTab(name ? asked : wayBack(carriedTarget()));
     }
 
     readMapManager.clearMap();
@@ -306,11 +298,12 @@ export class LoginStore {
  * The page to which a sign-in leads, if it may. Anybody can write an address with another one in it, and whoever has just
  * typed a password trusts what comes next: a foreign site opens only where the learner was before.
  */
-function wayBack(name: unknown, params: unknown): string {
-  if (typeof name !== "string" || SIGN_IN_SCREENS.includes(name)) return "";
+function wayBack({ returnName: name, returnParams }: PlainRecord = {}): Target {
+  const params = readRecord(returnParams);
+  if (typeof name !== "string" || SIGN_IN_SCREENS.includes(name)) return { name: "", params };
   const last = readMapManager.get(ReadMapConst.LOGIN_RETRUN_PAGE);
-  const wasThere = last?.returnName === name && last.returnParams === params;
-  return WAYS_OUT.includes(name) && !wasThere ? "" : name;
+  const wasThere = last?.returnName === name && last.returnParams === returnParams;
+  return { name: WAYS_OUT.includes(name) && !wasThere ? "" : name, params };
 }
 
 /** False once the learner has gone back while the server was answering. */

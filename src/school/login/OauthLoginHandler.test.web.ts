@@ -61,10 +61,7 @@ test("only a sign-in that this browser started goes on, and only once", async ()
   await new OauthLoginHandler().webWxLogin();
   await new OauthLoginHandler().webWxLogin();
   expect(loginStore.loginSuccessHandler.mock.calls).toEqual([
-    [
-      expect.objectContaining({ mobile: "13800000001" }),
-      { returnName: "courseDetail", returnParams: '{"title":"A&B #1"}' },
-    ],
+    [expect.objectContaining({ mobile: "13800000001" })],
   ]);
 });
 

@@ -204,13 +204,9 @@ export class OauthLoginHandler {
     if (!code || !startedHere) return;
 
     const { mobile, ...target } = readRecord(state) ?? {};
-    const returnName = text(target.returnName);
     const { data, msg } = readRecord(await LoginApi.loginByWebWx(text(code), text(mobile))) ?? {};
     if (isRecord(data) && data.id) {
-      const { returnParams } = target;
-      await here(() =>
-        globalStore.loginStore.loginSuccessHandler(data, { returnName, returnParams }),
-      );
+      await here(() => signIn(data));
       return;
     }
     const [unionid = "", openid] = text(msg).split(",");
@@ -218,6 +214,7 @@ export class OauthLoginHandler {
     here(() => {
       // The page may be loaded anew while the learner looks up the SMS code.
       sessionStorage.setItem(UNBOUND_ACCOUNT, openid);
+      const returnName = text(target.returnName);
       const returnParams = readRecord(target.returnParams) ?? undefined;
       const type = LoginType.WXH5;
       globalRouter.replace("bindMobile", { openid, unionid, type, returnName, returnParams });

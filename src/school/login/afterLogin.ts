@@ -12,17 +12,23 @@ import { LoginApi } from "./LoginApi";
 
 /** Where a learner lands after a sign-in that has no screen to go back to, and what awaits them there. */
 
-export function openTab(target: string, params: RouteParams | null): void {
+export interface Target {
+  /** Empty for none. */
+  name: string;
+  params: RouteParams | null;
+}
+
+export function openTab({ name, params }: Target): void {
   if (!isWeb() || !new URL(pageUrl()).pathname.includes("login")) {
     goHome("person");
-  } else if (target === "practise") {
+  } else if (name === "practise") {
     goHome("practise");
   } else {
     goHome("index");
-    if (!isPage(target)) return;
+    if (!isPage(name)) return;
     const here = stayHere();
     // The target opens above the home page, once that is drawn.
-    setTimeout(() => here(() => MainRouterHelper.route(target, params ?? undefined)), 1000);
+    setTimeout(() => here(() => MainRouterHelper.route(name, params ?? undefined)), 1000);
   }
 }
 
