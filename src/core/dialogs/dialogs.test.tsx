@@ -21,6 +21,7 @@ const dialog = () => overlays.dialogs.get(MODAL_KEY);
 
 beforeEach(() => {
   jest.spyOn(navigationRef, "isReady").mockReturnValue(true);
+  jest.spyOn(navigationRef, "getRootState").mockReturnValue({ routes: [] } as never);
   ModalManager.setRouteKeys([]);
   overlays.alerts = [];
 });
