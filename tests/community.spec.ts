@@ -1,4 +1,4 @@
-import { button, expect, open, signInByHand, test } from "./school.ts";
+import { button, expect, firstRow, open, scrollDown, signInByHand, test } from "./school.ts";
 
 test("a learner joins a group, posts a picture and finds the post again", async ({
   page,
@@ -106,19 +106,13 @@ test("posts in another order begin under the boards, and without an answer the o
 }) => {
   await page.goto("/h5/community");
   const order = (name: string) => page.getByRole("radio", { name, exact: true });
-  const first = page.locator("[data-cell='0']");
-  const scroll = async () => {
-    await expect(first).toBeInViewport();
-    await page.mouse.move(180, 500);
-    await page.mouse.wheel(0, 2500);
-    await expect(first).not.toBeInViewport();
-  };
-  await scroll();
+  const first = firstRow(page);
+  await scrollDown(page);
   await order("最新").tap();
   await expect(first).toBeInViewport();
   await expect(order("最新")).toBeInViewport();
 
-  await scroll();
+  await scrollDown(page);
   await school.answer({ path: "/api/app/community/post", status: 502, text: "" });
   await order("最热").tap();
   await expect(page.getByText("请检查网络设置")).toBeVisible();

@@ -1,4 +1,4 @@
-import { button, expect, tab, test } from "./school.ts";
+import { button, expect, firstRow, scrollDown, tab, test } from "./school.ts";
 
 test("a learner finds a course, looks at it, and comes back to the list as it was", async ({
   page,
@@ -59,19 +59,13 @@ test("courses in another order begin under their bar, and a tab is as it was lef
   page,
 }) => {
   await page.goto("/h5/courseList");
-  const first = page.locator("[data-cell='0']");
-  const scroll = async () => {
-    await expect(first).toBeInViewport();
-    await page.mouse.move(180, 500);
-    await page.mouse.wheel(0, 1500);
-    await expect(first).not.toBeInViewport();
-  };
-  await scroll();
+  const first = firstRow(page);
+  await scrollDown(page);
   await button(page, "价格").tap();
   await expect(first).toHaveText(/时间管理/);
   await expect(first).toBeInViewport({ ratio: 1 });
 
-  await scroll();
+  await scrollDown(page);
   await tab(page, "考研").tap();
   await expect(page.getByText("考研英语（一）阅读真题精讲").last()).toBeInViewport();
   await tab(page, "全部").tap();

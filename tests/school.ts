@@ -45,6 +45,17 @@ export async function open(entry: Locator, address: RegExp): Promise<void> {
   }).toPass();
 }
 
+/** The first row of a list. */
+export const firstRow = (page: Page) => page.locator("[data-cell='0']");
+
+/** Scrolls down until the first row is out of sight. */
+export async function scrollDown(page: Page): Promise<void> {
+  await expect(firstRow(page)).toBeInViewport();
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 1500);
+  await expect(firstRow(page)).not.toBeInViewport();
+}
+
 interface TestFixtures {
   school: School;
   /** Errors of the page. A test fails with any that it hasn't taken out, as in `errors.splice(0)`. */
