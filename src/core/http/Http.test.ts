@@ -99,6 +99,15 @@ describe("an answer", () => {
     expect([toast(), alert()]).toEqual([undefined, undefined]);
   });
 
+  test.each([201, 202, 301])("with code %s to a quiet question troubles nobody", async (code) => {
+    const { accountStore } = globalStore;
+    accountStore.token = "t1";
+    accountStore.setLoginStatus(true);
+    await answer({ code, msg: "no" });
+    await expect(Http.get("api/app/nav", {}, { isQuiet: true })).rejects.toMatchObject({ code });
+    expect([toast(), alert(), accountStore.isLogin]).toEqual([undefined, undefined, true]);
+  });
+
   test("with one alert for all requests that it refuses at once", async () => {
     await answer({ code: 301, msg: "系统维护中", times: 3 });
     const ask = () => Http.get("api/app/nav");

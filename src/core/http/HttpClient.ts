@@ -25,7 +25,7 @@ export interface HttpOptions {
   showLoading?: boolean;
   /** "WXH5" for a sign-in or payment inside WeChat's browser. */
   deviceType?: string;
-  /** The learner hasn't asked for it, and hears nothing of a refusal. */
+  /** The learner hasn't asked for it: a refusal isn't told, and leads nobody to the sign-in. */
   isQuiet?: boolean;
   /** Hears a refusal with code 201 before the call fails. */
   callback?: (envelope: ResponseEnvelope) => void;

@@ -17,6 +17,7 @@ import { NoAnswer, NoEnvelope } from "../NoAnswer";
 /** Refusals whose reason the learner reads. */
 const TOLD: number[] = [
   HttpCodeEnum.ERROR_INTERCEPT,
+  HttpCodeEnum.LOGIN_TIME_OUT,
   HttpCodeEnum.SHOW_ALERT,
   HttpCodeEnum.SHOW_OTHER,
 ];
