@@ -3,6 +3,7 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
+import { whoAsks } from "../../../core/http/httpHooks";
 import { UnansweredChange } from "../../../core/http/NoAnswer";
 import { reportFault } from "../../../core/http/reportFault";
 import { showFailure } from "../../../core/http/showFailure";
@@ -44,6 +45,7 @@ export class HandIn {
   private async sendNow(): Promise<void> {
     const { submission, clock, save, onLimit } = this.page;
     if (!submission || this.isDone) return;
+    const sender = whoAsks();
     let isSent = false;
     try {
       if (!(await save())) return;
@@ -53,14 +55,14 @@ export class HandIn {
     } catch (failure) {
       // After the next sign-in the page hands in by itself.
       if (isSessionOver(failure)) showFailure(failure);
-      else await this.tellState(failure, isSent && failure instanceof UnansweredChange);
+      else await this.tellState(failure, isSent && failure instanceof UnansweredChange, sender);
     }
   }
 
   /** What has become of the work, as far as anybody knows. */
-  private async tellState(failure: unknown, isUnanswered: boolean): Promise<void> {
+  private async tellState(failure: unknown, isUnanswered: boolean, sender: unknown): Promise<void> {
     const isTakenIn = await this.isTakenIn();
-    if (isTakenIn) return;
+    if (isTakenIn || whoAsks() !== sender) return;
     const isRefused = isEnvelope(failure);
     const mayBeIn = isUnanswered && isTakenIn === undefined;
     const message = mayBeIn
@@ -72,7 +74,10 @@ export class HandIn {
     else showToast(`${message}，请稍后再试`);
   }
 
-  /** Whether the school has the work already: its answer was lost, or another device was quicker. The report follows. Undefined when the school doesn't say. */
+  /**
+   * Whether the school has the work already: its answer was lost, or another device was quicker. The report follows.
+   * Undefined when the school doesn't say.
+   */
   async isTakenIn(): Promise<boolean | undefined> {
     const { submission } = this.page;
     if (!submission || this.isDone) return this.isDone;
