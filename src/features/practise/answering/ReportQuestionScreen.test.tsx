@@ -441,3 +441,12 @@ test("who has no free answers left is told, and goes back on cancelling", async 
   await wait(1000);
   expect(shown()).not.toBe("practisePaperQuestion");
 });
+
+test("who has left before that is told hears nothing of it elsewhere", async () => {
+  const { school } = await openPaper();
+  await school.answer({ path: "/api/app/practice/storeQuestion", code: 203, delay: 3000 });
+  await fireEvent.press(screen.getByText("会计主体"));
+  await leave();
+  await wait(4000);
+  expect(screen.queryByText(/免费答题次数已用完/)).toBeNull();
+});

@@ -102,7 +102,7 @@ export class QuestionStore {
       dialog,
       save: () => this.saveAll(),
       onDone: () => this.saver?.forget(),
-      onLimit: () => PracticeHelper.showLimitOf(options.type),
+      onLimit: () => this.here(() => PracticeHelper.showLimitOf(options.type)),
       cover: this.steps.cover,
     });
     if (quesApi) this.source = new QuestionSource(quesApi, options);
@@ -368,7 +368,12 @@ export class QuestionStore {
 
   /** The free answers are used up. */
   private leaveAtLimit(): void {
-    PracticeHelper.showLimitOf(this.options.type, () => globalRouter.goBack());
+    this.here(() => PracticeHelper.showLimitOf(this.options.type, () => globalRouter.goBack()));
+  }
+
+  /** An answer may come when the learner is on another page. */
+  private here(act: () => void): void {
+    if (this.limit.clock.isFocused) act();
   }
 
   // Moving
