@@ -15,6 +15,8 @@ const DIALOGS = /^show(Confirm|Alert|NoTitleAlert)$/;
 const LATER = /^(then|catch|finally|setTimeout)$/;
 /** It opens what it is given when the learner is free for it. */
 const WAITS = /^(here|whenFree)$/;
+/** A sign-in leads on only from its own pages, and certificates follow one another. */
+const GUARDED = /^(closeLogin|handleCerAlertView)$/;
 /** The mechanisms themselves, what starts the app, and paying, which leaves for another app and comes back. */
 const SPECIAL = /^src\/(core|shell|features\/pay\/(payment|middle))\//;
 /** Of several pressed lessons the last one plays. */
@@ -38,11 +40,12 @@ function nameOf(node: Node): string {
 const isFunction = (node: Node) => /Function|^(Object|Class)Method$/.test(node.type);
 
 /** `globalRouter.push`, `routeTo`, or a function of ours that does either at once. */
-function acts({ callee }: Node & { type: "CallExpression" }): boolean {
+function acts(callee: Node): boolean {
   const name = nameOf(callee);
+  if (GUARDED.test(name)) return false;
   if (callee.type === "Identifier") return OPENS.test(name) || movers.has(name);
   if (callee.type !== "MemberExpression") return false;
-  const owner = nameOf(callee.object);
+  const owner = callee.object.type === "ThisExpression" ? "this" : nameOf(callee.object);
   return owner === "globalRouter" ? MOVES.test(name) : movers.has(`${owner}.${name}`);
 }
 
@@ -53,7 +56,7 @@ function movesAtOnce(work: Node): boolean {
     if (isOver || (node !== work && isFunction(node))) return false;
     if (node.type === "CallExpression") {
       if (WAITS.test(nameOf(node.callee))) return false;
-      if (acts(node) && !DIALOGS.test(nameOf(node.callee))) return true;
+      if (acts(node.callee) && !DIALOGS.test(nameOf(node.callee))) return true;
     }
     const found = partsOf(node).some(search);
     if (node.type === "AwaitExpression") isOver = true;
@@ -68,29 +71,42 @@ const programs = globSync("src/**/*.{ts,tsx}", { exclude }).map(
   (file) => [file, parse(readFileSync(file, "utf8"), options).program] as const,
 );
 
-/** Exported functions that move a page under a name of their own, such as `toOrder` or `PlayerHelper.play`. */
-const movers = new Set<string>();
+/** Functions that move a page under a name of their own, such as `toOrder` or `PlayerHelper.play`. */
+let movers = new Set<string>();
 
-function findMovers(program: Program): void {
-  const note = (name: string, work?: Node | null) => {
-    if (work && isFunction(work) && movesAtOnce(work)) movers.add(name);
-    if (work?.type !== "ObjectExpression") return;
-    for (const method of work.properties)
-      if (method.type !== "SpreadElement")
-        note(`${name}.${nameOf(method.key)}`, "value" in method ? method.value : method);
-  };
-  for (const node of program.body) {
-    const declared = node.type === "ExportNamedDeclaration" ? node.declaration : undefined;
-    if (declared?.type === "FunctionDeclaration" && declared.id) note(declared.id.name, declared);
-    if (declared?.type === "VariableDeclaration")
-      for (const { id, init } of declared.declarations) note(nameOf(id as Node), init);
-  }
+function note(name: string, work?: Node | null): void {
+  if (work && isFunction(work) && movesAtOnce(work)) movers.add(name);
+  if (work?.type !== "ObjectExpression") return;
+  for (const method of work.properties)
+    if (method.type !== "SpreadElement")
+      note(`${name}.${nameOf(method.key)}`, "value" in method ? method.value : method);
 }
 
-// One may call another.
-for (let before = -1; movers.size > before; ) {
-  before = movers.size;
-  for (const [, program] of programs) findMovers(program);
+function noteDeclared(node: Node): void {
+  if (node.type === "FunctionDeclaration" && node.id) note(node.id.name, node);
+  if (node.type === "VariableDeclaration")
+    for (const { id, init } of node.declarations) note(nameOf(id as Node), init);
+  if (node.type === "ClassMethod") note(`this.${nameOf(node.key)}`, node);
+  if (node.type === "ClassProperty") note(`this.${nameOf(node.key)}`, node.value);
+}
+
+function noteExported(program: Program): void {
+  for (const node of program.body)
+    if (node.type === "ExportNamedDeclaration" && node.declaration) noteDeclared(node.declaration);
+}
+
+/** Those of one file have a name only there. */
+function noteAll(node: Node): void {
+  noteDeclared(node);
+  for (const part of partsOf(node)) noteAll(part);
+}
+
+/** One may call another. */
+function untilAllAreKnown(find: () => void): void {
+  for (let before = -1; movers.size > before; ) {
+    before = movers.size;
+    find();
+  }
 }
 
 const refusals: string[] = [];
@@ -117,8 +133,11 @@ function check(file: string, program: Node): void {
         const { callee } = node;
         const name = nameOf(callee);
         if (WAITS.test(name)) return isLate;
-        if (isLate && acts(node) && !PLAYS.test(file))
-          refuse(node, `${name} after an await belongs into here(…)`);
+        const late: Node[] = LATER.test(name) ? node.arguments.filter(acts) : [];
+        if (isLate && acts(callee)) late.push(callee);
+        if (!PLAYS.test(file))
+          for (const act of late)
+            refuse(node, `${nameOf(act)} after an await belongs into here(…)`);
         if (name === "fetch" && callee.type === "Identifier" && !FETCHES.test(file))
           refuse(node, "requests go through Http");
         walk(callee, isLate);
@@ -158,7 +177,16 @@ function hidesPromise(value: Node | null | undefined): boolean {
   return result?.type === "UnaryExpression" && result.operator === "void";
 }
 
-for (const [file, program] of programs) if (!SPECIAL.test(file)) check(file, program);
+untilAllAreKnown(() => {
+  for (const [, program] of programs) noteExported(program);
+});
+const exported = movers;
+for (const [file, program] of programs) {
+  if (SPECIAL.test(file)) continue;
+  movers = new Set(exported);
+  untilAllAreKnown(() => noteAll(program));
+  check(file, program);
+}
 
 for (const refusal of refusals) console.error(refusal);
 if (refusals.length > 0) process.exitCode = 1;
