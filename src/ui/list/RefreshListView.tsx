@@ -1,3 +1,4 @@
+import { reaction } from "mobx";
 import { Observer, observer } from "mobx-react-lite";
 import {
   type ComponentType,
@@ -146,6 +147,10 @@ export function RefreshListView(
   const [stateViews] = useState(() => retryViews(list.retry, () => list.failure));
   const height = useRef(Dimensions.get("window").height);
   const [width, setWidth] = useState(() => Dimensions.get("window").width);
+  const [isLate, setLate] = useState(false);
+
+  // Most answers come so soon that pale rows would only blink.
+  useEffect(() => reaction(() => list.isOutdated, setLate, { delay: 300 }), [list]);
 
   useEffect(() => {
     // Rows of an earlier visit stay while the new ones come.
@@ -245,7 +250,7 @@ export function RefreshListView(
             setWidth(nativeEvent.layout.width);
           }}
           numColumns={columns}
-          style={[isOnWhite && styles.white, style, list.isOutdated && outdated]}
+          style={[isOnWhite && styles.white, style, isLate && list.isOutdated && outdated]}
           aria-busy={list.isOutdated}
           ListFooterComponent={footer}
           ListFooterComponentStyle={!isWeb() && rows.length > 0 ? styles.footer : undefined}
@@ -301,10 +306,9 @@ const besideOthers =
     return <View style={margins}>{renderItem(info)}</View>;
   };
 
-/** Most answers come so soon that rows would only blink. */
 const outdated = createStyle({
   opacity: 0.4,
-  web: { transitionProperty: "opacity", transitionDuration: "0.2s", transitionDelay: "0.3s" },
+  web: { transitionProperty: "opacity", transitionDuration: "0.2s" },
 });
 
 const styles = StyleSheet.create({

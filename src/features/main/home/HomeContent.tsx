@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { Image, useWindowDimensions, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
+import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
@@ -53,7 +54,12 @@ const styles = ScaledStyleSheet.create({
   sheet: { paddingVertical: 16, backgroundColor: "#fff" },
   // That of the floors below.
   edge: { paddingHorizontal: 12 },
-  clockIn: { width: "100%", aspectRatio: 351 / 90 },
-  wide: { aspectRatio: 804 / 100, borderRadius: 10 },
+  clockIn: {
+    width: "100%",
+    aspectRatio: 351 / 90,
+    borderRadius: 10,
+    backgroundColor: globalColors.mainColorLight1,
+  },
+  wide: { aspectRatio: 804 / 100 },
   end: { height: 10 },
 });

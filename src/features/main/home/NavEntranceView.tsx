@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { Image, View } from "react-native";
 import { UrlHelper } from "../../../core/host/UrlHelper";
 import { globalColors } from "../../../core/style/colors";
@@ -19,11 +20,7 @@ export const NavEntranceView = ({ data }: { data: readonly NavBean[] }) => (
           style={styles.entrance}
           onPress={() => openEntrance(entrance)}
         >
-          <Image
-            source={{ uri: UrlHelper.getImageSourceUrl(entrance.nav_img) }}
-            style={styles.icon}
-            alt=""
-          />
+          <Icon url={entrance.nav_img} />
           <Text style={styles.name} numberOfLines={1}>
             {entrance.name}
           </Text>
@@ -33,6 +30,19 @@ export const NavEntranceView = ({ data }: { data: readonly NavBean[] }) => (
     </View>
   </View>
 );
+
+/** Its place stays as in the outline until it has come; what it leaves free is white. */
+function Icon({ url }: { url: string }) {
+  const [isThere, setThere] = useState(false);
+  return (
+    <Image
+      source={{ uri: UrlHelper.getImageSourceUrl(url) }}
+      style={[styles.icon, !isThere && styles.place]}
+      onLoad={() => setThere(true)}
+      alt=""
+    />
+  );
+}
 
 const styles = ScaledStyleSheet.create({
   sheet: {
@@ -47,5 +57,6 @@ const styles = ScaledStyleSheet.create({
   /** The height of two rows, which most schools have. */
   usual: { height: 172 },
   icon: { width: 44, height: 44 },
+  place: { borderRadius: 14, backgroundColor: "#f2f2f2" },
   name: { marginTop: 6, fontSize: 14, color: globalColors.titleColor },
 });
