@@ -44,7 +44,9 @@ export function CourseActivity({
       {packageData.length > 0 ? (
         <OfferRow onPress={() => showPackages(packageData)}>
           <PackageIcon />
-          <Text style={styles.text}>本课程参与课程包活动，一起报名更优惠</Text>
+          <Text style={[styles.text, globalStyles.flex]} numberOfLines={1}>
+            本课程参与课程包活动，一起报名更优惠
+          </Text>
         </OfferRow>
       ) : null}
       {couponData.length > 0 && !courseData?.isBuy() ? (
@@ -67,8 +69,10 @@ export function CourseActivity({
 
 /** Names the most that a joint enrolment takes off. */
 export const Reduction = ({ lead, unions }: { lead: string; unions: readonly DiscountBean[] }) => (
-  <View style={globalStyles.rowItemCenter}>
-    <Text style={styles.text}>{lead}</Text>
+  <View style={[globalStyles.rowItemCenter, globalStyles.flex]}>
+    <Text style={[styles.text, styles.lead]} numberOfLines={1}>
+      {lead}
+    </Text>
     <PriceView
       price={largestReduction(unions)}
       isNeedShowFree={false}
@@ -100,6 +104,8 @@ const showPackages = (data: readonly CoursePackageBean[]) =>
 const styles = ScaledStyleSheet.create({
   rows: { backgroundColor: "#fff" },
   text: { fontSize: 13, lineHeight: 20, color: globalColors.titleColor },
+  // With large letters it gives way to the amount.
+  lead: { flexShrink: 1 },
   unit: { fontSize: 12 },
   tag: { width: 42, height: 18 },
 });

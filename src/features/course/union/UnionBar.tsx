@@ -123,7 +123,7 @@ const styles = ScaledStyleSheet.create({
   saved: { ...globalStyles.rowItemCenter, gap: 6 },
   unit: { fontSize: 12, fontWeight: "normal" },
   small: { fontSize: 12, color: globalColors.quietColor },
-  button: { width: 110, height: 44, borderRadius: 22 },
+  button: { minWidth: 110, height: 44, borderRadius: 22 },
   sheet: {
     overflow: "hidden",
     borderTopLeftRadius: 10,
