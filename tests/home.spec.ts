@@ -267,6 +267,8 @@ test("the home page counts what has come before it opens", async ({ page, school
   await school.signIn(page);
   await page.goto("/home/study");
   await expect(tab(page, "课程")).toBeVisible();
+  // The start has just counted them.
+  await page.waitForTimeout(1000);
   await school.answer({ path: "api/app/message/classifyMessage", data: [{ not_read: 42 }] });
   await tab(page, "首页").click();
   await expect(page.getByRole("button", { name: /^消息/ })).toContainText("42");
