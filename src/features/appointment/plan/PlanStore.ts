@@ -13,7 +13,7 @@ import { requireSignIn } from "../../../school/session/requireSignIn";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { type TeacherHead, TeacherInfoBean } from "../../../school/teacher/teacherBeans";
 import { dateOf, schoolToday, weekdayOf } from "../../../ui/calendar/calendarDates";
-import { AppointmentApi, type SlotBean } from "../AppointmentApi";
+import { AppointmentApi, InviteStatusEnum, type SlotBean } from "../AppointmentApi";
 import { type DayEntry, WEEK, weekTime } from "../weekTime";
 
 /** "2026.12.28 (周一) 19:00" */
@@ -26,6 +26,8 @@ function momentOf({ start_play }: SlotBean): string {
 export class PlanStore {
   teacher = new TeacherInfoBean();
   slot: SlotBean | null = null;
+  /** Nobody has answered its booking, which the school may refuse next for being the learner's. */
+  private unanswered: SlotBean | undefined;
   /** Counts the taps on the days: each loads the slots anew, also one on the chosen day. */
   visits = 0;
   /** The school takes no bookings of the chosen day. */
@@ -37,9 +39,9 @@ export class PlanStore {
 
   constructor({ id }: Received<"appointment_plan">) {
     this.teacherId = Number(id) || 0;
-    makeAutoObservable(
+    makeAutoObservable<this, "unanswered">(
       this,
-      { teacher: observableRef, slot: observableRef, book: false },
+      { teacher: observableRef, slot: observableRef, unanswered: false, book: false },
       { autoBind: true },
     );
   }
@@ -72,14 +74,26 @@ export class PlanStore {
     if (!this.teacher.id)
       TeacherApi.getTeacherHeadInfo(this.teacherId).then(this.setTeacher, () => {});
     const { day } = this;
-    const reply = await AppointmentApi.getTeacherInvite({
-      teacher_id: this.teacherId,
-      week_day: day.weekday,
-      is_next: day.isNextWeek ? 1 : 0,
-    });
+    const reply = await this.askSlots(day);
     if (day.dateString === this.day.dateString) this.setClosed(isEnvelope(reply));
     if (isEnvelope(reply)) throw reply;
     return reply;
+  }
+
+  private askSlots({ weekday, isNextWeek }: DayEntry) {
+    return AppointmentApi.getTeacherInvite({
+      teacher_id: this.teacherId,
+      week_day: weekday,
+      is_next: isNextWeek ? 1 : 0,
+    });
+  }
+
+  private async isOwn(day: DayEntry, { oto_course_id: id }: SlotBean): Promise<boolean> {
+    const slots = await this.askSlots(day).catch(() => []);
+    if (isEnvelope(slots)) return false;
+    return slots.some(
+      (slot) => slot.oto_course_id === id && slot.invite_status === InviteStatusEnum.OWN,
+    );
   }
 
   private setToday(today: string): void {
@@ -96,12 +110,13 @@ export class PlanStore {
 
   /** Books the chosen slot: a free one at once, any other at the checkout. */
   book = errand(async (here) => {
-    const { slot } = this;
+    const { slot, day } = this;
     if (!slot) return showToast("请选择预约时间");
     const { oto_course_id: id } = slot;
     const booking = await AppointmentApi.getInviteConfirm(id);
     if (isEnvelope(booking)) {
-      showToast(booking.msg ?? "");
+      const isBooked = slot === this.unanswered && (await this.isOwn(day, slot));
+      showToast(isBooked ? "成功" : (booking.msg ?? ""));
       return this.letGo(slot);
     }
     const { teacher_name, section_price } = booking;
@@ -122,6 +137,7 @@ export class PlanStore {
       this.letGo(slot);
     } catch (failure) {
       // It may be the learner's all the same.
+      this.unanswered = slot;
       sendEvent(BOOKINGS_CHANGED);
       throw failure;
     }

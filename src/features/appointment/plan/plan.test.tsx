@@ -1,4 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { overlays } from "../../../core/dialogs/overlays";
 import { openAsLearner, press, wait } from "../../../shell/testApp";
 
 const SLOTS = "api/app/teacher/invite";
@@ -22,4 +23,20 @@ test("a day that the school refuses shows no other day's slots, and can be asked
   await fireEvent.press(lastDay as NonNullable<typeof lastDay>);
   await wait(0);
   expect(await school.requests("POST", `/${SLOTS}`)).toHaveLength(1);
+});
+
+test("a free slot that an unanswered press has booked is the learner's at the next one", async () => {
+  const school = await openAsLearner("appointment_plan", { id: 2 });
+  const lastDay = screen.getAllByRole("tab").at(-1);
+  await fireEvent.press(lastDay as NonNullable<typeof lastDay>);
+  await wait(0);
+  await fireEvent.press(screen.getAllByRole("radio")[0] as never);
+  const lost = { status: 502, text: "" };
+  await school.answer({ path: "api/app/order/downOrder", acts: true, ...lost });
+  // Nor does the school say what has become of it.
+  await school.answer({ path: "api/app/myOrder", ...lost });
+  await press("立即预约", "确认");
+  expect(overlays.toast?.text).not.toBe("成功");
+  await press("立即预约");
+  expect(overlays.toast?.text).toBe("成功");
 });
