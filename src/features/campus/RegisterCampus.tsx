@@ -54,9 +54,12 @@ const Choice = observer(function Choice({ campuses, bindBean }: ChoiceProps) {
       NativeAction.showLoadingDialog();
       return loginStore.loginRequest();
     }
-    const reply = await LoginApi.bindMobile(plainToClass(BindMobileBean, bindBean));
-    here(() => globalRouter.goBack());
-    return loginStore.loginSuccessHandler(reply);
+    return loginStore.signInWith(
+      LoginApi.bindMobile(plainToClass(BindMobileBean, bindBean)).then((reply) => {
+        here(() => globalRouter.goBack());
+        return reply;
+      }),
+    );
   });
 
   const isChosen = Boolean(selectSchool || campusStore.registerCurrentSchool.school);

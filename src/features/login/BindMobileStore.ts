@@ -50,6 +50,6 @@ export class BindMobileStore {
       here(() => globalRouter.redirect("campus", { source: "register", bindBean }));
       return;
     }
-    await globalStore.loginStore.loginSuccessHandler(await LoginApi.bindMobile(bindBean));
+    await globalStore.loginStore.signInWith(LoginApi.bindMobile(bindBean));
   }
 }

@@ -14,6 +14,7 @@ import { mainStore } from "../main/MainStore";
 import { TabWrapperBean } from "../main/mainVocabulary";
 import { ports } from "../ports";
 import { openStores } from "../testStores";
+import { LoginApi } from "./LoginApi";
 import { LoginEvent } from "./loginVocabulary";
 
 const Stack = createStackNavigator();
@@ -251,13 +252,19 @@ test("the details form closes when somebody signs in elsewhere", async () => {
   expect(shown()?.name).toBe("person");
 });
 
-test("a slow sign-in doesn't take the place of a newer one in another tab", async () => {
+test.each([
+  ["sign-in", () => globalStore.loginStore.login()],
+  [
+    "number for an outside account",
+    () => globalStore.loginStore.signInWith(LoginApi.loginByCode("13800000001", "123456")),
+  ],
+])("a slow %s doesn't take the place of a newer sign-in in another tab", async (_, signIn) => {
   await open(home, login);
   const token = await school.openSession(2);
   await school.answer({ path: "api/app/login", delay: 3000 });
   fillIn("13800000001");
   await act(async () => {
-    void globalStore.loginStore.login();
+    void signIn();
     await jest.advanceTimersByTimeAsync(1000);
     await StorageHelper.save("login", { isLogin: true, isGuest: false, user_id: 2, token });
     void globalStore.accountStore.follow();

@@ -59,13 +59,16 @@ export class LoginStore {
   /** The login screen is open, so that nobody opens a second one. */
   isLoginShow = false;
   private readonly attempt = onlyNewest();
+  /** The answer that waits for the learner's details. The device keeps it, too, where it can. */
+  private waiting: PlainRecord | undefined;
   loginHandler = new OauthLoginHandler();
 
   constructor() {
-    makeAutoObservable<LoginStore, "attempt" | "signIn">(
+    makeAutoObservable<LoginStore, "attempt" | "waiting" | "signIn">(
       this,
       {
         attempt: false,
+        waiting: false,
         getCaptcha: false,
         signIn: false,
         codeLoginErrorCount: false,
@@ -222,6 +225,13 @@ export class LoginStore {
 
   // The end of every sign-in
 
+  /** Ends it with the answer, unless the learner has tried again or signed in elsewhere meanwhile. */
+  async signInWith(request: Promise<unknown>): Promise<void> {
+    const isNewest = this.attempt();
+    const reply = await request;
+    if (isNewest()) await this.loginSuccessHandler(reply);
+  }
+
   async loginSuccessHandler(
     reply: unknown,
     { isAfterCollect = false, isGuest = false }: SignedIn = {},
@@ -242,6 +252,7 @@ export class LoginStore {
       const { params } = globalRouter.getCurrentRoute() ?? {};
       const ask = () => {
         this.emptyForm();
+        this.waiting = record;
         globalRouter.redirect("collectUserInfo", { ...carriedTarget(), ...params });
         return true;
       };
@@ -252,9 +263,16 @@ export class LoginStore {
     this.closeLogin(isAfterCollect);
   }
 
+  /** The answer to a sign-in for which the school wants to know more. */
+  async getWaiting(): Promise<PlainRecord> {
+    const stored = this.waiting ?? (await StorageHelper.get(StorageKeyConstant.LOGIN_INFO));
+    return readRecord(stored) ?? {};
+  }
+
   /** The learner hasn't told what the school asks. They aren't signed in, and nobody else may be in their name. */
   async giveUp(): Promise<void> {
     const { accountStore } = globalStore;
+    this.waiting = undefined;
     const reply = await StorageHelper.get(StorageKeyConstant.LOGIN_INFO);
     const { remember_token } = plainToClass(LoginReplyBean, reply);
     // It may also be that of a sign-in which counts, perhaps in another tab.

@@ -1,3 +1,4 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { type ImagePickerResult, launchImageLibraryAsync } from "expo-image-picker";
 import { overlays } from "../../../core/dialogs/overlays";
@@ -6,8 +7,8 @@ import { openScreen } from "../../../shell/testApp";
 
 jest.mock("expo-image-picker");
 
-test("the form waits for a picture, from the album until the server has it", async () => {
-  openStores();
+async function signInToForm() {
+  const { school } = openStores();
   await openScreen("login");
   await fireEvent.press(screen.getByText("密码登录"));
   await fireEvent.press(screen.getByRole("checkbox"));
@@ -15,6 +16,11 @@ test("the form waits for a picture, from the album until the server has it", asy
   await fireEvent.changeText(screen.getByPlaceholderText("请输入密码"), "Abc-1234");
   await fireEvent.press(screen.getByText("登录"));
   await screen.findByText("完成");
+  return school;
+}
+
+test("the form waits for a picture, from the album until the server has it", async () => {
+  await signInToForm();
 
   let pick = (_: ImagePickerResult) => {};
   let answer = (_: Response) => {};
@@ -43,4 +49,11 @@ test("the form waits for a picture, from the album until the server has it", asy
   await act(async () => answer(Response.json({ code: 200, data })));
   await screen.findByText("1张/1");
   await expectAnswer("请完善学历");
+});
+
+test("where the device keeps nothing, the form knows all the same whose it is", async () => {
+  jest.spyOn(AsyncStorage, "setItem").mockRejectedValue(new Error("full"));
+  const school = await signInToForm();
+  const [request] = await school.requests("GET", "/api/app/user/collect");
+  expect(request?.headers.authorization).toMatch(/^Bearer .+/);
 });

@@ -1,15 +1,13 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { isRecord, type PlainRecord, plainToClass, readRecord } from "../../../core/beans";
+import { isRecord, type PlainRecord, plainToClass } from "../../../core/beans";
 import { readDay } from "../../../core/dates/format";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
 import { isReloaded } from "../../../core/platform/webEnvironment";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { SexKey } from "../../../school/common/profileVocabulary";
-import { StorageKeyConstant } from "../../../school/common/storageKeys";
 import { globalStore } from "../../../school/globalStore";
 import { LoginApi, LoginReplyBean } from "../../../school/login/LoginApi";
 import { picks } from "../../../ui/upload/picks";
@@ -54,8 +52,9 @@ export class CollectUserInfoStore {
 
   async load(): Promise<void> {
     // Anybody can open this address. Only the one who was here may go on.
-    if (!globalRouter.canGoBack() && !isReloaded()) await globalStore.loginStore.giveUp();
-    const loginInfo = readRecord(await StorageHelper.get(StorageKeyConstant.LOGIN_INFO)) ?? {};
+    const { loginStore } = globalStore;
+    if (!globalRouter.canGoBack() && !isReloaded()) await loginStore.giveUp();
+    const loginInfo = await loginStore.getWaiting();
     runInAction(() => {
       this.loginInfo = loginInfo;
     });
