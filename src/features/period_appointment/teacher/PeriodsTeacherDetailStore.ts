@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { onlyNewest } from "../../../core/answersInOrder";
 import { errand } from "../../../core/errand";
+import { refusal } from "../../../core/http/refusal";
 import type { Received } from "../../../core/router/routes";
 import { addDays, dateOf, schoolToday } from "../../../ui/calendar/calendarDates";
 import {
@@ -44,6 +45,8 @@ export class PeriodsTeacherDetailStore {
       PeriodAppointmentApi.getTeacherInfo(id),
       PeriodAppointmentApi.getInviteCourse(week, id),
     ]);
+    // No teacher of that number, or one who offers no periods.
+    if (!teacher.teacher_id) throw refusal();
     this.setTeacher(teacher);
     if (week === this.week) this.show(table);
   }
