@@ -4,6 +4,7 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { SIGN_INFO_REFRESH } from "../../core/events/eventNames";
 import { isEnvelope } from "../../core/http/HttpClient";
 import { globalStore } from "../../school/globalStore";
+import { schoolToday } from "../../ui/calendar/calendarDates";
 import { type Month, thisMonth } from "./Month";
 import { SignApi, type SignedDayBean } from "./SignApi";
 
@@ -17,8 +18,6 @@ const signIn = errand(() =>
 
 /** A day by its numbers, however many zeros its text has. */
 const keyOf = (date: string) => date.split("-").map(Number).join("-");
-
-const today = () => new Date().toDateString();
 
 /** The sign-ins of one learner. */
 export class SignStore {
@@ -51,20 +50,20 @@ export class SignStore {
 
   /** Signs the learner in, unless that is done for today, or refused. */
   signInToday = errand(async () => {
-    if (this.signedOn === today()) return;
+    if (this.signedOn === schoolToday()) return;
     void this.loadMonth();
     const { is_sign, sign_rules } = await SignApi.isSign();
     runInAction(() => {
       this.rules = sign_rules.point_sign_rule_info;
     });
     if (is_sign === 1) {
-      this.signedOn = today();
+      this.signedOn = schoolToday();
       return;
     }
     const answer = signIn();
     void this.loadMonth();
     const signed = await answer;
-    if (signed) this.signedOn = today();
+    if (signed) this.signedOn = schoolToday();
     if (isEnvelope(signed)) throw signed;
     // Without an answer it may have gone through, too.
     if (signed) this.addDays([signed]);
