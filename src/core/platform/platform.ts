@@ -22,7 +22,7 @@ export function isPad(): boolean {
 
 /** A browser on a computer: there is a mouse, and no phone at hand. */
 export const isComputer = (): boolean =>
-  isWeb() && isPad() && globalThis.matchMedia?.("(hover: hover) and (pointer: fine)").matches;
+  isWeb() && globalThis.matchMedia?.("(hover: hover) and (pointer: fine)").matches;
 
 const NOTCHED_SIZES = [812, 896, 844, 926, 780];
 
