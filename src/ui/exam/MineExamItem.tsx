@@ -8,6 +8,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../school/common/constants";
 import type { MineExamBean } from "../../school/exam/examBeans";
 import { isFinished, RuleStatusEnum, TestStatusEnum } from "../../school/exam/examVocabulary";
+import { scoreText } from "../../school/practise/formatters";
 import { ownDay } from "../calendar/calendarDates";
 import { Button } from "../kit/Button";
 import { TagText } from "../kit/TagText";
@@ -87,7 +88,7 @@ function ExamCard({ exam, isPublic }: { exam: MineExamBean; isPublic: boolean })
       {hasScore ? (
         <View style={styles.seal}>
           <Image source={image("module_practise_exam_score")} style={styles.sealPicture} alt="" />
-          <Text style={styles.score}>{exam.get_score}</Text>
+          <Text style={styles.score}>{scoreText(exam.get_score)}</Text>
         </View>
       ) : null}
     </View>
