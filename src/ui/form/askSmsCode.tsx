@@ -122,14 +122,18 @@ function SendButton({ type, isPlain, mobile }: Required<Options> & { mobile: str
 export const askSmsCode = (
   onOk: (confirmation: SmsConfirmation, close: CloseOwn) => unknown,
   options?: Options,
-): Promise<void> =>
-  new Promise((resolve) => {
+): Promise<void> => {
+  const { accountStore } = globalStore;
+  // A guest has no number, and gets one by signing in.
+  if (accountStore.isLogin && accountStore.isGuest) return Promise.resolve(accountStore.goLogin());
+  return new Promise((resolve) => {
     const close = showBottomModal(
       <SmsSheet {...options} onOk={(confirmation) => onOk(confirmation, close)} onGone={resolve} />,
       { isListenerKeybord: true },
       IMAGE_MODAL_KEY,
     );
   });
+};
 
 /** The code that the learner has typed, or nothing when the sheet was closed without it. */
 export const confirmBySms = (): Promise<SmsConfirmation | undefined> =>
