@@ -133,19 +133,19 @@ function check(file: string, program: Node): void {
         const { callee } = node;
         const name = nameOf(callee);
         if (WAITS.test(name)) return isLate;
+        if (name === "fetch" && callee.type === "Identifier" && !FETCHES.test(file))
+          refuse(node, "requests go through Http");
+        let isOver = walk(callee, isLate);
+        // What it is given runs at once, or once it has ended.
+        for (const work of node.arguments)
+          if (isFunction(work)) walkParts(work, isOver || LATER.test(name));
+          else isOver = walk(work, isOver);
         const late: Node[] = LATER.test(name) ? node.arguments.filter(acts) : [];
-        if (isLate && acts(callee)) late.push(callee);
+        if (isOver && acts(callee)) late.push(callee);
         if (!PLAYS.test(file))
           for (const act of late)
             refuse(node, `${nameOf(act)} after an await belongs into here(…)`);
-        if (name === "fetch" && callee.type === "Identifier" && !FETCHES.test(file))
-          refuse(node, "requests go through Http");
-        walk(callee, isLate);
-        // What it is given runs at once, or once it has ended.
-        for (const work of node.arguments)
-          if (isFunction(work)) walkParts(work, isLate || LATER.test(name));
-          else walk(work, isLate);
-        return isLate;
+        return isOver;
       }
       case "Identifier":
         if (node.name === "showFailure" && !TELLS.test(file))
