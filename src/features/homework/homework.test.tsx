@@ -1,6 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { globalRouter } from "../../core/router/RouterManager";
+import { globalStore } from "../../school/globalStore";
 import { openStores, signIn } from "../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 import { isUrgent } from "./HomeworkItemView";
@@ -29,6 +30,25 @@ test("homework is answered, handed in and gone from the list", async () => {
   expect(shown()).toBe("homework");
   expect(screen.getByText("待提交(2)")).toBeTruthy();
   expect(screen.queryByText("试讲前的自查")).toBeNull();
+});
+
+test.each([
+  ["a hand-in", "storeReport", ["交卷", "确定"]],
+  ["an answer", "storeQuestion", ["交卷"]],
+])("whoever logs out while %s hangs isn't led to the sign-in", async (_, name, steps) => {
+  const school = await openAsLearner("homework");
+  await school.change({ homeworks: { 3: { end_time: Date.now() / 1000 + 9999 } } });
+  await press("试讲前的自查", "立即答题", "《学记》");
+  const path = `/api/app/user/homework/${name}`;
+  await school.answer({ path, status: 502, delay: 5000, times: 3 });
+  await press("正确", ...steps);
+  await act(async () => {
+    globalStore.accountStore.loginOut();
+    globalRouter.popToRoot("home");
+  });
+  await wait(9000);
+  await wait(9000);
+  expect(shown()).toBe("index");
 });
 
 test.each([

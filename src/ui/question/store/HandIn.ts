@@ -3,7 +3,7 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
-import { whoAsks } from "../../../core/http/httpHooks";
+import { httpHooks, whoAsks } from "../../../core/http/httpHooks";
 import { UnansweredChange } from "../../../core/http/NoAnswer";
 import { reportFault } from "../../../core/http/reportFault";
 import { showFailure } from "../../../core/http/showFailure";
@@ -81,6 +81,8 @@ export class HandIn {
   async isTakenIn(): Promise<boolean | undefined> {
     const { submission } = this.page;
     if (!submission || this.isDone) return this.isDone;
+    // A visitor would be led to the sign-in.
+    if (!httpHooks.token()) return undefined;
     const isTakenIn = await submission.isTakenIn().catch(() => undefined);
     if (isTakenIn) this.finish();
     return isTakenIn;
