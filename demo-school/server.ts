@@ -87,16 +87,15 @@ export async function startServer({
       response.writeHead(reply.status, reply.headers).end(reply.body);
       return;
     }
+    // A script of an earlier build is gone; the start page in its place would only puzzle who asks for it.
+    const instead = path.startsWith("/assets/") ? undefined : await findFile(webRoot, "index.html");
     const file =
       path === "/book/read-book"
         ? await findFile(MEDIA_ROOT, "read-book.html")
-        : ((await findFile(webRoot, path)) ?? (await findFile(webRoot, "index.html")));
-    // A script of an earlier build is gone; the start page in its place would only puzzle who asks for it.
-    if (path.startsWith("/assets/") && !file?.path.includes(`${sep}assets${sep}`))
-      return sendText(response, 404, "Not found");
+        : ((await findFile(webRoot, path)) ?? instead);
     return file
       ? sendFile(request, response, file)
-      : sendText(response, 404, `There is no web build in ${webRoot} yet`);
+      : sendText(response, 404, `Not in the web build of ${webRoot}, or there is none yet`);
   }
 
   const onRequest = (request: IncomingMessage, response: ServerResponse) => {
