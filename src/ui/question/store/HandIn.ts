@@ -55,7 +55,8 @@ export class HandIn {
     } catch (failure) {
       // After the next sign-in the page hands in by itself.
       if (isSessionOver(failure)) showFailure(failure);
-      else await this.tellState(failure, isSent && failure instanceof UnansweredChange, sender);
+      else if (whoAsks() === sender)
+        await this.tellState(failure, isSent && failure instanceof UnansweredChange, sender);
     }
   }
 
