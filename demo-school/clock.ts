@@ -4,6 +4,8 @@ export interface Clock {
   now: number;
   /** Unix seconds of a wall-clock time some days from today: `at(-3, "19:30")`. */
   at(days: number, time?: string): number;
+  /** The same for what has happened: today's lies at midnight while its time is still to come. */
+  past(days: number, time: string): number;
   /** "2026-03-08", some days from today. */
   day(days: number): string;
 }
@@ -14,7 +16,12 @@ export function createClock(now = new Date()): Clock {
     const date = new Date(now.getFullYear(), now.getMonth(), now.getDate() + days, hour, minute);
     return date.getTime() / 1000;
   };
-  return { now: Math.floor(now.getTime() / 1000), at, day: (days) => formatDay(at(days)) };
+  return {
+    now: Math.floor(now.getTime() / 1000),
+    at,
+    past: (days, time) => (at(days, time) * 1000 <= now.getTime() ? at(days, time) : at(days)),
+    day: (days) => formatDay(at(days)),
+  };
 }
 
 /** 1 for what is to come, 2 while it runs, 3 once it is over. */

@@ -25,6 +25,16 @@ test("the lesson on air is one of today's, also just after midnight", () => {
   expect([formatDay(start_play), start_play <= clock.now]).toEqual([clock.day(0), true]);
 });
 
+test("nothing is dated later than now, also just after midnight", () => {
+  const clock = createClock(new Date(2026, 5, 1, 0, 5));
+  const early = Object.entries(createData(clock)).flatMap(([kind, records]) =>
+    Object.values(records as object).some(({ created_at = 0 }) => created_at > clock.now)
+      ? [kind]
+      : [],
+  );
+  expect(early).toEqual([]);
+});
+
 test("a course that was rated is rated wherever it is asked for", async () => {
   const rating = async () => (await ask("GET", "myStudy/comment/104")).data;
   expect(await rating()).toBeNull();

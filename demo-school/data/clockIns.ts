@@ -136,7 +136,7 @@ export function clockInData(clock: Clock) {
   const punch = (learner_id: number, clockIn: number, count: number, until: number) => {
     for (const [index, step] of (clockIns[clockIn]?.steps.slice(0, count) ?? []).entries()) {
       const id = Object.keys(punches).length + 1;
-      const created_at = clock.at(until - count + 1 + index, `0${6 + (index % 2)}:${12 + index}`);
+      const created_at = clock.past(until - count + 1 + index, `0${6 + (index % 2)}:${12 + index}`);
       const answers: Punch["answers"] = step.question_ids.length
         ? Object.fromEntries(step.question_ids.map((question) => [question, "1"]))
         : { 0: "131" };

@@ -209,7 +209,7 @@ export function communityData(clock: Clock) {
     { pictures = [], film, views = 120, likes = [], comments = [], ...more }: More = {},
   ) => {
     const id = Object.keys(posts).length + 1;
-    const created_at = clock.at(days, time);
+    const created_at = clock.past(days, time);
     posts[id] = {
       ...{ id, group_id, plate_id, user_id, title, content, created_at },
       resources: (film ? [film] : pictures).map(media),
@@ -227,7 +227,7 @@ export function communityData(clock: Clock) {
         user_id: author,
         reply_id: answers ? first + answers : 0,
         content: text,
-        created_at: created_at + (index + 1) * 840,
+        created_at: Math.min(created_at + (index + 1) * 840, clock.now),
       };
     }
   };

@@ -224,7 +224,7 @@ export function distributionData(clock: Clock) {
         pay_type: pay_status === 1 ? 0 : 1 + (id % 2),
         commission: fixed ?? Math.round((order_price * rate) / 100),
         parent_commission: affiliate === "1" ? 0 : Math.round(order_price * 0.03),
-        created_at: clock.at(days, `${days ? 10 + (id % 9) : "00"}:${12 + id}`),
+        created_at: clock.past(days, `${days ? 10 + (id % 9) : "00"}:${12 + id}`),
       };
     }
   }

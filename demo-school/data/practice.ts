@@ -219,7 +219,7 @@ export function practiceData(
   }
   const favourites: Record<string, Favourite> = {};
   for (const [index, ques_id] of [12008, 12013, 12107, 12111, 12205, 12214].entries()) {
-    const created_at = clock.at(-index, "21:30");
+    const created_at = clock.past(-index, "21:30");
     favourites[index + 1] = { id: index + 1, learner_id: 1, ques_id, type: 3, created_at };
   }
   return {
