@@ -1,8 +1,9 @@
 import { readFileSync } from "node:fs";
 import { SourceMap } from "node:module";
 import { SchoolInMemory } from "../../demo-school/inMemory.ts";
+import type { Platform } from "./device.ts";
 import { Engine } from "./engine.ts";
-import { installModules, type Line, type Platform } from "./modules.ts";
+import { installModules, type Line } from "./modules.ts";
 import { type Fiber, Views } from "./views.ts";
 
 interface Navigation {
@@ -20,9 +21,9 @@ export class Phone {
   private readonly faults: string[] = [];
   private map?: SourceMap;
 
-  constructor(platform: Platform) {
+  constructor(platform: Platform, window = { width: 375, height: 812 }) {
     this.script = `dist/scripts/${platform}.js`;
-    installModules(this.engine, this.views, this.school, platform, this.line);
+    installModules(this.engine, this.views, this.school, platform, window, this.line);
     this.engine.global.RN$handleException = (error: unknown) => {
       this.note(error);
       return true;

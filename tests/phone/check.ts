@@ -1,8 +1,8 @@
 // Opens every screen in the script of a phone, and presses its buttons:
 // npm run build:android && npm run test:android [-- ROUTE …]
 import { writeFileSync } from "node:fs";
+import type { Platform } from "./device.ts";
 import { links } from "./links.ts";
-import type { Platform } from "./modules.ts";
 import { Phone } from "./Phone.ts";
 import type { Button } from "./views.ts";
 

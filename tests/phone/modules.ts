@@ -1,5 +1,6 @@
 import type { SchoolInMemory } from "../../demo-school/inMemory.ts";
 import { hostAnswers } from "../../src/core/host/testAnswers.ts";
+import { insetsOf, isTablet, type Platform, SCALE, type Size } from "./device.ts";
 import type { Engine } from "./engine.ts";
 import type { Views } from "./views.ts";
 
@@ -7,8 +8,6 @@ import type { Views } from "./views.ts";
  * The native modules: what the app's host offers, and what React Native and the other packages bring along. Only
  * what the app waits for has an answer here.
  */
-
-export type Platform = "android" | "ios";
 
 type Module = Record<string, unknown>;
 type Done = (...results: unknown[]) => void;
@@ -44,7 +43,7 @@ class Emitter {
 /** The host's own modules. */
 const hostModules = Object.fromEntries(
   Object.entries(hostAnswers).map(([name, answers]) => {
-    const methods = Object.entries(answers).map(([method, value]) => [method, answer(value)]);
+    const methods = Object.keys(answers).map((method) => [method, () => Object(answers)[method]]);
     return [name, moduleOf(Object.fromEntries(methods))];
   }),
 );
@@ -62,10 +61,17 @@ const NOT_LINKED = [
   "RNC_AsyncSQLiteDBStorage",
 ];
 
-const window = { width: 375, height: 812, scale: 2, fontScale: 1 };
-const screen = { ...window, densityDpi: 320 };
-const frame = { x: 0, y: 0, width: 375, height: 812 };
-const insets = { top: 24, right: 0, bottom: 0, left: 0 };
+/** The size of the window: Android tells it in pixels, iOS in points. */
+function dimensions(platform: Platform, { width, height }: Size) {
+  const more = { scale: SCALE, fontScale: 1 };
+  if (platform === "ios") {
+    const window = { width, height, ...more };
+    return { window, screen: window };
+  }
+  const pixels = { width: width * SCALE, height: height * SCALE, densityDpi: 160 * SCALE, ...more };
+  return { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
+}
+
 const reactNativeVersion = { major: 0, minor: 88, patch: 2 };
 
 const platformConstants: Record<Platform, object> = {
@@ -85,9 +91,12 @@ export function installModules(
   views: Views,
   school: SchoolInMemory,
   platform: Platform,
+  window: Size,
   line: Line,
 ): void {
   const { global } = engine;
+  const insets = insetsOf(platform, window);
+  hostAnswers.AppActionModule.getNativeSafeAreaInsets = { bottom: insets.bottom };
   const emit = (event: string, data: unknown) =>
     (global.__rctDeviceEventEmitter as { emit(...event: unknown[]): void }).emit(event, data);
 
@@ -122,14 +131,13 @@ export function installModules(
     }),
     PlatformConstants: moduleOf({ getConstants: answer(platformConstants[platform]) }),
     SourceCode: moduleOf({ getConstants: answer({ scriptURL: "file:///app/index.bundle" }) }),
-    StatusBarManager: moduleOf({ getConstants: answer({ HEIGHT: 24 }) }),
-    DeviceInfo: moduleOf({
-      getConstants: answer({
-        Dimensions: { window, screen, windowPhysicalPixels: screen, screenPhysicalPixels: screen },
-      }),
-    }),
+    StatusBarManager: moduleOf({ getConstants: answer({ HEIGHT: insets.top }) }),
+    DeviceInfo: moduleOf({ getConstants: answer({ Dimensions: dimensions(platform, window) }) }),
+    ExpoDevice: moduleOf({ deviceType: isTablet(window) ? 2 : 1 }),
     RNCSafeAreaContext: moduleOf({
-      getConstants: answer({ initialWindowMetrics: { insets, frame } }),
+      getConstants: answer({
+        initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...window } },
+      }),
     }),
     ImageLoader: moduleOf({
       getSize: promise(platform === "ios" ? [400, 300] : { width: 400, height: 300 }),
