@@ -38,7 +38,8 @@ test("a banner stands still for who has asked for less motion", async () => {
   expect(await shownIn(3)).toEqual(["一", "一", "一"]);
 });
 
-test("a banner turns to a picture once it has come", async () => {
+// Android tells only the error of a picture that fails.
+test.each(["loadEnd", "error"])("a banner turns to a picture once it tells %p", async (event) => {
   await render(
     <Banner infinite>
       <Text>一</Text>
@@ -49,7 +50,7 @@ test("a banner turns to a picture once it has come", async () => {
   const picture = screen.getAllByTestId("picture", { includeHiddenElements: true }).at(-1) as never;
   await fireEvent(picture, "loadStart");
   expect(await shownIn(3)).toEqual(["一", "一", "一"]);
-  await fireEvent(picture, "loadEnd");
+  await fireEvent(picture, event);
   await act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByText("一")).toBeNull();
 });

@@ -3,6 +3,7 @@ import { type GestureResponderEvent, Image, type KeyDownEvent, View } from "reac
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { dragged } from "./dragged";
 import { useStateFrom } from "./useStateFrom";
 
 interface Props {
@@ -72,12 +73,12 @@ export function SvlSlider({
     <View
       style={styles.slider}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      onStartShouldSetResponder={() => !disabled}
-      onMoveShouldSetResponder={() => !disabled}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={start}
-      onResponderMove={({ nativeEvent }) => follow(nativeEvent.pageX)}
-      onResponderRelease={() => onAfterChange?.(latest.current.value)}
+      {...dragged({
+        disabled,
+        onStart: start,
+        onMove: ({ nativeEvent }) => follow(nativeEvent.pageX),
+        onEnd: () => onAfterChange?.(latest.current.value),
+      })}
       onKeyDown={press}
       tabIndex={disabled ? -1 : 0}
       role="slider"

@@ -6,5 +6,7 @@ export const SlidePicture = createContext<(isLoading: boolean) => void>(() => un
 /** For an `Image` in a slide: the carousel doesn't turn to it before it has come. */
 export function useSlidePicture() {
   const tell = useContext(SlidePicture);
-  return { onLoadStart: () => tell(true), onLoadEnd: () => tell(false) };
+  const end = () => tell(false);
+  // Android tells of a picture that fails only that.
+  return { onLoadStart: () => tell(true), onLoadEnd: end, onError: end };
 }

@@ -8,6 +8,7 @@ import {
 } from "react-native";
 import { image } from "../../core/pictures/images";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { dragged } from "../kit/dragged";
 
 interface Props {
   /** Seconds, as is `duration`. */
@@ -38,11 +39,11 @@ export function SeekBar({ value, duration, onSlide, onRelease, style }: Props) {
     <View
       style={[styles.bar, style]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      onStartShouldSetResponder={() => true}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={start}
-      onResponderMove={({ nativeEvent }) => follow(nativeEvent.pageX)}
-      onResponderRelease={() => onRelease(drag.value)}
+      {...dragged({
+        onStart: start,
+        onMove: ({ nativeEvent }) => follow(nativeEvent.pageX),
+        onEnd: () => onRelease(drag.value),
+      })}
       role="slider"
       aria-label="播放进度"
       aria-valuemin={0}

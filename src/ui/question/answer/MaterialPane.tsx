@@ -6,6 +6,7 @@ import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import RichText from "../../html/RichText";
+import { dragged } from "../../kit/dragged";
 import { Text } from "../../kit/Text";
 
 const FIRST_HEIGHT = 120;
@@ -36,7 +37,6 @@ export function MaterialPane({ content, maxHeight }: Props) {
     lastHeight = Math.max(HANDLE_HEIGHT, Math.min(maxHeight, wanted));
     height.setValue(lastHeight);
   };
-  const end = () => setHeld(false);
   return (
     <Animated.View style={[styles.pane, { height, maxHeight: maxHeight || undefined }]}>
       <ScrollView
@@ -51,13 +51,7 @@ export function MaterialPane({ content, maxHeight }: Props) {
       </ScrollView>
       <View
         style={styles.handle}
-        onStartShouldSetResponder={() => true}
-        onMoveShouldSetResponder={() => true}
-        onResponderTerminationRequest={() => false}
-        onResponderGrant={start}
-        onResponderMove={follow}
-        onResponderRelease={end}
-        onResponderTerminate={end}
+        {...dragged({ onStart: start, onMove: follow, onEnd: () => setHeld(false) })}
       >
         <Image
           source={image(

@@ -6,6 +6,7 @@ import { getStatusBarHeight, isAndroid } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Touchable } from "../../kit/Touchable";
+import { useStaysPut } from "../../page/useStaysPut";
 import { useQuestion } from "../QuestionContext";
 import { SheetModalKey } from "../questionVocabulary";
 import { SketchCanvas } from "./SketchCanvas";
@@ -16,6 +17,7 @@ export const QuestionDraftView = observer(function QuestionDraftView() {
   const id = question.ques_id || question.question_id;
   const [strokes, showStrokes] = useState(() => drawings.get(id) ?? []);
   const [undone, setUndone] = useState<readonly string[]>([]);
+  useStaysPut();
 
   const setStrokes = (next: readonly string[]) => {
     drawings.set(id, next);

@@ -1,8 +1,9 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { type GestureResponderEvent, View } from "react-native";
 import { Path, Svg } from "react-native-svg";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { dragged } from "../../kit/dragged";
 
 const WIDTH = 1.5;
 
@@ -15,8 +16,16 @@ interface Props {
 /** A clear surface to draw on with a finger. */
 export function SketchCanvas({ strokes, onStroke }: Props) {
   const [current, setCurrent] = useState("");
-  const point = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) =>
-    `${Math.round(locationX)} ${Math.round(locationY)}`;
+  const corner = useRef({ x: 0, y: 0 }).current;
+  // Not its place in the view: on Android that is the view under the finger, which may have left this one.
+  const point = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
+    `${Math.round(pageX - corner.x)} ${Math.round(pageY - corner.y)}`;
+  const start = (event: GestureResponderEvent) => {
+    const { pageX, pageY, locationX, locationY } = event.nativeEvent;
+    Object.assign(corner, { x: pageX - locationX, y: pageY - locationY });
+    // A tap leaves a dot.
+    setCurrent(`M${point(event)}l0 0`);
+  };
   const end = () => {
     if (current) onStroke(current);
     setCurrent("");
@@ -24,13 +33,11 @@ export function SketchCanvas({ strokes, onStroke }: Props) {
   return (
     <View
       style={styles.surface}
-      onStartShouldSetResponder={() => true}
-      onResponderTerminationRequest={() => false}
-      // A tap leaves a dot.
-      onResponderGrant={(event) => setCurrent(`M${point(event)}l0 0`)}
-      onResponderMove={(event) => setCurrent((path) => `${path}L${point(event)}`)}
-      onResponderRelease={end}
-      onResponderTerminate={end}
+      {...dragged({
+        onStart: start,
+        onMove: (event) => setCurrent((path) => `${path}L${point(event)}`),
+        onEnd: end,
+      })}
     >
       <Svg width="100%" height="100%" pointerEvents="none">
         {[...strokes, current].map((stroke, index) => (

@@ -1,0 +1,11 @@
+import { NavigationContext } from "@react-navigation/native";
+import { useContext, useEffect } from "react";
+
+/** Meanwhile a finger that moves in from the left edge doesn't lead back. */
+export function useStaysPut(): void {
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    navigation?.setOptions({ gestureEnabled: false });
+    return () => navigation?.setOptions({ gestureEnabled: true });
+  }, [navigation]);
+}
