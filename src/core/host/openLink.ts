@@ -3,9 +3,15 @@ import { isAndroid } from "../platform/platform";
 import { routeTo } from "../router/RouterManager";
 import { NativeAction } from "./NativeAction";
 
+/** What any page may ask of the phone: a call, a message, a mail, WeChat, Alipay and QQ. They ask the learner first. */
+const APP_LINK = /^(tel|sms|mailto|weixin|alipays?|mqq\w*):/i;
+
+export const isAppLink = (url: string): boolean => APP_LINK.test(url);
+
 /** Opens an address in the app's own web page. */
 export function openLink(url: string): void {
-  if (url) routeTo("web", { uri: url });
+  if (isAppLink(url)) void openAppLink(url);
+  else if (url) routeTo("web", { uri: url });
 }
 
 /** Opens an address beside the page, where there are windows. */
@@ -15,9 +21,10 @@ export const openWindow = openLink;
 export async function openAppLink(url: string): Promise<void> {
   if (!url) return;
   try {
-    if (await Linking.canOpenURL(url)) await Linking.openURL(url);
-    else if (isAndroid()) NativeAction.openUrlInExternalBrowser(url);
+    // Not asked before: for most apps a phone says no unless the host has named them.
+    await Linking.openURL(url);
   } catch {
-    // Nothing on the phone opens it, and there is nothing else to offer.
+    // On an iPhone there is nothing else to offer.
+    if (isAndroid()) NativeAction.openUrlInExternalBrowser(url);
   }
 }

@@ -1,7 +1,15 @@
-import { type Ref, useEffect, useMemo, useState } from "react";
-import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from "react-native";
+import { type Ref, useEffect, useMemo, useRef, useState } from "react";
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from "react-native";
 import type { WebViewMessageEvent } from "react-native-webview";
-import { type PlainRecord, readRecord } from "../../core/beans";
+import { listFrom, type PlainRecord, readRecord } from "../../core/beans";
+import { isAppLink } from "../../core/host/openLink";
 import { isAndroid } from "../../core/platform/platform";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
@@ -43,6 +51,8 @@ export function CommonWebComponent(props: CommonWebProps) {
   const { imgIsNotFloat, loadTimeOut, needMaxHeight, needClearView, showCalculatedHeight } = props;
   const [height, setHeight] = useState(10);
   const [isBlank, setBlank] = useState(false);
+  /** Of the pictures and links that can be tapped: left, top, right and bottom. */
+  const places = useRef<number[][]>([]);
 
   const h5Address = globalStore.configStore.configs.other_setting?.h5_address ?? "";
   const source = useMemo(() => {
@@ -71,15 +81,15 @@ export function CommonWebComponent(props: CommonWebProps) {
   };
 
   const openLink = ({ hrefArr, titleArr, index }: PlainRecord) => {
-    // An agreement's links lead on inside it.
-    if (globalRouter.getCurrentRoute()?.name === "agreement") return;
+    const link = strings(hrefArr)[Number(index)] ?? "";
+    // An agreement's links lead on inside it, and its web view itself hands some to the phone.
+    if (globalRouter.getCurrentRoute()?.name === "agreement" || isAppLink(link)) return;
     // The web view follows the link as well. A blank page undoes that, and then the fragment comes back.
     setBlank(true);
     setTimeout(() => {
       props.onRefreshCallBack?.();
       setBlank(false);
     }, LINK_PAUSE);
-    const link = strings(hrefArr)[Number(index)];
     if (link && !RUNS_AS_SCRIPT.test(link))
       jumpToFileWebPage(link, strings(titleArr)[Number(index)] ?? "");
   };
@@ -88,9 +98,17 @@ export function CommonWebComponent(props: CommonWebProps) {
     const message = readRecord(nativeEvent.data);
     if (message?.type === "imgClick") openPicture(message);
     if (message?.type === "hrefClick") openLink(message);
+    if (message?.type === "places") places.current = listFrom(message.places).filter(Array.isArray);
     if (message?.type === "setHeight" && Number(message.height) >= 0)
       changeHeight(Number(message.height));
   };
+
+  /** React Native hands touches in a web view on to whatever that stands in, which would take them for its own. */
+  const isOwnTouch = ({ nativeEvent: { locationX: x, locationY: y } }: GestureResponderEvent) =>
+    places.current.some(
+      ([left = 0, top = 0, right = 0, bottom = 0]) =>
+        left <= x && x <= right && top <= y && y <= bottom,
+    );
 
   const style = showCalculatedHeight ? props.webViewStyle : props.style;
   const { maxHeight } = StyleSheet.flatten(style) ?? {};
@@ -99,12 +117,15 @@ export function CommonWebComponent(props: CommonWebProps) {
     <View
       ref={props.onCallBackRef}
       style={[styles.container, style, { height: cappedHeight, marginTop: 0 }]}
+      onStartShouldSetResponder={isOwnTouch}
     >
       <WebPage
         source={isBlank ? BLANK : source}
         style={{ backgroundColor: htmlBackgroundColor || "transparent" }}
         onMessage={onMessage}
-        injectedJavaScript={showCalculatedHeight ? tapScript(htmlBackgroundColor) : undefined}
+        injectedJavaScript={
+          showCalculatedHeight ? tapScript(htmlBackgroundColor, props.imgIsNeedPreview) : undefined
+        }
         domStorageEnabled={false}
         sharedCookiesEnabled={false}
         cacheMode="LOAD_CACHE_ELSE_NETWORK"

@@ -1,8 +1,11 @@
 import { act, render, screen } from "@testing-library/react-native";
+import { useEffect } from "react";
+import { AppState, Linking } from "react-native";
 import { WebView, type WebViewProps } from "react-native-webview";
 import { globalRouter } from "../../core/router/RouterManager";
 import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
 import { openStores } from "../../school/testStores";
+import { Touchable } from "../kit/Touchable";
 import { heightRule } from "./pageTemplate";
 import RichText from "./RichText";
 
@@ -65,6 +68,24 @@ test("a tap on a picture opens all of them, where that is wanted", async () => {
   expect(push.mock.calls).toEqual([["bigImage", { fullScreenShow: true, images, index: 1 }]]);
 });
 
+test("what stands around the text takes the touches that neither a picture nor a link wants", async () => {
+  const choose = jest.fn();
+  await render(
+    <Touchable onPress={choose}>
+      <RichText nodes="<p>看图</p><img>" imgIsNeedPreview />
+    </Touchable>,
+  );
+  const isTaken = (locationX: number, locationY: number) =>
+    screen.root?.children
+      .flatMap((view) => (typeof view === "string" ? [] : view))
+      .some(({ props }) =>
+        props.onStartShouldSetResponder({ nativeEvent: { locationX, locationY } }),
+      );
+  expect(isTaken(20, 50)).toBe(false);
+  await tell({ type: "places", places: [[0, 40, 50, 90], null] });
+  expect([isTaken(20, 50), isTaken(60, 50), isTaken(20, 20)]).toEqual([true, false, false]);
+});
+
 test("a tap on a link opens it, and the text comes back", async () => {
   const onRefresh = jest.fn();
   await render(<RichText nodes="<a>讲义</a>" onRefreshCallBack={onRefresh} />);
@@ -79,6 +100,41 @@ test("a tap on a link opens it, and the text comes back", async () => {
 
   await tell({ ...tap, index: "1" });
   expect(jumpToFileWebPage).toHaveBeenCalledTimes(1);
+});
+
+const onMount = jest.fn();
+function Page() {
+  useEffect(onMount, []);
+  return null;
+}
+
+test("a text whose page the phone has ended while the app was away comes back with the app", async () => {
+  jest.mocked(WebView).mockImplementation((() => <Page />) as never);
+  const listen = jest.mocked(AppState.addEventListener);
+  await render(<RichText nodes="<p>题目</p>" />);
+  AppState.currentState = "background";
+  await act(async () => webView().onRenderProcessGone?.({} as never));
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(onMount).toHaveBeenCalledTimes(1);
+  await act(async () => listen.mock.lastCall?.[1]("active"));
+  expect(onMount).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ["tel:4008001234", false, true],
+  ["WEIXIN://dl/business", false, true],
+  ["intent://scan#Intent;end", false, false],
+  ["file:///data/data/school/login", false, false],
+  ["https://school.test/a", true, false],
+  ["about:blank", true, false],
+])("a link to %s is followed: %p, and handed to the phone: %p", async (url, follows, isHanded) => {
+  const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+  await render(<RichText nodes="<a>联系我们</a>" />);
+  expect(webView().onShouldStartLoadWithRequest?.({ url } as never)).toBe(follows);
+  // The page tells of the tap as well.
+  await tell({ titleArr: [""], index: "0", hrefArr: [url], type: "hrefClick" });
+  expect(openURL.mock.calls).toEqual(isHanded ? [[url]] : []);
+  expect(jumpToFileWebPage).toHaveBeenCalledTimes(isHanded ? 0 : 1);
 });
 
 test("an agreement's links lead on inside it", async () => {

@@ -1,6 +1,7 @@
-import { type Ref, useImperativeHandle, useRef } from "react";
-import { View } from "react-native";
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import { AppState, View } from "react-native";
 import { WebView, type WebViewProps } from "react-native-webview";
+import { isAppLink, openAppLink } from "../../core/host/openLink";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
@@ -20,16 +21,28 @@ interface Props extends Omit<WebViewProps, "ref" | "source"> {
 export function WebPage({ ref, source, ...props }: Props) {
   const view = useRef<WebPageHandle>(null);
   useImperativeHandle(ref, () => view.current as WebPageHandle);
+  const { life, onDeath } = useLife();
   if ("uri" in source && !isWebAddress(source.uri))
     return <EmptyStateView emptyText="无法打开该链接" />;
   return (
     <WebView<object>
+      key={life}
+      onRenderProcessGone={onDeath}
+      onContentProcessDidTerminate={onDeath}
       originWhitelist={["*"]}
       bounces={false}
       thirdPartyCookiesEnabled
       mixedContentMode="always"
       allowFileAccess
       androidLayerType="hardware"
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (isAppLink(url)) void openAppLink(url);
+        return LOADS.test(url);
+      }}
+      // Android offers a film's full screen only so, and tells of a download in English.
+      allowsFullscreenVideo
+      downloadingMessage="正在下载"
+      lackPermissionToDownloadMessage="没有存储权限，无法下载"
       // Else a link that asks for a window of its own opens nothing on Android.
       setSupportMultipleWindows={false}
       renderLoading={() => <View />}
@@ -40,6 +53,30 @@ export function WebPage({ ref, source, ...props }: Props) {
     />
   );
 }
+
+/** A page that ends sooner in front of the learner has done so itself, and would again. */
+const SHORT_LIFE = 5000;
+
+/**
+ * A phone that needs memory ends the pages, mostly of apps that are away, and leaves them white. Whoever comes back
+ * finds them loaded anew.
+ */
+function useLife() {
+  const [life, setLife] = useState(() => Date.now());
+  const onDeath = () => {
+    if (AppState.currentState !== "active") {
+      const subscription = AppState.addEventListener("change", (state) => {
+        if (state !== "active") return;
+        subscription.remove();
+        setLife(Date.now());
+      });
+    } else if (Date.now() - life > SHORT_LIFE) setLife(Date.now());
+  };
+  return { life, onDeath };
+}
+
+/** What a web view can show. It would put its error in place of the page for anything else that a link names. */
+const LOADS = /^(https?|about|data|blob):/i;
 
 const LoadError = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.error}>

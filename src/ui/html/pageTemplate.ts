@@ -79,8 +79,8 @@ const heightScript = (html: string, { loadTimeOut, needMaxHeight }: TemplateOpti
   }
   window.addEventListener("load", function () { ${loadTimeOut ? "setTimeout(ready, 150)" : "ready()"}; });`;
 
-/** Tells the app which picture or link was tapped. It runs in the loaded page. */
-export const tapScript = (background = "transparent") => `(function () {
+/** Tells the app which picture or link was tapped, and beforehand where they stand. It runs in the loaded page. */
+export const tapScript = (background = "transparent", isPreviewed = false) => `(function () {
   document.body.style.background = ${JSON.stringify(background || "transparent")};
   function send(message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)); }
   function values(list, read) { return Array.prototype.map.call(list, read); }
@@ -93,7 +93,8 @@ export const tapScript = (background = "transparent") => `(function () {
   var pictures = document.querySelectorAll("img");
   var links = document.querySelectorAll("a");
   number(pictures, function (index) {
-    send({ index: index, imgArr: values(pictures, function (picture) { return picture.src; }), type: "imgClick" });
+    // Inside a link it leads where the link does.
+    if (!pictures[index].closest("a")) send({ index: index, imgArr: values(pictures, function (picture) { return picture.src; }), type: "imgClick" });
   });
   values(document.querySelectorAll("video"), function (video) { video.setAttribute("playsinline", "true"); });
   number(links, function (index) {
@@ -104,4 +105,11 @@ export const tapScript = (background = "transparent") => `(function () {
       type: "hrefClick",
     });
   });
+  new ResizeObserver(function () {
+    var tapped = document.querySelectorAll(${JSON.stringify(isPreviewed ? "a, img" : "a")});
+    send({ type: "places", places: values(tapped, function (element) {
+      var box = element.getBoundingClientRect();
+      return [box.left, box.top, box.right, box.bottom];
+    }) });
+  }).observe(document.body);
 })(); true;`;

@@ -85,6 +85,8 @@ export function Pager({
     <ScrollView
       ref={view}
       horizontal
+      // On Android a swipe would otherwise turn a pager that stands around this one.
+      nestedScrollEnabled
       pagingEnabled={!isWeb()}
       bounces={false}
       showsHorizontalScrollIndicator={false}

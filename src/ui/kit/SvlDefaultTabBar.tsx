@@ -121,6 +121,7 @@ export function SvlDefaultTabBar<T extends Tab>({
       <ScrollView
         ref={row}
         horizontal
+        nestedScrollEnabled
         bounces={false}
         scrollsToTop={false}
         directionalLockEnabled

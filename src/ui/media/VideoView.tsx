@@ -41,21 +41,22 @@ export function VideoView({
 }: VideoProps) {
   const page = useRef<WebPageHandle>(null);
   const [source] = useState(() => ({ html: filmPage(url, poster, loop) }));
-  const [isLoaded, setLoaded] = useState(false);
+  /** The phone may take the page away, which is then loaded again. */
+  const [loads, setLoads] = useState(0);
 
   const run = (script: string) => page.current?.injectJavaScript(`${script}; true;`);
   useImperativeHandle(ref, () => ({ seek: (time) => run(`film.currentTime = ${time}`) }), []);
   useEffect(() => {
-    if (isLoaded) run(`film.muted = ${muted}`);
-  }, [isLoaded, muted]);
+    if (loads) run(`film.muted = ${muted}`);
+  }, [loads, muted]);
   useEffect(() => {
-    if (isLoaded) run(paused ? "film.pause()" : "play()");
-  }, [isLoaded, paused]);
+    if (loads) run(paused ? "film.pause()" : "play()");
+  }, [loads, paused]);
 
   const onMessage = ({ nativeEvent }: WebViewMessageEvent) => {
     const { event, value } = readRecord(nativeEvent.data) ?? {};
     if (event === "load") {
-      setLoaded(true);
+      setLoads((count) => count + 1);
       props.onLoad?.(Number(value));
     }
     if (event === "size") props.onSize?.(Number(value));
