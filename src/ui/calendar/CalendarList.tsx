@@ -133,11 +133,14 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
   useLayoutEffect(() => scrollToPage(visible.from), [length]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, layoutMeasurement } = nativeEvent;
-    // Of a width that the pages don't have yet.
-    if (horizontal && Math.abs(layoutMeasurement.width - width) >= 1) return;
-    const start = (horizontal ? contentOffset.x : contentOffset.y) / length;
-    const screen = (horizontal ? layoutMeasurement.width : layoutMeasurement.height) / length;
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const along = horizontal ? "width" : "height";
+    // As long as a page was when the view told this, which may be a while ago.
+    const page = contentSize[along] / months.length;
+    // The pages don't have the width of the view yet.
+    if (horizontal && Math.abs(layoutMeasurement.width - page) >= 1) return;
+    const start = (horizontal ? contentOffset.x : contentOffset.y) / page;
+    const screen = layoutMeasurement[along] / page;
     const from = within(Math.ceil(start - 1 + VISIBLE));
     show(from, Math.max(from, within(Math.floor(start + screen - VISIBLE))));
   };

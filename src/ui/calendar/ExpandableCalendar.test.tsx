@@ -72,19 +72,28 @@ test("the arrows go by months, and by weeks once the calendar is folded", async 
   ]);
 });
 
+/** The list of months tells where it stands, each of them as wide as `pageWidth`. */
+async function scrollTo(page: number, pageWidth = Dimensions.get("window").width) {
+  const [pages] = screen.container.queryAll(({ type }) => type === "RCTScrollView");
+  if (!pages) throw new Error("No pages");
+  const { width, height } = Dimensions.get("window");
+  await fireEvent.scroll(pages, {
+    nativeEvent: {
+      contentOffset: { x: page * pageWidth, y: 0 },
+      contentSize: { width: 101 * pageWidth, height },
+      layoutMeasurement: { width, height },
+    },
+  });
+}
+
 test("a swipe to another month selects its first day", async () => {
   await render(<Screen day="2024-06-12" />);
   await press("2024年6月12日");
   tell.mockReset();
-  const { width, height } = Dimensions.get("window");
-  const [pages] = screen.container.queryAll(({ type }) => type === "RCTScrollView");
-  if (!pages) throw new Error("No pages");
-  await fireEvent.scroll(pages, {
-    nativeEvent: {
-      contentOffset: { x: 50.85 * width, y: 0 },
-      layoutMeasurement: { width, height },
-    },
-  });
+  // Told before the months had the width of a calendar with margins.
+  await scrollTo(50, 800);
+  expect(tell).not.toHaveBeenCalled();
+  await scrollTo(50.85);
   expect(shown()).toEqual(["2024年07月", "2024年7月1日"]);
   expect(tell.mock.calls).toEqual([
     ["2024-07-01", "pageScroll"],

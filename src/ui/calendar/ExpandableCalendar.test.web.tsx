@@ -19,6 +19,7 @@ test("a swipe brings another month and leaves the selection where it is", async 
 
   const pages = root.querySelector("[inert]")?.parentElement?.parentElement as HTMLElement;
   Object.defineProperty(pages, "offsetWidth", { value: 375 });
+  Object.defineProperty(pages, "scrollWidth", { value: 101 * 375 });
   pages.scrollLeft = 51 * 375;
   await act(async () => pages.dispatchEvent(new Event("scroll")));
   expect(root.querySelector("h1")?.textContent).toBe("2024年07月");
