@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Dimensions, Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { isPad } from "../../core/platform/platform";
-import { globalColors, globalStyles, readable } from "../../core/style/colors";
+import { globalColors, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CouponBean } from "../../school/coupon/CouponBean";
 import { Text } from "../kit/Text";
@@ -63,7 +63,7 @@ export function CouponTicket({
         </View>
         {stamp ? (
           <View style={styles.stamp} pointerEvents="none">
-            <Image source={image(stamp)} style={globalStyles.flex} resizeMode="contain" alt="" />
+            <Image source={image(stamp)} style={styles.picture} resizeMode="contain" alt="" />
           </View>
         ) : null}
       </View>
@@ -117,4 +117,5 @@ const styles = ScaledStyleSheet.create({
   button: { width: 75, height: "100%", justifyContent: "center", alignItems: "flex-end" },
   buttonText: { fontSize: 14, color: "#fff" },
   stamp: { position: "absolute", right: 0, bottom: 0, height: "83%", aspectRatio: 1 },
+  picture: { width: "100%", height: "100%" },
 });

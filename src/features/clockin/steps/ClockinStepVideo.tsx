@@ -57,7 +57,7 @@ const Failure = ({ reason, onRetry }: { reason: string; onRetry: () => void }) =
 );
 
 const styles = ScaledStyleSheet.create({
-  frame: { aspectRatio: 375 / 190, marginTop: 12, backgroundColor: "#000" },
+  frame: { width: "100%", aspectRatio: 375 / 190, marginTop: 12, backgroundColor: "#000" },
   failure: { ...globalStyles.center, flex: 1 },
   reason: { marginBottom: 12, fontSize: 14, color: globalColors.supportLightColor },
 });

@@ -21,56 +21,59 @@ export const IntegralCouponItem = ({ items: item }: { items: MallItemBean }) => 
   const scope = renderCommonScope(scopeOf(item));
   const standing = STANDINGS[is_check] ?? "已抢完";
   return (
-    <View style={styles.card}>
-      <Image
-        source={image("module_integral_bg_coupon_back_ground")}
-        resizeMode="stretch"
-        style={styles.back}
-        alt=""
-      />
-      <View style={styles.top}>
-        <View style={styles.worth}>
-          <PriceView
-            price={item.coupon_discounted_price}
-            fontSize={28}
-            color={globalColors.mainTextColor}
-            isShowPointNumber={false}
-            isNeedShowFree={false}
-            isEntityPrice
-          />
-          <Text style={styles.threshold}>
-            满￥{Math.round(item.coupon_full_reduction / 100)}可用
-          </Text>
+    <View style={styles.row}>
+      <View style={styles.card}>
+        <Image
+          source={image("module_integral_bg_coupon_back_ground")}
+          resizeMode="stretch"
+          style={styles.back}
+          alt=""
+        />
+        <View style={styles.top}>
+          <View style={styles.worth}>
+            <PriceView
+              price={item.coupon_discounted_price}
+              fontSize={28}
+              color={globalColors.mainTextColor}
+              isShowPointNumber={false}
+              isNeedShowFree={false}
+              isEntityPrice
+            />
+            <Text style={styles.threshold}>
+              满￥{Math.round(item.coupon_full_reduction / 100)}可用
+            </Text>
+          </View>
+          <View style={styles.divider} />
+          <View style={styles.about}>
+            <Text style={styles.name} numberOfLines={1}>
+              {coupon_name}
+            </Text>
+            {scope ? <Text style={styles.line}>{scope}</Text> : null}
+            <Text style={styles.line} numberOfLines={1}>
+              {validityText(validityOf(item), "有效至：")}
+            </Text>
+          </View>
         </View>
-        <View style={styles.divider} />
-        <View style={styles.about}>
-          <Text style={styles.name} numberOfLines={1}>
-            {coupon_name}
-          </Text>
-          {scope ? <Text style={styles.line}>{scope}</Text> : null}
-          <Text style={styles.line} numberOfLines={1}>
-            {validityText(validityOf(item), "有效至：")}
-          </Text>
+        <View style={styles.strip}>
+          <Text style={styles.price}>{item.exchange_price}积分</Text>
+          <Touchable
+            style={styles.pill}
+            label={`${standing} ${coupon_name}`}
+            onPress={() => routeTo("IntegralCoupon", { id })}
+          >
+            <Text style={[styles.pillText, is_check !== Standing.MAY_EXCHANGE && styles.pale]}>
+              {standing}
+            </Text>
+          </Touchable>
         </View>
-      </View>
-      <View style={styles.strip}>
-        <Text style={styles.price}>{item.exchange_price}积分</Text>
-        <Touchable
-          style={styles.pill}
-          label={`${standing} ${coupon_name}`}
-          onPress={() => routeTo("IntegralCoupon", { id })}
-        >
-          <Text style={[styles.pillText, is_check !== Standing.MAY_EXCHANGE && styles.pale]}>
-            {standing}
-          </Text>
-        </Touchable>
       </View>
     </View>
   );
 };
 
 const styles = ScaledStyleSheet.create({
-  card: { marginTop: 12, marginHorizontal: 15, aspectRatio: 1360 / 456 },
+  row: { paddingTop: 12, paddingHorizontal: 15 },
+  card: { width: "100%", aspectRatio: 1360 / 456 },
   back: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
   top: { ...globalStyles.rowItemCenter, height: "69%" },
   worth: { width: "32%", alignItems: "center" },
