@@ -1,9 +1,11 @@
 import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { getStatusBarHeight, isWeb } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Cover } from "../cards/Cover";
 import { Text } from "../kit/Text";
+import { HEAD_VIEW_HEIGHT } from "../page/HeaderView";
 import { COVER_HEIGHT } from "../page/PositionStore";
 import { PriceView } from "../price/PriceView";
 
@@ -12,12 +14,20 @@ interface Props {
   height?: number;
   /** For pictures of things, most of which are square or upright. */
   isSquare?: boolean;
+  /** It reaches up to the window's edge, below the buttons of the page. */
+  isUnderButtons?: boolean;
   /** What the thing is and what it costs. */
   children: ReactNode;
 }
 
 /** The top of a detail page: the picture, and below it what it stands for; beside it in a wide window. */
-export function DetailHead({ cover, height = COVER_HEIGHT, isSquare = false, children }: Props) {
+export function DetailHead({
+  cover,
+  height = COVER_HEIGHT,
+  isSquare = false,
+  isUnderButtons = false,
+  children,
+}: Props) {
   const window = useWindowDimensions();
   const isWide = window.width >= 768;
   const narrowCover = { height: isSquare ? Math.min(window.width, window.height / 2) : height };
@@ -25,7 +35,9 @@ export function DetailHead({ cover, height = COVER_HEIGHT, isSquare = false, chi
   return (
     <View style={isWide && styles.wide}>
       <Cover url={cover} style={[styles.cover, isWide ? wideCover : narrowCover]} />
-      <View style={isWide && globalStyles.flex}>{children}</View>
+      <View style={isWide && [globalStyles.flex, isUnderButtons && styles.belowButtons]}>
+        {children}
+      </View>
     </View>
   );
 }
@@ -55,6 +67,7 @@ const lines = ScaledStyleSheet.create({
 const styles = StyleSheet.create({
   cover: { width: "100%", borderRadius: 0 },
   wide: { flexDirection: "row", backgroundColor: "#fff" },
+  belowButtons: { paddingTop: isWeb() ? 0 : getStatusBarHeight() + HEAD_VIEW_HEIGHT },
   wideCover: { width: "45%", height: "auto", aspectRatio: 3 / 2, alignSelf: "flex-start" },
   wideSquare: { width: "36%", height: "auto", aspectRatio: 1, alignSelf: "flex-start" },
 });

@@ -10,10 +10,11 @@ import { DetailHead } from "./DetailHead";
 interface Props {
   /** Has the measures of the page's own head. */
   head?: ReactNode;
+  isUnderButtons?: boolean;
 }
 
 /** The outline of a detail page, until its content comes, which is HTML in part. */
-export function DetailOutline({ head }: Props) {
+export function DetailOutline({ head, isUnderButtons }: Props) {
   useEffect(() => {
     // The text itself asks again.
     prepareHtml().catch(() => undefined);
@@ -23,7 +24,7 @@ export function DetailOutline({ head }: Props) {
       <View style={globalStyles.flex} aria-busy aria-label="数据正在加载中">
         <View style={[globalStyles.flex, column]}>
           {head ?? (
-            <DetailHead cover="">
+            <DetailHead cover="" isUnderButtons={isUnderButtons}>
               <OutlineLines />
             </DetailHead>
           )}

@@ -55,6 +55,15 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
+test("who doesn't want to wait for a course goes back", async () => {
+  const { school } = openStores();
+  await school.answer({ path: "api/app/courseInfo/basis_id=114", delay: 9000 });
+  await openScreen("courseDetail", { id: 114 });
+  await fireEvent.press(screen.getByLabelText("返回"));
+  await wait(1000);
+  expect(shown()).toBe("index");
+});
+
 test("a flash sale that the school doesn't tell more of has the price that the course names", async () => {
   const { school } = openStores();
   await school.answer({ path: "api/app/discountActivity/getShopDisCount", status: 500 });

@@ -9,10 +9,12 @@ import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabul
 import { globalStore } from "../../../school/globalStore";
 import { GroupContextContext } from "../../../ui/group/GroupContext";
 import { DetailBody } from "../../../ui/offers/DetailBody";
+import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { BackView } from "../../../ui/page/BackView";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareDistribution } from "../../../ui/share/ShareDistribution";
+import { ShareHeader } from "../../../ui/share/ShareHeader";
 import { CourseDetailStore } from "./CourseDetailStore";
 import { CoursePage } from "./CoursePage";
 
@@ -29,7 +31,17 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
   const [store] = useState(() => new CourseDetailStore(id));
   return wrapWithBottomSafe(
     <>
-      <DetailBody distributor={distribute_uid} renewOn={[COURSEDETAILKEY]} load={store.load}>
+      <DetailBody
+        distributor={distribute_uid}
+        renewOn={[COURSEDETAILKEY]}
+        load={store.load}
+        outline={() => (
+          <>
+            <DetailOutline isUnderButtons />
+            <ShareHeader title="" courseId={id} opacity={0} jumpToHome={jumpToHome} />
+          </>
+        )}
+      >
         {() =>
           store.isShowPage() ? (
             <EmptyPageView title="课程" onPress={() => routeTo("courseList")} />

@@ -63,7 +63,7 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
     <View {...position.wrapperRootProps()}>
       <ScrollView {...position.scrollViewProps(headViews)}>
         <View style={column}>
-          <DetailHead cover={courseInfo.cover_img}>
+          <DetailHead cover={courseInfo.cover_img} isUnderButtons>
             <GroupBuyHeader />
             <CourseHeadInfoView
               data={courseInfo}

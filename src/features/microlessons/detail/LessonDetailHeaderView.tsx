@@ -25,7 +25,7 @@ export function LessonDetailHeaderView({ lesson, vipType }: Props) {
   const hasPoints = Array.isArray(points) ? points.length > 0 : Boolean(points);
   return (
     <View>
-      <DetailHead cover={lesson.cover_img}>
+      <DetailHead cover={lesson.cover_img} isUnderButtons>
         <View style={styles.block}>
           {is_buy === YesOrNoExEnum.YES ? null : <Prices lesson={lesson} vipType={vipType} />}
           <Text style={styles.title} role="heading">

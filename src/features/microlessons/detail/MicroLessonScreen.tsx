@@ -73,7 +73,7 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
         enableRefresh={false}
         enableLoadMore={false}
         showEmptyView={false}
-        placeHolderProps={{ initView: DetailOutline, loadingView: DetailOutline }}
+        placeHolderProps={{ initView: Outline, loadingView: Outline }}
         onFetch={load}
         resultCovertToList={(reply) => {
           setLesson(reply);
@@ -92,3 +92,5 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
     false,
   );
 }
+
+const Outline = () => <DetailOutline isUnderButtons />;
