@@ -28,7 +28,7 @@ function FloorStyles() {
     <ScrollView contentContainerStyle={styles.page}>
       {rows.map((row) => (
         <View key={row.index}>
-          <HomeCard row={row} isBeside={false} />
+          <HomeCard row={row} isBeside={false} isAlone={false} />
         </View>
       ))}
     </ScrollView>

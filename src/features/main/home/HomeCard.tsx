@@ -47,10 +47,12 @@ interface Props {
   row: HomeRow;
   /** Two cards of a floor stand side by side. */
   isBeside: boolean;
+  /** The last of them has nothing beside it. */
+  isAlone: boolean;
 }
 
 /** Draws a row of the home page. */
-export function HomeCard({ row, isBeside }: Props) {
+export function HomeCard({ row, isBeside, isAlone }: Props) {
   switch (row.dataType) {
     case Type.CHANNEL:
       return <ChannelView channel={row.data} isTop={row.index === 0} />;
@@ -75,7 +77,7 @@ export function HomeCard({ row, isBeside }: Props) {
   }
   const { at, of } = row.place ?? { at: 0, of: 1 };
   const isLast = isBeside ? of % 2 === 0 && at >= of - 2 : at === of - 1;
-  return (
+  const card = (
     <Card
       data={row.data}
       homeStyle={[
@@ -90,6 +92,8 @@ export function HomeCard({ row, isBeside }: Props) {
       clickUseEnable
     />
   );
+  // A ticket is as large as the others.
+  return isAlone && row.dataType === Type.COUPON ? <View style={styles.half}>{card}</View> : card;
 }
 
 /** Mini programs open in WeChat, which only the phone app can call. */
@@ -124,6 +128,12 @@ const styles = ScaledStyleSheet.create({
   coupon: { paddingHorizontal: 18, paddingBottom: 12, backgroundColor: "#fff" },
   firstCoupon: { paddingTop: 15 },
   lastCoupon: { paddingBottom: 30 },
+  half: {
+    paddingRight: "50%",
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+    backgroundColor: "#fff",
+  },
   miniPrograms: { marginTop: 15, marginBottom: 3 },
-  picture: { width: "100%", height: 64, borderRadius: 8 },
+  picture: { width: "100%", aspectRatio: 351 / 64, borderRadius: 8 },
 });

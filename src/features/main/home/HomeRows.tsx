@@ -76,8 +76,9 @@ function useGrowingCount(rows: readonly HomeRow[], position: HomePositionStore):
 const Row = memo(function Row({ row, position }: { row: HomeRow; position: HomePositionStore }) {
   const { sectionId, place } = row;
   // A wide window shows two cards in a line; a last one that would leave a gap takes the whole line.
-  const isBeside = useWindowDimensions().width >= 768 && place !== undefined;
-  const isAlone = place !== undefined && place.at === place.of - 1 && place.of % 2 === 1;
+  const hasTwo = useWindowDimensions().width >= 768 && place !== undefined;
+  const isAlone = hasTwo && place.at === place.of - 1 && place.of % 2 === 1;
+  const isBeside = hasTwo && !isAlone;
   const view = useRef<ViewInstance>(null);
   useEffect(() => {
     if (sectionId === undefined) return;
@@ -85,8 +86,8 @@ const Row = memo(function Row({ row, position }: { row: HomeRow; position: HomeP
     return () => position.setSection(sectionId, null);
   }, [position, sectionId]);
   return (
-    <View ref={view} style={{ width: isBeside && !isAlone ? "50%" : "100%" }}>
-      <HomeCard row={row} isBeside={isBeside && !isAlone} />
+    <View ref={view} style={{ width: isBeside ? "50%" : "100%" }}>
+      <HomeCard row={row} isBeside={isBeside} isAlone={isAlone} />
     </View>
   );
 });
