@@ -3,6 +3,7 @@ import { image } from "../../core/pictures/images";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Button } from "../../ui/kit/Button";
 import { Touchable } from "../../ui/kit/Touchable";
+import { SafeAreaBottomView } from "../../ui/page/wrapWithSafe";
 import { LandingField } from "./LandingField";
 import type { LandingFormStore } from "./LandingFormStore";
 
@@ -30,6 +31,7 @@ export function LandingFormSheet({ form, close }: Props) {
       <Button type="primary" style={styles.button} onPress={submit}>
         {form.title}
       </Button>
+      <SafeAreaBottomView isBottomSafe />
     </View>
   );
 }

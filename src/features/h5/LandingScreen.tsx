@@ -10,7 +10,7 @@ import { globalStore } from "../../school/globalStore";
 import { Button } from "../../ui/kit/Button";
 import { ModalHost } from "../../ui/kit/ModalHost";
 import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { LandingApi, type LandingPageBean } from "./LandingApi";
 import { LandingFormSheet } from "./LandingFormSheet";
@@ -37,7 +37,7 @@ export default function LandingScreen(props: ScreenProps<"landing">) {
       style: { maxWidth: width },
     });
   };
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={school} />
       <View style={styles.page}>

@@ -22,9 +22,13 @@ export const ExamCondition = ({ name, condition }: Props) => (
     <ScrollView style={styles.body}>
       <Text style={styles.heading}>考试名称</Text>
       <Text style={styles.text}>{name || condition.testTitle}</Text>
-      <Text style={styles.heading}>
-        完成以下{condition.conditionType === 1 ? "所有" : "任意"}课程学习要求
-      </Text>
+      {condition.conditionDetail.length > 0 ? (
+        <Text style={styles.heading}>
+          完成以下{condition.conditionType === 1 ? "所有" : "任意"}课程学习要求
+        </Text>
+      ) : (
+        <Text style={styles.text}>没有课程学习要求</Text>
+      )}
       {condition.conditionDetail.map((course) => (
         <Touchable key={course.course_id} style={styles.line} onPress={() => open(course)}>
           <Text style={styles.text}>

@@ -215,7 +215,7 @@ export function RefreshListView(
     const rows = isLoadingBelowHeader ? [] : list.rows;
     const loading = (
       <View style={{ height: height.current }}>
-        <LoadingStateView />
+        <LoadingStateView style={styles.loading} />
       </View>
     );
     const empty = list.isMissing
@@ -314,6 +314,8 @@ const outdated = createStyle({
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   white: { backgroundColor: "#fff" },
+  /** Right below the header, which may take up most of the screen. */
+  loading: { justifyContent: "flex-start", paddingTop: 40 },
   /** Puts the school footer at the bottom of the screen when the rows don't reach it. */
   footer: { flexGrow: 1, justifyContent: "flex-end" },
   slogan: { marginTop: 0 },

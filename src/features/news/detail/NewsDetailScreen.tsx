@@ -17,7 +17,7 @@ import { DetailOutline, OutlineLines } from "../../../ui/offers/DetailOutline";
 import { BackView } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareButton } from "../../../ui/share/ShareButton";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { CommentBar } from "../comments/CommentBar";
@@ -45,7 +45,7 @@ export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
     return news;
   };
   const [opened, setOpened] = useState<OpenedComment>();
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
       <HeaderView
         title={itn("news_detail")}
