@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { Image } from "react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { Text, TextInput } from "./Text";
 import { Touchable } from "./Touchable";
@@ -25,6 +26,17 @@ test("a control is busy until its work ends, takes no second press, and tells a 
   expect(overlays.toast?.text).toBe("名额已满");
   await fireEvent.press(screen.getByText("保存"));
   expect(save).toHaveBeenCalledTimes(2);
+});
+
+test("a picture names its button, and is no stop of its own for screen readers", async () => {
+  await render(
+    <Touchable onPress={() => {}}>
+      <Image source={1} alt="分享" />
+      <Image source={2} alt="" testID="ornament" />
+    </Touchable>,
+  );
+  for (const picture of [screen.getByLabelText("分享"), screen.getByTestId("ornament")])
+    expect(picture).not.toHaveProp("accessible", true);
 });
 
 test("a field is busy with what its Enter key has begun", async () => {
