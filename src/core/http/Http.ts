@@ -3,6 +3,7 @@ import { HttpUtils } from "./HttpUtils";
 import { DataExchangeIntercept } from "./interceptors/DataExchangeIntercept";
 import { HttpHeaderIntercept } from "./interceptors/HttpHeaderIntercept";
 import { LoadingIntercept } from "./interceptors/LoadingIntercept";
+import { OnceMoreIntercept } from "./interceptors/OnceMoreIntercept";
 import { RequestApiInterceptor } from "./interceptors/RequestApiInterceptor";
 import { ResponseCodeHandleIntercept } from "./interceptors/ResponseCodeHandleIntercept";
 import { TimeCalibrationIntercept } from "./interceptors/TimeCalibrationIntercept";
@@ -12,10 +13,12 @@ import { TimeLimitIntercept } from "./interceptors/TimeLimitIntercept";
  * The way to the school's server. A call resolves to the payload of the answer. It rejects with the server's envelope
  * when it was refused, and with a `NoAnswer` when nothing came: `isEnvelope` tells them apart, and `showFailure` tells
  * the learner of both. Who has an answer of their own to code 203 asks with `orRefusal`. A change without an answer may
- * have gone through: `orFound` looks for what it has done, and `orRenew` has it shown.
+ * have gone through: `orFound` looks for what it has done, and `orRenew` has it shown. Before the same is added once
+ * more, that look-up is run again, or the learner is asked.
  */
 
 const client = new HttpClient([
+  OnceMoreIntercept,
   LoadingIntercept,
   TimeLimitIntercept,
   DataExchangeIntercept,
@@ -30,14 +33,22 @@ export const Http = {
   get: (path: string, params?: object, options?: HttpOptions) =>
     Http.common(path, params, undefined, options).get(),
 
+  /** Adds something: the same once more makes a second one. */
   post: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
     Http.common(path, params, body, options).post(),
 
-  /** A question that the school wants as a POST, or what does no harm when it is sent once more. */
+  /** What the school wants as a POST although it does no harm once more: it sets something, removes it or counts. */
+  postToChange: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
+    Http.common(path, params, body, options).purpose("change").post(),
+
+  /** A question that the school wants as a POST. */
   postToRead: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
     Http.common(path, params, body, options).purpose("read").post(),
 
-  /** A change that the school wants as a GET. */
+  /** What the school wants as a GET although it adds something, or changes it. */
+  getToAdd: (path: string, params?: object, options?: HttpOptions) =>
+    Http.common(path, params, undefined, options).purpose("add").get(),
+
   getToChange: (path: string, params?: object, options?: HttpOptions) =>
     Http.common(path, params, undefined, options).purpose("change").get(),
 
@@ -56,6 +67,8 @@ export const Http = {
       .body(body)
       .options(options),
 };
+
+const PURPOSES = { GET: "read", POST: "add", PUT: "change", DELETE: "change" } as const;
 
 export class HttpRequestBuilder {
   private _params: object = {};
@@ -116,7 +129,7 @@ export class HttpRequestBuilder {
     return this.commonReq("DELETE");
   }
 
-  private async commonReq(method: string): Promise<unknown> {
+  private async commonReq(method: keyof typeof PURPOSES): Promise<unknown> {
     const init = {
       method,
       headers: { ...this._options.header },
@@ -124,7 +137,7 @@ export class HttpRequestBuilder {
       ...(method === "GET" ? {} : { body: this.encodedBody() }),
     };
     const address = HttpUtils.appendParams(this._url, this._params);
-    const usual = method === "GET" ? "read" : this._useFormData ? "upload" : "change";
+    const usual = this._useFormData ? "upload" : PURPOSES[method];
     const { response, isOrigin } = await client.fetch(
       address,
       init,

@@ -15,7 +15,8 @@ export const isEnvelope = (value: unknown): value is ResponseEnvelope =>
   // A browser's own errors have numbers, too.
   isRecord(value) && !(value instanceof Error) && typeof value.code === "number";
 
-export type Purpose = "read" | "change" | "upload";
+/** To "add" something once more makes a second one; a "change" once more changes nothing. */
+export type Purpose = "read" | "add" | "change" | "upload";
 
 /** What a caller may want otherwise for one call. */
 export interface HttpOptions {
@@ -27,6 +28,8 @@ export interface HttpOptions {
   deviceType?: string;
   /** The learner hasn't asked for it: a refusal isn't told, and leads nobody to the sign-in. */
   isQuiet?: boolean;
+  /** What tells a change from others, where its body says more than that, or less: a code, a toggle's new state. */
+  identity?: unknown;
   /** Hears a refusal with code 201 before the call fails. */
   callback?: (envelope: ResponseEnvelope) => void;
   /** How the login screen opens when the session has ended. */

@@ -5,4 +5,20 @@ export class NoAnswer extends Error {}
 export class NoEnvelope extends NoAnswer {}
 
 /** What was sent and not answered may have gone through all the same. */
-export class UnansweredChange extends NoAnswer {}
+export class UnansweredChange extends NoAnswer {
+  /** Looks at the school for what it has done. */
+  find?: () => Promise<unknown>;
+  /** What that has found. */
+  found?: unknown;
+
+  /** Whether it has gone through; undefined when nobody can tell. */
+  async hasGoneThrough(): Promise<boolean | undefined> {
+    if (!this.found && !this.find) return undefined;
+    try {
+      this.found ||= await this.find?.();
+      return Boolean(this.found);
+    } catch {
+      return undefined;
+    }
+  }
+}

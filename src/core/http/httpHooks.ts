@@ -7,7 +7,7 @@ export interface HttpHooks {
   baseUrl: () => string;
   token: () => string;
   /** A record that is another one as soon as somebody else has signed in. */
-  learner: () => unknown;
+  learner: () => object;
   schoolId: () => Id;
   /** The server has ended the session. */
   onSessionEnd: (how: {
@@ -21,10 +21,12 @@ export interface HttpHooks {
   onSchoolDisable: () => void;
 }
 
+const nobody = {};
+
 export const httpHooks: HttpHooks = {
   baseUrl: () => "",
   token: () => "",
-  learner: () => undefined,
+  learner: () => nobody,
   schoolId: () => 0,
   onSessionEnd: () => {},
   onSchoolDisable: () => {},

@@ -1,30 +1,109 @@
-import { httpHooks } from "./httpHooks";
-import { UnansweredChange } from "./NoAnswer";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import { globalStore } from "../../school/globalStore";
+import { openStores, signIn } from "../../school/testStores";
+import { overlays } from "../dialogs/overlays";
+import { globalRouter } from "../router/RouterManager";
+import { Http } from "./Http";
 import { orFound } from "./orFound";
 
-const lost = new UnansweredChange();
-const refused = { code: 301, msg: "已下架" };
+const [PATH, LIST] = ["api/app/feedback", "api/app/my-feedback"];
+const LOST = { status: 502, text: "" };
 
-test.each([
-  ["answered", Promise.resolve("answer"), async () => "found", "answer"],
-  ["lost, and there", Promise.reject(lost), async () => "found", "found"],
-  ["lost, and not there", Promise.reject(lost), async () => undefined, lost],
-  [
-    "lost, and the school can't be asked",
-    Promise.reject(lost),
-    () => Promise.reject(refused),
-    lost,
-  ],
-  ["refused", Promise.reject(refused), async () => "found", refused],
-])("a change that is %s", async (_, change, find, result) => {
-  expect(await orFound<unknown, unknown>(change, find).catch((failure) => failure)).toBe(result);
+let school: SchoolInMemory;
+let page: number;
+
+beforeEach(async () => {
+  ({ school } = openStores());
+  await signIn(school);
+  page = 1;
+  jest.spyOn(globalRouter, "followPage").mockImplementation(() => {
+    const followed = page;
+    return () => page === followed;
+  });
 });
 
-test("what a learner has sent is looked for in nobody else's name", async () => {
-  const token = jest.spyOn(httpHooks, "token").mockReturnValue("sender");
-  const find = jest.fn();
-  const sent = orFound(Promise.reject(lost), find);
-  token.mockReturnValue("");
-  await expect(sent).rejects.toBe(lost);
-  expect(find).not.toHaveBeenCalled();
+const feedbacks = async () => {
+  const { list } = (await Http.get(LIST, { page: 1 })) as { list: { content: string }[] };
+  return list.filter(({ content }) => content === "太慢");
+};
+const find = async () => (await feedbacks()).at(0);
+const send = () => Http.post(PATH, { content: "太慢", content_images: "" });
+const tell = () =>
+  orFound(send(), find).then(
+    () => true,
+    () => false,
+  );
+/** How the school answers the next times, and what it says to who looks then. */
+async function answer(changes: object[], looks: object[]): Promise<void> {
+  for (const change of changes) await school.answer({ path: PATH, ...change });
+  for (const look of looks) await school.answer({ path: LIST, ...look });
+}
+test.each([
+  ["is answered", [{}], [], [true], 1],
+  ["is lost, and has gone through", [{ acts: true, ...LOST }], [], [true], 1],
+  ["is lost, and hasn't gone through", [LOST], [], [false, true], 1],
+  ["is refused", [{ code: 301, msg: "已关闭" }], [], [false, true], 1],
+  ["is lost with its look-up", [{ acts: true, ...LOST }], [LOST], [false, true], 1],
+  ["never arrives, and its look-up is lost", [LOST], [LOST], [false, true], 1],
+  ["is sent twice on purpose", [{ acts: true, ...LOST }], [], [true, true], 2],
+])("a change that %s", async (_, changes, looks, results, count) => {
+  await answer(changes, looks);
+  for (const result of results) expect(await tell()).toBe(result);
+  expect(await feedbacks()).toHaveLength(count);
+});
+
+test.each([
+  ["is there", [], "上次已经提交成功，要再提交一次吗？", "不用了", true, 1],
+  ["is there", [], "上次已经提交成功，要再提交一次吗？", "再次提交", true, 2],
+  [
+    "can't be seen",
+    [LOST],
+    "上次没有收到回复，可能已经提交成功，要再提交一次吗？",
+    "不用了",
+    false,
+    1,
+  ],
+  [
+    "can't be seen",
+    [LOST],
+    "上次没有收到回复，可能已经提交成功，要再提交一次吗？",
+    "再次提交",
+    true,
+    2,
+  ],
+])(
+  "on another page, where the last one %s, the learner says whether to send one more",
+  async (_, looks, question, choice, result, count) => {
+    await answer([{ acts: true, ...LOST }], [LOST, ...looks]);
+    expect(await tell()).toBe(false);
+    page = 2;
+    const again = tell();
+    await school.settled();
+    const [alert] = overlays.alerts;
+    expect(alert?.message).toBe(question);
+    alert?.buttons.find(({ text }) => text === choice)?.onPress?.();
+    expect(await again).toBe(result);
+    expect(await feedbacks()).toHaveLength(count);
+  },
+);
+
+test("what waits for its answer isn't sent a second time", async () => {
+  await answer([{ delay: 20 }], []);
+  expect(await Promise.all([tell(), tell()])).toEqual([true, true]);
+  expect(await feedbacks()).toHaveLength(1);
+});
+
+test("what one learner has sent is neither looked for nor held back in another one's name", async () => {
+  await answer([{ acts: true, ...LOST }], [LOST]);
+  expect(await tell()).toBe(false);
+  await signIn(school, 2);
+  expect(await tell()).toBe(true);
+  expect(await feedbacks()).toHaveLength(1);
+
+  await answer([{ acts: true, ...LOST, delay: 20 }], []);
+  const look = jest.fn();
+  const late = orFound(send(), look);
+  globalStore.accountStore.loginOut();
+  await expect(late).rejects.toThrow();
+  expect(look).not.toHaveBeenCalled();
 });

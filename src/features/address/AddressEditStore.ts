@@ -7,6 +7,7 @@ import { globalRouter } from "../../core/router/RouterManager";
 import type { Received } from "../../core/router/routes";
 import { AddressApi, type AddressForm } from "../../school/address/AddressApi";
 import { AddressItemBean, AddressListRefresh } from "../../school/address/AddressItemBean";
+import { YesOrNoEnum } from "../../school/common/constants";
 import { refreshOrders } from "../../school/order/orderBeans";
 import type { ChosenArea } from "../../ui/form/AreaSelect";
 
@@ -62,12 +63,14 @@ export class AddressEditStore {
     if (this.orderId) return AddressApi.reviseAddress(this.orderId, form);
     if (this.id) return AddressApi.editAddress(this.id, form);
     return orFound(AddressApi.addAddress(form), async () => {
-      const { user_name, mobile, address } = form;
+      // The school makes the first one the default, whatever the form says.
+      const { is_default, ...wanted } = form;
+      const fields = Object.entries(is_default === YesOrNoEnum.YES ? form : wanted);
       const addresses = await AddressApi.getList();
-      return addresses.find(
-        (other) =>
-          other.user_name === user_name && other.mobile === mobile && other.address === address,
-      );
+      return addresses.find((saved) => {
+        const has = new Map<string, unknown>(Object.entries(saved));
+        return fields.every(([name, value]) => has.get(name) === value);
+      });
     });
   }
 }

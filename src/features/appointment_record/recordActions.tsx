@@ -45,10 +45,10 @@ export const enter = ({ id }: AppointmentRecordBean, status: number): Promise<vo
     : NativePlayBridge.playOTOLiveMedia(String(id));
 
 export const cancel = errand(async (here, { id }: AppointmentRecordBean) => {
-  const message = String((await AppointmentRecordApi.cancel(id, 1)) ?? "");
+  const message = await AppointmentRecordApi.askToCancel(id);
   if (!(await here(() => showConfirm({ message })))) return;
   // Without an answer it may be cancelled all the same.
-  await AppointmentRecordApi.cancel(id, 0).finally(() => sendEvent(BOOKINGS_CHANGED));
+  await AppointmentRecordApi.cancel(id).finally(() => sendEvent(BOOKINGS_CHANGED));
   showToast("取消成功");
 });
 
@@ -57,9 +57,7 @@ export const rate = errand(async (here, record: AppointmentRecordBean) => {
   const info = await AppointmentRecordApi.otoCommentInfo(record.id);
   const teacher_id = info.teacher_id || record.teacher_id;
   const data = Object.assign(new AppointmentRecordBean(), record, info, { teacher_id });
-  const res = data.is_comment
-    ? await AppointmentRecordApi.otoCommentSend({ comment_id: data.is_comment, tag_id: "" })
-    : undefined;
+  const res = data.is_comment ? await AppointmentRecordApi.getMark(data.is_comment) : undefined;
   const renew = () => sendEvent(BOOKINGS_CHANGED);
   const view = <AppointmentMarkItem {...{ data, res, renew }} />;
   here(() => showModal(view, { ...MIDDLE, label: "评价" }));

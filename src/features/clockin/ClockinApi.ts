@@ -59,8 +59,14 @@ export const ClockinApi = {
   getVideoToken: async (videoId: Id) =>
     plainToClass(ClockinFilmBean, await Http.get(path`api/app/clockIn/take/videoToken/${videoId}`)),
 
-  submitTake: (answers: PunchAnswer[]) =>
-    Http.post("api/app/clockIn/take", { dataInfo: JSON.stringify(answers) }),
+  /** A step is punched once, whatever the answers are. */
+  submitTake: (answers: PunchAnswer[], stepId: Id) =>
+    Http.postToChange(
+      "api/app/clockIn/take",
+      { dataInfo: JSON.stringify(answers) },
+      {},
+      { identity: stepId },
+    ),
 
   getMyTakeDetail: async (query: PlainRecord) =>
     plainToClass(MyClockinsBean, await Http.get("api/app/clockIn/myTake/detail", query)),
@@ -84,14 +90,16 @@ export const ClockinApi = {
 
   /** An empty id makes a new account. */
   saveAccount: (id: Id, name: string, account: string) =>
-    Http.post("api/app/clockIn/withdrawal/account", { id, name, account }),
+    Http.postToChange("api/app/clockIn/withdrawal/account", { id, name, account }),
 
   /** The amount is in yuan, as it was typed. Tells whether the school pays it out. */
   submitWithdraw: async (accountId: Id, drawal_price: string, code: string) =>
-    (await Http.post(path`api/app/clockIn/withdrawal/true/${accountId}`, {
-      drawal_price,
-      code,
-    })) === 1,
+    (await Http.post(
+      path`api/app/clockIn/withdrawal/true/${accountId}`,
+      { drawal_price, code },
+      {},
+      { identity: drawal_price },
+    )) === 1,
 };
 
 /** Half a challenge would count as done. */

@@ -23,9 +23,14 @@ export const LandingApi = {
     plainToClass(LandingPageBean, await Http.get(path`api/app/linkAttr/getLandPageDetail/${id}`)),
 
   addCount: (id: string, channel: string) =>
-    Http.post(path`api/app/linkAttr/setTotal/${id}/${channel}`),
+    Http.postToChange(path`api/app/linkAttr/setTotal/${id}/${channel}`),
 
-  /** `content` is the JSON text of a list of answers. */
-  submit: (content: string, land_page_id: string, channel_id: string) =>
-    Http.post("api/app/linkAttr/add", { content, land_page_id, channel_id }),
+  /** Each try may have another SMS code. */
+  submit: (answers: readonly { content: string }[], land_page_id: string, channel_id: string) =>
+    Http.post(
+      "api/app/linkAttr/add",
+      { content: JSON.stringify(answers), land_page_id, channel_id },
+      {},
+      { identity: [land_page_id, ...answers.map(({ content }) => content)] },
+    ),
 };

@@ -81,7 +81,7 @@ export class LandingFormStore {
   /** True once the school has accepted the answers; never twice. */
   submit = errand(async () => {
     if (this.isAccepted || !this.answers.every((answer) => answer.isPass())) return false;
-    await LandingApi.submit(JSON.stringify(this.answers), this.visit.id, this.visit.channel);
+    await LandingApi.submit(this.answers, this.visit.id, this.visit.channel);
     this.isAccepted = true;
     showToast("提交成功");
     return true;

@@ -34,7 +34,7 @@ export const HomeworkApi = {
       ),
     ),
   singleSubmit: (answer: SavedAnswer) =>
-    refusalOf(Http.post("/api/app/user/homework/storeQuestion", answer)),
+    refusalOf(Http.postToChange("/api/app/user/homework/storeQuestion", answer)),
   answerSubmit: (report: { answer_time: number; report_id: Id }) =>
-    refusalOf(Http.post("/api/app/user/homework/storeReport", report)),
+    refusalOf(Http.postToChange("/api/app/user/homework/storeReport", report)),
 };

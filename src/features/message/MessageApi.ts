@@ -60,7 +60,7 @@ export class MessageBean {
 }
 
 export const MessageApi = {
-  clearRead: () => Http.post("api/app/message/mark/read"),
+  clearRead: () => Http.postToChange("api/app/message/mark/read"),
 
   getDetail: async (message_classify: string, page: number) =>
     pageOf(

@@ -142,6 +142,7 @@ export const PeriodAppointmentApi = {
       await Http.get(path`/api/app/inviteTeacher/optionalChapter/${itemId}`),
     ),
 
+  /** A period is booked once, whatever it is paid with. */
   appointClass: async (booking: {
     invite_course_id: Id;
     contracts_item_id: Id;
@@ -150,6 +151,11 @@ export const PeriodAppointmentApi = {
   }) =>
     plainToClass(
       BookingReply,
-      await Http.post("/api/app/inviteTeacher/inviteTeacherCourse", booking),
+      await Http.postToChange(
+        "/api/app/inviteTeacher/inviteTeacherCourse",
+        booking,
+        {},
+        { identity: booking.invite_course_id },
+      ),
     ),
 };

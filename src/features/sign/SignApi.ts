@@ -22,7 +22,8 @@ export class SignedDayBean {
 export const SignApi = {
   isSign: async () => plainToClass(SignStateBean, await Http.get("api/app/user/integral/isSign")),
 
-  signIn: async () => plainToClass(SignedDayBean, await Http.post("api/app/user/integral/sign")),
+  signIn: async () =>
+    plainToClass(SignedDayBean, await Http.postToChange("api/app/user/integral/sign")),
 
   /** `month` has no leading zeros: "2027-1". */
   getCurrentMonthSignDay: async (month: string) =>

@@ -28,5 +28,8 @@ export const StudyCardApi = {
   },
 
   exchange: (card: StudyCard, address_id?: number) =>
-    Http.post("api/app/checkout/studyCard", { ...card, ...(address_id ? { address_id } : {}) }),
+    Http.postToChange("api/app/checkout/studyCard", {
+      ...card,
+      ...(address_id ? { address_id } : {}),
+    }),
 };

@@ -54,29 +54,30 @@ export class GivenMarkBean {
   tag_id = "";
 }
 
-/** Sends a rating with `comment_id` 0, and reads the one with that id back otherwise. */
-export type MarkRequest =
-  | { comment_id: number; tag_id: "" }
-  | {
-      teacher_id: Id;
-      oto_course_id: Id;
-      grade: number;
-      content: string;
-      comment_id: 0;
-      user_id: Id;
-      tag_id: string;
-    };
+interface NewMark extends GivenMarkBean {
+  teacher_id: Id;
+  oto_course_id: Id;
+  user_id: Id;
+}
 
 export const AppointmentRecordApi = {
   /** `type` is 1 for lessons to come, 2 for those held and 3 for cancelled ones. */
   getList: async (query: { page: number; limit: number; type: number }) =>
     pageOf(AppointmentRecordBean, await Http.postToRead("api/app/oto/myInviteCourse/index", query)),
 
-  /** With flag 1 the server only tells what the learner is to confirm; flag 0 cancels. */
-  cancel: (id: Id, flag: 0 | 1) => Http.getToChange(path`api/app/oto/cancelInvite/${id}/${flag}`),
+  /** What the learner has to confirm before the lesson is cancelled. */
+  askToCancel: async (id: Id) =>
+    String((await Http.get(path`api/app/oto/cancelInvite/${id}/1`)) ?? ""),
+  cancel: (id: Id) => Http.getToChange(path`api/app/oto/cancelInvite/${id}/0`),
 
-  otoCommentSend: async (request: MarkRequest) =>
-    plainToClass(GivenMarkBean, await Http.post("api/app/oto/comment/send", request)),
+  sendMark: (mark: NewMark) =>
+    Http.postToChange("api/app/oto/comment/send", { comment_id: 0, ...mark }),
+  /** The same path gives it back by its id. */
+  getMark: async (comment_id: Id) =>
+    plainToClass(
+      GivenMarkBean,
+      await Http.postToRead("api/app/oto/comment/send", { comment_id, tag_id: "" }),
+    ),
 
   otoCommentInfo: async (id: Id) =>
     plainToClass(LessonMarkBean, await Http.get(path`api/app/oto/comment/info/${id}`)),

@@ -65,8 +65,8 @@ export const CommonApi = {
 
   /** `extra` is the answer to a picture captcha. */
   sendSmsCode: (mobile: string, sms_type: string, extra: PlainRecord = {}) =>
-    Http.post("api/app/smsCode", { mobile, sms_type, ...extra }),
-  sendChangeMobileSmsCode: () => Http.post("api/app/user/changeMobile/code"),
+    Http.postToChange("api/app/smsCode", { mobile, sms_type, ...extra }),
+  sendChangeMobileSmsCode: () => Http.postToChange("api/app/user/changeMobile/code"),
 
   // Uploads. Who isn't signed in yet gives the pending token in the options.
 
@@ -128,7 +128,7 @@ export const CommonApi = {
 
   /** Resolves to the favourite's id. `type` is 3 for a practice question, 7 for one of an exam. */
   AddCollect: async (question: { ques_id: Id; type: number }) =>
-    Number(await Http.post("api/app/collect", question)) || 0,
+    Number(await Http.postToChange("api/app/collect", question)) || 0,
   cancelCollect: (id: Id, type: number) => Http.put(path`api/app/collect/cancel/${id}/${type}`),
 
   deleteComment: ({ type_name, id }: { type_name: string; id: Id }) =>
@@ -172,10 +172,10 @@ export const CommonApi = {
     Number(await Http.get(path`api/app/video/time/${chapterId}`)) || 0,
 
   rememberVedioTime: (position: { chapter_id: Id; time: number; current_time: number }) =>
-    Http.post("api/app/remember/video/time", position),
+    Http.postToChange("api/app/remember/video/time", position),
 
   getAppCoursePlayBack: (progress: PlayBackProgress) =>
-    Http.post("api/app/course/playBack", progress),
+    Http.postToChange("api/app/course/playBack", progress),
 
   /** The signature with which this page may set its card inside WeChat. */
   getWechatSign: async () =>

@@ -92,7 +92,7 @@ export const SettingApi = {
     listOf(ParentalSupervisionBean, await Http.get("api/app/parentalSupervision")),
 
   setRealName: (auth_name: string, auth_num: string) =>
-    Http.post("api/app/setAuthInfo", undefined, { auth_name, auth_num }),
+    Http.postToChange("api/app/setAuthInfo", undefined, { auth_name, auth_num }),
 
   /** `images` is the JSON text of a list of picture addresses, or empty. */
   setFeedback: (content: string, images: string) =>
@@ -112,11 +112,11 @@ export const SettingApi = {
     Http.postToRead("api/app/user/changeMobile/verifyOld", { sms_code }),
 
   ChangeMobileVerifyNewPhone: (mobile: string, old_sms_code: string, sms_code: string) =>
-    Http.post("api/app/user/changeMobile/verifyNew", { old_sms_code, mobile, sms_code }),
+    Http.postToChange("api/app/user/changeMobile/verifyNew", { old_sms_code, mobile, sms_code }),
 
   async setPwd(mobile: string, password: string, sms_code: string): Promise<unknown> {
     const { encrypt } = await import("./passwordCipher");
-    return Http.post("api/app/password", { mobile, password: encrypt(password), sms_code });
+    return Http.postToChange("api/app/password", { mobile, password: encrypt(password), sms_code });
   },
 
   /** `sex` is a `SexKey` value. */

@@ -85,10 +85,12 @@ export const CommunityApi = {
   /** Deletes a post. */
   deleteComment: (postId: Id) => Http.delete(path`api/app/community/post/${postId}`),
   /** Likes a post, or no longer. */
-  postLike: (post_id: Id) => Http.post("api/app/community/post/like", { post_id }),
+  /** The school turns round what it has: `isLiked` tells what the learner wants. */
+  postLike: (post_id: Id, isLiked: boolean) =>
+    Http.postToChange("api/app/community/post/like", { post_id }, {}, { identity: isLiked }),
   /** Resolves to the id of the collection, by which it is cancelled. */
   postCollect: async (post_id: Id) =>
-    Number(await Http.post("api/app/community/collect", { post_id })) || 0,
+    Number(await Http.postToChange("api/app/community/collect", { post_id })) || 0,
   postCollectCancel: (id: Id) => Http.put(path`api/app/community/collect/${id}`),
 
   // Comments on posts

@@ -28,9 +28,9 @@ async function claim(request: Promise<unknown>, coupons: CouponBean[]): Promise<
   return reply;
 }
 
-/** The coupons as they stand, once the learner has them all; of one that they had before nobody can tell. */
+/** The coupons as they stand, once the learner has them all. */
 async function findClaimed(coupons: CouponBean[]): Promise<CouponBean | undefined> {
-  if (coupons.some(({ is_draw }) => is_draw === 1)) return undefined;
+  if (coupons.some(({ is_draw }) => is_draw === 1)) throw new Error("They had one before");
   const now = await Promise.all(coupons.map(({ id }) => CouponApi.shareCourse(id)));
   return now.every(({ is_draw }) => is_draw === 1) ? now[0] : undefined;
 }
@@ -47,7 +47,7 @@ export const CouponApi = {
     Http.get("/api/app/couponGoods", query),
 
   async receiveCoupon(coupon: CouponBean): Promise<ClaimReply> {
-    const request = Http.getToChange(path`api/app/userGetCoupon/${coupon.id}`);
+    const request = Http.getToAdd(path`api/app/userGetCoupon/${coupon.id}`);
     return plainToClass(ClaimReply, await claim(request, [coupon]));
   },
 

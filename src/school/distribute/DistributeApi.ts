@@ -63,7 +63,8 @@ export const DistributeApi = {
   getRecruitContent: async () =>
     plainToClass(DistributeRecruitPlanBean, await Http.get("api/app/distribute/recruitment/plan")),
 
-  apply: (parentUid = "") => Http.post("api/app/distribute/apply", { parent_uid: parentUid }),
+  apply: (parentUid = "") =>
+    Http.postToChange("api/app/distribute/apply", { parent_uid: parentUid }),
 
   /** The posters for an item; an invitation has the item id 0. */
   async getShareImage(id: Id, kind: number, source: number): Promise<string[]> {
@@ -121,8 +122,15 @@ export const DistributeApi = {
     ),
 
   addWithdrawAccount: (
-    account: SmsConfirmation & { incarnate_name: string; incarnate_account: string },
-  ) => Http.post("api/app/distribute/incarnate/account", account),
+    account: { incarnate_name: string; incarnate_account: string },
+    confirmation: SmsConfirmation,
+  ) =>
+    Http.post(
+      "api/app/distribute/incarnate/account",
+      { ...confirmation, ...account },
+      {},
+      { identity: account },
+    ),
 
   deleteWithdrawAccount: (id: Id, confirmation: SmsConfirmation) =>
     Http.delete(path`api/app/distribute/incarnate/account/${id}`, confirmation, {}, WAITING),
@@ -132,14 +140,21 @@ export const DistributeApi = {
 
   /** `amount` is in yuan, unlike every other amount. */
   withdraw: (
-    request: SmsConfirmation & {
+    request: {
       amount: string;
       incarnate_account_id: number;
       invoice_url: string;
       type: number;
       client: number;
     },
-  ) => Http.post("api/app/distribute/incarnate", request),
+    confirmation: SmsConfirmation,
+  ) =>
+    Http.post(
+      "api/app/distribute/incarnate",
+      { ...confirmation, ...request },
+      {},
+      { identity: request },
+    ),
 
   /** Binds the learner to the distributor who shared a link. */
   bindDistribute: (uid: Id) => Http.getToChange(path`api/distribute/item/bind/${uid}`),

@@ -62,7 +62,9 @@ export const ExamApi = {
 
   /** Resolves to the id of the attempt's report, 0 when there is none. */
   createReport: async (test_id: Id) =>
-    Number(await Http.post("/api/app/practice/report", { type: 7, test_id, data_type: 2 })) || 0,
+    Number(
+      await Http.postToChange("/api/app/practice/report", { type: 7, test_id, data_type: 2 }),
+    ) || 0,
 
   /** When the exam ends for everybody, Unix seconds; 0 for never. */
   async getExamDetail(examId: Id): Promise<number> {
@@ -114,7 +116,7 @@ export const ExamApi = {
     readScannedExam(await Http.postToRead("api/app/examCode", { exam_id })),
   /** Unlocks it with the code that is printed beside. */
   exchangeQuestionCode: (question_id: Id, exchange_number: string) =>
-    Http.post("api/app/exchangeQuestionCode", { question_id, exchange_number }),
+    Http.postToChange("api/app/exchangeQuestionCode", { question_id, exchange_number }),
   exchangeExamCode: (exam_id: Id, exchange_number: string) =>
-    Http.post("api/app/exchangeExamCode", { exam_id, exchange_number }),
+    Http.postToChange("api/app/exchangeExamCode", { exam_id, exchange_number }),
 };

@@ -43,7 +43,7 @@ export const OrderApi = {
     return isSent(order.group_info) ? Object.assign(order, order.group_info) : order;
   },
 
-  cancelOrder: (order_id: Id) => Http.post("api/app/myOrder/cancel", { order_id }),
+  cancelOrder: (order_id: Id) => Http.postToChange("api/app/myOrder/cancel", { order_id }),
 
   /** The learner has received what was sent. */
   confirmShip: (id: Id) => Http.put(path`api/app/orderShip/confirm/${id}`),
@@ -55,7 +55,7 @@ export const OrderApi = {
 
   /** Asks for money back; `items` is the JSON text of a list of `order_item_id` and `refund_num`. */
   applyRefund: (id: Id, request: { items: string; reason: string }) =>
-    Http.getToChange(path`api/app/myOrder/application/${id}`, request),
+    Http.getToAdd(path`api/app/myOrder/application/${id}`, request),
 
   async getRefundRecordList(orderNumber: Id): Promise<RefundRecordBean[]> {
     const reply = await Http.get(path`api/app/myOrder/refundDetail/${orderNumber}`);

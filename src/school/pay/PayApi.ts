@@ -128,14 +128,14 @@ export const PayApi = {
   getAppAliPayForm: (order_number: string) => openPayment("ali", order_number),
   /** Takes the learner's coins at once. */
   getAppVirtualPayUrl: (order_number: string) =>
-    Http.post("api/app/pay", { type: "virtual", order_number }),
+    Http.postToChange("api/app/pay", { type: "virtual", order_number }),
 
   /** Payment inside WeChat's own browser: the page that gives a `code`, and what WeChat's script takes for it. */
   getWechatInlinePayUrl: async (order_number: string) =>
     String(toRecord(await Http.get("api/app/pay/wxUrl", { order_number })).url ?? ""),
   getWechatSdkPayParams: async (order_number: string, code: string) =>
     toRecord(
-      await Http.post(
+      await Http.postToRead(
         "api/app/pay",
         { type: "wx", order_number, code },
         {},

@@ -57,7 +57,9 @@ export const PractiseApi = {
   /** Opens a report and resolves to its id; 0 when there is nothing to practise. */
   getReport: (kind: PlainRecord, options?: HttpOptions) =>
     orRefusal(
-      Http.post("/api/app/practice/report", kind, {}, options).then((id) => Number(id) || 0),
+      Http.postToChange("/api/app/practice/report", kind, {}, options).then(
+        (id) => Number(id) || 0,
+      ),
     ),
 
   /** `status` says which questions an analysis is about, a `REPORTTYPE` value. */
@@ -92,18 +94,18 @@ export const PractiseApi = {
   },
 
   singleQuesSubmit: (answer: SavedAnswer) =>
-    refusalOf(Http.post("api/app/practice/storeQuestion", answer)),
+    refusalOf(Http.postToChange("api/app/practice/storeQuestion", answer)),
 
   /** Hands a report in. */
   quesSubmit: (report: { answer_time: number; id: Id }) =>
-    refusalOf(Http.post("api/app/practice/storeReport", report)),
+    refusalOf(Http.postToChange("api/app/practice/storeReport", report)),
 
   quesSign: (mark: { report_id: Id; question_id: Id; is_sign: number }) =>
-    Http.post("api/app/practice/sign", mark, {}, withLoading),
+    Http.postToChange("api/app/practice/sign", mark, {}, withLoading),
 
   /** The path says "practise" here alone. */
   storeReportMode: (report_id: Id, mode: number) =>
-    Http.post("api/app/practise/storeReportMode", { report_id, mode }),
+    Http.postToChange("api/app/practise/storeReportMode", { report_id, mode }),
 
   checkUserAnswerCount: (type: Id) =>
     refusalOf(Http.get("api/app/question/checkUserAnswerCount", { type }, withLoading)),
@@ -124,16 +126,17 @@ export const PractiseApi = {
     readCard(await Http.postToRead("api/app/myExam/errorCard", group)),
 
   /** Counts an answered mistake against the free answers. */
-  ErrorCount: () => refusalOf(Http.post("api/app/question/error/setErrorCount")),
+  ErrorCount: () => refusalOf(Http.postToChange("api/app/question/error/setErrorCount")),
 
   /** Takes a question off the learner's mistakes. */
-  removeError: (ques_id: Id) => refusalOf(Http.post("api/app/myExam/quesRemove", { ques_id })),
+  removeError: (ques_id: Id) =>
+    refusalOf(Http.postToChange("api/app/myExam/quesRemove", { ques_id })),
 
   /** A `NoOrYesEnum` value: whether a mistake leaves the list once it is answered right. */
   getRemoveConfig: async () =>
     Number(toRecord(await Http.get("api/app/myExam/rightRemove")).auto_remove_qb_wrong),
   setRemoveConfig: (auto_remove_qb_wrong: number) =>
-    Http.post("api/app/myExam/rightRemove", { auto_remove_qb_wrong }),
+    Http.postToChange("api/app/myExam/rightRemove", { auto_remove_qb_wrong }),
 
   getMistakeData: async (type: number) =>
     plainToClass(
@@ -145,7 +148,7 @@ export const PractiseApi = {
       PractiseCollectionBean,
       await Http.get("api/app/collect/quesByPoint", { type: 3 }),
     ),
-  clearCollection: () => Http.post("api/app/collect/quesClear", { type: 3 }),
+  clearCollection: () => Http.postToChange("api/app/collect/quesClear", { type: 3 }),
 
   // The practice home
 
@@ -198,7 +201,7 @@ export const PractiseApi = {
     plainToClass(RuleDataBean, await Http.get("api/app/freedom/getLastFreedRule")),
   /** Resolves to the new rule's id. */
   freedomAdd: async (rule: PlainRecord) =>
-    Number(await Http.post("api/app/freedom/add", rule)) || 0,
+    Number(await Http.postToChange("api/app/freedom/add", rule)) || 0,
 
   // Videos
 

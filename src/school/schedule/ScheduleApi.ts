@@ -64,9 +64,9 @@ export const ScheduleApi = {
   getCommentPeriods: async (seat: Seat) =>
     plainToClass(ArrangeCommentBean, await Http.get("api/app/arrange/evaluate", { ...seat })),
   commentPeriods: (comment: Seat & { s_remark: string }) =>
-    Http.post("api/app/arrange/evaluate", comment),
+    Http.postToChange("api/app/arrange/evaluate", comment),
 
-  onLeave: (seat: Seat) => Http.post("api/app/arrange/leave", seat),
+  onLeave: (seat: Seat) => Http.postToChange("api/app/arrange/leave", seat),
 
   async getChatList(id: Id = 0, user_id: Id = 0): Promise<Communication> {
     const reply = toRecord(await Http.get(path`api/app/arrange/chatList/${id}`, { id, user_id }));

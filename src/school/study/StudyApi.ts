@@ -93,7 +93,7 @@ export const StudyApi = {
     course_id: Id;
     type: 1 | 5;
   }): Promise<boolean> {
-    return !checkEmpty(toRecord(await Http.post("api/app/myStudy/comment", rating)).id);
+    return !checkEmpty(toRecord(await Http.postToChange("api/app/myStudy/comment", rating)).id);
   },
 
   // Lessons
@@ -121,7 +121,7 @@ export const StudyApi = {
     class_id: Id;
     course_id: Id;
     course_periods_id: Id;
-  }) => Http.post("api/app/leave", leave),
+  }) => Http.postToChange("api/app/leave", leave),
 
   // The calendar
 

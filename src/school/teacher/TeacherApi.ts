@@ -63,7 +63,9 @@ export const TeacherApi = {
   },
 
   /** Votes for a question, or takes the vote back. */
-  updateUpvoteStatus: (id: Id) => Http.getToChange("api/app/teacher/consult/upvoteStatus", { id }),
+  /** The school turns round what it has: `isUpvoted` tells what the learner wants. */
+  updateUpvoteStatus: (id: Id, isUpvoted: boolean) =>
+    Http.getToChange("api/app/teacher/consult/upvoteStatus", { id }, { identity: isUpvoted }),
 
   deleteTeacherConsult: (id: Id) => Http.delete(path`api/app/teacher/consult/userDelete/${id}`),
 

@@ -146,14 +146,8 @@ function send(props: Props, { tag_id, ...draft }: Draft): Promise<unknown> {
   }
   const { id, teacher_id } = props.data;
   const user_id = globalStore.accountStore.user_id;
-  const sent = AppointmentRecordApi.otoCommentSend({
-    teacher_id,
-    oto_course_id: id,
-    comment_id: 0,
-    user_id,
-    tag_id,
-    ...draft,
-  });
+  const mark = { teacher_id, oto_course_id: id, user_id, tag_id, ...draft };
+  const sent = AppointmentRecordApi.sendMark(mark);
   return orFound(sent, async () => (await AppointmentRecordApi.otoCommentInfo(id)).is_comment > 0);
 }
 

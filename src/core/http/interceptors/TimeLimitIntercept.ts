@@ -3,7 +3,12 @@ import { type Interceptor, isEnvelope, type Purpose } from "../HttpClient";
 import { NoAnswer, UnansweredChange } from "../NoAnswer";
 
 /** How long (ms) an answer may take. */
-const LIMITS: Record<Purpose, number> = { read: 15_000, change: 30_000, upload: 10 * 60_000 };
+const LIMITS: Record<Purpose, number> = {
+  read: 15_000,
+  add: 30_000,
+  change: 30_000,
+  upload: 10 * 60_000,
+};
 
 /** A phone doesn't tell that it is offline, but then fails sooner (ms) than the school could have been reached. */
 const AT_ONCE = 50;
@@ -23,7 +28,8 @@ export const TimeLimitIntercept: Interceptor = {
       ending.abort();
       const wasSent =
         onLine ?? (cause instanceof NoAnswer || performance.now() - startedAt > AT_ONCE);
-      throw request.purpose === "change" && wasSent
+      const isChange = request.purpose === "add" || request.purpose === "change";
+      throw isChange && wasSent
         ? new UnansweredChange("No answer", { cause })
         : new NoAnswer("No answer", { cause });
     }

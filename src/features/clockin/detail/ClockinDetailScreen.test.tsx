@@ -41,15 +41,15 @@ test("whoever takes part, though no answer came, can do the steps", async () => 
   expect([shown(), screen.queryByText("立即打卡") !== null]).toEqual(["clockinDetail", true]);
 });
 
-test("whoever has joined in a tunnel learns so with the next press", async () => {
+test("whoever has joined in a tunnel takes part with the next press", async () => {
   const school = await openAsLearner("clockinDetail", { id: 1 });
   const lost = { status: 502, text: "" };
   await school.answer({ path: "api/app/order/downOrder", acts: true, ...lost });
   await school.answer({ path: "api/app/myOrder", ...lost });
   await school.answer({ path: "api/app/clockIn/take/info/1", ...lost });
   await press("立即参加", "立即参加");
-  expect(overlays.toast?.text).toBe("您已购买过，无需重复购买");
   expect(screen.getByText("立即打卡")).toBeTruthy();
+  expect(await school.requests("POST", "/api/app/order/downOrder")).toHaveLength(1);
 });
 
 test("a paid challenge leads to the checkout", async () => {

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, reaction, runInAction } from "mobx";
 import { found, type Id, type PlainRecord, toRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import { orRenew } from "../../../core/http/orRenew";
+import { orFound } from "../../../core/http/orFound";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { checkEmpty } from "../../../core/text/checkEmpty";
 import { itn, type TextKey } from "../../../core/text/dictionary";
@@ -31,14 +31,12 @@ export class ClockinStepStore {
   private answers: ReadonlyMap<number, Answer> = new Map();
   /** The school has taken it; the challenge itself still comes. */
   private punched: ClockinStepBean | undefined;
-  /** A punch went out and there was no answer that it was taken. */
-  private isUnsure = false;
   /** Where the device keeps what isn't punched yet; another one for every learner. */
   key = "";
   private clock: ReturnType<typeof setInterval> | undefined;
 
   constructor(private readonly id: Id) {
-    makeAutoObservable<this, "id" | "answers" | "punched" | "isUnsure" | "clock">(
+    makeAutoObservable<this, "id" | "answers" | "punched" | "clock">(
       this,
       {
         clockin: observableRef,
@@ -47,7 +45,6 @@ export class ClockinStepStore {
         punched: observableRef,
         punch: false,
         id: false,
-        isUnsure: false,
         key: false,
         clock: false,
       },
@@ -145,15 +142,13 @@ export class ClockinStepStore {
   }
 
   punch = errand(async () => {
-    // The last one may have gone through.
-    if (this.isUnsure) await this.load();
     const answers = this.canPunch ? this.collect() : undefined;
     if (!answers) return;
     const { key } = this;
     const taken = this.send(this.step, answers);
     const end = () => onTheirWay.delete(key);
     onTheirWay.set(key, taken.then(end, end));
-    await orRenew(taken, this.load);
+    await taken;
     showToast(itn("clockinSuccess"));
     await this.load().catch(() => {});
   });
@@ -161,9 +156,10 @@ export class ClockinStepStore {
   /** Ends when the school has taken the punch and the device keeps nothing of it any more. */
   private async send(step: ClockinStepBean, answers: PunchAnswer[]): Promise<void> {
     const { playTime } = this;
-    this.isUnsure = true;
-    await ClockinApi.submitTake(answers);
-    this.isUnsure = false;
+    await orFound(ClockinApi.submitTake(answers, step.id), async () => {
+      const { rabbit_activity } = await ClockinApi.getClockinInfo(this.id);
+      return rabbit_activity.find(({ id, isDone }) => id === step.id && isDone);
+    });
     runInAction(() => {
       this.punched = step;
       this.spentTime = playTime;

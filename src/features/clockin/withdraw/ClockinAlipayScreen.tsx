@@ -3,7 +3,7 @@ import { Image } from "react-native";
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { orRenew } from "../../../core/http/orRenew";
+import { orFound } from "../../../core/http/orFound";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -51,12 +51,13 @@ function Form({
     if (!typed.name) showToast(itn("clockinInputName"));
     else if (!typed.account) showToast(itn("clockinInputAlipay"));
     else {
-      const finish = () => {
-        sendEvent(ClockinRefreshKeys.Account);
-        here(() => globalRouter.leave(["clockinAlipay"], { name: "clockinWithdraw" }));
-      };
-      await orRenew(ClockinApi.saveAccount(id, typed.name, typed.account), finish);
-      finish();
+      const { name, account } = typed;
+      await orFound(ClockinApi.saveAccount(id, name, account), async () => {
+        const accounts = await ClockinApi.getAccount();
+        return accounts.find((saved) => saved.name === name && saved.account === account);
+      });
+      sendEvent(ClockinRefreshKeys.Account);
+      here(() => globalRouter.leave(["clockinAlipay"], { name: "clockinWithdraw" }));
     }
   });
   return (

@@ -42,18 +42,31 @@ test("the reward is paid out for a code, and the records below tell of it", asyn
   expect(screen.getAllByText("提现成功")).toHaveLength(2);
 });
 
-test("a reward whose answer is lost isn't asked for again: the records tell of it", async () => {
+test("a reward whose answer is lost isn't asked for again, nor is the amount lost before that is known", async () => {
   const school = await openAsLearner("clockinWithdrawRecord");
   await press("立即提现", "全部提现");
   await submit();
   await press("获取验证码");
-  await fireEvent.changeText(screen.getByLabelText("验证码"), "123456");
+  const confirm = async () => {
+    await fireEvent.changeText(screen.getByLabelText("验证码"), "123456");
+    await press("确定");
+  };
   const path = "api/app/clockIn/withdrawal/true/1";
-  await school.answer({ path, acts: true, status: 502, text: "" });
-  await press("确定");
+  const lost = { status: 502, text: "" };
+  await school.answer({ path, acts: true, ...lost });
+  await school.answer({ path: "api/app/clockIn/withdrawal", times: 3, ...lost });
+  await confirm();
+  expect([shown(), overlays.toast?.text]).toEqual([
+    "clockinWithdraw",
+    expect.stringMatching(/可能已经成功/),
+  ]);
+  const amount = screen.getByLabelText("提现金额", { includeHiddenElements: true });
+  expect(amount.props.value).toBe("10.34");
+  await confirm();
   expect([shown(), screen.queryByText("短信验证")]).toEqual(["clockinWithdrawRecord", null]);
-  expect(overlays.toast?.text).toMatch(/可能已经成功/);
+  await wait(2500);
   expect(screen.getAllByText("提现成功")).toHaveLength(2);
+  expect(await school.requests("POST", `/${path}`)).toHaveLength(1);
 });
 
 test("the records tell of a reward also when their page is there before the answer", async () => {

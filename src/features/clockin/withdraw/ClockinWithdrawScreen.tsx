@@ -2,12 +2,14 @@ import { useState } from "react";
 import { View } from "react-native";
 import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { orRenew } from "../../../core/http/orRenew";
+import { orFound } from "../../../core/http/orFound";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { toFen } from "../../../core/text/price";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import { justMade } from "../../../school/justWritten";
 import { askSmsCode } from "../../../ui/form/askSmsCode";
 import { SettingItem } from "../../../ui/form/SettingItem";
 import { Text, TextInput } from "../../../ui/kit/Text";
@@ -32,14 +34,21 @@ export default function ClockinWithdrawScreen() {
   const [amount, setAmount] = useState("");
 
   const withdraw = useErrand(async (here, accountId: number, code: string, close: CloseOwn) => {
-    const leave = () => {
-      close();
-      here(() => globalRouter.leave(["clockinWithdraw"], { name: "clockinWithdrawRecord" }));
-    };
+    const isOfNow = justMade();
     const payment = ClockinApi.submitWithdraw(accountId, amount, code).finally(renew);
-    const isPaid = await orRenew(payment, leave);
+    const isPaid = await orFound(payment, async () => {
+      const { info } = await ClockinApi.getWidthdrawRecord();
+      return info.some(
+        ({ drawal_price, drawal_time, drawal_type }) =>
+          drawal_price === toFen(amount) &&
+          drawal_type !== YesOrNoEnum.NO &&
+          isOfNow({ created_at: drawal_time }),
+      );
+    });
     showToast(itn(isPaid ? "clockinWithdrawSuccess" : "clockinWithdrawFail"));
-    if (isPaid) leave();
+    if (!isPaid) return;
+    close();
+    here(() => globalRouter.leave(["clockinWithdraw"], { name: "clockinWithdrawRecord" }));
   });
   const submit = (balance: number, account: ClockinAccountBean | undefined) => {
     const fen = toFen(amount);

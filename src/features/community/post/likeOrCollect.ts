@@ -21,7 +21,7 @@ export const likeOrCollect = errand(
 async function like(post: CommunityItemBean): Promise<void> {
   const state = postState(post);
   const isLiked = !state.isLiked;
-  await orFound(CommunityApi.postLike(post.id), async () => {
+  await orFound(CommunityApi.postLike(post.id, isLiked), async () => {
     await loadPost(post.id, post.group_id);
     return state.isLiked === isLiked;
   });

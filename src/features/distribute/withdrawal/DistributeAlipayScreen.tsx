@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Image, View } from "react-native";
 import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { orRenew } from "../../../core/http/orRenew";
+import { orFound } from "../../../core/http/orFound";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
@@ -26,15 +26,20 @@ export default function DistributeAlipayScreen() {
   const [number, setNumber] = useState("");
   // The sheet stays until the school has taken the code, which can be corrected there.
   const add = useErrand(async (here, confirmation: SmsConfirmation, close: CloseOwn) => {
-    const finish = () => {
-      close();
-      here(() => globalRouter.leave(["distributeAlipay"], { name: "distributePayChoose" }));
-      sendEvent(DistributePaymentRefresh);
-    };
     const account = { incarnate_name: name, incarnate_account: number };
-    await orRenew(DistributeApi.addWithdrawAccount({ ...confirmation, ...account }), finish);
+    // The list doesn't say to which name an account belongs.
+    const before = await DistributeApi.getWithdrawAccountList();
+    await orFound(DistributeApi.addWithdrawAccount(account, confirmation), async () => {
+      const accounts = await DistributeApi.getWithdrawAccountList();
+      return accounts.find(
+        ({ id, incarnate_account }) =>
+          incarnate_account === number && before.every((other) => other.id !== id),
+      );
+    });
     showToast("添加成功");
-    finish();
+    close();
+    here(() => globalRouter.leave(["distributeAlipay"], { name: "distributePayChoose" }));
+    sendEvent(DistributePaymentRefresh);
   });
   const submit = () => {
     if (!name || !number) return showToast("请填写完整");

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { orRenew } from "../../../core/http/orRenew";
+import { orFound } from "../../../core/http/orFound";
 import { isAndroid, isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { toFen, toFixPrice } from "../../../core/text/price";
@@ -14,9 +14,11 @@ import {
 } from "../../../school/distribute/distributeBeans";
 import { DistributeWithdrawalSuccess } from "../../../school/distribute/distributeVocabulary";
 import { globalStore } from "../../../school/globalStore";
+import { justMade } from "../../../school/justWritten";
 import { confirmBySms } from "../../../ui/form/askSmsCode";
 import type { UploadedPicture } from "../../../ui/upload/UploaderStore";
 import { chosenAccount } from "./chosenAccount";
+import { FilterType } from "./DistributeWithdrawStore";
 import { DistributorGroup } from "./payout";
 
 /** A withdrawal that a distributor fills in. */
@@ -89,23 +91,26 @@ export class DistributePaymentStore {
     }
     const confirmation = await here(confirmBySms);
     if (!confirmation) return;
-    const finish = () => {
-      sendEvent(DistributeWithdrawalSuccess, true);
-      here(() => globalRouter.leave(["distributePayment"], { name: "distributeWithdraw" }));
-    };
-    await orRenew(this.send(confirmation), finish);
+    await this.send(confirmation);
     showToast("提交成功");
-    finish();
+    sendEvent(DistributeWithdrawalSuccess, true);
+    here(() => globalRouter.leave(["distributePayment"], { name: "distributeWithdraw" }));
   });
 
   private send(confirmation: SmsConfirmation): Promise<unknown> {
-    return DistributeApi.withdraw({
-      ...confirmation,
+    const { amount } = this;
+    const isOfNow = justMade();
+    const request = {
       amount: this.price,
       incarnate_account_id: this.account?.id ?? 0,
       invoice_url: this.invoices.map(({ path }) => path).join(","),
       type: 1,
       client: isAndroid() ? 1 : isWeb() ? 2 : 0,
+    };
+    return orFound(DistributeApi.withdraw(request, confirmation), async () => {
+      const year = { start_at: String(new Date().getFullYear()), type: FilterType.YEAR };
+      const { list } = await DistributeApi.getWithdrawList({ page: 1, ...year });
+      return list.find((made) => made.amount === amount && isOfNow(made));
     });
   }
 

@@ -79,19 +79,26 @@ test("a withdrawal goes out once, as it was typed, and lowers the balance", asyn
   expect(screen.getByText("¥20.50")).toBeTruthy();
 });
 
-test("a withdrawal whose answer is lost leads to the records, which tell what has become of it", async () => {
+test("a withdrawal whose answer is lost stays in its form until the school tells of it, and goes out once", async () => {
   const school = await openForm(2);
   await type("提现金额", "20.5");
   await submit();
-  await school.answer({ path: WITHDRAW, method: "POST", acts: true, status: 502, text: "" });
+  const lost = { status: 502, text: "" };
+  await school.answer({ path: WITHDRAW, method: "POST", acts: true, ...lost });
+  await school.answer({ path: "api/app/distribute/incarnateL/list", ...lost });
   await confirm();
   await wait(1200);
   expect([shown(), overlays.toast?.text]).toEqual([
-    "distributeWithdraw",
+    "distributePayment",
     "暂时没有收到回复，操作可能已经成功，请先查看结果再重试",
   ]);
+  expect(screen.getByLabelText("提现金额").props.value).toBe("20.5");
+  await submit();
+  await confirm();
+  await wait(1200);
+  expect([shown(), overlays.toast?.text]).toEqual(["distributeWithdraw", "提交成功"]);
   expect(screen.getByText("1277.76")).toBeTruthy();
-  expect(screen.getByText("¥20.50")).toBeTruthy();
+  expect(await school.requests("POST", WITHDRAW)).toHaveLength(1);
 });
 
 test("a learner is asked to be certified only while the school doesn't know the name", async () => {

@@ -30,20 +30,22 @@ test.each([
   expect(screen.getByRole("checkbox", { checked: false, disabled: true })).toBeVisible();
 });
 
-test("while nobody can tell whether a request was taken, its records take the place of the form", async () => {
+test("while nobody can tell whether a request was taken, the form stays and asks for nothing again", async () => {
   const school = await openAsLearner("orderRefund", { order_id: 6, order_type: 2 });
   const { orders } = await school.data();
   const lost = { status: 502, text: "" };
   await school.answer({ path: "api/app/myOrder/application/6", acts: true, ...lost });
   const records = `api/app/myOrder/refundDetail/${orders[6]?.order_number}`;
-  await school.answer({ path: records, times: 2, ...lost });
+  await school.answer({ path: records, ...lost });
   await fireEvent.press(screen.getByRole("checkbox"));
   await fireEvent.press(screen.getByRole("button", { name: "申请退款" }));
   await wait(1000);
   expect([shown(), overlays.toast?.text]).toEqual([
-    "orderRefundRecord",
+    "orderRefund",
     "暂时没有收到回复，操作可能已经成功，请先查看结果再重试",
   ]);
-  await press("重试");
-  expect(screen.getByText("退款申请中")).toBeVisible();
+  await fireEvent.press(screen.getByRole("button", { name: "申请退款" }));
+  await wait(1000);
+  expect(shown()).toBe("orderRefundSuccess");
+  expect(await school.requests("GET", "/api/app/myOrder/application/6")).toHaveLength(1);
 });

@@ -95,15 +95,8 @@ export class RefundStore {
     }));
     const since = Math.floor(timeManager.getServerTimeSec());
     const request = { items: JSON.stringify(items), reason };
-    const { order_number } = this.order;
-    const find = () =>
-      this.findRequest(since).catch(() => {
-        // Nobody knows whether there is a request, and the form must not send a second one.
-        here(() => globalRouter.replace("orderRefundRecord", { order_number }));
-        return undefined;
-      });
     try {
-      await orFound(OrderApi.applyRefund(this.orderId, request), find);
+      await orFound(OrderApi.applyRefund(this.orderId, request), () => this.findRequest(since));
     } finally {
       // Without an answer it may have gone through all the same.
       refreshOrders();

@@ -184,10 +184,7 @@ export class PeriodClassActionStore {
       chapter_id: this.chosen.lesson ?? "",
       teacher_id,
     });
-    const reply = await orFound(booking, this.findBooking);
-    // Whoever is refused may have the period since an earlier press that nobody has answered.
-    const own = reply.error && (await this.findBooking().catch(() => undefined));
-    const { error } = own || reply;
+    const { error } = await orFound(booking, this.findBooking);
     setTimeout(() => sendEvent(APPOINT_ANSWERED), HEARD_AFTER);
     if (error) this.setWarning(error);
     else here(() => globalRouter.replace("appointSuccess", { teacher_id }));

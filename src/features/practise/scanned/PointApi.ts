@@ -20,5 +20,5 @@ export const PointApi = {
     };
   },
   exchangeBankCode: (bank_id: Id, exchange_number: string) =>
-    Http.post("/api/app/exchangeBankCode", { bank_id, exchange_number }),
+    Http.postToChange("/api/app/exchangeBankCode", { bank_id, exchange_number }),
 };

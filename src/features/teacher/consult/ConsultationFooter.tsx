@@ -35,7 +35,7 @@ export function ConsultationFooter({ data, isDetail }: Props) {
       upvote_num: vote.upvote_num + (isUpvoted ? -1 : 1),
     };
     // The same again would take the vote back.
-    await orFound(TeacherApi.updateUpvoteStatus(id), async () => {
+    await orFound(TeacherApi.updateUpvoteStatus(id, !isUpvoted), async () => {
       const found = await TeacherApi.findConsult(data);
       return found?.is_upvote === next.is_upvote;
     });

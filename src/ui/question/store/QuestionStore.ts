@@ -471,11 +471,11 @@ export class QuestionStore {
     if (question === this.question) this.collectId = collectId;
   }
 
-  /** Whether the question is a favourite by now. */
-  async renewCollectId(): Promise<void> {
-    const { question, activeCard } = this;
-    const newest = await this.mounting.quesApi?.questionApi(activeCard).catch(() => undefined);
-    if (newest && !isEnvelope(newest)) this.setCollectId(question, newest.collect_id);
+  /** As the school has it now. */
+  async askCollectId(item: CardItemBean): Promise<number> {
+    const question = await this.mounting.quesApi?.questionApi(item);
+    if (!question || isEnvelope(question)) throw question;
+    return question.collect_id;
   }
 
   /** The learner is here, perhaps again after a new sign-in. */

@@ -1,6 +1,6 @@
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import { orRenew } from "../../../core/http/orRenew";
+import { orFound } from "../../../core/http/orFound";
 import { itn } from "../../../core/text/dictionary";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -12,12 +12,16 @@ import type { QuestionStore } from "./QuestionStore";
 const PRACTICE_QUESTION = 3;
 
 export const toggleCollect = errand(async (_here, store: QuestionStore) => {
-  const { question, collectId } = store;
-  const change = collectId
-    ? CommonApi.cancelCollect(collectId, PRACTICE_QUESTION)
-    : CommonApi.AddCollect({ ques_id: question.question_id, type: PRACTICE_QUESTION });
-  const reply = await orRenew<unknown>(change, store.renewCollectId);
-  store.setCollectId(question, collectId ? 0 : Number(reply));
+  const { question, collectId, activeCard } = store;
+  const ask = () => store.askCollectId(activeCard);
+  if (collectId) {
+    const cancelled = CommonApi.cancelCollect(collectId, PRACTICE_QUESTION);
+    await orFound(cancelled, async () => (await ask()) === 0);
+    store.setCollectId(question, 0);
+  } else {
+    const added = CommonApi.AddCollect({ ques_id: question.question_id, type: PRACTICE_QUESTION });
+    store.setCollectId(question, await orFound(added, ask));
+  }
   showToast(itn(collectId ? "cancelCollect" : "collected"));
 });
 

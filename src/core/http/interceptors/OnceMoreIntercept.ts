@@ -1,0 +1,84 @@
+import { showConfirm } from "../../dialogs/dialogs";
+import { globalRouter } from "../../router/RouterManager";
+import type { HttpRequest, HttpResponse, Interceptor } from "../HttpClient";
+import { httpHooks, whoAsks } from "../httpHooks";
+import { NoAnswer, UnansweredChange } from "../NoAnswer";
+
+/** What a learner has sent, by the request. */
+interface Sent {
+  underWay: Map<string, Promise<HttpResponse>>;
+  unanswered: Map<string, Try>;
+}
+
+interface Try {
+  failure: UnansweredChange;
+  /** Whether the learner is still on the page that has sent it. */
+  isOnPage: () => boolean;
+}
+
+const sentBy = new WeakMap<object, Sent>();
+
+/**
+ * Sends nothing twice of which nobody knows whether it has gone through. The same again first looks for what the last
+ * try has done, or asks the learner; it joins the one that is still under way.
+ */
+export const OnceMoreIntercept: Interceptor = {
+  async intercept(chain) {
+    const request = chain.request();
+    if (request.purpose === "read" || request.purpose === "upload") return chain.proceed(request);
+    const { underWay, unanswered } = sentByLearner();
+    const key = keyOf(request);
+    const isOnPage = globalRouter.followPage();
+
+    const send = async () => {
+      const last = unanswered.get(key);
+      if (last && !(await mayFollow(last, request, isOnPage))) throw last.failure;
+      unanswered.delete(key);
+      try {
+        return await chain.proceed(request);
+      } catch (failure) {
+        if (failure instanceof UnansweredChange) unanswered.set(key, { failure, isOnPage });
+        throw failure;
+      }
+    };
+    // Of several values the last one counts, though it be the first one again.
+    if (request.purpose === "change") return send();
+    const end = underWay.get(key) ?? send().finally(() => underWay.delete(key));
+    underWay.set(key, end);
+    return end;
+  },
+};
+
+function sentByLearner(): Sent {
+  const learner = httpHooks.learner();
+  const sent = sentBy.get(learner) ?? { underWay: new Map(), unanswered: new Map() };
+  sentBy.set(learner, sent);
+  return sent;
+}
+
+const keyOf = ({ input, init, extra }: HttpRequest): string =>
+  JSON.stringify([Boolean(httpHooks.token()), init.method, input, extra.identity ?? init.body]);
+
+/** Whether the same may be sent once more. */
+async function mayFollow(
+  { failure, isOnPage: isStillThere }: Try,
+  { purpose }: HttpRequest,
+  isOnPage: () => boolean,
+): Promise<boolean> {
+  // It was found at once: this is another one.
+  if (failure.found) return true;
+  const sender = whoAsks();
+  const isDone = await failure.hasGoneThrough();
+  if (whoAsks() !== sender) throw new NoAnswer("Somebody else has signed in");
+  if (isDone === false) return true;
+  if (purpose === "change") return !failure.find;
+  // Elsewhere the learner may have seen it, and want another one.
+  if ((isDone && isStillThere()) || !isOnPage()) return false;
+  const isWanted = await showConfirm({
+    message: `上次${isDone ? "已经提交成功" : "没有收到回复，可能已经提交成功"}，要再提交一次吗？`,
+    cancelText: "不用了",
+    confirmText: "再次提交",
+  });
+  if (whoAsks() !== sender) throw new NoAnswer("Somebody else has signed in");
+  return isWanted;
+}
