@@ -52,6 +52,42 @@ test("a visitor leaves a number that an SMS code has proven", async ({ page, sch
   });
 });
 
+test("a visitor whose number got no answer says whether to leave it once more, also with a new code", async ({
+  page,
+  school,
+}) => {
+  const sent = () => school.requests("POST", "/api/app/linkAttr/add");
+  const getCode = async () => {
+    const mobile = "13900000000";
+    const code = {
+      mobile,
+      sms_type: "landPageChannelLink",
+      code: "123456",
+      sent_at: Date.now() / 1000,
+    };
+    await school.change({ smsCodes: { [`${mobile} ${code.sms_type}`]: code } });
+  };
+  await page.goto("/h5/landing/1/wx-moments");
+  await fillForm(page);
+  await getCode();
+  await school.answer({ path: "api/app/linkAttr/add", acts: true, status: 502, text: "" });
+  await submitButton(page).click();
+  await expect(page.getByText("操作可能已经成功")).toBeVisible();
+  await page.getByPlaceholder("请输入手机验证码").fill("654321");
+  await submitButton(page).click();
+  await expect(page.getByText("要再提交一次吗？")).toBeVisible();
+  await button(page, "不用了").click();
+  await expect(page.getByText("操作可能已经成功")).toBeVisible();
+  expect(await sent()).toHaveLength(1);
+
+  await getCode();
+  await page.getByPlaceholder("请输入手机验证码").fill("123456");
+  await submitButton(page).click();
+  await button(page, "再次提交").click();
+  await expect(page.getByText("提交成功")).toBeVisible();
+  expect(await sent()).toHaveLength(2);
+});
+
 test("the form names the first field that is missing or wrong", async ({ page, school }) => {
   await page.goto("/h5/landing/1");
   await fillForm(page);

@@ -20,3 +20,15 @@ test("an address whose answer is lost is saved once the school has it, and stays
   expect(goBack).toHaveBeenCalledTimes(1);
   expect(Object.keys((await school.data()).addresses)).toHaveLength(before.length + 1);
 });
+
+test("an address isn't saved because another one has its name, number and street", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const goBack = jest.spyOn(globalRouter, "goBack").mockReset().mockReturnValue();
+  const [known] = Object.values((await school.data()).addresses);
+  const store = new AddressEditStore({});
+  store.change({ ...known, district_id: 110101, is_default: 2 });
+  await school.answer({ path: "api/app/address", method: "POST", status: 502, text: "" });
+  await store.save();
+  expect(goBack).not.toHaveBeenCalled();
+});

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { overlays } from "../../core/dialogs/overlays";
 import { openAsLearner, press, wait } from "../../shell/testApp";
 
 test("a lesson is cancelled once, and stands among the cancelled ones from then on", async () => {
@@ -6,7 +7,11 @@ test("a lesson is cancelled once, and stands among the cancelled ones from then 
   await press("已取消");
   expect(screen.getAllByText(/^于.*取消$/)).toHaveLength(1);
   await press("待上课");
-  await school.answer({ path: "api/app/oto/cancelInvite/1/1", data: "确定取消吗？", delay: 500 });
+  const ask = "api/app/oto/cancelInvite/1/1";
+  await school.answer({ path: ask, status: 502, text: "" });
+  await press("取消约课");
+  expect(overlays.toast?.text).toBe("请检查网络设置，或稍微再试");
+  await school.answer({ path: ask, data: "确定取消吗？", delay: 500 });
   await fireEvent.press(screen.getByText("取消约课"));
   await fireEvent.press(screen.getByText("取消约课"));
   await wait(1000);

@@ -75,7 +75,7 @@ async function mayFollow(
   // Elsewhere the learner may have seen it, and want another one.
   if ((isDone && isStillThere()) || !isOnPage()) return false;
   const isWanted = await showConfirm({
-    message: `上次${isDone ? "已经提交成功" : "没有收到回复，可能已经提交成功"}，要再提交一次吗？`,
+    message: `上次${isDone ? "已经提交成功" : "没有收到回复，可能已经提交成功"}。\n要再提交一次吗？`,
     cancelText: "不用了",
     confirmText: "再次提交",
   });
