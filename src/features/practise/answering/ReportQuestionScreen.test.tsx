@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, press, setAppState, shown, wait } from "../../../shell/testApp";
 
@@ -215,6 +215,35 @@ test("an answer that went out with a refused hand-in is still there on the way b
   await press("下一题");
   const report = (await school.data()).practiceReports[report_id];
   expect(report?.answers[12004]?.user_answer).toBe("3");
+});
+
+/** The next answer reaches the school so many milliseconds later. */
+function holdUp(ms: number) {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    if (!String(input).includes("storeQuestion")) return fetch(input, init);
+    globalThis.fetch = fetch;
+    await new Promise((resolve) => setTimeout(resolve, ms));
+    return fetch(input, init);
+  };
+}
+
+test.each([
+  ["a newer one", []],
+  ["the one before it, chosen again", ["持续经营", "上一题"]],
+])("an answer that is held up doesn't take the place of %s", async (_, first) => {
+  const { school, report_id } = await openPaper();
+  await press(...first);
+  holdUp(10_000);
+  await press("会计主体");
+  await leave();
+  await act(async () => routeTo("practisePaperQuestion", { report_id, is_record: 1 }));
+  await wait(2000);
+  if (!screen.queryByText("持续经营")) await press("上一题");
+  await press("持续经营");
+  await wait(10_000);
+  const report = (await school.data()).practiceReports[report_id];
+  expect(report?.answers[12001]?.user_answer).toBe("2");
 });
 
 test("an answer that the learner leaves with is saved behind them", async () => {

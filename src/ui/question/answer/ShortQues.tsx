@@ -11,7 +11,8 @@ import { useQuestion } from "../QuestionContext";
 
 /** An answer in the learner's own words, with pictures, and in homework with files. */
 export const ShortQues = observer(function ShortQues() {
-  const { answer, options, question, isRevealed, isLocked, write } = useQuestion();
+  const { activeCard, answer, options, question, isRevealed, isLocked, write } = useQuestion();
+  const onShow = { activeCard, question, answer };
   if (isRevealed) return null;
   return (
     // What is locked may still take in a picture that is on its way.
@@ -25,9 +26,9 @@ export const ShortQues = observer(function ShortQues() {
         editable={!isLocked}
         onChangeText={(content) => write({ content })}
       />
-      <PathUploader paths={answer.images} onChange={(images) => write({ images })} />
+      <PathUploader paths={answer.images} onChange={(images) => write({ images }, onShow)} />
       {options.type === PracticeType.HOMEWORK ? (
-        <FileUploader files={answer.files} onChange={(files) => write({ files })} />
+        <FileUploader files={answer.files} onChange={(files) => write({ files }, onShow)} />
       ) : null}
     </View>
   );

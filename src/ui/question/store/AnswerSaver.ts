@@ -7,9 +7,12 @@ import { QuestionBean } from "../../../school/practise/questionBeans";
 import { unsentKey } from "../../../school/session/unsentWork";
 import { Answer } from "../kinds/Answer";
 import type { Options } from "../QuesApi";
-import { isRefusal, UnsavedAnswers } from "./UnsavedAnswers";
+import { isRefusal, type Submit, UnsavedAnswers } from "./UnsavedAnswers";
 
-type Submit = (answer: SavedAnswer) => Promise<ResponseEnvelope | null>;
+interface Answered {
+  question: QuestionBean;
+  answer: Answer;
+}
 
 const contentOf = ({ text, attachments }: Answer) => JSON.stringify([text, attachments]);
 
@@ -52,12 +55,12 @@ export class AnswerSaver {
     private readonly usedTime: () => number,
   ) {
     this.submit = orRefuse(submit, isInReach);
-    this.unsaved = new UnsavedAnswers(unsentKey(`answers_${options.type}_${options.report_id}_`));
+    this.unsaved = UnsavedAnswers.at(unsentKey(`answers_${options.type}_${options.report_id}_`));
   }
 
   /** Answers of an earlier visit go out first. True when the school has refused one. */
   async sendOld(): Promise<boolean> {
-    const { isSaved, refusal } = await this.unsaved.send(this.submit);
+    const { isSaved, refusal } = await this.unsaved.sendOld(this.submit);
     if (isSaved) showToast("上次没来得及保存的答案已经保存");
     return refusal !== undefined;
   }
@@ -78,7 +81,8 @@ export class AnswerSaver {
     const stored = new Answer(question);
     const kept = isLocked ? undefined : this.unsaved.of(idOf(question));
     this.question = question;
-    this.saved = contentOf(stored);
+    // Nobody knows which one the school has.
+    this.saved = kept ? "" : contentOf(stored);
     this.givenUp = "";
     this.answer = kept ? new Answer(Object.assign(question, answerOf(kept))) : stored;
     return this.answer;
@@ -93,8 +97,10 @@ export class AnswerSaver {
     return contentOf(this.answer) !== this.saved;
   }
 
-  private record(is_confirm: number): SavedAnswer {
-    const { question, answer } = this;
+  private record(
+    is_confirm: number,
+    { question, answer }: Answered = { question: this.question, answer: this.answer },
+  ): SavedAnswer {
     return {
       report_id: this.options.report_id ?? 0,
       question_id: idOf(question),
@@ -125,12 +131,11 @@ export class AnswerSaver {
       this.saved = content;
       this.isOnItsWay = true;
       try {
-        const refusal = await this.submit(record);
+        const refusal = await this.unsaved.submit(record, this.submit);
         if (refusal) {
           this.saved = before;
           return refusal;
         }
-        this.unsaved.settle(record);
       } catch (failure) {
         // It may have arrived all the same.
         this.saved = content === before ? before : "";
@@ -152,9 +157,20 @@ export class AnswerSaver {
     return isAgain;
   }
 
-  /** The page closes: nobody waits for the answers any more. */
+  /** Something has come for another question than the one on show. */
+  keepLate(answered: Answered): void {
+    this.unsaved.keep(this.record(0, answered));
+    this.sendBehind();
+  }
+
+  /** The page closes. */
   leave(): void {
     if (this.isChanged) this.unsaved.keep(this.record(0));
+    this.sendBehind();
+  }
+
+  /** Nobody waits for the answers. */
+  private sendBehind(): void {
     // A sign-out closes the page, too.
     if (!globalStore.accountStore.isLogin) return;
     const tell = (failure: unknown) =>

@@ -50,6 +50,8 @@ export interface Mounting {
   onlyShowError?: boolean;
 }
 
+type OnShow = Pick<QuestionStore, "activeCard" | "question" | "answer">;
+
 /** An answering page: its card, the question on show with the learner's answer, and the ways between questions. */
 export class QuestionStore {
   card = new CardBean();
@@ -276,8 +278,14 @@ export class QuestionStore {
     this.noteAnswer();
   }
 
-  /** A picture that was chosen in time may arrive later. */
-  write(part: Parameters<Answer["write"]>[0]): void {
+  /** A picture that was chosen in time may arrive later, and belongs to the question `on` which it was chosen. */
+  write(part: Parameters<Answer["write"]>[0], on: OnShow = this): void {
+    if (on.activeCard !== this.activeCard) {
+      on.answer.write(part);
+      on.activeCard.setStatus(ISDONE.DONE);
+      this.saver?.keepLate(on);
+      return;
+    }
     if (this.isRevealed) return;
     this.answer.write(part);
     this.noteAnswer();

@@ -11,13 +11,14 @@ const answer = (question_id: number) => ({
 
 test("an answer outlives its tab, though another tab has saved all of its own", async () => {
   const [closed, other] = [new UnsavedAnswers("report_7_"), new UnsavedAnswers("report_7_")];
+  const submit = jest.fn(async () => null);
   closed.keep(answer(1));
   other.keep(answer(2));
-  other.settle(answer(2));
+  await other.send(submit);
+  submit.mockClear();
   new UnsavedAnswers("report_70_").keep(answer(3));
-  const submit = jest.fn(async () => null);
   const next = new UnsavedAnswers("report_7_");
-  expect(await next.send(submit)).toEqual({ isSaved: true });
+  expect(await next.sendOld(submit)).toEqual({ isSaved: true });
   expect(submit.mock.calls).toEqual([[answer(1)]]);
 });
 

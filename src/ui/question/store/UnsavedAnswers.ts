@@ -1,9 +1,15 @@
+import { aMoment } from "../../../core/aMoment";
 import { isRecord } from "../../../core/beans";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
+import { whoAsks } from "../../../core/http/httpHooks";
 import { NoAnswer, NoEnvelope } from "../../../core/http/NoAnswer";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
+import { globalStore } from "../../../school/globalStore";
+import type { Learner } from "../../../school/Learner";
 import type { SavedAnswer } from "../../../school/practise/PractiseApi";
+
+export type Submit = (answer: SavedAnswer) => Promise<ResponseEnvelope | null>;
 
 interface Outcome {
   isSaved: boolean;
@@ -17,10 +23,21 @@ interface Outcome {
  */
 export class UnsavedAnswers {
   private answers: Record<string, SavedAnswer> = {};
-  private isRead = false;
+  /** By their questions. */
+  private readonly onTheirWay = new Map<number, { answer: SavedAnswer; end: ReturnType<Submit> }>();
 
   /** `key` begins the names of the report's answers, and of no others. */
   constructor(private readonly key: string) {}
+
+  /** Those that all pages of the report share: one may be left, and opened again, while an answer is on its way. */
+  static at(key: string): UnsavedAnswers {
+    const { learner } = globalStore;
+    const reports = reportsOf.get(learner) ?? new Map<string, UnsavedAnswers>();
+    reportsOf.set(learner, reports);
+    const answers = reports.get(key) ?? new UnsavedAnswers(key);
+    reports.set(key, answers);
+    return answers;
+  }
 
   keep(answer: SavedAnswer): void {
     this.answers[answer.question_id] = answer;
@@ -37,34 +54,67 @@ export class UnsavedAnswers {
     void StorageHelper.deleteItem(`${this.key}${questionId}`);
   }
 
-  /** The school has the answer, unless the learner has changed it since. */
-  settle({ question_id, user_answer, attachments }: SavedAnswer): void {
-    const kept = this.answers[question_id];
-    if (kept?.user_answer === user_answer && kept.attachments === attachments)
-      this.drop(question_id);
+  /** Sends an answer once the one before it has ended: held up, that would arrive last and stay. */
+  submit(answer: SavedAnswer, send: Submit): ReturnType<Submit> {
+    const { question_id } = answer;
+    const last = this.onTheirWay.get(question_id);
+    if (last && isSame(last.answer, answer) && last.answer.is_confirm >= answer.is_confirm)
+      return last.end;
+    const end = this.sendAfter(last?.end, answer, send).finally(() => {
+      if (this.onTheirWay.get(question_id)?.end === end) this.onTheirWay.delete(question_id);
+    });
+    this.onTheirWay.set(question_id, { answer, end });
+    return end;
   }
 
-  /** Sends all, also those of an earlier visit. What is refused stays. Rejects while the school is out of reach. */
-  async send(submit: (answer: SavedAnswer) => Promise<ResponseEnvelope | null>): Promise<Outcome> {
-    if (!this.isRead) {
-      const stored = await StorageHelper.getAll((key) => key.startsWith(this.key));
-      for (const answer of stored.filter(isAnswer)) this.answers[answer.question_id] ??= answer;
-      this.isRead = true;
-    }
+  private async sendAfter(
+    last: ReturnType<Submit> | undefined,
+    answer: SavedAnswer,
+    send: Submit,
+  ): ReturnType<Submit> {
+    const sender = whoAsks();
+    await last?.catch(() => {});
+    if (whoAsks() !== sender) throw new NoAnswer("The learner has signed out");
+    const refusal = await send(answer);
+    // Who has no free answers left keeps it until there are some.
+    if (!refusal) this.settle(answer);
+    return refusal;
+  }
+
+  /** The school has the answer, unless the learner has changed it since. */
+  private settle(answer: SavedAnswer): void {
+    const kept = this.answers[answer.question_id];
+    if (kept && isSame(kept, answer)) this.drop(answer.question_id);
+  }
+
+  /** Sends those of earlier visits, and waits for none that is still on its way. */
+  async sendOld(send: Submit): Promise<Outcome> {
+    const stored = await StorageHelper.getAll((key) => key.startsWith(this.key));
+    for (const answer of stored.filter(isAnswer)) this.answers[answer.question_id] ??= answer;
+    await aMoment(Promise.allSettled([...this.onTheirWay.values()].map(({ end }) => end)));
+    return this.sendEach(
+      Object.values(this.answers).filter(({ question_id }) => !this.onTheirWay.has(question_id)),
+      send,
+    );
+  }
+
+  /** Sends all. What is refused stays. Rejects while the school is out of reach. */
+  send(send: Submit): Promise<Outcome> {
+    return this.sendEach(Object.values(this.answers), send);
+  }
+
+  private async sendEach(answers: SavedAnswer[], send: Submit): Promise<Outcome> {
     const outcome: Outcome = { isSaved: false };
     const sendOne = async (answer: SavedAnswer) => {
       try {
-        // Who has no free answers left keeps it until there are some.
-        if (await submit(answer)) return;
-        this.settle(answer);
-        outcome.isSaved = true;
+        if (!(await this.submit(answer, send))) outcome.isSaved = true;
       } catch (failure) {
         if (!isRefusal(failure)) throw failure;
         outcome.refusal = failure;
       }
     };
     // The end of an exam leaves no time for one after the other.
-    await Promise.all(Object.values(this.answers).map(sendOne));
+    await Promise.all(answers.map(sendOne));
     return outcome;
   }
 
@@ -74,6 +124,11 @@ export class UnsavedAnswers {
     void StorageHelper.deleteAll((key) => key.startsWith(this.key));
   }
 }
+
+const reportsOf = new WeakMap<Learner, Map<string, UnsavedAnswers>>();
+
+const isSame = (one: SavedAnswer, other: SavedAnswer) =>
+  one.user_answer === other.user_answer && one.attachments === other.attachments;
 
 const isAnswer = (value: unknown): value is SavedAnswer =>
   isRecord(value) && "question_id" in value;
