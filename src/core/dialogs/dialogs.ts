@@ -165,7 +165,6 @@ export function showBottomModal(
     children: view,
     popup: true,
     animationType: "slide-up",
-    isListenerKeybord: false,
     maskStyle: MASK,
     ...options,
   });
@@ -205,9 +204,5 @@ export function followModal(key: string = MODAL_KEY): CloseOwn {
 
 /** For a press in the dialog itself. After a wait another one may stand there: use what `followModal` gave. */
 export const closeModal = (key: string = MODAL_KEY): void => overlays.closeDialog(key);
-
-/** Changes the open dialog, for example its distance from the bottom. */
-export const changeModalStyle = (style: ViewStyle, key: string = MODAL_KEY): void =>
-  overlays.changeDialogStyle(key, style);
 
 export const closeImageSelectModal = (key: string = IMAGE_MODAL_KEY): void => closeModal(key);

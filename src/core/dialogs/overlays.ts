@@ -42,8 +42,6 @@ export interface ModalOptions {
   maskStyle?: StyleProp<ViewStyle>;
   style?: ViewStyle;
   styles?: { wrap?: ViewStyle };
-  /** Stays above the soft keyboard. */
-  isListenerKeybord?: boolean;
 }
 
 class Overlays {
@@ -109,11 +107,6 @@ class Overlays {
 
   forgetDialog(host: string): void {
     this.dialogs.delete(host);
-  }
-
-  changeDialogStyle(host: string, style: ViewStyle): void {
-    const dialog = this.dialogs.get(host);
-    if (dialog) this.dialogs.set(host, { ...dialog, style: { ...dialog.style, ...style } });
   }
 
   showToast(text: string, seconds: number): void {

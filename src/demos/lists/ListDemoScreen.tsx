@@ -2,8 +2,8 @@ import { useReducer, useRef, useState } from "react";
 import { View } from "react-native";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../../ui/kit/Text";
-import { refreshProps } from "../../ui/list/refreshProps";
 import { type RowInfo, VirtualList, type VirtualListHandle } from "../../ui/list/VirtualList";
+import { PullToRefresh } from "../../ui/states/PullToRefresh";
 import { Row } from "./Row";
 
 interface Entry {
@@ -35,7 +35,7 @@ export default function ListDemoScreen() {
         ref={list}
         data={entries}
         renderItem={drawRow}
-        {...refreshProps({ refreshing: isRefreshing, onRefresh: refresh })}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
       />
     </View>
   );

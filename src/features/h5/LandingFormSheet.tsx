@@ -1,7 +1,8 @@
-import { Image, ScrollView, useWindowDimensions, View } from "react-native";
+import { Image, useWindowDimensions, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Button } from "../../ui/kit/Button";
+import { FieldScroll } from "../../ui/kit/FieldScroll";
 import { Touchable } from "../../ui/kit/Touchable";
 import { SafeAreaBottomView } from "../../ui/page/wrapWithSafe";
 import { LandingField } from "./LandingField";
@@ -23,11 +24,11 @@ export function LandingFormSheet({ form, close }: Props) {
       <Touchable style={styles.close} onPress={close} label="关闭">
         <Image source={image("module_h5_close")} style={styles.closeIcon} alt="" />
       </Touchable>
-      <ScrollView style={{ maxHeight: height * 0.6 }} keyboardShouldPersistTaps="handled">
+      <FieldScroll style={{ maxHeight: height * 0.6 }}>
         {form.answers.map((answer) => (
           <LandingField key={answer.field.id} answer={answer} />
         ))}
-      </ScrollView>
+      </FieldScroll>
       <Button type="primary" style={styles.button} onPress={submit}>
         {form.title}
       </Button>
@@ -38,6 +39,7 @@ export function LandingFormSheet({ form, close }: Props) {
 
 const styles = ScaledStyleSheet.create({
   sheet: {
+    flexShrink: 1,
     paddingHorizontal: 17,
     paddingBottom: 16,
     borderTopLeftRadius: 16,

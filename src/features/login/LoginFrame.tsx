@@ -1,28 +1,34 @@
 import type { ReactNode } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { FieldScroll } from "../../ui/kit/FieldScroll";
 
 interface Props {
   children: ReactNode;
-  /** Stays at the bottom edge. */
+  /** Stands at the bottom edge, and below the form where the keyboard leaves little room. */
   footer?: ReactNode;
 }
 
 /** How the forms of a sign-in stand on the page. */
 export const LoginFrame = ({ children, footer }: Props) => (
-  <View style={styles.page}>
-    <ScrollView
-      contentContainerStyle={styles.form}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-    >
-      {children}
-    </ScrollView>
+  <FieldScroll
+    style={styles.page}
+    contentContainerStyle={styles.column}
+    showsVerticalScrollIndicator={false}
+  >
+    <View style={styles.form}>{children}</View>
     {footer}
-  </View>
+  </FieldScroll>
 );
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
-  form: { width: "100%", maxWidth: 440, alignSelf: "center", paddingHorizontal: 30 },
+  column: { flexGrow: 1 },
+  form: {
+    flexGrow: 1,
+    width: "100%",
+    maxWidth: 440,
+    alignSelf: "center",
+    paddingHorizontal: 30,
+  },
 });

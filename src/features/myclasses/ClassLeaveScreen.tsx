@@ -16,6 +16,7 @@ import { Text, TextInput } from "../../ui/kit/Text";
 import { useErrand } from "../../ui/kit/useErrand";
 import { FooterButton, formColumn } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
+import { SloganWrapper } from "../../ui/page/SloganWrapper";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 
 const HINT = "请输入请假原因";
@@ -42,7 +43,7 @@ export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={itn("classLeave")} />
-      <View style={globalStyles.flex}>
+      <SloganWrapper>
         <View style={styles.lesson}>
           <Text style={styles.course}>{params.course_title}</Text>
           <Text style={styles.period}>{params.period_title}</Text>
@@ -54,7 +55,7 @@ export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
           value={leave_cause}
           onChangeText={setCause}
         />
-      </View>
+      </SloganWrapper>
       {Number(params.is_approve) === 1 ? (
         <View style={styles.notice}>
           <Image source={image("module_myclasses_leave_tip_ic")} style={styles.icon} alt="" />

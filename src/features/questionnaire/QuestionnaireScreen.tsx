@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { Image, ScrollView, useWindowDimensions, View } from "react-native";
+import { Image, useWindowDimensions, View } from "react-native";
 import { showAlert } from "../../core/dialogs/dialogs";
 import { image, type PictureKey } from "../../core/pictures/images";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -9,6 +9,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import RichText from "../../ui/html/RichText";
 import { Button } from "../../ui/kit/Button";
+import { FieldScroll } from "../../ui/kit/FieldScroll";
 import { Text } from "../../ui/kit/Text";
 import { BannerPicture } from "../../ui/media/BannerPicture";
 import { formColumn } from "../../ui/page/FooterButton";
@@ -38,15 +39,13 @@ export default function QuestionnaireScreen(props: ScreenProps<"questionnaire">)
           store.basisInfo.error_status === ErrorStatus.REFUSED ? (
             <Refused msg={store.basisInfo.msg} />
           ) : (
-            <ScrollView
+            <FieldScroll
               showsVerticalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
-              automaticallyAdjustKeyboardInsets
               contentContainerStyle={styles.content}
             >
               <Cover url={store.basisInfo.cover_img} />
               {store.basisInfo.error_status > 0 ? <Closed store={store} /> : <Form store={store} />}
-            </ScrollView>
+            </FieldScroll>
           )
         }
       </LoadedView>

@@ -51,7 +51,6 @@ export function SchoolSearch({ autoFocus, onCancel }: Props) {
               <SearchPortalItem data={item} keyWord={keyWords} onPress={Keyboard.dismiss} />
             )}
             contentContainerStyle={styles.results}
-            keyboardShouldPersistTaps="handled"
             isNeedSlogan={false}
           />
         ) : null}

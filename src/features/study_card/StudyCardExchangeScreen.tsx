@@ -12,6 +12,7 @@ import { tellBought } from "../../school/pay/toOrder";
 import { useAddressSheet } from "../../ui/address/useAddressSheet";
 import { FieldRow } from "../../ui/form/FieldRow";
 import { SplitLinePosition } from "../../ui/kit/SplitLine";
+import { VERBATIM } from "../../ui/kit/Text";
 import { useErrand } from "../../ui/kit/useErrand";
 import { FooterButton, formColumn } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
@@ -82,15 +83,13 @@ export default function StudyCardExchangeScreen() {
 const Field = ({ label, ...input }: TextInputProps & { label: string }) => (
   <View>
     <FieldRow
+      {...VERBATIM}
       {...input}
       label={`${label}：`}
       aria-label={label}
       labelWidth={56}
       height={52}
-      autoCapitalize="none"
       autoComplete="off"
-      autoCorrect={false}
-      spellCheck={false}
     />
     <SplitLinePosition />
   </View>

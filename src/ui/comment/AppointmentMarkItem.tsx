@@ -16,6 +16,7 @@ import { OrderApi } from "../../school/order/OrderApi";
 import { useDraft } from "../form/useDraft";
 import { Button } from "../kit/Button";
 import { Chip } from "../kit/Chip";
+import { FieldScroll } from "../kit/FieldScroll";
 import { Text, TextInput } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { useErrand } from "../kit/useErrand";
@@ -86,7 +87,7 @@ export function AppointmentMarkItem(props: Props) {
   });
 
   return (
-    <View style={styles.card}>
+    <FieldScroll style={styles.card}>
       <Touchable style={styles.close} label="关闭" onPress={() => closeModal()}>
         <Image source={image("module_common_ic_close")} style={styles.cross} alt="" />
       </Touchable>
@@ -135,7 +136,7 @@ export function AppointmentMarkItem(props: Props) {
           </Button>
         </>
       )}
-    </View>
+    </FieldScroll>
   );
 }
 
@@ -153,7 +154,8 @@ function send(props: Props, { tag_id, ...draft }: Draft): Promise<unknown> {
 
 const styles = ScaledStyleSheet.create({
   card: globalStyles.dialogCard,
-  close: { position: "absolute", top: 4, right: 4, zIndex: 1, padding: 12 },
+  // In the padding of the card.
+  close: { position: "absolute", top: -16, right: -16, zIndex: 1, padding: 12 },
   cross: { width: 14, height: 14 },
   lesson: { marginRight: 24, marginBottom: 14 },
   teacher: { fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },

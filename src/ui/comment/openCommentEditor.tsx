@@ -1,6 +1,5 @@
 import { showModal } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
-import { isAndroid } from "../../core/platform/platform";
 import { itn } from "../../core/text/dictionary";
 import { isolate } from "../../core/text/isolate";
 import { draftOf } from "../../school/drafts";
@@ -64,7 +63,6 @@ export function openCommentEditor({
       maskClosable: true,
       maskStyle: { backgroundColor: "rgba(0, 0, 0, 0.36)" },
       style: { bottom: 0 },
-      isListenerKeybord: !isAndroid(),
     },
   );
   draft.editor = { ...editor, close };

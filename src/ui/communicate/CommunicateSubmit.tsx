@@ -1,11 +1,10 @@
-import { type RefObject, useEffect, useState } from "react";
-import { Keyboard, ScrollView, View } from "react-native";
-import { addKeyboardListener, removeKeyboardListener } from "../../core/dialogs/keyboard";
-import { isIOS } from "../../core/platform/platform";
+import { type RefObject, useState } from "react";
+import { Keyboard, View } from "react-native";
 import { globalStyles } from "../../core/style/colors";
-import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CommunicateDraft } from "../../school/appointment/CommunicateApi";
 import { Button } from "../kit/Button";
+import { FieldScroll } from "../kit/FieldScroll";
 import { TextInput } from "../kit/Text";
 import { Sheet } from "../page/Sheet";
 import { ImageUploader } from "../upload/ImageUploader";
@@ -18,18 +17,6 @@ interface Props {
 }
 
 const LONGEST = 500;
-const FIELD = 150;
-
-/** The keyboard of an iPhone covers the sheet: the field grows out from behind it. */
-function useFieldHeight(): number {
-  const [keyboard, setKeyboard] = useState(0);
-  useEffect(() => {
-    if (!isIOS()) return;
-    const subscriptions = addKeyboardListener(setKeyboard);
-    return () => removeKeyboardListener(subscriptions);
-  }, []);
-  return keyboard > FIELD ? keyboard - 100 : adapterSize(FIELD);
-}
 
 /** The sheet on which a learner writes to the teacher. */
 export function CommunicateSubmit({ draft, onSubmit }: Props) {
@@ -43,16 +30,11 @@ export function CommunicateSubmit({ draft, onSubmit }: Props) {
     keep({ content: text });
   };
   const [isUploading, setUploading] = useState(false);
-  const height = useFieldHeight();
   return (
     <Sheet title="发起沟通">
-      <ScrollView
-        style={styles.content}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
+      <FieldScroll style={styles.content}>
         <TextInput
-          style={[styles.input, { height }]}
+          style={styles.input}
           multiline
           maxLength={LONGEST}
           submitBehavior="blurAndSubmit"
@@ -79,7 +61,7 @@ export function CommunicateSubmit({ draft, onSubmit }: Props) {
         >
           发布
         </Button>
-      </ScrollView>
+      </FieldScroll>
     </Sheet>
   );
 }
@@ -88,6 +70,7 @@ const styles = ScaledStyleSheet.create({
   content: { maxHeight: 570 },
   input: {
     ...globalStyles.writingBox,
+    height: 150,
     marginHorizontal: 15,
     marginBottom: 15,
   },

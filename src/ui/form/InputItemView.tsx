@@ -14,7 +14,7 @@ import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { INPUT_TYPE_PROP_CONFIG, type InputType } from "../../school/login/loginVocabulary";
-import { TextInput } from "../kit/Text";
+import { TextInput, VERBATIM } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
 interface Props {
@@ -53,10 +53,7 @@ export function InputItemView({
       {leftView}
       <TextInput
         editable={editEnable}
-        // No keyboard may change a password, and no spelling service read it.
-        autoCapitalize="none"
-        autoCorrect={false}
-        spellCheck={false}
+        {...VERBATIM}
         onFocus={(event) => {
           setFocused(true);
           onFocus?.(event);

@@ -129,7 +129,7 @@ export const askSmsCode = (
   return new Promise((resolve) => {
     const close = showBottomModal(
       <SmsSheet {...options} onOk={(confirmation) => onOk(confirmation, close)} onGone={resolve} />,
-      { isListenerKeybord: true },
+      undefined,
       IMAGE_MODAL_KEY,
     );
   });

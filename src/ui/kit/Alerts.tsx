@@ -2,8 +2,9 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { Animated, ScrollView, StyleSheet, View, type ViewInstance } from "react-native";
 import { type AlertOverlay, type DialogButton, overlays } from "../../core/dialogs/overlays";
-import { globalColors } from "../../core/style/colors";
+import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { AboveKeyboard } from "./AboveKeyboard";
 import { FirstMoment } from "./FirstMoment";
 import { useDialog } from "./layers";
 import { Text } from "./Text";
@@ -33,27 +34,35 @@ function Alert({ alert: { key, title, message, buttons } }: { alert: AlertOverla
       aria-modal
       aria-label={title || (typeof message === "string" ? message : undefined)}
     >
-      <Animated.View style={[styles.card, { opacity: progress }]}>
-        <ScrollView style={styles.content} bounces={false}>
-          {title ? <Text style={styles.title}>{title}</Text> : null}
-          {typeof message === "string" ? <Text style={styles.message}>{message}</Text> : message}
-        </ScrollView>
-        <View style={isColumn ? styles.column : styles.row}>
-          {buttons.map((button, index) => (
-            <Touchable
-              key={button.text}
-              style={[
-                styles.button,
-                !isColumn && styles.share,
-                index > 0 && (isColumn ? styles.above : styles.beside),
-              ]}
-              onPress={() => press(button)}
-            >
-              <Text style={[styles.label, button.style]}>{button.text}</Text>
-            </Touchable>
-          ))}
+      <AboveKeyboard>
+        <View style={styles.middle}>
+          <Animated.View style={[styles.card, { opacity: progress }]}>
+            <ScrollView style={styles.content} bounces={false}>
+              {title ? <Text style={styles.title}>{title}</Text> : null}
+              {typeof message === "string" ? (
+                <Text style={styles.message}>{message}</Text>
+              ) : (
+                message
+              )}
+            </ScrollView>
+            <View style={isColumn ? styles.column : styles.row}>
+              {buttons.map((button, index) => (
+                <Touchable
+                  key={button.text}
+                  style={[
+                    styles.button,
+                    !isColumn && styles.share,
+                    index > 0 && (isColumn ? styles.above : styles.beside),
+                  ]}
+                  onPress={() => press(button)}
+                >
+                  <Text style={[styles.label, button.style]}>{button.text}</Text>
+                </Touchable>
+              ))}
+            </View>
+          </Animated.View>
         </View>
-      </Animated.View>
+      </AboveKeyboard>
       <FirstMoment />
     </View>
   );
@@ -62,12 +71,8 @@ function Alert({ alert: { key, title, message, buttons } }: { alert: AlertOverla
 const line = { borderColor: globalColors.splitLine };
 
 const styles = ScaledStyleSheet.create({
-  layer: {
-    zIndex: 1001,
-    justifyContent: "center",
-    alignItems: "center",
-    backgroundColor: "rgba(0,0,0,0.5)",
-  },
+  layer: { zIndex: 1001, backgroundColor: "rgba(0,0,0,0.5)" },
+  middle: { ...globalStyles.center, flex: 1 },
   card: {
     width: 290,
     maxWidth: "90%",

@@ -14,5 +14,6 @@ export function FirstMoment() {
     const end = setTimeout(() => setOver(true), DOUBLE_PRESS);
     return () => clearTimeout(end);
   }, []);
-  return isOver ? null : <View style={StyleSheet.absoluteFill} />;
+  // A phone leaves out a view that shows nothing, unless it is told to keep it.
+  return isOver ? null : <View style={StyleSheet.absoluteFill} collapsable={false} />;
 }

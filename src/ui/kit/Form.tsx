@@ -1,7 +1,8 @@
 import { createContext } from "react";
-import { ScrollView, type ScrollViewProps } from "react-native";
+import type { ScrollViewProps } from "react-native";
+import { FieldScroll } from "./FieldScroll";
 
-/** What the Enter key does in a field that has nothing else to do then. */
+/** What the Enter key of a browser does in a field that has nothing else to do then. */
 export const FormSubmit = createContext<(() => unknown) | undefined>(undefined);
 
 interface Props extends ScrollViewProps {
@@ -12,11 +13,6 @@ interface Props extends ScrollViewProps {
 /** Fields that are sent together. A browser would load the page anew at the Enter key, so the form takes that itself. */
 export const Form = ({ onSubmit, ...props }: Props) => (
   <FormSubmit value={onSubmit}>
-    <ScrollView
-      role="form"
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      {...props}
-    />
+    <FieldScroll role="form" {...props} />
   </FormSubmit>
 );

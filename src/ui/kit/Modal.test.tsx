@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { BackHandler, DeviceEventEmitter, TextInput } from "react-native";
-import { changeModalStyle, closeModal, showConfirm, showModal } from "../../core/dialogs/dialogs";
+import { closeModal, showConfirm, showModal } from "../../core/dialogs/dialogs";
 import { Modal } from "./Modal";
 import { Provider } from "./Provider";
 import { Text } from "./Text";
@@ -42,6 +42,25 @@ test("the back key closes a dialog whose mask would, and never leaves the page b
   expect(leave).not.toHaveBeenCalled();
   await pressBack();
   expect(leave).toHaveBeenCalledTimes(1);
+
+  // The second press of a quick two goes on to the page.
+  await act(() => showModal(<Text>优惠券</Text>));
+  await pressBack();
+  await pressBack();
+  expect(leave).toHaveBeenCalledTimes(2);
+});
+
+test("a phone keeps the empty view that takes a second press from a dialog that has just come", async () => {
+  await render(
+    <Provider>
+      <Text>课程</Text>
+    </Provider>,
+  );
+  await act(() => showModal(<Text>优惠券</Text>, { label: "优惠券" }));
+  const cover = () => screen.getByLabelText("优惠券").children.at(-1);
+  expect(cover()).toMatchObject({ props: { collapsable: false }, children: [] });
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(cover()).not.toMatchObject({ children: [] });
 });
 
 function Code() {
@@ -58,9 +77,6 @@ test("a dialog that opens in place of one of its kind starts afresh", async () =
   const field = () => screen.getByPlaceholderText("验证码");
   await act(() => showModal(<Code />));
   await fireEvent.changeText(field(), "123456");
-  await act(() => changeModalStyle({ bottom: 300 }));
-  expect(field().props.value).toBe("123456");
-
   await act(() => showModal(<Code />));
   expect(field().props.value).toBe("");
 });

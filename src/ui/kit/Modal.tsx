@@ -8,7 +8,9 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type DialogButton, type ModalOptions, overlays } from "../../core/dialogs/overlays";
+import { AboveKeyboard } from "./AboveKeyboard";
 import { FirstMoment } from "./FirstMoment";
 import { useDialog, useTitleAsName } from "./layers";
 import { Portal } from "./Portal";
@@ -58,6 +60,7 @@ function Dialog({
   useDialog(layer, close, visible === true);
   useTitleAsName(layer, label);
 
+  const { top } = useSafeAreaInsets();
   const { height } = Dimensions.get("window");
   const start = animationType === "slide-down" ? -height : height;
   const slide = {
@@ -82,23 +85,29 @@ function Dialog({
           aria-hidden
         />
       </Animated.View>
-      <View
-        style={[StyleSheet.absoluteFill, popup ? styles.bottom : styles.middle, inner?.wrap]}
-        pointerEvents="box-none"
-      >
-        <Animated.View
-          pointerEvents="box-none"
+      <AboveKeyboard pointerEvents="box-none" isOpen={visible === true}>
+        <View
           style={[
-            transparent || popup ? undefined : styles.panel,
-            popup && styles.sheet,
-            styles.layered,
-            style as ViewStyle,
-            animationType === "fade" ? { opacity: progress } : slide,
+            StyleSheet.absoluteFill,
+            popup ? [styles.bottom, { paddingTop: top }] : styles.middle,
+            inner?.wrap,
           ]}
+          pointerEvents="box-none"
         >
-          {children}
-        </Animated.View>
-      </View>
+          <Animated.View
+            pointerEvents="box-none"
+            style={[
+              transparent || popup ? undefined : styles.panel,
+              popup && styles.sheet,
+              styles.layered,
+              style as ViewStyle,
+              animationType === "fade" ? { opacity: progress } : slide,
+            ]}
+          >
+            {children}
+          </Animated.View>
+        </View>
+      </AboveKeyboard>
       <FirstMoment />
     </View>
   );
@@ -110,7 +119,7 @@ const styles = StyleSheet.create({
   bottom: { justifyContent: "flex-end" },
   panel: { backgroundColor: "#fff" },
   // Its own layer in a browser, which otherwise dims the rounded corners twice when it stands at half a pixel.
-  layered: { backfaceVisibility: "hidden" },
+  layered: { maxHeight: "100%", backfaceVisibility: "hidden" },
   // On a wide window it stays a column.
   sheet: {
     width: "100%",

@@ -1,9 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { changeModalStyle, IMAGE_MODAL_KEY, MODAL_KEY } from "../../core/dialogs/dialogs";
-import { addKeyboardListener, removeKeyboardListener } from "../../core/dialogs/keyboard";
+import { IMAGE_MODAL_KEY, MODAL_KEY } from "../../core/dialogs/dialogs";
 import { overlays } from "../../core/dialogs/overlays";
-import { isWeb } from "../../core/platform/platform";
 import { Modal } from "./Modal";
 
 interface Props {
@@ -20,15 +18,6 @@ export const ModalHost = observer(function ModalHost({ listenerKey = MODAL_KEY }
   }, [listenerKey]);
 
   const options = overlays.dialogs.get(listenerKey);
-  const followsKeyboard =
-    options?.visible === true && options.isListenerKeybord === true && !isWeb();
-  useEffect(() => {
-    if (!followsKeyboard) return;
-    const follow = (bottom: number) => changeModalStyle({ bottom }, listenerKey);
-    const subscriptions = addKeyboardListener(follow);
-    return () => removeKeyboardListener(subscriptions);
-  }, [followsKeyboard, listenerKey]);
-
   return (
     <Modal
       {...options}

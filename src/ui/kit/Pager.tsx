@@ -89,6 +89,7 @@ export function Pager({
       nestedScrollEnabled
       pagingEnabled={!isWeb()}
       bounces={false}
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       scrollEnabled={swipeable}
       contentOffset={opening}

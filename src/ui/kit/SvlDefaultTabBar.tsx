@@ -125,6 +125,7 @@ export function SvlDefaultTabBar<T extends Tab>({
         bounces={false}
         scrollsToTop={false}
         directionalLockEnabled
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
         role="tablist"

@@ -8,9 +8,11 @@ import {
   type TextInstance,
   type TextProps,
 } from "react-native";
+import { isWeb } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
 import { FormSubmit } from "./Form";
+import { useComposition } from "./useComposition";
 import { usePress } from "./usePress";
 
 /**
@@ -42,14 +44,22 @@ export const Text = ({ style, ...props }: TextProps & { ref?: Ref<TextInstance> 
   />
 );
 
-/** What the Enter key begins shows in the field until it ends. */
+/** For accounts, codes and answers: no keyboard may correct them, and no spelling service read them. */
+export const VERBATIM = {
+  autoCapitalize: "none",
+  autoCorrect: false,
+  spellCheck: false,
+} as const satisfies TextInputProps;
+
+/** What the Enter key begins shows in the field until it ends. On a phone that key only ends the writing of a form. */
 export function TextInput({
   style,
   onSubmitEditing,
   ...props
 }: TextInputProps & { ref?: Ref<TextInputInstance> }) {
   const submitForm = useContext(FormSubmit);
-  const submit = usePress(onSubmitEditing ?? submitForm);
+  const submit = usePress(onSubmitEditing ?? (isWeb() ? submitForm : undefined));
+  const field = useComposition(props);
   return (
     <NativeTextInput
       allowFontScaling={false}
@@ -57,7 +67,7 @@ export function TextInput({
       selectionColor={globalColors.mainColor}
       aria-busy={submit.isBusy}
       style={[fieldStyle, style, submit.isBusy && busyStyle]}
-      {...props}
+      {...field}
       onSubmitEditing={submit.onPress}
     />
   );

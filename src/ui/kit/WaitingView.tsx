@@ -4,9 +4,9 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Spinner } from "./Spinner";
 import { Text } from "./Text";
 
-/** Covers what is shown while the learner waits for the school. */
+/** Covers what is shown while the learner waits for the school, and keeps touches from it. */
 export const WaitingView = ({ label = "数据正在加载中..." }: { label?: string }) => (
-  <View style={[StyleSheet.absoluteFill, globalStyles.center]} aria-busy>
+  <View style={[StyleSheet.absoluteFill, globalStyles.center]} collapsable={false} aria-busy>
     <View style={styles.box}>
       <Spinner size="large" color="#fff" />
       <Text style={styles.text}>{label}</Text>

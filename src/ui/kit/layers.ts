@@ -1,23 +1,34 @@
-import { type RefObject, useEffect, useEffectEvent } from "react";
-import { BackHandler, type ViewInstance } from "react-native";
+import { NavigationContext } from "@react-navigation/native";
+import { type RefObject, use, useEffect, useEffectEvent, useLayoutEffect } from "react";
+import { BackHandler, Keyboard, type ViewInstance } from "react-native";
 
 /** The page that dialogs stand above. On phones their masks keep touches from it. */
 export function usePage(_page: RefObject<ViewInstance | null>): void {}
 
-/** A dialog: the back key of Android does what a tap on its mask does, and never reaches the page. */
+/**
+ * A dialog takes the keyboard from the page. The back key of Android does what a tap on its mask does, and never reaches
+ * the page, until it begins to close.
+ */
 export function useDialog(
   _dialog: RefObject<ViewInstance | null>,
   close?: () => void,
-  _isOpen?: boolean,
+  isOpen = true,
 ): void {
-  const onBack = useEffectEvent(() => close?.());
+  // Before a field of its own can take the focus.
+  useLayoutEffect(Keyboard.dismiss, []);
+
+  // One that is a part of a page may be covered by another page.
+  const page = use(NavigationContext);
+  const onBack = useEffectEvent(() => {
+    if (page && !page.isFocused()) return false;
+    close?.();
+    return true;
+  });
   useEffect(() => {
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
-      onBack();
-      return true;
-    });
+    if (!isOpen) return;
+    const subscription = BackHandler.addEventListener("hardwareBackPress", () => onBack());
     return () => subscription.remove();
-  }, []);
+  }, [isOpen]);
 }
 
 /** Screen readers of phones read out the title that a dialog begins with. */

@@ -21,13 +21,13 @@ import { SloganView } from "../page/SloganView";
 import { type EmptyStateProps, EmptyStateView } from "../states/EmptyStateView";
 import { LoadingStateView } from "../states/LoadingStateView";
 import { LoadState } from "../states/LoadState";
+import { PullToRefresh } from "../states/PullToRefresh";
 import { RefreshListenerDelegate } from "../states/RefreshListenerDelegate";
 import { retryViews } from "../states/retryViews";
 import { type StateContainerProps, StateContainerView } from "../states/StateContainerView";
 import { useReadOut } from "../states/useReadOut";
 import { LoadMoreFooter } from "./LoadMoreFooter";
 import { PagedList, type PagedListOptions } from "./PagedList";
-import { refreshProps } from "./refreshProps";
 import {
   type RowInfo,
   type Section,
@@ -261,12 +261,14 @@ export function RefreshListView(
           ListHeaderComponent={ListHeaderComponent}
           ListEmptyComponent={isLoadingBelowHeader ? loading : showEmptyView ? empty : null}
           contentContainerStyle={[styles.content, isColumn && column, contentContainerStyle]}
-          {...(enableRefresh
-            ? refreshProps({
-                refreshing: list.isHeaderRefreshing,
-                onRefresh: () => list.onRefresh(isHomeShowWait && !isIOS()),
-              })
-            : {})}
+          refreshControl={
+            enableRefresh ? (
+              <PullToRefresh
+                refreshing={list.isHeaderRefreshing}
+                onRefresh={() => list.onRefresh(isHomeShowWait && !isIOS())}
+              />
+            ) : undefined
+          }
         />
       </StateContainerView>
     );

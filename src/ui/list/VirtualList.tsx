@@ -115,6 +115,7 @@ export function VirtualList({
     <FlashList
       drawDistance={200}
       showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       {...props}
       ref={ref}
       data={rows}

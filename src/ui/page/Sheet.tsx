@@ -45,7 +45,7 @@ export function Sheet({
 }
 
 const styles = ScaledStyleSheet.create({
-  sheet: { paddingBottom: 15, backgroundColor: "#fff" },
+  sheet: { flexShrink: 1, paddingBottom: 15, backgroundColor: "#fff" },
   head: { ...globalStyles.rowCenter, marginVertical: 15 },
   title: {
     // Ends before the cross.

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { ScrollView, type StyleProp, type ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
 import { globalStyles } from "../../core/style/colors";
+import { FieldScroll } from "../kit/FieldScroll";
 import { SloganView } from "./SloganView";
 
 interface Props {
@@ -21,14 +22,12 @@ export const SloganWrapper = ({
   sloganStyle,
   tabIndex,
 }: Props) => (
-  <ScrollView
+  <FieldScroll
     tabIndex={tabIndex}
     style={[globalStyles.flex, style]}
     showsVerticalScrollIndicator={false}
-    keyboardShouldPersistTaps="handled"
-    automaticallyAdjustKeyboardInsets
   >
     {children}
     {isNeedSlogan ? <SloganView needShowSchool style={sloganStyle} /> : null}
-  </ScrollView>
+  </FieldScroll>
 );

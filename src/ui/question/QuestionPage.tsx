@@ -1,13 +1,8 @@
 import { createContext, type ReactNode, useRef, useState } from "react";
-import {
-  type LayoutRectangle,
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  View,
-} from "react-native";
+import { type LayoutRectangle, type ScrollViewInstance, StyleSheet, View } from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
+import { FieldScroll } from "../kit/FieldScroll";
 import { SloganView } from "../page/SloganView";
 import { MaterialPane } from "./answer/MaterialPane";
 
@@ -19,6 +14,9 @@ interface Props {
   children: ReactNode;
 }
 
+/** How much of the question stays, also where the keyboard leaves little room. */
+const IN_SIGHT = 120;
+
 /** A question, below its material if it has one. */
 export function QuestionPage({ material, number, children }: Props) {
   const [height, setHeight] = useState(0);
@@ -27,7 +25,9 @@ export function QuestionPage({ material, number, children }: Props) {
       style={globalStyles.flex}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
-      {material ? <MaterialPane content={material} maxHeight={height} /> : null}
+      {material ? (
+        <MaterialPane content={material} maxHeight={Math.max(height - IN_SIGHT, 0)} />
+      ) : null}
       <Sheet key={number} isPart={material !== ""}>
         {children}
       </Sheet>
@@ -49,12 +49,10 @@ function Sheet({ isPart, children }: { isPart: boolean; children: ReactNode }) {
     if (top > view.top) scroll.current?.scrollTo({ y: top, animated: true });
   };
   return (
-    <ScrollView
+    <FieldScroll
       ref={scroll}
       style={[globalStyles.flex, isPart && styles.part]}
       contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
       scrollEventThrottle={100}
       onScroll={({ nativeEvent }) => {
         view.top = nativeEvent.contentOffset.y;
@@ -65,7 +63,7 @@ function Sheet({ isPart, children }: { isPart: boolean; children: ReactNode }) {
     >
       <ShowPart value={showPart}>{children}</ShowPart>
       <SloganView needShowSchool />
-    </ScrollView>
+    </FieldScroll>
   );
 }
 

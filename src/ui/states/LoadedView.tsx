@@ -144,6 +144,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
     return (
       <ScrollView
         contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={page.pull} />}
       >

@@ -12,6 +12,7 @@ import type { StudyComment } from "../../school/study/studyBeans";
 import { Rate } from "../comment/Rate";
 import { useDraft } from "../form/useDraft";
 import { Button } from "../kit/Button";
+import { FieldScroll } from "../kit/FieldScroll";
 import { Text, TextInput } from "../kit/Text";
 import { useErrand } from "../kit/useErrand";
 
@@ -29,7 +30,7 @@ export function CourseRatingModal({ data, showCourseTitle = false, submitCallBac
   const [grade, setGrade] = useState(Number(data.grade) || 0);
   const isRated = data.is_comment === 1;
   return (
-    <View style={styles.card}>
+    <FieldScroll style={styles.card}>
       {showCourseTitle ? (
         <View style={globalStyles.rowItemCenter}>
           <Image
@@ -56,7 +57,7 @@ export function CourseRatingModal({ data, showCourseTitle = false, submitCallBac
       ) : (
         <RatingForm data={data} grade={grade} onDone={submitCallBack} />
       )}
-    </View>
+    </FieldScroll>
   );
 }
 
@@ -112,6 +113,7 @@ function RatingForm({ data, grade, onDone }: FormProps) {
       <TextInput
         style={styles.input}
         multiline
+        maxLength={LONGEST}
         placeholder="请输入评价内容！"
         aria-label="评价内容"
         value={content}

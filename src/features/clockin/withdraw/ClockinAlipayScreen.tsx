@@ -11,6 +11,7 @@ import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { FieldRow } from "../../../ui/form/FieldRow";
+import { VERBATIM } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { Card } from "../../../ui/page/Card";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -75,9 +76,9 @@ function Form({
           />
           <FieldRow
             {...ROW}
+            {...VERBATIM}
             label={itn("clockinAlipay")}
             placeholder={itn("clockinInputAlipayAccount")}
-            autoCapitalize="none"
             value={typed.account}
             onChangeText={(account) => setTyped({ ...typed, account })}
           />

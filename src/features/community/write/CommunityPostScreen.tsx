@@ -96,6 +96,7 @@ const Plates = observer(function Plates({ store }: { store: CommunityPostStore }
       </Text>
       <ScrollView
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.chips}
       >

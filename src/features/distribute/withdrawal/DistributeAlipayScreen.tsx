@@ -13,6 +13,7 @@ import { DistributePaymentRefresh } from "../../../school/distribute/distributeV
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { askSmsCode } from "../../../ui/form/askSmsCode";
 import { FieldRow } from "../../../ui/form/FieldRow";
+import { VERBATIM } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { Card } from "../../../ui/page/Card";
 import { FooterButton } from "../../../ui/page/FooterButton";
@@ -61,12 +62,11 @@ export default function DistributeAlipayScreen() {
           <View style={styles.line} />
           <FieldRow
             {...ROW}
+            {...VERBATIM}
             label="支付宝"
             placeholder="请输入手机号、邮箱格式的账号"
             value={number}
             onChangeText={setNumber}
-            autoCapitalize="none"
-            autoCorrect={false}
           />
         </Card>
       </SloganWrapper>

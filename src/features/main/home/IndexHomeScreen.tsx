@@ -12,9 +12,9 @@ import { COUPON_CLAIMED } from "../../../school/coupon/CouponBean";
 import { globalStore } from "../../../school/globalStore";
 import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
-import { refreshProps } from "../../../ui/list/refreshProps";
 import { CustomerServiceButton } from "../../../ui/page/CustomerServiceButton";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { PullToRefresh } from "../../../ui/states/PullToRefresh";
 import { RefreshListenerDelegate } from "../../../ui/states/RefreshListenerDelegate";
 import { DownloadStrip } from "./DownloadStrip";
 import { HomeContent } from "./HomeContent";
@@ -71,7 +71,13 @@ export default observer(function IndexHomeScreen() {
         scrollEventThrottle={16}
         scrollEnabled={isWeb() || position.scrollEnable}
         onScroll={position.onScroll}
-        {...refreshProps({ refreshing: home.isHeaderRefreshing, onRefresh: home.pull })}
+        refreshControl={
+          <PullToRefresh
+            refreshing={home.isHeaderRefreshing}
+            onRefresh={home.pull}
+            headHeight={position.headHeight}
+          />
+        }
       >
         <View
           ref={(view) => {

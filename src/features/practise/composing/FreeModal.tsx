@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { ScrollView, useWindowDimensions, View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { FieldScroll } from "../../../ui/kit/FieldScroll";
 import { SvlSlider } from "../../../ui/kit/SvlSlider";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { FooterButton } from "../../../ui/page/FooterButton";
@@ -15,17 +16,13 @@ export const FreeModal = observer(function FreeModal({ store }: { store: Practis
   const { height } = useWindowDimensions();
   return (
     <Sheet title="考试条件" style={{ height: height * 0.7, paddingBottom: 0 }}>
-      <ScrollView
-        style={globalStyles.flex}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-      >
+      <FieldScroll style={globalStyles.flex} contentContainerStyle={styles.content}>
         {rows.map((row) => (
           <SliderBox key={row.key} row={row} />
         ))}
         {rows.length === 0 ? <Text style={styles.sum}>{itn("noQuestionDo")}</Text> : null}
         {rows.length > 1 ? <Text style={styles.sum}>共计：{chosenCount}道</Text> : null}
-      </ScrollView>
+      </FieldScroll>
       <FooterButton title="开始考试" onSubmit={onSubmit} />
     </Sheet>
   );

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -8,6 +8,7 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { CheckboxItem } from "../../../ui/form/CheckboxItem";
+import { FieldScroll } from "../../../ui/kit/FieldScroll";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -44,12 +45,7 @@ const Form = observer(function Form({ store }: { store: PractiseFreedomStore }) 
     store.onNextStep(() => showBottomModal(<FreeModal store={store} />, { label: "考试条件" }));
   return (
     <>
-      <ScrollView
-        style={globalStyles.flex}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
+      <FieldScroll style={globalStyles.flex} contentContainerStyle={styles.content}>
         <SectionItem title="试卷名称">
           <TextInput
             style={styles.input}
@@ -92,7 +88,7 @@ const Form = observer(function Form({ store }: { store: PractiseFreedomStore }) 
         >
           <Text style={globalStyles.normalText}>记住我的选择，下次考试时不用选择</Text>
         </CheckboxItem>
-      </ScrollView>
+      </FieldScroll>
       <FooterButton title={store.type === Random ? "开始考试" : "下一步"} onSubmit={next} />
     </>
   );

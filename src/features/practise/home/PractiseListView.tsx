@@ -5,9 +5,9 @@ import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { refreshProps } from "../../../ui/list/refreshProps";
 import { SloganView } from "../../../ui/page/SloganView";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { PullToRefresh } from "../../../ui/states/PullToRefresh";
 import { retryViews } from "../../../ui/states/retryViews";
 import { StateContainerView } from "../../../ui/states/StateContainerView";
 import { TreeCard } from "../TreeCard";
@@ -34,7 +34,7 @@ export const PractiseListView = observer(function PractiseListView({
       style={globalStyles.flex}
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
-      {...refreshProps({ refreshing: isRefreshing, onRefresh: refresh })}
+      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
     >
       <PractiseTop store={store} />
       <StateContainerView {...stateViews} loadState={treeState}>

@@ -13,7 +13,7 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Button } from "../../../ui/kit/Button";
 import { useDialog } from "../../../ui/kit/layers";
-import { TextInput } from "../../../ui/kit/Text";
+import { TextInput, VERBATIM } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useAppearance } from "../../../ui/kit/useAppearance";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -62,11 +62,10 @@ function Box({
           <Image source={image("module_practise_ic_subject_close")} style={styles.cross} alt="" />
         </Touchable>
         <TextInput
+          {...VERBATIM}
           style={styles.input}
           placeholder="请输入兑换码！"
           aria-label="兑换码"
-          autoCapitalize="none"
-          autoCorrect={false}
           value={code}
           onChangeText={setCode}
           onSubmitEditing={send}

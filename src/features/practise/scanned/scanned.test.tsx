@@ -1,7 +1,8 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
+import { globalStore } from "../../../school/globalStore";
 import { openStores, signIn } from "../../../school/testStores";
-import { openAsLearner, openScreen, press, wait } from "../../../shell/testApp";
+import { openAsLearner, openScreen, press, pressBack, shown, wait } from "../../../shell/testApp";
 
 test("a locked question takes the code beside it, and is gone for who has none", async () => {
   const school = await openAsLearner("PractiseScanCode", { question_id: 12008 });
@@ -18,6 +19,17 @@ test("a locked question takes the code beside it, and is gone for who has none",
   await wait(700);
   expect(screen.getByText("请重新进入扫码")).toBeTruthy();
   expect(screen.queryByText("下一题")).toBeNull();
+});
+
+test("the back key leaves the sign-in above a question that asks for its code", async () => {
+  await openAsLearner("PractiseScanCode", { question_id: 12008 });
+  await pressBack();
+  expect(shown()).toBe("PractiseScanCode");
+  await act(async () => globalStore.accountStore.goLogin());
+  await wait(1000);
+  expect(shown()).toBe("login");
+  await pressBack();
+  expect(shown()).toBe("PractiseScanCode");
 });
 
 test("a code that was taken, though no answer came, unlocks the question", async () => {

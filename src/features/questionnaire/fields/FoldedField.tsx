@@ -61,6 +61,7 @@ const Chips = observer(function Chips({ field, isLocked }: FieldProps) {
   return (
     <ScrollView
       horizontal
+      keyboardShouldPersistTaps="handled"
       style={globalStyles.flex}
       contentContainerStyle={styles.chips}
       showsHorizontalScrollIndicator={false}

@@ -3,7 +3,7 @@ import { Image, type TextInputProps, View } from "react-native";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { Text, TextInput } from "../../../ui/kit/Text";
+import { Text, TextInput, VERBATIM } from "../../../ui/kit/Text";
 import { AttrValTypeEnum } from "../FormField";
 import { boxStyles } from "./box";
 import type { FieldProps } from "./FieldView";
@@ -19,8 +19,8 @@ const ICONS: Record<number, PictureKey> = {
 
 const KEYBOARDS: Record<number, TextInputProps> = {
   [MOBILE]: { inputMode: "tel", autoComplete: "tel" },
-  [MAIL]: { inputMode: "email", autoComplete: "email", autoCapitalize: "none" },
-  [ID]: { autoCapitalize: "characters", autoCorrect: false },
+  [MAIL]: { inputMode: "email", autoComplete: "email", ...VERBATIM },
+  [ID]: { ...VERBATIM, autoCapitalize: "characters" },
 };
 
 /** A line, or several, in the learner's own words. */

@@ -74,5 +74,6 @@ const styles = ScaledStyleSheet.create({
   next: { borderBottomColor: globalColors.mainColor },
   wrong: { borderBottomColor: globalColors.redPoint },
   digit: { fontSize: 20, lineHeight: 28, color: globalColors.titleColor },
-  field: { position: "absolute", top: -20, bottom: -20, left: 0, right: 0, opacity: 0 },
+  // An iPhone gives no touches to what has no opacity at all.
+  field: { position: "absolute", top: -20, bottom: -20, left: 0, right: 0, opacity: 0.02 },
 });

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { StyleSheet } from "react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { UserInfoBean } from "../../../school/common/UserInfoBean";
 import { globalStore } from "../../../school/globalStore";
@@ -14,6 +15,12 @@ test("the code is sent as the page opens, also where the number isn't known yet"
   expect(screen.getByDisplayValue("13800000001")).toBeVisible();
   expect(screen.getByText(/秒后可重新获取/)).toBeVisible();
   expect(await school.requests("POST", "/api/app/user/changeMobile/code")).toHaveLength(1);
+});
+
+test("an iPhone, which gives no touches to what is all but transparent, gives them to the field over the boxes", async () => {
+  await openAsLearner("modifyMobileVerify");
+  const { opacity = 1 } = StyleSheet.flatten(screen.getByLabelText("验证码").props.style);
+  expect(opacity).toBeGreaterThanOrEqual(0.01);
 });
 
 test.each([

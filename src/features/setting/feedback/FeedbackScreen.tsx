@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orFound } from "../../../core/http/orFound";
@@ -9,6 +9,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { SettingApi } from "../../../school/common/SettingApi";
 import { justWritten } from "../../../school/justWritten";
+import { FieldScroll } from "../../../ui/kit/FieldScroll";
 import { TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
@@ -34,12 +35,7 @@ export default function FeedbackScreen() {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("feedback")} />
-      <ScrollView
-        style={styles.page}
-        contentContainerStyle={[formColumn, styles.form]}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
+      <FieldScroll style={styles.page} contentContainerStyle={[formColumn, styles.form]}>
         <View style={styles.box}>
           <TextInput
             style={styles.input}
@@ -52,7 +48,7 @@ export default function FeedbackScreen() {
           />
         </View>
         <PathUploader showTip={false} paths={paths} onChange={setPaths} />
-      </ScrollView>
+      </FieldScroll>
       <FooterButton title="提交反馈" onSubmit={submit} />
     </>,
   );

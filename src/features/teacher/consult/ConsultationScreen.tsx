@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orFound } from "../../../core/http/orFound";
@@ -10,6 +10,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { justWritten } from "../../../school/justWritten";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
+import { FieldScroll } from "../../../ui/kit/FieldScroll";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
@@ -39,7 +40,7 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={itn("initiateConsultation")} />
-      <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={formColumn}>
+      <FieldScroll keyboardDismissMode="on-drag" contentContainerStyle={formColumn}>
         <View style={styles.card}>
           <FieldLabel>咨询主题</FieldLabel>
           <TextInput
@@ -63,7 +64,7 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
             onChangeText={setContent}
           />
         </View>
-      </ScrollView>
+      </FieldScroll>
       {/* After a failure what was typed stays. */}
       <FooterButton title={itn("release")} onSubmit={submit} />
     </View>,

@@ -4,7 +4,7 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
-import { Text, TextInput } from "../../kit/Text";
+import { Text, TextInput, VERBATIM } from "../../kit/Text";
 import { useQuestion } from "../QuestionContext";
 
 /** One field for each blank. */
@@ -22,6 +22,7 @@ export const FillBlankQues = observer(function FillBlankQues() {
           <View key={index} style={styles.row}>
             <Text style={styles.number}>{index + 1}</Text>
             <TextInput
+              {...VERBATIM}
               style={styles.input}
               placeholder={hint}
               aria-label={hint}

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, ScrollView, StyleSheet } from "react-native";
+import { Image, StyleSheet } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -8,6 +8,7 @@ import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { FieldScroll } from "../../kit/FieldScroll";
 import { SplitLinePosition } from "../../kit/SplitLine";
 import { Text, TextInput } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
@@ -55,12 +56,7 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
 
   return (
     <>
-      <ScrollView
-        style={globalStyles.flex}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
+      <FieldScroll style={globalStyles.flex} contentContainerStyle={styles.content}>
         <Text style={styles.heading}>{itn("ErrorType")}</Text>
         {kindsOf(store).map((kind) => (
           <Touchable
@@ -94,7 +90,7 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
         <Text style={styles.count}>
           {description.length}/{MAX_LENGTH}
         </Text>
-      </ScrollView>
+      </FieldScroll>
       <DrawerFooter back={itn("continueDo")} onBack={close} action={itn("sure")} onAction={send} />
     </>
   );
