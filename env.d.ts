@@ -9,7 +9,8 @@ declare namespace NodeJS {
 }
 declare var process: NodeJS.Process;
 
-// Of the array methods since ES2022, the phones' engine has these for certain; so src knows no others.
+// Of the array methods since ES2022, the phones' engine has these for certain, and olderBrowsers.ts brings them to
+// browsers; so src knows no others.
 interface ReadonlyArray<T> {
   findLast(fits: (value: T, index: number, all: readonly T[]) => unknown): T | undefined;
   findLastIndex(fits: (value: T, index: number, all: readonly T[]) => unknown): number;

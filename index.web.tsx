@@ -1,3 +1,4 @@
+import "./src/core/platform/olderBrowsers";
 import { createRoot } from "react-dom/client";
 import { prepareOpenedScreen, prepareOtherScreens } from "./src/shell/prepareScreens";
 import { Root } from "./src/shell/Root";

@@ -93,7 +93,7 @@ export default defineConfig({
   },
   build: {
     outDir: "dist/web",
-    target: ["chrome105", "edge105", "firefox105", "safari16"],
+    target: ["chrome92", "edge92", "firefox105", "safari16"],
     // A picture inside the script would weigh on the first load, shown or not.
     assetsInlineLimit: 0,
     rolldownOptions: {

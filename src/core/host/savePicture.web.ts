@@ -1,18 +1,23 @@
+import { atMost } from "../atMost";
+
 const PATIENCE = 60_000;
 
 /** Downloads a file through the browser, under its name or the time. */
 export async function savePicture(url: string, fileName = String(Date.now())): Promise<void> {
   if (!url) return;
-  const signal = AbortSignal.timeout(PATIENCE);
-  const answer = fetch(url.startsWith("data:") ? url : afresh(url), { signal });
-  const response = await answer.catch(() => undefined);
-  if (response?.status !== 200) return;
+  const picture = await atMost(PATIENCE, load(url)).catch(() => undefined);
+  if (!picture) return;
   const link = document.createElement("a");
-  link.href = URL.createObjectURL(await response.blob());
+  link.href = URL.createObjectURL(picture);
   link.download = fileName;
   link.click();
   // Safari reads the data only some time after the click.
   setTimeout(() => URL.revokeObjectURL(link.href), 10000);
+}
+
+async function load(url: string): Promise<Blob | undefined> {
+  const response = await fetch(url.startsWith("data:") ? url : afresh(url));
+  return response.status === 200 ? response.blob() : undefined;
 }
 
 /** The time keeps the browser from answering with a copy that it may not hand to this page. */

@@ -30,8 +30,8 @@ export const TimeLimitIntercept: Interceptor = {
         onLine ?? (cause instanceof NoAnswer || performance.now() - startedAt > AT_ONCE);
       const isChange = request.purpose === "add" || request.purpose === "change";
       throw isChange && wasSent
-        ? new UnansweredChange("No answer", { cause })
-        : new NoAnswer("No answer", { cause });
+        ? new UnansweredChange("No answer", cause)
+        : new NoAnswer("No answer", cause);
     }
   },
 };

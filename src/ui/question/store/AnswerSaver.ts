@@ -30,7 +30,7 @@ const orRefuse =
     } catch (failure) {
       const isUnanswered = failure instanceof NoAnswer && !isRefusal(failure);
       if (!isUnanswered || !(await isInReach())) throw failure;
-      throw new NoAnswer("Not taken", { cause: new NoEnvelope() });
+      throw new NoAnswer("Not taken", new NoEnvelope());
     }
   };
 

@@ -135,5 +135,5 @@ const isAnswer = (value: unknown): value is SavedAnswer =>
 
 /** The school has answered, but hasn't taken the work: it is in already, or there is a fault on one of the two sides. */
 export const isRefusal = (failure: unknown): boolean =>
-  (failure instanceof NoAnswer && failure.cause instanceof NoEnvelope) ||
+  (failure instanceof NoAnswer && failure.reason instanceof NoEnvelope) ||
   (isEnvelope(failure) && failure.code !== HttpCodeEnum.LOGIN_TIME_OUT);
