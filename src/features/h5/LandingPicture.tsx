@@ -3,12 +3,13 @@ import { usePictureSize } from "../../ui/media/usePictureSize";
 
 /** At its own size, or as wide as its place where that is narrower. */
 export function LandingPicture({ url }: { url: string }) {
-  const { size } = usePictureSize(url);
+  const { size, resizeMethod } = usePictureSize(url);
   if (!size) return null;
   const { width, height } = size;
   return (
     <Image
       source={{ uri: url }}
+      resizeMethod={resizeMethod}
       style={{ width, maxWidth: "100%", aspectRatio: width / height }}
       alt=""
     />

@@ -13,7 +13,7 @@ interface Props extends TouchableProps {
 
 /** The picture of the advert, as wide as the screen. */
 export function LaunchPicture({ url, onLoad, onError, ...press }: Props) {
-  const { size, hasFailed } = usePictureSize(url);
+  const { size, resizeMethod, hasFailed } = usePictureSize(url);
   useEffect(() => {
     if (isAndroid()) NativeAction.nativeLinkToAppPage();
   }, []);
@@ -25,6 +25,7 @@ export function LaunchPicture({ url, onLoad, onError, ...press }: Props) {
     <Touchable {...press} style={{ width: "100%" }}>
       <Image
         source={{ uri: url }}
+        resizeMethod={resizeMethod}
         style={{ width: "100%", aspectRatio: size.width / size.height }}
         alt=""
         onLoad={onLoad}

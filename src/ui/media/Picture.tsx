@@ -6,7 +6,7 @@ import { usePictureSize } from "./usePictureSize";
 
 /** As large as its place allows, and at most three times its own size, on a dark page. */
 export function Picture({ url }: { url: string }) {
-  const { size, hasFailed } = usePictureSize(url);
+  const { size, resizeMethod, hasFailed } = usePictureSize(url);
   return (
     // Were it touched, a swipe would end with what stands here until the picture has come.
     <View style={[globalStyles.flex, globalStyles.center]} pointerEvents="none">
@@ -19,6 +19,7 @@ export function Picture({ url }: { url: string }) {
             maxWidth: 3 * size.width,
             maxHeight: 3 * size.height,
           }}
+          resizeMethod={resizeMethod}
           resizeMode="contain"
           alt=""
         />
