@@ -1,9 +1,9 @@
 import { useState } from "react";
-import { StatusBar } from "react-native";
 import { isRecord, listFrom } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { PictureViewer } from "../../ui/media/PictureViewer";
+import { LightStatusBar } from "../../ui/page/LightStatusBar";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 
 /** Pictures on the whole screen. */
@@ -11,7 +11,7 @@ export default function BigImageScreen(props: ScreenProps<"bigImage">) {
   const [{ urls, index }] = useState(() => readParams(props));
   return wrapWithBottomSafe(
     <>
-      <StatusBar barStyle="light-content" />
+      <LightStatusBar />
       <PictureViewer urls={urls} index={index} onClose={() => globalRouter.goBack()} />
     </>,
     { style: { backgroundColor: "#000" } },

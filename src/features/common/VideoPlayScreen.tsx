@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { Image, StatusBar, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -13,6 +13,7 @@ import { SeekBar } from "../../ui/media/SeekBar";
 import { usePictureSize } from "../../ui/media/usePictureSize";
 import { VideoView } from "../../ui/media/VideoView";
 import { POSTER_IMAGE_SUFFIX } from "../../ui/media/videoPoster";
+import { LightStatusBar } from "../../ui/page/LightStatusBar";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { clockText, VideoPlayStore } from "./VideoPlayStore";
 
@@ -31,7 +32,7 @@ export default function VideoPlayScreen(props: ScreenProps<"videoPlay">) {
 
   return wrapWithBottomSafe(
     <View style={styles.page}>
-      <StatusBar barStyle="light-content" />
+      <LightStatusBar />
       <Film url={url} store={store} />
       <Touchable
         style={StyleSheet.absoluteFill}

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { Animated, useWindowDimensions } from "react-native";
 
-const MAX_SCALE = 5;
+/** A long picture then fills the width of the screen. */
+const MAX_SCALE = 10;
 /** What two taps zoom to. */
 const TAP_SCALE = 2.5;
 

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { getStatusBarHeight } from "../../../core/platform/platform";
 import { column } from "../../../core/style/column";
+import { LightStatusBar } from "../../../ui/page/LightStatusBar";
 import { PositionHeader } from "../../../ui/page/PositionHeader";
 import { DownloadStrip } from "./DownloadStrip";
 import { HomeHeadPositionTabs } from "./HomeHeadPositionTabs";
@@ -23,6 +24,7 @@ export const HomeHeader = observer(function HomeHeader({ home, position }: Props
         position.headHeight = nativeEvent.layout.height;
       }}
     >
+      {isLight ? null : <LightStatusBar />}
       <Background home={home} position={position} />
       <DownloadStrip home={home} />
       <View style={[column, { paddingTop: getStatusBarHeight() }]}>

@@ -6,6 +6,7 @@ import { getStatusBarHeight, isAndroid } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Touchable } from "../../kit/Touchable";
+import { LightStatusBar } from "../../page/LightStatusBar";
 import { useStaysPut } from "../../page/useStaysPut";
 import { useQuestion } from "../QuestionContext";
 import { SheetModalKey } from "../questionVocabulary";
@@ -44,6 +45,7 @@ export const QuestionDraftView = observer(function QuestionDraftView() {
   ];
   return (
     <>
+      <LightStatusBar />
       <View style={[styles.bar, { paddingTop: getStatusBarHeight() + (isAndroid() ? 10 : 2) }]}>
         <View style={styles.row}>
           {buttons.map(([icon, label, onPress]) => (
