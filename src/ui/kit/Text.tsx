@@ -23,8 +23,15 @@ import { usePress } from "./usePress";
 const font = { android: { fontFamily: "" } };
 /** In a browser as on a phone: only a text that may shrink does, and then it breaks long words, too. */
 const textStyle = createStyle({ ...font, web: { flexShrink: 0, minWidth: 0, maxWidth: "100%" } });
-/** A browser's own frame round the field that has the focus doesn't go with ours, and its fields never shrink. */
-const fieldStyle = createStyle({ ...font, web: { outlineStyle: "none", minWidth: 0 } });
+/**
+ * Phones keep room above and below the text, and would cut it in a low field. A browser's own frame round the field that
+ * has the focus doesn't go with ours, and its fields never shrink.
+ */
+const fieldStyle = createStyle({
+  ios: { padding: 0 },
+  android: { ...font.android, padding: 0 },
+  web: { outlineStyle: "none", minWidth: 0 },
+});
 const busyStyle = { opacity: 0.6 };
 
 /** A text that can be pressed. A browser leaves it to us to press it by keyboard. */
