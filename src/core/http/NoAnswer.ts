@@ -18,15 +18,6 @@ export class UnansweredChange extends NoAnswer {
   find?: () => Promise<unknown>;
   /** What that has found. */
   found?: unknown;
-
-  /** Whether it has gone through; undefined when nobody can tell. */
-  async hasGoneThrough(): Promise<boolean | undefined> {
-    if (!this.found && !this.find) return undefined;
-    try {
-      this.found ||= await this.find?.();
-      return Boolean(this.found);
-    } catch {
-      return undefined;
-    }
-  }
+  /** The last look: whether it has gone through, or undefined when nobody could tell. */
+  look?: Promise<boolean | undefined>;
 }

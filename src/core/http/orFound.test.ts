@@ -87,11 +87,14 @@ test.each([
   },
 );
 
-test("what waits for its answer isn't sent a second time", async () => {
-  await answer([{ delay: 20 }], []);
-  expect(await Promise.all([tell(), tell()])).toEqual([true, true]);
-  expect(await feedbacks()).toHaveLength(1);
-});
+test.each([{}, { acts: true, ...LOST }])(
+  "what waits for its answer, %j, isn't sent a second time",
+  async (reply) => {
+    await answer([{ delay: 20, ...reply }], []);
+    expect(await Promise.all([tell(), tell()])).toEqual([true, true]);
+    expect(await feedbacks()).toHaveLength(1);
+  },
+);
 
 test("what one learner has sent is neither looked for nor held back in another one's name", async () => {
   await answer([{ acts: true, ...LOST }], [LOST]);
@@ -106,4 +109,14 @@ test("what one learner has sent is neither looked for nor held back in another o
   globalStore.accountStore.loginOut();
   await expect(late).rejects.toThrow();
   expect(look).not.toHaveBeenCalled();
+});
+
+test("whoever has to sign in first is asked nothing else", async () => {
+  await answer([LOST], [LOST]);
+  expect(await tell()).toBe(false);
+  await school.change({ sessions: null });
+  page = 2;
+  expect(await tell()).toBe(false);
+  expect(overlays.alerts).toEqual([]);
+  expect(await school.requests("POST", `/${PATH}`)).toHaveLength(1);
 });

@@ -1,3 +1,5 @@
+import { isEnvelope } from "./HttpClient";
+import { HttpCodeEnum } from "./HttpCodeEnum";
 import { whoAsks } from "./httpHooks";
 import { UnansweredChange } from "./NoAnswer";
 
@@ -16,12 +18,27 @@ export async function orFound<Change, Found>(
   } catch (failure) {
     // To a visitor or the next learner the school shows something else.
     if (!(failure instanceof UnansweredChange) || whoAsks() !== sender) throw failure;
-    // Otherwise it is that of the press before, which has just been looked for.
-    if (!failure.find) {
-      failure.find = find;
-      await failure.hasGoneThrough();
-    }
-    if (!failure.found) throw failure;
+    // It may be that of the press before, which has just been looked for.
+    failure.find ??= find;
+    if (!(await (failure.look ?? lookFor(failure)))) throw failure;
     return failure.found as Found;
+  }
+}
+
+/** Whether a change without an answer has gone through; undefined when nobody can tell. */
+export function lookFor(change: UnansweredChange): Promise<boolean | undefined> {
+  change.look = look(change);
+  return change.look;
+}
+
+async function look(change: UnansweredChange): Promise<boolean | undefined> {
+  if (!change.find) return undefined;
+  try {
+    change.found ||= await change.find();
+    return Boolean(change.found);
+  } catch (failure) {
+    // The learner has to sign in before anything else.
+    if (isEnvelope(failure) && failure.code === HttpCodeEnum.LOGIN_TIME_OUT) throw failure;
+    return undefined;
   }
 }

@@ -3,6 +3,7 @@ import { globalRouter } from "../../router/RouterManager";
 import type { HttpRequest, HttpResponse, Interceptor } from "../HttpClient";
 import { httpHooks, whoAsks } from "../httpHooks";
 import { NoAnswer, UnansweredChange } from "../NoAnswer";
+import { lookFor } from "../orFound";
 
 /** What a learner has sent, by the request. */
 interface Sent {
@@ -68,7 +69,7 @@ async function mayFollow(
   // It was found at once: this is another one.
   if (failure.found) return true;
   const sender = whoAsks();
-  const isDone = await failure.hasGoneThrough();
+  const isDone = await lookFor(failure);
   if (whoAsks() !== sender) throw new NoAnswer("Somebody else has signed in");
   if (isDone === false) return true;
   if (purpose === "change") return !failure.find;

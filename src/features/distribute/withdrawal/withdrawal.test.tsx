@@ -147,6 +147,24 @@ test("an account that is added, chosen or deleted shows on the form at once", as
   expect(screen.getByText("支付宝账号(0001)")).toBeTruthy();
 });
 
+test("an account that never arrived is still in its form", async () => {
+  const school = await openAsLearner("distributeAlipay");
+  await type("姓名", "林小满");
+  await type("支付宝", "xiaoman@heyu.example");
+  await press("确定");
+  await press("获取验证码");
+  await type("请输入验证码", "123456");
+  const path = "api/app/distribute/incarnate/account";
+  await school.answer({ path, method: "POST", status: 502, text: "" });
+  for (const page of ["distributeAlipay", "distributePayChoose"]) {
+    await fireEvent.press(screen.getAllByText("确定").at(-1) as never);
+    await wait(1200);
+    expect(shown()).toBe(page);
+  }
+  const added = Object.values((await school.data()).withdrawAccounts).at(-1);
+  expect(added).toMatchObject({ incarnate_name: "林小满" });
+});
+
 const account = (id: number, is_default = 0) =>
   plainToClass(DistributeWithdrawAccountItemBean, { id, is_default });
 
