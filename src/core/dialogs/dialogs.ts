@@ -202,6 +202,9 @@ export function followModal(key: string = MODAL_KEY): CloseOwn {
   return () => overlays.closeDialog(key, opening);
 }
 
+export const isModalOpen = (key: string = MODAL_KEY): boolean =>
+  overlays.dialogs.get(key)?.visible === true;
+
 /** For a press in the dialog itself. After a wait another one may stand there: use what `followModal` gave. */
 export const closeModal = (key: string = MODAL_KEY): void => overlays.closeDialog(key);
 

@@ -52,39 +52,52 @@ test.each([
   expect(shown()).toBe("index");
 });
 
-test("a picture belongs to the question where it was asked for, though the next one has come", async () => {
-  const school = await openAsLearner("homework");
-  const [first, second] = Object.values((await school.data()).questions)
-    .filter(({ ques_type }) => ques_type === 5)
-    .map(({ id }) => id) as [number, number];
-  const own = JSON.stringify({ content: "", images: ["http://school.test/own.png"] });
-  await school.change({
-    homeworks: {
-      3: {
-        end_time: Date.now() / 1000 + 9999,
-        sections: [{ name: "", introduce: "", score: 0, question_ids: [first, second] }],
-        answers: { [second]: { user_answer: own } },
+test.each([
+  ["the album is open", ["从手机相册选择"], [], ""],
+  ["the learner is about to open the album", [], ["从手机相册选择"], "见图"],
+])(
+  "a picture belongs to the question where it was asked for, also when the next one comes while %s",
+  async (_, before, after, text) => {
+    const school = await openAsLearner("homework");
+    const [first, second] = Object.values((await school.data()).questions)
+      .filter(({ ques_type }) => ques_type === 5)
+      .map(({ id }) => id) as [number, number];
+    const own = JSON.stringify({ content: "", images: ["http://school.test/own.png"] });
+    await school.change({
+      homeworks: {
+        3: {
+          end_time: Date.now() / 1000 + 9999,
+          sections: [{ name: "", introduce: "", score: 0, question_ids: [first, second] }],
+          answers: { [second]: { user_answer: own } },
+        },
       },
-    },
-  });
-  const picture = new File(["picture"], "a.png", { type: "image/png" });
-  jest
-    .spyOn(MediaPickerHelper, "showOpenImagePicker")
-    .mockImplementationOnce(async (onPicked) => onPicked([picture]));
-  await press("试讲前的自查", "立即答题");
-  await fireEvent.changeText(screen.getByLabelText("请输入答案"), "见图");
-  await school.answer({ path: "/api/app/user/homework/storeQuestion", delay: 3000 });
-  await fireEvent.press(screen.getByText("下一题"));
-  await wait(200);
-  await fireEvent.press(screen.getByLabelText(/^添加图片/));
-  await wait(4000);
-  await press("从手机相册选择");
-  const answers = (await school.data()).homeworks[3]?.answers;
-  expect([answers?.[first]?.user_answer, answers?.[second]?.user_answer]).toEqual([
-    '{"content":"见图","images":["http://school.test/demo/uploads/1"]}',
-    own,
-  ]);
-});
+    });
+    jest
+      .spyOn(MediaPickerHelper, "showOpenImagePicker")
+      .mockImplementationOnce(async (onPicked) => {
+        await new Promise((resolve) => setTimeout(resolve, 5000));
+        await onPicked([new File(["picture"], "a.png", { type: "image/png" })]);
+      });
+    await press("试讲前的自查", "立即答题");
+    const answer = () => screen.getByLabelText("请输入答案");
+    await fireEvent.changeText(answer(), "见图");
+    await school.answer({ path: "/api/app/user/homework/storeQuestion", delay: 3000 });
+    await fireEvent.press(screen.getByText("下一题"));
+    await wait(200);
+    await fireEvent.press(screen.getByLabelText(/^添加图片/));
+    await press(...before);
+    await wait(4000);
+    await press(...after);
+    await wait(6000);
+    expect(answer().props.value).toBe(text);
+    await press("下一题");
+    const answers = (await school.data()).homeworks[3]?.answers;
+    expect([answers?.[first]?.user_answer, answers?.[second]?.user_answer]).toEqual([
+      '{"content":"见图","images":["http://school.test/demo/uploads/1"]}',
+      own,
+    ]);
+  },
+);
 
 test.each([
   ["to be handed in", 1, "homeworkDetail", {}],

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observable, observableRef } from "mobx";
-import { showToast } from "../../../core/dialogs/dialogs";
+import { IMAGE_MODAL_KEY, isModalOpen, showToast } from "../../../core/dialogs/dialogs";
 import { stayHere } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { orRefusal } from "../../../core/http/orRefusal";
@@ -232,7 +232,13 @@ export class QuestionStore {
       if (!this.isOpen) throw question;
     }
     // The learner may have changed the answer before while this question was on its way.
-    else if (question && (await this.save())) this.show(item, question);
+    else if (question && (await this.save()) && !this.staysFrom(item)) this.show(item, question);
+  }
+
+  /** Whoever adds a picture or a file meanwhile isn't done with the question on show. */
+  private staysFrom(item: CardItemBean): boolean {
+    if (!this.isOpen || item === this.activeCard) return false;
+    return isModalOpen(IMAGE_MODAL_KEY) || !picks.areDone();
   }
 
   private show(item: CardItemBean, question: QuestionBean): void {
