@@ -67,8 +67,8 @@ export class AnswerSaver {
 
   /** Before the work goes in. What the school refuses twice holds back neither the other answers nor the work. */
   async sendAll(): Promise<void> {
-    const { refusal } = await this.unsaved.send(this.submit);
-    if (refusal && (await this.unsaved.send(this.submit)).refusal)
+    const { refusal } = await this.unsaved.send(this.submit, true);
+    if (refusal && (await this.unsaved.send(this.submit, true)).refusal)
       showToast("有答案没能保存，请联系老师");
   }
 

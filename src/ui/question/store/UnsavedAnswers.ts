@@ -1,4 +1,3 @@
-import { aMoment } from "../../../core/aMoment";
 import { isRecord } from "../../../core/beans";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
@@ -10,6 +9,11 @@ import type { Learner } from "../../../school/Learner";
 import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 
 export type Submit = (answer: SavedAnswer) => Promise<ResponseEnvelope | null>;
+
+interface Sent {
+  answer: SavedAnswer;
+  end: ReturnType<Submit>;
+}
 
 interface Outcome {
   isSaved: boolean;
@@ -23,8 +27,7 @@ interface Outcome {
  */
 export class UnsavedAnswers {
   private answers: Record<string, SavedAnswer> = {};
-  /** By their questions. */
-  private readonly onTheirWay = new Map<number, { answer: SavedAnswer; end: ReturnType<Submit> }>();
+  private readonly onTheirWay = new Set<Sent>();
 
   /** `key` begins the names of the report's answers, and of no others. */
   constructor(private readonly key: string) {}
@@ -54,26 +57,28 @@ export class UnsavedAnswers {
     void StorageHelper.deleteItem(`${this.key}${questionId}`);
   }
 
-  /** Sends an answer once the one before it has ended: held up, that would arrive last and stay. */
-  submit(answer: SavedAnswer, send: Submit): ReturnType<Submit> {
-    const { question_id } = answer;
-    const last = this.onTheirWay.get(question_id);
-    if (last && isSame(last.answer, answer) && last.answer.is_confirm >= answer.is_confirm)
-      return last.end;
-    const end = this.sendAfter(last?.end, answer, send).finally(() => {
-      if (this.onTheirWay.get(question_id)?.end === end) this.onTheirWay.delete(question_id);
-    });
-    this.onTheirWay.set(question_id, { answer, end });
-    return end;
+  /**
+   * Sends an answer once others to the same question have ended: held up, they would arrive last and stay. One that
+   * `isLast` needn't wait: the hand-in follows, and then the school takes no more.
+   */
+  submit(answer: SavedAnswer, send: Submit, isLast = false): ReturnType<Submit> {
+    const others = isLast ? [] : this.othersThan(answer);
+    const sent = { answer, end: this.sendAfter(others, answer, send) };
+    const forget = () => void this.onTheirWay.delete(sent);
+    sent.end.then(forget, forget);
+    this.onTheirWay.add(sent);
+    return sent.end;
   }
 
-  private async sendAfter(
-    last: ReturnType<Submit> | undefined,
-    answer: SavedAnswer,
-    send: Submit,
-  ): ReturnType<Submit> {
+  private othersThan(answer: SavedAnswer): Sent[] {
+    return [...this.onTheirWay].filter(
+      (sent) => sent.answer.question_id === answer.question_id && !isSame(sent.answer, answer),
+    );
+  }
+
+  private async sendAfter(others: Sent[], answer: SavedAnswer, send: Submit): ReturnType<Submit> {
     const sender = whoAsks();
-    await last?.catch(() => {});
+    await Promise.allSettled(others.map(({ end }) => end));
     if (whoAsks() !== sender) throw new NoAnswer("The learner has signed out");
     const refusal = await send(answer);
     // Who has no free answers left keeps it until there are some.
@@ -87,27 +92,24 @@ export class UnsavedAnswers {
     if (kept && isSame(kept, answer)) this.drop(answer.question_id);
   }
 
-  /** Sends those of earlier visits, and waits for none that is still on its way. */
+  /** Sends those of earlier visits, but for what would have to wait. */
   async sendOld(send: Submit): Promise<Outcome> {
     const stored = await StorageHelper.getAll((key) => key.startsWith(this.key));
     for (const answer of stored.filter(isAnswer)) this.answers[answer.question_id] ??= answer;
-    await aMoment(Promise.allSettled([...this.onTheirWay.values()].map(({ end }) => end)));
-    return this.sendEach(
-      Object.values(this.answers).filter(({ question_id }) => !this.onTheirWay.has(question_id)),
-      send,
-    );
+    const free = Object.values(this.answers).filter((answer) => !this.othersThan(answer).length);
+    return this.sendEach(free, send);
   }
 
   /** Sends all. What is refused stays. Rejects while the school is out of reach. */
-  send(send: Submit): Promise<Outcome> {
-    return this.sendEach(Object.values(this.answers), send);
+  send(send: Submit, areLast = false): Promise<Outcome> {
+    return this.sendEach(Object.values(this.answers), send, areLast);
   }
 
-  private async sendEach(answers: SavedAnswer[], send: Submit): Promise<Outcome> {
+  private async sendEach(answers: SavedAnswer[], send: Submit, areLast = false): Promise<Outcome> {
     const outcome: Outcome = { isSaved: false };
     const sendOne = async (answer: SavedAnswer) => {
       try {
-        if (!(await this.submit(answer, send))) outcome.isSaved = true;
+        if (!(await this.submit(answer, send, areLast))) outcome.isSaved = true;
       } catch (failure) {
         if (!isRefusal(failure)) throw failure;
         outcome.refusal = failure;
