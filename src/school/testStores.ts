@@ -3,6 +3,7 @@ import { runInAction } from "mobx";
 import { SchoolInMemory } from "../../demo-school/inMemory.ts";
 import { overlays } from "../core/dialogs/overlays";
 import { type HostAnswers, installTestHost } from "../core/host/testHost";
+import { earlyAnswers } from "../core/http/earlyAnswers";
 import { taskStartManager } from "../core/tasks";
 import { globalStore, setGlobalStore } from "./globalStore";
 import { RootStore } from "./RootStore";
@@ -25,6 +26,7 @@ export function mustBeOpen(): void {
 export function openStores(answers: HostAnswers = {}) {
   void AsyncStorage.clear();
   taskStartManager.initTasks();
+  earlyAnswers.clear();
   HttpUpdateUrl.baseUrl = "";
   runInAction(() => Object.assign(overlays, { alerts: [], toast: null, dialogs: new Map() }));
 

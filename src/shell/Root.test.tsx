@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { showModal } from "../core/dialogs/dialogs";
+import { earlyAnswers } from "../core/http/earlyAnswers";
 import { globalRouter } from "../core/router/RouterManager";
 import { openStores } from "../school/testStores";
 import { openApp, shown, wait } from "./testApp";
@@ -10,6 +11,18 @@ test("starts with the launch screen, whatever the server does", async () => {
   globalThis.fetch = () => Promise.reject(new TypeError("Network request failed"));
   await openApp();
   expect(screen.getByTestId("launch")).toBeVisible();
+});
+
+test("while the advert stands, the answers for the home page come, and none is asked for twice", async () => {
+  const { school } = openStores();
+  await openApp();
+  const floors = () => school.requests("GET", "/api/app/recommend/appIndex");
+  expect(await floors()).toHaveLength(1);
+  await wait(4000);
+  expect(screen.getByText("大家都在学")).toBeVisible();
+  const asked = (await school.requests()).map(({ path }) => path);
+  expect(asked.filter((path, index) => asked.indexOf(path) < index)).toEqual([]);
+  expect([...earlyAnswers.keys()]).toEqual([]);
 });
 
 test.each([

@@ -15,6 +15,7 @@ import { Provider } from "../ui/kit/Provider";
 import { WaitingView } from "../ui/kit/WaitingView";
 import { Boundary } from "../ui/page/ScreenFrame";
 import { LoadingStateView } from "../ui/states/LoadingStateView";
+import { askForStart } from "./askForStart";
 import { guardMiniProgram } from "./miniProgram";
 import { Navigator, prepareNavigator } from "./Navigator";
 
@@ -28,6 +29,7 @@ export function Root() {
       guardMiniProgram();
     }, TaskTypeEnum.LAST);
     void taskStartManager.start();
+    return isWeb() ? undefined : askForStart();
   }, []);
 
   // In a browser the page itself shows that it loads.

@@ -1,19 +1,5 @@
+import type { EarlyAnswer } from "../core/http/earlyAnswers";
 import type { SharedPage } from "./sharedPages";
-
-/** The first answers of the school, by address and body, for the HTTP client to take over. */
-export interface EarlyAnswer {
-  schoolid: string;
-  authorization: string;
-  response: Promise<Response>;
-  /** When it arrived, by `performance.now()`. */
-  arrivedAt: number;
-}
-
-declare global {
-  interface Window {
-    earlyAnswers?: Map<string, EarlyAnswer>;
-  }
-}
 
 /** What the build knows of the pages. */
 interface Build {
@@ -91,8 +77,6 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     typeof token === "string" && /^[!-~]+$/.test(token) ? `Bearer ${token}` : "";
   const answers = new Map<string, EarlyAnswer>();
   window.earlyAnswers = answers;
-  // What the app hasn't asked by then would be out of date.
-  setTimeout(() => answers.clear(), 30_000);
 
   /** `read` sees the data before the app does. */
   // biome-ignore lint/suspicious/noExplicitAny: whatever the school answers
@@ -118,7 +102,6 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
       schoolid,
       authorization,
       response: fetch(base + path, { method: body ? "POST" : "GET", headers, body }).then(receive),
-      arrivedAt: 0,
     };
     const key = base + path + (body ?? "");
     answer.response.catch(() => answers.delete(key));

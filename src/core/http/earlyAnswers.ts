@@ -1,10 +1,78 @@
-import type { HttpRequest } from "./HttpClient";
+import { atMost } from "../atMost";
+import { HttpClient, type HttpRequest, type HttpResponse } from "./HttpClient";
+import { HttpHeaderIntercept } from "./interceptors/HttpHeaderIntercept";
 
-export interface Answer {
-  response: Response;
-  /** When it arrived, by `performance.now()`; now, unless it was waiting. */
+/** Answers of the school to what the app hasn't asked yet, but will in a moment. */
+
+export interface EarlyAnswer {
+  schoolid: string;
+  authorization: string;
+  response: Promise<Response>;
+  /** When it has arrived, by `performance.now()`. */
   arrivedAt?: number;
 }
 
-/** The school's answer to a question that the page has asked before the app was there. Phones have none. */
-export const takeEarlyAnswer = (_request: HttpRequest): Promise<Answer> | undefined => undefined;
+declare global {
+  interface Window {
+    /** In a browser the page's head has asked before the app was there. */
+    earlyAnswers?: Map<string, EarlyAnswer>;
+  }
+}
+
+/** By address and body. */
+export const earlyAnswers = window.earlyAnswers ?? new Map<string, EarlyAnswer>();
+
+/** How long (ms) an answer may take, and how old it may be. */
+const PATIENCE = 15_000;
+const FRESH = 30_000;
+
+/** Asks now for what the app will want in a moment, by the same addresses. */
+export function askEarly(...addresses: string[]): void {
+  const client = new HttpClient([
+    HttpHeaderIntercept,
+    { intercept: async (chain) => keep(chain.request()) },
+  ]);
+  for (const address of addresses)
+    void client.fetch(address, { method: "GET", headers: {} }, "read");
+}
+
+function keep({ input, init }: HttpRequest): HttpResponse {
+  const { schoolid = "", Authorization: authorization = "" } = init.headers;
+  const ending = new AbortController();
+  const receive = (response: Response) => {
+    answer.arrivedAt = performance.now();
+    return response;
+  };
+  const response = fetch(input, { ...init, signal: ending.signal }).then(receive);
+  const answer: EarlyAnswer = {
+    schoolid,
+    authorization,
+    response: atMost(PATIENCE, response),
+  };
+  answer.response.catch(() => {
+    // A phone has few lines to a server, and one that hangs would hold up the next questions.
+    ending.abort();
+    if (earlyAnswers.get(input) === answer) earlyAnswers.delete(input);
+  });
+  earlyAnswers.set(input, answer);
+  return { response: undefined, isOrigin: false };
+}
+
+/** Each answer is taken once, and only by the learner and the campus for whom it was given. */
+export function takeEarlyAnswer({
+  input,
+  init,
+}: HttpRequest): Promise<Omit<HttpResponse, "isOrigin">> | undefined {
+  const key = input + (init.body ?? "");
+  const answer = earlyAnswers.get(key);
+  if (!answer) return undefined;
+  earlyAnswers.delete(key);
+  const { schoolid, Authorization = "" } = init.headers;
+  if (answer.schoolid !== schoolid || answer.authorization !== Authorization) return undefined;
+  const { arrivedAt = performance.now() } = answer;
+  if (performance.now() - arrivedAt > FRESH) return undefined;
+  return answer.response.then(
+    (response) => ({ response, arrivedAt: answer.arrivedAt }),
+    async () => ({ response: await fetch(input, init) }),
+  );
+}
