@@ -1,6 +1,15 @@
 import { runInAction } from "mobx";
 import { observer, useLocalObservable } from "mobx-react-lite";
-import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
+import {
+  memo,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import {
   Animated,
   Dimensions,
@@ -29,7 +38,7 @@ import {
 } from "./calendarDates";
 import { daysOf, Month, type MonthInputs } from "./Month";
 import { FIRST_WEEK, MONTH_HEIGHT, WEEK_STEP, WEEKS_TOP } from "./sizes";
-import { themed } from "./theme";
+import { type CalendarTheme, themed } from "./theme";
 
 type ListInputs = Pick<
   ScrollViewProps,
@@ -212,11 +221,13 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
           const isReachable = isVisible && !inputs.isCovered;
           const isDrawn = page >= visible.from - 1 && page <= visible.to + 1;
           return (
-            <View
+            <Page
               key={month.dateString}
-              style={[styles.page, horizontal ? { width } : { height: calendarHeight }]}
-              aria-hidden={!isReachable}
-              {...(isWeb() && { inert: !isReachable })}
+              month={month}
+              width={horizontal ? width : undefined}
+              height={horizontal ? undefined : calendarHeight}
+              isReachable={isReachable}
+              theme={theme}
             >
               {isDrawn ? (
                 <View style={[styles.month, inputs.calendarStyle]}>
@@ -231,13 +242,35 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
                     </Animated.View>
                   </View>
                 </View>
-              ) : (
-                <Text style={styles.placeholder}>{calendarText(month, "MMM yyyy")}</Text>
-              )}
-            </View>
+              ) : undefined}
+            </Page>
           );
         })}
       </ScrollView>
+    </View>
+  );
+});
+
+interface PageProps {
+  month: CalendarDate;
+  width?: number;
+  height?: number;
+  isReachable: boolean;
+  theme?: CalendarTheme;
+  /** The weeks of a month in sight or beside it. */
+  children?: ReactNode;
+}
+
+/** The hundred others stay as they are while the learner chooses a day. */
+const Page = memo(function Page({ month, width, height, isReachable, theme, children }: PageProps) {
+  const styles = stylesOf(theme);
+  return (
+    <View
+      style={[styles.page, { width, height }]}
+      aria-hidden={!isReachable}
+      {...(isWeb() && { inert: !isReachable })}
+    >
+      {children ?? <Text style={styles.placeholder}>{calendarText(month, "MMM yyyy")}</Text>}
     </View>
   );
 });

@@ -2,6 +2,7 @@ import { fireEvent, render, screen, userEvent } from "@testing-library/react-nat
 import { Activity, type ComponentProps, createRef, useState } from "react";
 import { Dimensions } from "react-native";
 import { CalendarProvider } from "./CalendarProvider";
+import { marksOn } from "./calendarDates";
 import { ExpandableCalendar, type ExpandableCalendarOperations } from "./ExpandableCalendar";
 import { WEEK_STEP } from "./sizes";
 
@@ -51,6 +52,17 @@ test("a day of the next month is selected and brings its month", async () => {
   const timestamp = Date.UTC(2024, 7, 3);
   const date = { year: 2024, month: 8, day: 3, timestamp, dateString: "2024-08-03" };
   expect(onDayPress.mock.calls).toEqual([[date]]);
+});
+
+test("a press draws the weeks that it changes, and no other month", async () => {
+  const marks = marksOn(["2024-06-13", "2024-07-02"]);
+  await render(<Screen day="2024-06-12" markedDates={marks} />);
+  const texts = () => screen.container.queryAll(({ type }) => type === "Text");
+  const before = new Set(texts().map(({ props }) => props));
+  await press("2024年6月18日");
+  const drawn = texts().filter(({ props }) => !before.has(props));
+  // The day before and the new one, and the week that a folded calendar shows.
+  expect(drawn.length).toBeLessThan(12);
 });
 
 test("the arrows go by months, and by weeks once the calendar is folded", async () => {

@@ -4,13 +4,7 @@ import { isIOS, isPad, isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
-import {
-  type CalendarDate,
-  calendarText,
-  isSameMonth,
-  todayText,
-  weekNumber,
-} from "./calendarDates";
+import { type CalendarDate, calendarText, isSameMonth, weekNumber } from "./calendarDates";
 import { SIDE_SPACE } from "./sizes";
 import { type CalendarTheme, themed } from "./theme";
 
@@ -40,15 +34,16 @@ interface Props extends DayInputs {
   days: CalendarDate[];
   /** The month that the week is shown for. */
   month: CalendarDate;
+  today: string;
   showWeekNumbers?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Seven days side by side. */
-export function Week({ days, month, showWeekNumbers, style, ...inputs }: Props) {
+/** Seven days side by side. Of the three months that are drawn, only the weeks that change are drawn anew. */
+export const Week = memo(function Week(props: Props) {
+  const { days, month, today, showWeekNumbers, style, ...inputs } = props;
   const { markedDates, hideExtraDays, onDayPress, theme } = inputs;
   const styles = stylesOf(theme);
-  const today = todayText();
   return (
     <View style={[styles.week, style]}>
       {showWeekNumbers ? (
@@ -76,6 +71,14 @@ export function Week({ days, month, showWeekNumbers, style, ...inputs }: Props) 
       })}
     </View>
   );
+}, isAsBefore);
+
+function isAsBefore(last: Props, next: Props): boolean {
+  const hasSameMark = ({ dateString }: CalendarDate) =>
+    last.markedDates?.[dateString] === next.markedDates?.[dateString];
+  return (Object.keys({ ...last, ...next }) as (keyof Props)[]).every((name) =>
+    name === "markedDates" ? next.days.every(hasSameMark) : last[name] === next[name],
+  );
 }
 
 const isBetween = ({ dateString }: CalendarDate, { minDate, maxDate }: DayInputs) =>
@@ -91,7 +94,6 @@ interface DayProps {
   onPress?: (date: CalendarDate) => void;
 }
 
-/** Three months of days are on the page at a time: only those that change are drawn anew. */
 const Day = memo(function Day({ date, state, marking, styles, isOff, onPress }: DayProps) {
   const look = marking?.selected ? "selected" : state;
   const press = () => onPress?.(date);

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import { dateOf, weekOf } from "./calendarDates";
+import { dateOf, todayText, weekOf } from "./calendarDates";
 import { HEADER_HEIGHT } from "./sizes";
 import { type DayInputs, Week } from "./Week";
 
@@ -13,7 +13,15 @@ interface Props extends DayInputs {
 /** What a folded calendar shows. */
 export function WeekRow({ current, firstDay, style, ...inputs }: Props) {
   const date = dateOf(current);
-  return <Week days={weekOf(date, firstDay)} month={date} style={[row, style]} {...inputs} />;
+  return (
+    <Week
+      days={weekOf(date, firstDay)}
+      month={date}
+      today={todayText()}
+      style={[row, style]}
+      {...inputs}
+    />
+  );
 }
 
 const row = { height: HEADER_HEIGHT };

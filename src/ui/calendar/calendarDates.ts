@@ -41,9 +41,11 @@ export function ownDay(start: number): string {
   return day === formatInBeijing(start, "MM/dd") ? "" : day;
 }
 
-/** The dots under days that hold something. */
+const MARKED = { marked: true };
+
+/** The dots under days that hold something. A day whose record stays the same isn't drawn anew. */
 export const marksOn = (days: readonly string[]): Record<string, { marked: boolean }> =>
-  Object.fromEntries(days.map((day) => [day, { marked: true }]));
+  Object.fromEntries(days.map((day) => [day, MARKED]));
 
 /** "当日课程" for today, "03月05号" for any other day. */
 export function dayTitle(day: string): string {
