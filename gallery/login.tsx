@@ -4,6 +4,7 @@ import { closeModal, showModal } from "../src/core/dialogs/dialogs";
 import { CountDown } from "../src/ui/form/CountDown";
 import { MobileField } from "../src/ui/form/MobileField";
 import { SmsCodeField } from "../src/ui/form/SmsCodeField";
+import { TimeLeft } from "../src/ui/form/TimeLeft";
 import { TypedTextInput } from "../src/ui/form/TypedTextInput";
 import { showHtmlAlert } from "../src/ui/html/showHtmlAlert";
 import { Button } from "../src/ui/kit/Button";
@@ -42,14 +43,10 @@ const CountDowns = () => (
     <Sample title="enable false">
       <CountDown enable={false} />
     </Sample>
-    <Sample title="autoStart, renderView">
-      <CountDown
-        duration={90}
-        initTitle={0}
-        countDownFmt={null}
-        autoStart
-        renderView={(seconds) => <Text>{Math.ceil(Number(seconds))}</Text>}
-      />
+    <Sample title="TimeLeft">
+      <TimeLeft endTime={Date.now() / 1000 + 90}>
+        {(seconds) => <Text>{Math.ceil(seconds)}</Text>}
+      </TimeLeft>
     </Sample>
   </ScrollView>
 );

@@ -1,5 +1,5 @@
-import type { ReactNode } from "react";
-import { CountDown } from "./CountDown";
+import { type ReactNode, useEffect, useRef } from "react";
+import { useSeconds } from "../kit/useSeconds";
 
 interface Props {
   /** In Unix seconds. */
@@ -12,17 +12,13 @@ interface Props {
 
 /** Counts down to a moment. */
 export function TimeLeft({ endTime, children, onEnd }: Props) {
-  const duration = endTime - Date.now() / 1000;
-  return (
-    <CountDown
-      key={endTime}
-      autoStart
-      duration={duration}
-      initTitle={0}
-      countDownFmt={null}
-      onEnd={onEnd}
-      // Before the first tick there is no title yet, and the time isn't up.
-      renderView={(left) => children(Number(left) || Math.max(0, endTime - Date.now() / 1000))}
-    />
-  );
+  const left = Math.max(0, endTime - Date.now() / 1000);
+  const isOver = left === 0;
+  useSeconds(!isOver);
+  const wasOver = useRef(isOver);
+  useEffect(() => {
+    if (isOver && !wasOver.current) onEnd?.();
+    wasOver.current = isOver;
+  }, [isOver]);
+  return children(left);
 }

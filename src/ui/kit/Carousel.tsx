@@ -11,6 +11,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Pager } from "./Pager";
 import { SlidePicture } from "./slidePicture";
 import { Touchable } from "./Touchable";
+import { useIsInFront } from "./useIsInFront";
 import { useLessMotion } from "./useLessMotion";
 
 export interface CarouselProps extends Turning {
@@ -34,7 +35,7 @@ interface Turning {
   dotActiveStyle?: StyleProp<ViewStyle>;
 }
 
-/** Slides over a row of dots. They turn by themselves, but not under a finger or the keyboard's focus. */
+/** Slides over a row of dots. They turn by themselves, but not under a finger, the keyboard's focus or another page. */
 export function Carousel({
   bannerImages,
   bannerComponents = [],
@@ -84,7 +85,8 @@ function Slides({
       const others = known.filter((other) => other !== own);
       return isLoading ? [...others, own] : others;
     });
-  const stands = useLessMotion() || isHeld || isFocused || loading.includes(next);
+  const isInFront = useIsInFront();
+  const stands = useLessMotion() || !isInFront || isHeld || isFocused || loading.includes(next);
   useEffect(() => {
     if (!isAutoScroll || stands || count < 2) return;
     const timer = setTimeout(() => setPosition({ page: next, isSliding: true }), scrollInterval);

@@ -1,6 +1,6 @@
-import { useEffect, useReducer } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 import { Text } from "../kit/Text";
+import { useSeconds } from "../kit/useSeconds";
 
 interface Props {
   /** In milliseconds. */
@@ -10,13 +10,8 @@ interface Props {
 
 /** The time that a flash sale has left; nothing once it is over. */
 export function CountdownView({ endTime, style }: Props) {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => {
-    const timer = setInterval(redraw, 1000);
-    return () => clearInterval(timer);
-  }, []);
-
   const left = Math.floor((endTime - Date.now()) / 1000);
+  useSeconds(left > 0);
   if (left <= 0) return null;
   const two = (value: number) => String(Math.floor(value)).padStart(2, "0");
   const [days, hours] = [two(left / 86400), two((left / 3600) % 24)];

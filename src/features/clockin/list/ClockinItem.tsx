@@ -1,4 +1,3 @@
-import { useEffect, useReducer } from "react";
 import { View } from "react-native";
 import { isIOS } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
@@ -8,6 +7,7 @@ import { Cover } from "../../../ui/cards/Cover";
 import { SplitLinePosition } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { useSeconds } from "../../../ui/kit/useSeconds";
 import { PriceView } from "../../../ui/price/PriceView";
 import { type ClockinRowBean, ClockinStatusEnum } from "../clockinBeans";
 import { getCountdown, getCycle } from "./countdown";
@@ -54,14 +54,9 @@ export function ClockinItem({ item, showBottom = false }: Props) {
 
 /** Draws itself anew every second, and not the row. */
 function Countdown({ item }: Pick<Props, "item">) {
-  const [, tick] = useReducer((ticks: number) => ticks + 1, 0);
   const { status, left } = getCountdown(item);
   const isRunning = left.length > 0;
-  useEffect(() => {
-    if (!isRunning) return;
-    const timer = setInterval(tick, 1000);
-    return () => clearInterval(timer);
-  }, [isRunning]);
+  useSeconds(isRunning);
 
   if (!isRunning) return <Text style={styles.text}>本次打卡活动已结束</Text>;
   return (

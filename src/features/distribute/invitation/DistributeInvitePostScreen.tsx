@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { Image, type ImageStyle, type StyleProp, useWindowDimensions, View } from "react-native";
 import type { Id } from "../../../core/beans";
@@ -116,7 +115,6 @@ const RATIO = 1.335;
 const WIDEST = 420;
 
 function Posters({ urls }: { urls: string[] }) {
-  const isFocused = useIsFocused();
   const width = Math.min(useWindowDimensions().width - adapterSize(MARGIN) * 2, WIDEST);
   const size = { width, height: width * RATIO };
   const posters = urls.map((url, index) => (
@@ -134,7 +132,6 @@ function Posters({ urls }: { urls: string[] }) {
       {posters.length > 1 ? (
         <Banner
           infinite
-          autoplay={isFocused}
           autoplayInterval={2000}
           style={size}
           dotStyle={styles.dot}

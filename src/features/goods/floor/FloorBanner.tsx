@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useWindowDimensions, View } from "react-native";
 import { isPad } from "../../../core/platform/platform";
 import { globalStyles } from "../../../core/style/colors";
@@ -16,9 +15,7 @@ function useBannerHeight(): number {
   return (isPad() ? RATIO / 2 : RATIO) * width;
 }
 
-/** The pictures turn while the page is on top. */
 export function FloorBanner({ pictures }: { pictures: readonly FloorWapBanner[] }) {
-  const isFocused = useIsFocused();
   const height = useBannerHeight();
   if (pictures.length === 0) return null;
   const slides = pictures.map(({ banner_img }, index) => (
@@ -38,7 +35,6 @@ export function FloorBanner({ pictures }: { pictures: readonly FloorWapBanner[] 
     <View style={{ height }}>
       {slides.length > 1 ? (
         <Banner
-          autoplay={isFocused}
           autoplayInterval={2000}
           infinite
           style={globalStyles.flex}

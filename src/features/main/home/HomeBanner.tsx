@@ -16,9 +16,9 @@ const RATIO = 0.724;
 /** Under the header, whose texts are white here, whatever the picture. */
 const SHADE = ["rgba(0,0,0,0.45)", "rgba(0,0,0,0)"];
 
-/** The pictures at the top of the home page, which turn while the learner is there. */
+/** The pictures at the top of the home page. */
 export const HomeBanner = observer(function HomeBanner({ home }: { home: IndexHomeStore }) {
-  const { bannerData, isBannerAuto } = home;
+  const { bannerData } = home;
   const window = useWindowDimensions();
   const height = isPad() ? Math.max(0.4 * window.height, 240) : RATIO * window.width;
 
@@ -33,13 +33,7 @@ export const HomeBanner = observer(function HomeBanner({ home }: { home: IndexHo
   return (
     <View style={[styles.place, { height }]}>
       {slides.length > 1 ? (
-        <Banner
-          autoplay={isBannerAuto}
-          autoplayInterval={2000}
-          infinite
-          style={globalStyles.flex}
-          dotStyle={styles.dot}
-        >
+        <Banner autoplayInterval={2000} infinite style={globalStyles.flex} dotStyle={styles.dot}>
           {slides}
         </Banner>
       ) : (

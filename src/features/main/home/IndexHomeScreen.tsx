@@ -1,6 +1,5 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { NativeAction } from "../../../core/host/NativeAction";
@@ -49,13 +48,6 @@ export default observer(function IndexHomeScreen() {
     // Whoever has just signed in is offered them by the sign-in.
     if (accountStore.isRestored) void offerNewUserCoupons();
   }, [accountStore]);
-
-  useFocusEffect(
-    useCallback(() => {
-      home.setIsBannerAuto(true);
-      return () => home.setIsBannerAuto(false);
-    }, [home]),
-  );
 
   return wrapWithSafe(
     <View style={styles.page}>

@@ -33,8 +33,6 @@ export class IndexHomeStore {
   tabs: HomeFloorBean[] = [];
   navData: NavBean[] = [];
   bannerData: BannerBean[] = [];
-  /** The banner turns by itself while the page is in front. */
-  isBannerAuto = true;
   countDownData = new HomeCountDownReply().down_setting;
   isHeaderRefreshing = false;
   isWebDownloadShow = isWeb() && globalStore.configStore.isShowAppDownload();
@@ -141,10 +139,6 @@ export class IndexHomeStore {
   private setBannerData(banners: BannerBean[]): void {
     this.isBannerDue = false;
     this.bannerData = banners;
-  }
-
-  setIsBannerAuto(isAuto: boolean): void {
-    this.isBannerAuto = isAuto;
   }
 
   private setCountDownData({ down_setting }: HomeCountDownReply): void {

@@ -10,6 +10,7 @@ import type { AnnouncementBean } from "../../../school/classes/myClassesBeans";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useAnimated } from "../../../ui/kit/useAnimated";
+import { useIsInFront } from "../../../ui/kit/useIsInFront";
 
 interface Props {
   /** At least one. */
@@ -26,12 +27,13 @@ const REST = 1100;
 export function MyClassesAnnouncementItem({ list, classId }: Props) {
   const [turn, setTurn] = useState(0);
   const place = turn % list.length;
+  const isRolling = useIsInFront() && list.length > 1;
   useEffect(() => {
-    if (list.length < 2) return undefined;
+    if (!isRolling) return undefined;
     const wait = turn > 0 && place === 0 ? REST + STEP : STEP;
     const timer = setTimeout(() => setTurn(turn + 1), wait);
     return () => clearTimeout(timer);
-  }, [turn, list]);
+  }, [turn, isRolling]);
 
   const last = turn > 0 ? list.at(place - 1) : undefined;
   return (

@@ -1,6 +1,5 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image } from "../../../core/pictures/images";
@@ -15,6 +14,7 @@ import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import ExamHomeItemView from "../../../ui/cards/ExamHomeItemView";
 import { Banner } from "../../../ui/kit/Banner";
+import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { BannerPicture } from "../../../ui/media/BannerPicture";
@@ -26,17 +26,11 @@ import { HomeExamListStore } from "./HomeExamListStore";
 export default observer(function HomeExamListScreen(props: ScreenProps<"homeExamList">) {
   const { recommend } = globalRouter.getParams(props);
   const [store] = useState(() => new HomeExamListStore(String(recommend || "0")));
-  useFocusEffect(
-    useCallback(() => {
-      store.setIsBannerAuto(true);
-      if (globalStore.accountStore.isLogin) void globalStore.indexStore.loadUnRadMsg();
-      return () => store.setIsBannerAuto(false);
-    }, [store]),
-  );
   const hasBanner = store.bannerData.length > 0;
   const isTab = props.navigation.getParent() !== undefined;
   return wrapWithSafe(
     <View style={styles.page}>
+      <RouteFocus callback={globalStore.indexStore.comeBack} ignoreFirstFocus={false} />
       {hasBanner ? <Banners store={store} /> : <HeaderView title={itn("homeExamList")} />}
       {hasBanner && !isTab && !isWeb() ? (
         <Touchable style={styles.back} onPress={() => globalRouter.goBack()} label="返回">
@@ -59,7 +53,7 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
 });
 
 const Banners = observer(function Banners({ store }: { store: HomeExamListStore }) {
-  const { bannerData, isBannerAuto } = store;
+  const { bannerData } = store;
   const window = useWindowDimensions();
   const height = isPad() ? Math.max(0.36 * window.height, 220) : 0.64 * window.width;
   const pictures = bannerData.map(({ banner_img }) => (
@@ -68,7 +62,6 @@ const Banners = observer(function Banners({ store }: { store: HomeExamListStore 
   if (pictures.length === 1) return <View style={{ height }}>{pictures}</View>;
   return (
     <Banner
-      autoplay={isBannerAuto}
       autoplayInterval={2000}
       infinite
       style={{ height }}

@@ -13,8 +13,6 @@ const EXAMS = 3;
 /** The school's public exams, and the pictures above them. */
 export class HomeExamListStore {
   bannerData: readonly BannerBean[] = [];
-  /** Turns its pictures while the page is in front. */
-  isBannerAuto = true;
 
   /** `recommend` is a section of the home page, "0" for all exams. */
   constructor(private readonly recommend: string) {
@@ -45,9 +43,5 @@ export class HomeExamListStore {
 
   private setBanner(banners: readonly BannerBean[]): void {
     this.bannerData = banners;
-  }
-
-  setIsBannerAuto(isAuto: boolean): void {
-    this.isBannerAuto = isAuto;
   }
 }

@@ -4,28 +4,23 @@ import { addNativeEventListener } from "../../../core/events/EventListenerHelper
 import { DOWNLOAD_USER_INFO as Key } from "../../../core/host/hostVocabulary";
 import { isAndroid, isWeb } from "../../../core/platform/platform";
 import type { PeriodBean } from "../../../school/course/outlineBeans";
+import { useSeconds } from "../../../ui/kit/useSeconds";
 
 /**
  * Draws a lesson anew every second, since the host alone knows how far its downloads are. The iPhone host tells when
  * one of them begins; the Android host has to be asked all the time.
  */
 export function useDownloadTicks({ id, period_id, video_id }: PeriodBean): void {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [changes, redraw] = useReducer((count: number) => count + 1, Number(isAndroid()));
+  useSeconds(changes > 0);
   useEffect(() => {
-    if (isWeb()) return;
-    let isTicking = isAndroid();
-    const changes = addNativeEventListener("downLoadManagerPropertyChange", (data) => {
+    if (isWeb()) return undefined;
+    const host = addNativeEventListener("downLoadManagerPropertyChange", (data) => {
       const download = toRecord(data);
       const is = (key: string, value: unknown) => String(download[key]) === String(value);
       const isThisVideo = is(Key.SVL_DOWNLOAD_VIDEO_ID, video_id) && is(Key.SVL_CHAPTER_ID, id);
-      if (!isThisVideo && !is(Key.SVL_COURSE_PERIOD_ID, period_id)) return;
-      isTicking = true;
-      redraw();
+      if (isThisVideo || is(Key.SVL_COURSE_PERIOD_ID, period_id)) redraw();
     });
-    const timer = setInterval(() => isTicking && redraw(), 1000);
-    return () => {
-      changes.remove();
-      clearInterval(timer);
-    };
+    return () => host.remove();
   }, [id, period_id, video_id]);
 }

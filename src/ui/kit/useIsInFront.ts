@@ -1,0 +1,20 @@
+import { NavigationContext } from "@react-navigation/native";
+import { useCallback, useContext, useSyncExternalStore } from "react";
+
+/** Whether no other page covers the one that the component stands in. What stands above all pages always is. */
+export function useIsInFront(): boolean {
+  const navigation = useContext(NavigationContext);
+  const follow = useCallback(
+    (onChange: () => void) => {
+      const stops = [
+        navigation?.addListener("focus", onChange),
+        navigation?.addListener("blur", onChange),
+      ];
+      return () => {
+        for (const stop of stops) stop?.();
+      };
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(follow, () => navigation?.isFocused() ?? true);
+}
