@@ -15,6 +15,7 @@ import { FooterButton } from "../src/ui/page/FooterButton";
 import { HeaderView } from "../src/ui/page/HeaderView";
 import { HeadPositionTabs } from "../src/ui/page/HeadPositionTabs";
 import { PositionHeader } from "../src/ui/page/PositionHeader";
+import { PositionScrollView } from "../src/ui/page/PositionScrollView";
 import { COVER_HEIGHT, type MaybeView, PositionStore } from "../src/ui/page/PositionStore";
 import { SloganView } from "../src/ui/page/SloganView";
 import { TitleContainer } from "../src/ui/page/TitleContainer";
@@ -87,7 +88,7 @@ const DetailPage = observer(function DetailPage() {
   const [headViews] = useState<MaybeView[]>([]);
   return (
     <View {...position.wrapperRootProps()}>
-      <ScrollView {...position.scrollViewProps(headViews)}>
+      <PositionScrollView position={position} headViews={headViews}>
         <Image
           source={image("module_common_play_middle_bg")}
           style={{ width: "100%", height: COVER_HEIGHT }}
@@ -101,7 +102,7 @@ const DetailPage = observer(function DetailPage() {
             <Text style={{ height: 700 }}>{title}的内容</Text>
           </TitleContainer>
         ))}
-      </ScrollView>
+      </PositionScrollView>
       <PositionHeader>
         <HeaderView
           title="课程详情"

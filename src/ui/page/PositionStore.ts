@@ -1,12 +1,5 @@
 import { actionBound, computed, makeObservable, observable } from "mobx";
-import type { RefAttributes } from "react";
-import {
-  Dimensions,
-  type ScrollViewInstance,
-  type ScrollViewProps,
-  type ViewInstance,
-  type ViewProps,
-} from "react-native";
+import { Dimensions, type ViewInstance, type ViewProps } from "react-native";
 import { getStatusBarHeight, isWeb } from "../../core/platform/platform";
 import { HEAD_VIEW_HEIGHT } from "./HeaderView";
 import { type ScrollEvent, type Section, SectionScroll } from "./SectionScroll";
@@ -25,8 +18,10 @@ export type MaybeView = ViewInstance | null | undefined;
  * has scrolled, the tab of the section in view is marked, and a tap on a tab scrolls to its section.
  *
  *   <View {...position.wrapperRootProps()}>
- *     <ScrollView {...position.scrollViewProps([headerView])}>
+ *     <PositionScrollView position={position} headViews={[headerView]}>
  *       <View ref={(view) => position.setSection(0, view)}>
+ *
+ * Only what shows the position reads it, each in an observer of its own.
  */
 export class PositionStore extends SectionScroll {
   /** 1 once the title bar has faded in, else 0. */
@@ -65,24 +60,6 @@ export class PositionStore extends SectionScroll {
       style: { flex: 1 },
       onLayout: ({ nativeEvent }) => {
         this.scrollViewHeight = nativeEvent.layout.height;
-      },
-    };
-  }
-
-  /** `headViews` fade in with the scrolling. Call it inside an observer. */
-  scrollViewProps(
-    headViews: MaybeView[] = [],
-  ): ScrollViewProps & RefAttributes<ScrollViewInstance> {
-    return {
-      style: { flex: 1 },
-      overScrollMode: "never",
-      scrollEventThrottle: 16,
-      showsVerticalScrollIndicator: false,
-      scrollEnabled: this.scrollEnable,
-      onScroll: (event) => this.measure(event, headViews),
-      ref: (view) => {
-        this.scrollRef = view;
-        this.contentRef = (view?.getInnerViewRef?.() as ViewInstance | null | undefined) ?? null;
       },
     };
   }

@@ -214,3 +214,17 @@ test("a course that the school doesn't know can be asked for again", async () =>
   await press("重试");
   expect(screen.getByText("Python 零基础入门")).toBeTruthy();
 });
+
+test("the title bar fades in over a page that isn't drawn anew", async () => {
+  await openCourse(114);
+  const drawn = () => new Set(screen.container.queryAll(() => true).map(({ props }) => props));
+  const before = drawn();
+  // The home page lies below.
+  const page = screen.container
+    .queryAll(({ type, props }) => type === "RCTScrollView" && props.scrollEventThrottle === 16)
+    .at(-1);
+  if (!page) throw new Error("Nothing scrolls");
+  await fireEvent.scroll(page, { nativeEvent: { contentOffset: { x: 0, y: 600 } } });
+  expect(screen.getByText("课程详情")).toBeTruthy();
+  expect([...drawn()].filter((props) => !before.has(props)).length).toBeLessThan(40);
+});

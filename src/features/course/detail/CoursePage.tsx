@@ -1,8 +1,7 @@
-import { observer } from "mobx-react-lite";
+import { Observer, observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View, type ViewInstance } from "react-native";
+import { StyleSheet, View, type ViewInstance } from "react-native";
 import type { PlainRecord } from "../../../core/beans";
-import { column } from "../../../core/style/column";
 import { itn } from "../../../core/text/dictionary";
 import { CommentType } from "../../../school/common/constants";
 import { isClassCourse, isPublicCourse } from "../../../school/course/courseLabels";
@@ -16,6 +15,7 @@ import { CommentSection, DescriptionSection } from "../../../ui/offers/sections"
 import { TeacherCards } from "../../../ui/offers/TeacherCards";
 import { HeadPositionTabs } from "../../../ui/page/HeadPositionTabs";
 import { PositionHeader } from "../../../ui/page/PositionHeader";
+import { PositionScrollView } from "../../../ui/page/PositionScrollView";
 import { type MaybeView, PositionStore, TAB_HEIGHT } from "../../../ui/page/PositionStore";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { ShareHeader } from "../../../ui/share/ShareHeader";
@@ -61,74 +61,80 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
   });
   return (
     <View {...position.wrapperRootProps()}>
-      <ScrollView {...position.scrollViewProps(headViews)}>
-        <View style={column}>
-          <DetailHead cover={courseInfo.cover_img} isUnderButtons>
-            <GroupBuyHeader />
-            <CourseHeadInfoView
-              data={courseInfo}
-              shopDiscountInfo={store.shopDiscountInfo}
-              isHasCertificate={certificateData.length > 0}
-            />
-          </DetailHead>
-          <CourseActivity
-            courseData={courseInfo}
-            couponData={store.couponList}
-            packageData={store.packageArr}
-            unionDisCountData={store.unionInfoArr}
+      <PositionScrollView position={position} headViews={headViews}>
+        <DetailHead cover={courseInfo.cover_img} isUnderButtons>
+          <GroupBuyHeader />
+          <CourseHeadInfoView
+            data={courseInfo}
+            shopDiscountInfo={store.shopDiscountInfo}
+            isHasCertificate={certificateData.length > 0}
           />
-          <GroupJoinView data={store.openGroups} joinNumber={store.groupInfo.join_num}>
-            <GroupTheWay />
-            <TeacherCards
-              title="教学团队"
-              teachers={store.teachers.map(({ teacher_id: id, teacher_name: name, avatar }) => ({
-                id,
-                name,
-                avatar,
-              }))}
-            />
-            <DescriptionSection title="课程介绍" html={courseInfo.course_details} {...section(0)} />
-            <CourseOutLineView
-              chapters={store.chapterOutlineData}
-              periods={store.periodOutlineData}
-              onRetry={store.isOutlineMissing ? store.loadOutline : undefined}
-              {...section(1)}
-            />
-            {store.examList.length > 0 ? (
-              <View style={styles.exams}>
-                <ExaminationListView courseId={courseId} resData={store.examList} />
-              </View>
-            ) : null}
-            <CourseCertificateView data={certificateData} {...section(2)} />
-            <CommentSection
-              title="课程评价"
-              type={CommentType.COURSE}
-              onFetch={store.comments.get}
-              {...section(last)}
-            />
-          </GroupJoinView>
-        </View>
-      </ScrollView>
-      <ShareHeader
-        _ref={(view) => {
-          headViews[0] = view;
-        }}
-        title={itn("courseDetail")}
-        courseId={courseId}
-        opacity={position.opacity}
-        jumpToHome={jumpToHome}
-      />
-      {position.tabVisible ? (
-        <PositionHeader style={[styles.tabs, { top: position.headHeight - TAB_HEIGHT }]}>
-          <HeadPositionTabs
-            tabs={tabs.map(({ title }) => title)}
-            index={tabs.findLastIndex(({ section }) => section <= position.tabIndex)}
-            onTabPress={(index) => position.tabPress(tabs[index]?.section ?? 0)}
-            isAudition={store.isAudition()}
+        </DetailHead>
+        <CourseActivity
+          courseData={courseInfo}
+          couponData={store.couponList}
+          packageData={store.packageArr}
+          unionDisCountData={store.unionInfoArr}
+        />
+        <GroupJoinView data={store.openGroups} joinNumber={store.groupInfo.join_num}>
+          <GroupTheWay />
+          <TeacherCards
+            title="教学团队"
+            teachers={store.teachers.map(({ teacher_id: id, teacher_name: name, avatar }) => ({
+              id,
+              name,
+              avatar,
+            }))}
+          />
+          <DescriptionSection title="课程介绍" html={courseInfo.course_details} {...section(0)} />
+          <CourseOutLineView
+            chapters={store.chapterOutlineData}
+            periods={store.periodOutlineData}
+            onRetry={store.isOutlineMissing ? store.loadOutline : undefined}
+            {...section(1)}
+          />
+          {store.examList.length > 0 ? (
+            <View style={styles.exams}>
+              <ExaminationListView courseId={courseId} resData={store.examList} />
+            </View>
+          ) : null}
+          <CourseCertificateView data={certificateData} {...section(2)} />
+          <CommentSection
+            title="课程评价"
+            type={CommentType.COURSE}
+            onFetch={store.comments.get}
+            {...section(last)}
+          />
+        </GroupJoinView>
+      </PositionScrollView>
+      <Observer>
+        {() => (
+          <ShareHeader
+            _ref={(view) => {
+              headViews[0] = view;
+            }}
+            title={itn("courseDetail")}
+            courseId={courseId}
             opacity={position.opacity}
+            jumpToHome={jumpToHome}
           />
-        </PositionHeader>
-      ) : null}
+        )}
+      </Observer>
+      <Observer>
+        {() =>
+          position.tabVisible ? (
+            <PositionHeader style={[styles.tabs, { top: position.headHeight - TAB_HEIGHT }]}>
+              <HeadPositionTabs
+                tabs={tabs.map(({ title }) => title)}
+                index={tabs.findLastIndex(({ section }) => section <= position.tabIndex)}
+                onTabPress={(index) => position.tabPress(tabs[index]?.section ?? 0)}
+                isAudition={store.isAudition()}
+                opacity={position.opacity}
+              />
+            </PositionHeader>
+          ) : null
+        }
+      </Observer>
       {isPublic && startsAt > Date.now() / 1000 ? <StartCountDown start={startsAt} /> : null}
       {isClassCourse(courseInfo.course_type) ? (
         <ClassCourseView course={courseInfo} classInfo={classInfo} />

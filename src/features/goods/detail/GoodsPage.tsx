@@ -1,9 +1,8 @@
-import { observer } from "mobx-react-lite";
+import { Observer, observer } from "mobx-react-lite";
 import { type ComponentProps, useEffect, useState } from "react";
-import { ScrollView, View, type ViewInstance } from "react-native";
+import { View, type ViewInstance } from "react-native";
 import { isWeb } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
-import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { CommentType } from "../../../school/common/constants";
@@ -19,6 +18,7 @@ import { DetailOutline, OutlineLines } from "../../../ui/offers/DetailOutline";
 import { CommentSection, DescriptionSection } from "../../../ui/offers/sections";
 import { HeadPositionTabs } from "../../../ui/page/HeadPositionTabs";
 import { PositionHeader } from "../../../ui/page/PositionHeader";
+import { PositionScrollView } from "../../../ui/page/PositionScrollView";
 import { PositionStore } from "../../../ui/page/PositionStore";
 import { PriceView } from "../../../ui/price/PriceView";
 import type { GoodsDetailBean } from "../GoodsApi";
@@ -46,38 +46,40 @@ export const GoodsPage = observer(function GoodsPage({
   });
   return (
     <View {...position.wrapperRootProps()}>
-      <ScrollView {...position.scrollViewProps()}>
-        <View style={column}>
-          <DetailHead isSquare cover={goods.cover_img}>
-            <Head goods={goods} />
-            <GroupBuyHeader isGoodsPage />
-          </DetailHead>
-          <GroupJoinView data={openGroups} joinNumber={joinNumber}>
-            <GroupTheWay />
-            {goods.couponList.length > 0 ? (
-              <View style={styles.offers}>
-                <CourseActivity couponData={goods.couponList} />
-              </View>
-            ) : null}
-            <DescriptionSection title={itn("goods_detail")} html={goods.details} {...section(0)} />
-            <CommentSection
-              title={itn("goods_comment")}
-              type={CommentType.BOOK}
-              onFetch={onFetchComments}
-              {...section(1)}
-            />
-          </GroupJoinView>
-        </View>
-      </ScrollView>
-      {isWeb() && position.tabVisible ? (
-        <PositionHeader>
-          <HeadPositionTabs
-            tabs={["商品介绍", "商品评价"]}
-            index={position.tabIndex}
-            onTabPress={(index) => position.tabPress(index)}
+      <PositionScrollView position={position}>
+        <DetailHead isSquare cover={goods.cover_img}>
+          <Head goods={goods} />
+          <GroupBuyHeader isGoodsPage />
+        </DetailHead>
+        <GroupJoinView data={openGroups} joinNumber={joinNumber}>
+          <GroupTheWay />
+          {goods.couponList.length > 0 ? (
+            <View style={styles.offers}>
+              <CourseActivity couponData={goods.couponList} />
+            </View>
+          ) : null}
+          <DescriptionSection title={itn("goods_detail")} html={goods.details} {...section(0)} />
+          <CommentSection
+            title={itn("goods_comment")}
+            type={CommentType.BOOK}
+            onFetch={onFetchComments}
+            {...section(1)}
           />
-        </PositionHeader>
-      ) : null}
+        </GroupJoinView>
+      </PositionScrollView>
+      <Observer>
+        {() =>
+          isWeb() && position.tabVisible ? (
+            <PositionHeader>
+              <HeadPositionTabs
+                tabs={["商品介绍", "商品评价"]}
+                index={position.tabIndex}
+                onTabPress={(index) => position.tabPress(index)}
+              />
+            </PositionHeader>
+          ) : null
+        }
+      </Observer>
     </View>
   );
 });

@@ -1,0 +1,38 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { ScrollView, View, type ViewInstance } from "react-native";
+import { globalStyles } from "../../core/style/colors";
+import { column } from "../../core/style/column";
+import type { MaybeView, PositionStore } from "./PositionStore";
+
+interface Props {
+  position: PositionStore;
+  /** They fade in with the scrolling. */
+  headViews?: MaybeView[];
+  children: ReactNode;
+}
+
+/** What scrolls on a long detail page. The position changes under it, and the page isn't drawn anew for that. */
+export const PositionScrollView = observer(function PositionScrollView({
+  position,
+  headViews = [],
+  children,
+}: Props) {
+  return (
+    <ScrollView
+      ref={(view) => {
+        position.scrollRef = view;
+        position.contentRef =
+          (view?.getInnerViewRef?.() as ViewInstance | null | undefined) ?? null;
+      }}
+      style={globalStyles.flex}
+      overScrollMode="never"
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      scrollEnabled={position.scrollEnable}
+      onScroll={(event) => position.measure(event, headViews)}
+    >
+      <View style={column}>{children}</View>
+    </ScrollView>
+  );
+});
