@@ -16,6 +16,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { DownloadControl } from "./DownloadControl";
 import type { DownloadRoom } from "./downloads";
 import { hasPlayback, isDownloadable, isTrial, type Room, teachersText } from "./lessonRules";
+import { useDownloadTicks } from "./useDownloadTicks";
 
 /** What the rows of a course and of a class have in common. */
 
@@ -53,8 +54,6 @@ export function LessonHead({
   onPlay,
   onDownload,
 }: HeadProps) {
-  const room = DOWNLOAD_ROOM_TYPE.NORMAL_ROOM_DOWNLOAD;
-  const { video_id } = lesson;
   const kind = PeriodType[lesson.periods_type];
   return (
     <View style={styles.head}>
@@ -76,18 +75,25 @@ export function LessonHead({
           </Text>
         </Touchable>
       </View>
-      {isDownloadable(lesson) ? (
-        <DownloadControl
-          progress={
-            SVLDownloadHelper.isDownloadingItem(video_id, room)
-              ? SVLDownloadHelper.downloadingProgress(video_id, room)
-              : undefined
-          }
-          isDone={SVLDownloadHelper.isDownloadedItem(video_id, room)}
-          onPress={() => onDownload(room)}
-        />
-      ) : null}
+      {isDownloadable(lesson) ? <FilmDownload {...{ lesson, onDownload }} /> : null}
     </View>
+  );
+}
+
+function FilmDownload({ lesson, onDownload }: Pick<LessonRowProps, "lesson" | "onDownload">) {
+  useDownloadTicks(lesson);
+  const room = DOWNLOAD_ROOM_TYPE.NORMAL_ROOM_DOWNLOAD;
+  const { video_id } = lesson;
+  return (
+    <DownloadControl
+      progress={
+        SVLDownloadHelper.isDownloadingItem(video_id, room)
+          ? SVLDownloadHelper.downloadingProgress(video_id, room)
+          : undefined
+      }
+      isDone={SVLDownloadHelper.isDownloadedItem(video_id, room)}
+      onPress={() => onDownload(room)}
+    />
   );
 }
 

@@ -7,7 +7,6 @@ import { playStudyMedia } from "./playGate";
 import { StudyClassDetailView } from "./StudyClassDetailView";
 import { StudyDetailItemView } from "./StudyDetailItemView";
 import type { StudyDetailStore } from "./StudyDetailStore";
-import { useDownloadTicks } from "./useDownloadTicks";
 
 interface Props {
   store: StudyDetailStore;
@@ -16,7 +15,6 @@ interface Props {
 
 /** A lesson of the outline, and what its buttons do. */
 export const LessonRow = observer(function LessonRow({ store, lesson }: Props) {
-  useDownloadTicks(lesson);
   const { courseInfo, classId, isCourseDetail, isClassCourse } = store;
   if (!courseInfo) return null;
   const select = () => store.select(lesson);

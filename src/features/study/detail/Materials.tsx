@@ -13,6 +13,7 @@ import { DownloadControl } from "./DownloadControl";
 import { downloadMaterial } from "./downloads";
 import type { LessonRowProps } from "./LessonParts";
 import { openMaterial } from "./openMaterial";
+import { useDownloadTicks } from "./useDownloadTicks";
 
 interface MaterialsProps extends Pick<LessonRowProps, "lesson" | "courseInfo" | "onSelect"> {
   isClassCourse?: boolean;
@@ -45,6 +46,7 @@ interface MaterialDownloadProps extends Pick<LessonRowProps, "lesson" | "courseI
 
 /** A browser shows the file, and saves it from there. */
 function MaterialDownload({ material, lesson, courseInfo }: MaterialDownloadProps) {
+  useDownloadTicks(lesson);
   const { file_url } = material;
   const id = String(material.datum_id);
   if (!file_url || isWeb()) return null;

@@ -26,6 +26,7 @@ import {
 } from "./LessonParts";
 import { hasPlayback, hasRooms, hasTime, type Room } from "./lessonRules";
 import { Materials } from "./Materials";
+import { useDownloadTicks } from "./useDownloadTicks";
 
 const { BIG_ROOM_DOWNLOAD, SMALL_ROOM_DOWNLOAD } = DOWNLOAD_ROOM_TYPE;
 
@@ -72,22 +73,30 @@ interface PlaybackProps extends LessonRowProps {
 
 /** The playback of one of the two rooms. */
 function Playback({ lesson, room, onSelect, onPlay, onDownload }: PlaybackProps) {
-  const isBig = room === "big";
-  const name = isBig ? "大教室回放" : "小教室回放";
-  const download = isBig ? BIG_ROOM_DOWNLOAD : SMALL_ROOM_DOWNLOAD;
-  const isThere = hasPlayback(lesson, room);
+  const name = room === "big" ? "大教室回放" : "小教室回放";
   return (
     <View style={styles.room}>
       <Text style={styles.name}>{name}</Text>
       <PlaybackButton {...{ lesson, room, onSelect, onPlay }} text="查看" label={`查看${name}`} />
-      {isWeb() ? null : (
-        <RoomButton
-          text={SVLDownloadHelper.getDownloadStateText(lesson.video_id, download)}
-          isActive={isThere || SVLDownloadHelper.isDownloadedItem(lesson.video_id, download)}
-          onPress={() => isThere && onDownload(download)}
-        />
-      )}
+      {isWeb() ? null : <PlaybackDownload {...{ lesson, room, onDownload }} />}
     </View>
+  );
+}
+
+function PlaybackDownload({
+  lesson,
+  room,
+  onDownload,
+}: Pick<PlaybackProps, "lesson" | "room" | "onDownload">) {
+  useDownloadTicks(lesson);
+  const download = room === "big" ? BIG_ROOM_DOWNLOAD : SMALL_ROOM_DOWNLOAD;
+  const isThere = hasPlayback(lesson, room);
+  return (
+    <RoomButton
+      text={SVLDownloadHelper.getDownloadStateText(lesson.video_id, download)}
+      isActive={isThere || SVLDownloadHelper.isDownloadedItem(lesson.video_id, download)}
+      onPress={() => isThere && onDownload(download)}
+    />
   );
 }
 

@@ -7,8 +7,8 @@ import type { PeriodBean } from "../../../school/course/outlineBeans";
 import { useSeconds } from "../../../ui/kit/useSeconds";
 
 /**
- * Draws a lesson anew every second, since the host alone knows how far its downloads are. The iPhone host tells when
- * one of them begins; the Android host has to be asked all the time.
+ * Draws what shows a download of the lesson anew every second, since the host alone knows how far it is. The iPhone host
+ * tells when one begins; the Android host has to be asked all the time.
  */
 export function useDownloadTicks({ id, period_id, video_id }: PeriodBean): void {
   const [changes, redraw] = useReducer((count: number) => count + 1, Number(isAndroid()));
