@@ -29,7 +29,7 @@ export function Root() {
       guardMiniProgram();
     }, TaskTypeEnum.LAST);
     void taskStartManager.start();
-    return isWeb() ? undefined : askForStart();
+    return askForStart();
   }, []);
 
   // In a browser the page itself shows that it loads.

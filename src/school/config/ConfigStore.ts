@@ -4,7 +4,6 @@ import { type PlainRecord, plainToClass, toRecord } from "../../core/beans";
 import { format } from "../../core/dates/format";
 import { showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
-import { askEarly } from "../../core/http/earlyAnswers";
 import { isWeb } from "../../core/platform/platform";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
@@ -31,7 +30,9 @@ const REVIEW_GROUPS = "system_webConfig,other_setting,point_info,app_download,vi
 const GROUPS =
   "system_webConfig,project_common_setting,other_setting,point_info,common_setting,course_setting,app_download,community_setting,vip_setting";
 
-const groups = () => (NativeAction.isAppCompareStatus() ? GROUPS : REVIEW_GROUPS);
+/** The groups that this app asks for. */
+export const configGroups = (): string =>
+  NativeAction.isAppCompareStatus() ? GROUPS : REVIEW_GROUPS;
 
 const today = () => format(new Date(), "yyyy/MM/dd");
 
@@ -59,15 +60,6 @@ export class ConfigStore {
     taskStartManager.addTask(this.load, TaskTypeEnum.NORMAL);
   }
 
-  /** Has the answers under way before `load` has its turn. */
-  askEarly(): void {
-    askEarly(
-      `api/app/config/${groups()}`,
-      "api/app/systemSet/available/oauthConfig",
-      "api/app/systemSet/available/shareConfig",
-    );
-  }
-
   /** Nothing changes when an answer fails. One that is later than the others comes by itself. */
   async load(): Promise<void> {
     const steps: (() => void)[] = [];
@@ -78,7 +70,7 @@ export class ConfigStore {
       else steps.push(() => set(answer));
     };
     const answers = [
-      take(CommonApi.getConfigs(groups()), this.setConfigs),
+      take(CommonApi.getConfigs(configGroups()), this.setConfigs),
       take(CommonApi.oauthConfig(), this.setOAutoConfig),
       take(CommonApi.shareConfig(), this.setShareConfig),
       ...(isWeb() ? [take(MainApi.getBottomNav(), this.setTabs)] : []),

@@ -1,5 +1,4 @@
 import { type Id, isRecord, listOf, type PlainRecord, plainToClass } from "../../core/beans";
-import { askEarly } from "../../core/http/earlyAnswers";
 import { Http } from "../../core/http/Http";
 import { NoAnswer } from "../../core/http/NoAnswer";
 import { path } from "../../core/http/path";
@@ -23,16 +22,6 @@ export const getCoupons = async (address: string) => listOf(CouponBean, await Ht
 
 /** The home page and the personal centre. */
 export const MainApi = {
-  /** Has the answers for the home page under way before it opens. */
-  askForHome: () =>
-    askEarly(
-      "api/app/nav/bottom",
-      "api/app/recommend/appIndex",
-      "api/app/nav",
-      "api/app/banner?type=1",
-      "api/app/config/down_setting",
-    ),
-
   /** Rejects what can't be a tab bar, so that the learner can try again. */
   getBottomNav: async () => {
     const tabs = await Http.get("api/app/nav/bottom");

@@ -1,0 +1,2 @@
+/** The page's head has asked already (`askEarly.ts`). */
+export const askForStart = (): void => {};
