@@ -91,7 +91,8 @@ const styles = ScaledStyleSheet.create({
   turn: { ...globalStyles.center, width: 44, height: "100%" },
   arrow: { width: 6.5, height: 11 },
   grid: { flexDirection: "row", flexWrap: "wrap" },
-  cell: { ...globalStyles.center, width: `${100 / 7}%`, height: 50 },
+  // A seventh, rounded down: on phones seven whole ones are wider than their row.
+  cell: { ...globalStyles.center, width: "14.28%", height: 50 },
   weekday: { height: 28 },
   week: { fontSize: 12, color: globalColors.quietColor },
   day: { fontSize: 15, color: globalColors.titleColor },

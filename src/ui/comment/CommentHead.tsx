@@ -42,8 +42,10 @@ const styles = ScaledStyleSheet.create({
   // Phones draw dashes only all around a view: one side of it shows.
   divider: { alignSelf: "stretch", width: 1, marginHorizontal: 18, overflow: "hidden" },
   dashes: {
+    position: "absolute",
+    top: 0,
+    bottom: 0,
     width: 10,
-    height: "100%",
     borderWidth: 1,
     borderStyle: "dashed",
     borderColor: globalColors.splitLineDark,
