@@ -10,20 +10,22 @@ export interface TagProps {
   topOffset?: number;
 }
 
+/** How far below the middle of its line an iPhone needs the padding. */
+const IOS_DESCENT = 6;
+
 /** A view within a text, in the middle of its line. */
 export function Tag({ children, lineHeight: height, topOffset }: TagProps) {
   // Without a width of its own the view is cut off once Android lays out the text again.
   const [width, setWidth] = useState<number>();
-  const offset = topOffset || getTextDescent(height);
   if (isIOS()) {
-    return (
-      <View style={[globalStyles.center, { height, paddingTop: offset }]}>{clipped(children)}</View>
-    );
+    const paddingTop = topOffset || IOS_DESCENT;
+    return <View style={[globalStyles.center, { height, paddingTop }]}>{clipped(children)}</View>;
   }
+  // On Android it stands on the line's baseline, and would push the text down if it were higher than that.
   return (
-    <View style={[globalStyles.center, { height }]}>
+    <View style={[globalStyles.center, { height: height / 2 }]}>
       <View
-        style={{ height, width, top: offset, justifyContent: "center" }}
+        style={{ height, width, top: topOffset, justifyContent: "center" }}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       >
         {children}
@@ -31,10 +33,6 @@ export function Tag({ children, lineHeight: height, topOffset }: TagProps) {
     </View>
   );
 }
-
-/** How far above the middle of its line a phone draws such a view. */
-export const getTextDescent = (lineHeight: number): number =>
-  isIOS() ? 6 : (20 * lineHeight) / 70 - 2;
 
 /** iOS rounds the corners of a text only when it is clipped. */
 function clipped(tag: ReactNode): ReactNode {
