@@ -1,4 +1,4 @@
-import { Image } from "react-native";
+import { Image, View } from "react-native";
 import { usePictureSize } from "../../ui/media/usePictureSize";
 
 /** At its own size, or as wide as its place where that is narrower. */
@@ -7,11 +7,14 @@ export function LandingPicture({ url }: { url: string }) {
   if (!size) return null;
   const { width, height } = size;
   return (
-    <Image
-      source={{ uri: url }}
-      resizeMethod={resizeMethod}
-      style={{ width, maxWidth: "100%", aspectRatio: width / height }}
-      alt=""
-    />
+    // On phones a picture's height doesn't follow a limit to its own width.
+    <View style={{ maxWidth: width }}>
+      <Image
+        source={{ uri: url }}
+        resizeMethod={resizeMethod}
+        style={{ width: "100%", aspectRatio: width / height }}
+        alt=""
+      />
+    </View>
   );
 }

@@ -32,14 +32,16 @@ function WidePicture({ url }: { url: string }) {
   const { size = { width: 4, height: 3 }, resizeMethod } = usePictureSize(url);
   // One that is all but a line would leave the reader nothing else; it opens as a whole.
   const aspectRatio = Math.min(10, Math.max(0.1, size.width / size.height));
-  const isUpright = aspectRatio < 1;
   return (
-    <Image
-      source={{ uri: url }}
-      resizeMethod={resizeMethod}
-      style={[styles.wide, isUpright && styles.upright, { aspectRatio }]}
-      alt=""
-    />
+    // The limit isn't the picture's own, since its height wouldn't follow that on phones.
+    <View style={aspectRatio < 1 && styles.upright}>
+      <Image
+        source={{ uri: url }}
+        resizeMethod={resizeMethod}
+        style={[styles.wide, { aspectRatio }]}
+        alt=""
+      />
+    </View>
   );
 }
 

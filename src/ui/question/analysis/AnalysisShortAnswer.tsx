@@ -82,9 +82,9 @@ function Pictures({ addresses }: { addresses: string[] }) {
           urls={addresses}
           index={index}
           label={itn("watchImage")}
-          style={styles.picture}
+          style={styles.place}
         >
-          <Image source={{ uri }} style={styles.fill} resizeMode="cover" alt="" />
+          <Image source={{ uri }} style={styles.picture} resizeMode="cover" alt="" />
         </PictureLink>
       ))}
     </View>
@@ -93,6 +93,6 @@ function Pictures({ addresses }: { addresses: string[] }) {
 
 const styles = ScaledStyleSheet.create({
   pictures: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
-  picture: { width: "31%", maxWidth: 160, aspectRatio: 1, borderRadius: 6, overflow: "hidden" },
-  fill: { width: "100%", height: "100%" },
+  place: { width: "31%", maxWidth: 160 },
+  picture: { width: "100%", aspectRatio: 1, borderRadius: 6 },
 });
