@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
-import { Image, Keyboard, View } from "react-native";
+import { Image, Keyboard, StyleSheet, View } from "react-native";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { APP_LAUNCH_ACTION } from "../../core/events/eventNames";
 import { image } from "../../core/pictures/images";
@@ -45,7 +45,7 @@ export default observer(function LaunchScreen() {
       <Image
         source={image("module_launch_SvlLaunch")}
         resizeMode="contain"
-        style={styles.background}
+        style={StyleSheet.absoluteFill}
         alt=""
       />
       {launchItem ? (
@@ -84,7 +84,6 @@ function Advert({ data, store }: { data: LaunchItemBean; store: LaunchStore }) {
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
-  background: { position: "absolute", width: "100%", height: "100%" },
   skip: {
     ...globalStyles.center,
     position: "absolute",

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { Image, ScrollView, View } from "react-native";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -34,7 +34,7 @@ export const SchoolEntry = ({ showBack, historyList, ...box }: Props) => (
       <View style={styles.banner}>
         <Image
           source={image("module_search_portal_search_poral_icon")}
-          style={styles.ground}
+          style={StyleSheet.absoluteFill}
           alt=""
         />
         <Text style={styles.title} role="heading">
@@ -98,7 +98,6 @@ const styles = ScaledStyleSheet.create({
   page: { flexGrow: 1 },
   top: { height: 100 },
   banner: { ...globalStyles.center, width: "100%", aspectRatio: 1125 / 227 },
-  ground: { position: "absolute", width: "100%", height: "100%" },
   title: { fontSize: 30, fontWeight: "bold", color: globalColors.titleColor },
   box: {
     ...globalStyles.rowItemCenter,

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Dimensions, Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { Dimensions, Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { isPad } from "../../core/platform/platform";
 import { globalColors, readable } from "../../core/style/colors";
@@ -49,7 +49,7 @@ export function CouponTicket({
   return (
     <View style={style}>
       <View style={[styles.ticket, size]}>
-        <Image source={image(back)} resizeMode="stretch" style={styles.back} alt="" />
+        <Image source={image(back)} resizeMode="stretch" style={StyleSheet.absoluteFill} alt="" />
         <View style={styles.top}>{children}</View>
         <View style={styles.strip}>
           <Text style={styles.validity} numberOfLines={1}>
@@ -100,7 +100,6 @@ export const CouponAmount = ({ coupon, isGreyed }: Pick<Props, "coupon" | "isGre
 
 const styles = ScaledStyleSheet.create({
   ticket: { alignSelf: "center", maxWidth: "100%" },
-  back: { position: "absolute", width: "100%", height: "100%" },
   top: { height: "72.5%", paddingLeft: 18, justifyContent: "center" },
   worth: { flexDirection: "row", alignItems: "baseline" },
   unit: { fontSize: 16 },

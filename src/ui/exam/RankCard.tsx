@@ -1,4 +1,4 @@
-import { Image, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -23,7 +23,7 @@ export const RankCard = ({ ranks, noticeOf, band, foot, colours, onOpen }: Props
   <View style={styles.card}>
     {ranks.waitsUntil === undefined ? null : (
       <View style={styles.band}>
-        <Image source={image(band)} style={styles.bandPicture} resizeMode="contain" alt="" />
+        <Image source={image(band)} style={StyleSheet.absoluteFill} resizeMode="contain" alt="" />
         <Text style={styles.bandText}>{noticeOf(ranks.waitsUntil)}</Text>
       </View>
     )}
@@ -45,7 +45,6 @@ export const RankCard = ({ ranks, noticeOf, band, foot, colours, onOpen }: Props
 const styles = ScaledStyleSheet.create({
   card: { padding: 16, borderRadius: 10, backgroundColor: "#fff" },
   band: { ...globalStyles.center, height: 28, marginBottom: 14 },
-  bandPicture: { position: "absolute", width: "100%", height: "100%" },
   bandText: { fontSize: 12, color: globalColors.mainTextColor },
   columns: { flexDirection: "row" },
   column: { flex: 1, alignItems: "center" },

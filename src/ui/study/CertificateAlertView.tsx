@@ -1,4 +1,4 @@
-import { Image, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { closeModal, showStudyCustomAlertView } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
@@ -39,7 +39,7 @@ function CertificateAlertView({ certificate: { cert_name, cert_url }, closeCallB
       <View style={styles.card}>
         <Image
           source={image("module_study_certification_back_icon")}
-          style={styles.background}
+          style={StyleSheet.absoluteFill}
           alt=""
         />
         <Text style={styles.name} numberOfLines={2} role="heading">
@@ -66,7 +66,6 @@ const WIDTH = 345;
 
 const styles = ScaledStyleSheet.create({
   card: { width: WIDTH, height: (WIDTH * 937) / 900, alignItems: "center" },
-  background: { position: "absolute", width: "100%", height: "100%" },
   name: {
     width: 220,
     marginTop: 130,

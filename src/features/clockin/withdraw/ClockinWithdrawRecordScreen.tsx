@@ -1,4 +1,4 @@
-import { Image, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
 import { showAlert } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
@@ -59,7 +59,7 @@ const Balance = ({ amount }: { amount?: number }) => (
   <View style={styles.card}>
     <Image
       source={image("module_clockin_withdraw")}
-      style={styles.picture}
+      style={StyleSheet.absoluteFill}
       resizeMode="cover"
       alt=""
     />
@@ -109,7 +109,6 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 12,
     overflow: "hidden",
   },
-  picture: { position: "absolute", top: 0, left: 0, width: "100%", height: "100%" },
   white: { fontSize: 14, color: "#fff" },
   rule: { ...globalStyles.rowItemCenter, position: "absolute", right: 16, bottom: 14, gap: 4 },
   icon: { width: 16, height: 16 },

@@ -1,4 +1,4 @@
-import { Image, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
@@ -25,7 +25,7 @@ export function Video({ url }: { url: string }) {
       style={[styles.film, { width: WIDTH, height }]}
       onPress={() => routeTo("videoPlay", { url })}
     >
-      <Image source={{ uri: poster }} style={styles.poster} alt="" />
+      <Image source={{ uri: poster }} style={StyleSheet.absoluteFill} alt="" />
       <View style={globalStyles.center}>
         <Image source={image("module_common_ic_video_action")} style={styles.play} alt="" />
       </View>
@@ -35,6 +35,5 @@ export function Video({ url }: { url: string }) {
 
 const styles = ScaledStyleSheet.create({
   film: { ...globalStyles.center, borderRadius: 4, overflow: "hidden", backgroundColor: "#f0f0f0" },
-  poster: { position: "absolute", width: "100%", height: "100%" },
   play: { width: 45, height: 45 },
 });

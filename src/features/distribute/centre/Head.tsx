@@ -24,11 +24,7 @@ interface UserProps {
 
 export const UserView = ({ user, status }: UserProps) => (
   <View style={styles.head}>
-    <Image
-      source={image("module_distribute_bg")}
-      style={[StyleSheet.absoluteFill, styles.ground]}
-      alt=""
-    />
+    <Image source={image("module_distribute_bg")} style={StyleSheet.absoluteFill} alt="" />
     <View style={[column, styles.user]}>
       <View style={styles.avatar}>{user ? <Avatar url={user.avatar} size={52} /> : null}</View>
       <View style={styles.texts}>{user ? <Name {...{ user, status }} /> : null}</View>
@@ -74,7 +70,6 @@ export const BalanceView = ({ center }: { center: DistributeCenterBean | undefin
 
 const styles = ScaledStyleSheet.create({
   head: { height: 116 },
-  ground: { width: "100%", height: "100%" },
   user: { ...globalStyles.rowItemCenter, height: 91, paddingLeft: 15 },
   avatar: { width: 52, height: 52, borderRadius: 26, backgroundColor: "rgba(255, 255, 255, 0.3)" },
   texts: { flex: 1, gap: 5, marginLeft: 12 },

@@ -63,11 +63,7 @@ interface HeadProps {
 
 const Head = ({ income, period, onChoose }: HeadProps) => (
   <View style={styles.head}>
-    <Image
-      source={image("module_distribute_bg_income")}
-      style={[StyleSheet.absoluteFill, styles.ground]}
-      alt=""
-    />
+    <Image source={image("module_distribute_bg_income")} style={StyleSheet.absoluteFill} alt="" />
     <HelpBubble text="收益包含待结算佣金，订单包含已完成、已关闭、待支付及已支付的订单" />
     <View style={styles.ever}>
       <Text style={styles.everText}>通过平台我已累计赚了</Text>
@@ -145,7 +141,6 @@ const Half = ({ label, children }: { label: string; children: ReactNode }) => (
 const styles = ScaledStyleSheet.create({
   page: { flexGrow: 1 },
   head: { height: 200 },
-  ground: { width: "100%", height: "100%" },
   ever: { ...globalStyles.center, flex: 1, paddingTop: 16, gap: 6 },
   everText: { fontSize: 14, lineHeight: 20, color: "#fff" },
   periods: { flexDirection: "row" },

@@ -54,7 +54,7 @@ const Part = ({ name, price, fontSize = 16 }: PartProps) => (
 const styles = ScaledStyleSheet.create({
   page: { paddingVertical: 12, backgroundColor: globalColors.backgroundColor },
   card: { marginHorizontal: 15, paddingVertical: 18 },
-  ground: { width: "100%", height: "100%", borderRadius: 12 },
+  ground: { borderRadius: 12 },
   halves: { flexDirection: "row", marginTop: 14 },
   part: { ...globalStyles.center, gap: 2 },
   name: { fontSize: 13, lineHeight: 20, color: "#fff" },

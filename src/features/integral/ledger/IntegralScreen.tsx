@@ -64,7 +64,7 @@ const BalanceCard = observer(function BalanceCard() {
         <Image
           source={image("module_integral_detail")}
           resizeMode="cover"
-          style={styles.back}
+          style={StyleSheet.absoluteFill}
           alt=""
         />
         <Touchable style={styles.rules} onPress={() => routeTo("integralRule")}>
@@ -97,7 +97,6 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 12,
     justifyContent: "space-between",
   },
-  back: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
   rules: {
     position: "absolute",
     top: 0,

@@ -1,9 +1,9 @@
-import { Image, StyleSheet, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { renderCommonScope, validityText } from "../../../ui/coupon/couponTexts";
+import { Backdrop } from "../../../ui/kit/Backdrop";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { PriceView } from "../../../ui/price/PriceView";
@@ -22,13 +22,7 @@ export const IntegralCouponItem = ({ items: item }: { items: MallItemBean }) => 
   const standing = STANDINGS[is_check] ?? "已抢完";
   return (
     <View style={styles.row}>
-      <View style={styles.card}>
-        <Image
-          source={image("module_integral_bg_coupon_back_ground")}
-          resizeMode="stretch"
-          style={styles.back}
-          alt=""
-        />
+      <Backdrop picture="module_integral_bg_coupon_back_ground" style={styles.card}>
         <View style={styles.top}>
           <View style={styles.worth}>
             <PriceView
@@ -66,7 +60,7 @@ export const IntegralCouponItem = ({ items: item }: { items: MallItemBean }) => 
             </Text>
           </Touchable>
         </View>
-      </View>
+      </Backdrop>
     </View>
   );
 };
@@ -74,7 +68,6 @@ export const IntegralCouponItem = ({ items: item }: { items: MallItemBean }) => 
 const styles = ScaledStyleSheet.create({
   row: { paddingTop: 12, paddingHorizontal: 15 },
   card: { width: "100%", aspectRatio: 1360 / 456 },
-  back: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
   top: { ...globalStyles.rowItemCenter, height: "69%" },
   worth: { width: "32%", alignItems: "center" },
   threshold: { marginTop: 2, fontSize: 12, color: globalColors.mainTextColor },

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { Image, StyleSheet, View } from "react-native";
+import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -9,6 +9,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { requireSignIn } from "../../../school/session/requireSignIn";
+import { Backdrop } from "../../../ui/kit/Backdrop";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -25,15 +26,9 @@ export default function IntegralMallScreen(props: ScreenProps<"integralMall">) {
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("integralMall")} />
-      <View style={styles.head}>
-        <Image
-          source={image("module_integral_storeheader")}
-          resizeMode="stretch"
-          style={styles.back}
-          alt=""
-        />
+      <Backdrop picture="module_integral_storeheader" style={styles.head}>
         <Learner />
-      </View>
+      </Backdrop>
       <Touchable style={[column, styles.search]} onPress={() => routeTo("integralSearch")}>
         <View style={styles.box}>
           <Text style={styles.searchText}>搜索</Text>
@@ -75,7 +70,6 @@ const BOX = 40;
 const styles = ScaledStyleSheet.create({
   page: { ...globalStyles.flex, backgroundColor: "#fff" },
   head: { height: 126, paddingBottom: BOX / 2, justifyContent: "center" },
-  back: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
   search: { zIndex: 1, marginTop: -BOX / 2, paddingHorizontal: "6%" },
   box: {
     ...globalStyles.rowItemBetweenCenter,

@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
-import { Image, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -30,7 +30,7 @@ export default observer(function PayMiddleScreen(props: ScreenProps<"payMiddle">
         <Image
           source={image("module_group_loading")}
           resizeMode="contain"
-          style={styles.picture}
+          style={StyleSheet.absoluteFill}
           alt="正在确认支付结果"
         />
       )}
@@ -54,7 +54,6 @@ export default observer(function PayMiddleScreen(props: ScreenProps<"payMiddle">
 const styles = ScaledStyleSheet.create({
   // As the picture's own ground, which doesn't fill a wide window.
   page: { flex: 1, backgroundColor: "#fff" },
-  picture: { position: "absolute", width: "100%", height: "100%" },
   // The buttons stand at 60 % of the height, the notice above them.
   foot: { position: "absolute", top: "60%", width: "100%", marginTop: -48, gap: 24 },
   notice: {

@@ -5,6 +5,7 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { Backdrop } from "../../../ui/kit/Backdrop";
 import { Text } from "../../../ui/kit/Text";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -17,13 +18,7 @@ export default observer(function CertificationPassedScreen() {
     <>
       <HeaderView title={itn("realName")} />
       <View style={styles.page}>
-        <View style={styles.card}>
-          <Image
-            source={image("module_setting_certify_pass_bg")}
-            style={styles.background}
-            resizeMode="stretch"
-            alt=""
-          />
+        <Backdrop picture="module_setting_certify_pass_bg" style={styles.card}>
           <View style={styles.learner}>
             <Avatar url={avatar} size={59} />
             <View style={styles.texts}>
@@ -49,7 +44,7 @@ export default observer(function CertificationPassedScreen() {
             />
             <Text style={styles.small}>个人隐私信息安全保障中</Text>
           </View>
-        </View>
+        </Backdrop>
         <View style={styles.help}>
           <Image source={image("module_setting_question_to_cs")} style={styles.question} alt="" />
           <Text style={styles.helpText}>如有疑问请联系客服</Text>
@@ -72,7 +67,6 @@ const styles = ScaledStyleSheet.create({
     paddingHorizontal: 30,
     paddingBottom: 34,
   },
-  background: { position: "absolute", top: 0, left: 0, width: "100%", height: 205 },
   learner: { flexDirection: "row" },
   texts: { flex: 1, gap: 15, marginLeft: 13 },
   text: { fontSize: 14, lineHeight: 20, color: "#fff" },
