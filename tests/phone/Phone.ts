@@ -3,8 +3,11 @@ import { SourceMap } from "node:module";
 import { SchoolInMemory } from "../../demo-school/inMemory.ts";
 import type { Platform } from "./device.ts";
 import { Engine } from "./engine.ts";
-import { installModules, type Line } from "./modules.ts";
-import { type Fiber, Views } from "./views.ts";
+import { Line } from "./line.ts";
+import { Media } from "./media.ts";
+import { installModules } from "./modules.ts";
+import type { Fiber } from "./tree.ts";
+import { Views } from "./views.ts";
 
 interface Navigation {
   getState(): { routeNames: string[]; routes: { name: string }[] };
@@ -13,17 +16,20 @@ interface Navigation {
 
 /** A phone with the app on it, and the demo school behind it. */
 export class Phone {
-  readonly views = new Views();
-  readonly line: Line = { delay: 0 };
+  readonly views: Views;
+  readonly media: Media;
   private readonly engine = new Engine((error) => this.note(error));
   private readonly school = new SchoolInMemory();
+  readonly line = new Line(this.school, this.engine.later);
   private readonly script: string;
   private readonly faults: string[] = [];
   private map?: SourceMap;
 
-  constructor(platform: Platform, window = { width: 375, height: 812 }) {
+  constructor(platform: Platform) {
     this.script = `dist/scripts/${platform}.js`;
-    installModules(this.engine, this.views, this.school, platform, window, this.line);
+    this.views = new Views(platform, this.engine.later);
+    this.media = new Media(platform, this.views, this.line);
+    installModules(this.engine, this.views, this.media, this.line, platform);
     this.engine.global.RN$handleException = (error: unknown) => {
       this.note(error);
       return true;
@@ -38,7 +44,10 @@ export class Phone {
   }
 
   async wait(milliseconds = 1000): Promise<void> {
-    await this.engine.pass(milliseconds, () => this.school.settled());
+    await this.engine.pass(milliseconds, async () => {
+      do await this.school.settled();
+      while (await this.media.settled());
+    });
   }
 
   /** Every route of the app's table. */
@@ -47,6 +56,7 @@ export class Phone {
   }
 
   async open(route: string, params?: object): Promise<void> {
+    if (!this.routes().includes(route)) throw new Error(`There is no route "${route}"`);
     this.navigation.navigate(route, params);
     await this.wait();
     // The date pickers stand in the gallery.
@@ -70,6 +80,15 @@ export class Phone {
     const changes = (await this.school.requests()).filter(({ method }) => method !== "GET");
     await this.school.forgetRequests();
     return changes.map(({ method, path, body }) => `${method} ${path} ${JSON.stringify(body)}`);
+  }
+
+  async signIn(): Promise<void> {
+    await this.open("login");
+    await this.press("密码登录");
+    this.views.type("请输入手机号", "13800000001");
+    this.views.type("请输入密码", "Abc-1234");
+    await this.press("请阅读并同意");
+    await this.press("登录");
   }
 
   async press(name: string): Promise<void> {

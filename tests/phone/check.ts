@@ -48,17 +48,10 @@ for (const route of routes) {
   });
 }
 
-async function signIn(): Promise<void> {
-  await phone.open("login");
-  await phone.press("密码登录");
-  phone.views.type("请输入手机号", "13800000001");
-  phone.views.type("请输入密码", "Abc-1234");
-  await phone.press("请阅读并同意");
-  await phone.press("登录");
+await test("a learner can sign in", async () => {
+  await phone.signIn();
   phone.expect("林小满");
-}
-
-await test("a learner can sign in", signIn);
+});
 
 const params: Record<string, object> = links;
 for (const route of routes) {
@@ -94,7 +87,7 @@ async function startAnew(): Promise<void> {
   await phone.start();
   await phone.wait(5000);
   await phone.press("我的");
-  await signIn();
+  await phone.signIn();
 }
 
 await pressAll("pressed", async (button) => {

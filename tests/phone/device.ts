@@ -1,19 +1,23 @@
 export type Platform = "android" | "ios";
 
-/** In points, as everything here but what's said to be in pixels. */
+/** In points, as all lengths here. */
 export interface Size {
   width: number;
   height: number;
 }
 
+const [width = 375, height = 812] = (process.env.WINDOW ?? "").match(/\d+/g)?.map(Number) ?? [];
+
+/** The phone's, or that of WINDOW=820x1180. */
+export const window: Size = { width, height };
+export const isTablet = Math.min(width, height) >= 600;
+
 /** Pixels to a point. */
 export const SCALE = 3;
 
-/** What a phone's system keeps of its window: the status bar's room, and that of its own buttons or line at the foot. */
-export function insetsOf(platform: Platform, { width, height }: Size) {
+/** What the phone keeps of the window: at its head for the status bar, at its foot for its own buttons or line. */
+export function insetsOf(platform: Platform) {
   const isTall = height / width > 2;
   const [top, bottom] = platform === "ios" ? (isTall ? [44, 34] : [20, 0]) : [24, isTall ? 24 : 48];
   return { left: 0, right: 0, top, bottom };
 }
-
-export const isTablet = ({ width, height }: Size) => Math.min(width, height) >= 600;

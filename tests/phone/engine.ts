@@ -37,6 +37,9 @@ const setClock = `(now) => {
 
 type Task = () => void;
 
+/** Does something after so many milliseconds of the phone's time. */
+export type Later = (run: Task, after?: number) => void;
+
 interface Timer {
   at: number;
   run: Task;
@@ -58,6 +61,7 @@ export class Engine {
       this.timers.set(++this.lastTimer, { at: this.time + Math.max(after || 0, 1), run, every });
       return this.lastTimer;
     };
+    this.later = (run, after) => void add(after, run);
     const drop = (timer: number) => void this.timers.delete(timer);
     Object.assign(this.global, {
       global: this.evaluate("globalThis"),
@@ -75,6 +79,8 @@ export class Engine {
       cancelAnimationFrame: drop,
     });
   }
+
+  readonly later: Later;
 
   readonly now = (): number => this.time;
 

@@ -1,7 +1,8 @@
-import type { SchoolInMemory } from "../../demo-school/inMemory.ts";
 import { hostAnswers } from "../../src/core/host/testAnswers.ts";
-import { insetsOf, isTablet, type Platform, SCALE, type Size } from "./device.ts";
+import { insetsOf, isTablet, type Platform, SCALE, window } from "./device.ts";
 import type { Engine } from "./engine.ts";
+import type { Line } from "./line.ts";
+import type { Media } from "./media.ts";
 import type { Views } from "./views.ts";
 
 /**
@@ -62,13 +63,11 @@ const NOT_LINKED = [
 ];
 
 /** The size of the window: Android tells it in pixels, iOS in points. */
-function dimensions(platform: Platform, { width, height }: Size) {
+function dimensions(platform: Platform) {
   const more = { scale: SCALE, fontScale: 1 };
-  if (platform === "ios") {
-    const window = { width, height, ...more };
-    return { window, screen: window };
-  }
-  const pixels = { width: width * SCALE, height: height * SCALE, densityDpi: 160 * SCALE, ...more };
+  if (platform === "ios") return { window: { ...window, ...more }, screen: { ...window, ...more } };
+  const [width, height] = [window.width * SCALE, window.height * SCALE];
+  const pixels = { width, height, densityDpi: 160 * SCALE, ...more };
   return { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
 }
 
@@ -79,23 +78,16 @@ const platformConstants: Record<Platform, object> = {
   ios: { osVersion: "18.0", systemName: "iOS", interfaceIdiom: "phone", reactNativeVersion },
 };
 
-/** To the school. */
-export interface Line {
-  /** How long (ms) an answer takes. */
-  delay: number;
-}
-
 /** Puts the native side into the engine, before the app's script runs. */
 export function installModules(
   engine: Engine,
   views: Views,
-  school: SchoolInMemory,
-  platform: Platform,
-  window: Size,
+  media: Media,
   line: Line,
+  platform: Platform,
 ): void {
   const { global } = engine;
-  const insets = insetsOf(platform, window);
+  const insets = insetsOf(platform);
   hostAnswers.AppActionModule.getNativeSafeAreaInsets = { bottom: insets.bottom };
   const emit = (event: string, data: unknown) =>
     (global.__rctDeviceEventEmitter as { emit(...event: unknown[]): void }).emit(event, data);
@@ -103,7 +95,7 @@ export function installModules(
   const animated = moduleOf({
     queueAndExecuteBatchedOperations: undefined,
     startAnimatingNode(_id: number, _node: number, { toValue }: { toValue: number }, done: Done) {
-      (global.setTimeout as typeof setTimeout)(() => done({ finished: true, value: toValue }), 300);
+      engine.later(() => done({ finished: true, value: toValue }), 300);
     },
     getValue: (_node: number, done: Done) => done(0),
   });
@@ -116,10 +108,7 @@ export function installModules(
   const modules: Record<string, Module | null> = {
     ...Object.fromEntries(NOT_LINKED.map((name) => [name, null])),
     ...hostModules,
-    ...networkModules(school, emit, platform, (arrive) => {
-      if (line.delay) (global.setTimeout as typeof setTimeout)(arrive, line.delay);
-      else arrive();
-    }),
+    ...networkModules(line, emit, platform),
     RNCAsyncStorage: storageModule(),
     NativeAnimatedModule: animated,
     NativeAnimatedTurboModule: animated,
@@ -132,15 +121,19 @@ export function installModules(
     PlatformConstants: moduleOf({ getConstants: answer(platformConstants[platform]) }),
     SourceCode: moduleOf({ getConstants: answer({ scriptURL: "file:///app/index.bundle" }) }),
     StatusBarManager: moduleOf({ getConstants: answer({ HEIGHT: insets.top }) }),
-    DeviceInfo: moduleOf({ getConstants: answer({ Dimensions: dimensions(platform, window) }) }),
-    ExpoDevice: moduleOf({ deviceType: isTablet(window) ? 2 : 1 }),
+    DeviceInfo: moduleOf({ getConstants: answer({ Dimensions: dimensions(platform) }) }),
+    ExpoDevice: moduleOf({ deviceType: isTablet ? 2 : 1 }),
     RNCSafeAreaContext: moduleOf({
       getConstants: answer({
         initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...window } },
       }),
     }),
+    RNViewShot: moduleOf({ captureRef: promise("") }),
     ImageLoader: moduleOf({
-      getSize: promise(platform === "ios" ? [400, 300] : { width: 400, height: 300 }),
+      async getSize(url: string) {
+        const { width, height } = await media.sizeOf(url);
+        return platform === "ios" ? [width, height] : { width, height };
+      },
       prefetchImage: promise(true),
     }),
     NativeDOMCxx: moduleOf(views.measures),
@@ -210,10 +203,9 @@ interface FormPart {
 
 /** Requests go to the demo school, whatever their address. */
 function networkModules(
-  school: SchoolInMemory,
+  line: Line,
   emit: (event: string, data: unknown) => void,
   platform: Platform,
-  travel: (arrive: () => void) => void,
 ): Record<string, Module> {
   const blobs = new Map<string, Buffer>();
   let lastRequest = 0;
@@ -222,9 +214,9 @@ function networkModules(
     const form = new FormData();
     for (const { fieldName, string = "" } of data.formData ?? []) form.set(fieldName, string);
     const body = data.formData ? form : data.string;
-    const reply = await school.fetch(url, { method, headers, body });
+    const reply = await line.school.fetch(url, { method, headers, body });
     const bytes = Buffer.from(await reply.arrayBuffer());
-    await new Promise<void>(travel);
+    await line.travel();
     emit("didReceiveNetworkResponse", [id, reply.status, Object.fromEntries(reply.headers), url]);
     const blobId = String(id);
     if (responseType === "blob") blobs.set(blobId, bytes);

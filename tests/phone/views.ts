@@ -1,27 +1,5 @@
 import { createHash } from "node:crypto";
-
-/** The native side's view tree, as React Native builds and questions it. Nothing is laid out: all views are alike. */
-
-/** React's own record of a view. */
-export interface Fiber {
-  /** The component, for what isn't a view. */
-  type: unknown;
-  memoizedProps: Record<string, unknown> | null;
-  return: Fiber | null;
-  child: Fiber | null;
-  sibling: Fiber | null;
-}
-
-export interface ViewNode {
-  tag: number;
-  name: string;
-  props: Record<string, unknown>;
-  fiber: Fiber;
-  parent?: Fiber;
-  children: ViewNode[];
-}
-
-type Dispatch = (target: Fiber, event: string, data: object) => void;
+import { type Fiber, type ViewNode, ViewTree } from "./tree.ts";
 
 export interface Button {
   name: string;
@@ -32,69 +10,8 @@ export interface Button {
 
 const PRESSED = ["button", "checkbox", "link", "radio", "switch", "tab"];
 
-const WIDTH = 375;
-const HEIGHT = 100;
-
-export class Views {
-  root: ViewNode[] = [];
-  private dispatch: Dispatch = () => {};
-
-  /** What the renderer builds the tree with. */
-  readonly manager = {
-    unstable_DefaultEventPriority: 16,
-    unstable_DiscreteEventPriority: 1,
-    unstable_ContinuousEventPriority: 8,
-    unstable_IdleEventPriority: 32,
-    unstable_getCurrentEventPriority: () => 16,
-    registerEventHandler: (dispatch: Dispatch) => {
-      this.dispatch = dispatch;
-    },
-    createNode: (
-      tag: number,
-      name: string,
-      _root: number,
-      props: ViewNode["props"] | null,
-      fiber: Fiber,
-    ): ViewNode => ({ tag, name, props: props ?? {}, fiber, children: [] }),
-    cloneNodeWithNewChildren: (node: ViewNode): ViewNode => ({ ...node, children: [] }),
-    cloneNodeWithNewProps: (node: ViewNode, props: object): ViewNode => ({
-      ...node,
-      props: { ...node.props, ...props },
-    }),
-    cloneNodeWithNewChildrenAndProps: (node: ViewNode, props: object): ViewNode => ({
-      ...node,
-      props: { ...node.props, ...props },
-      children: [],
-    }),
-    appendChild(parent: ViewNode, child: ViewNode) {
-      parent.children.push(child);
-      child.parent = parent.fiber;
-    },
-    createChildSet: (): ViewNode[] => [],
-    appendChildToSet: (set: ViewNode[], child: ViewNode) => void set.push(child),
-    completeRoot: (_root: number, children: ViewNode[]) => {
-      this.root = children;
-    },
-    setIsJSResponder() {},
-    dispatchCommand() {},
-    sendAccessibilityEvent() {},
-  };
-
-  /** What the app asks about the tree. */
-  readonly measures = {
-    measure: (_: ViewNode, done: (...box: number[]) => void) => done(0, 0, WIDTH, HEIGHT, 0, 0),
-    measureInWindow: (_: ViewNode, done: (...box: number[]) => void) => done(0, 0, WIDTH, HEIGHT),
-    measureLayout: (_: ViewNode, _in: ViewNode, _no: unknown, done: (...box: number[]) => void) =>
-      done(0, 0, WIDTH, HEIGHT),
-    getBoundingClientRect: () => [0, 0, WIDTH, HEIGHT],
-    getInnerSize: () => [WIDTH, HEIGHT],
-    getScrollSize: () => [WIDTH, HEIGHT],
-    getScrollPosition: () => [0, 0],
-    getChildNodes: () => [],
-    getParentNode: ({ parent }: ViewNode) => parent,
-    isConnected: () => true,
-  };
-
+/** What a learner sees of the views, and does with them. */
+export class Views extends ViewTree {
   /** The views that nothing hides: no other screen and no other tab. */
   private visible(views = this.root): ViewNode[] {
     return views.filter(isShown).flatMap((view) => [view, ...this.visible(view.children)]);
@@ -138,20 +55,36 @@ export class Views {
   }
 
   press(name: string): void {
-    const isNamed = (view: ViewNode) => view.name === "RCTText" && textOf(view) === name;
+    const isNamed = (view: ViewNode) =>
+      view.props.accessibilityLabel === name || (view.name === "RCTText" && textOf(view) === name);
     this.touch(this.find(isNamed, name));
   }
 
   type(placeholder: string, text: string): void {
     const field = this.find(({ props }) => props.placeholder === placeholder, placeholder);
-    this.dispatch(field.fiber, "topChange", { text, eventCount: 1, target: field.tag });
+    this.send(field, "topChange", { text, eventCount: 1 });
   }
 
-  private touch({ fiber, tag }: ViewNode): void {
-    const touch = { identifier: 0, target: tag, pageX: 1, pageY: 1, timestamp: 1 };
+  /** Goes to the foot of the page, which is its largest list. */
+  scrollToEnd(): void {
+    const { getInnerSize, getScrollSize } = this.measures;
+    const areaOf = (view: ViewNode) => getInnerSize(view)[0] * getInnerSize(view)[1];
+    const [page] = this.visible()
+      .filter(({ name }) => name === "RCTScrollView")
+      .filter((view) => getScrollSize(view)[1] > getInnerSize(view)[1])
+      .sort((one, other) => areaOf(other) - areaOf(one));
+    if (!page) throw new Error("Nothing can be scrolled");
+    this.manager.dispatchCommand(page, "scrollToEnd");
+  }
+
+  /** A finger touches the middle of a view. */
+  private touch(view: ViewNode): void {
+    const [left, top, width, height] = this.frame(view);
+    const place = { pageX: left + width / 2, pageY: top + height / 2 };
+    const touch = { identifier: 0, target: view.tag, timestamp: 1, ...place };
     const event = { ...touch, changedTouches: [touch] };
-    this.dispatch(fiber, "topTouchStart", { ...event, touches: [touch] });
-    this.dispatch(fiber, "topTouchEnd", { ...event, touches: [] });
+    this.send(view, "topTouchStart", { ...event, touches: [touch] });
+    this.send(view, "topTouchEnd", { ...event, touches: [] });
   }
 
   private find(fits: (view: ViewNode) => boolean, what: string): ViewNode {

@@ -1,0 +1,114 @@
+// Draws screens as a phone lays them out. Each argument gives a picture: a route, with other parameters than those of
+// links.ts if need be, or what is pressed next ("+↓" goes to the foot of the page):
+// npm run build:android && npm run draw:android -- home courseDetail?id=104 +立即购买 +↓
+// Without any, all screens are drawn. WINDOW=820x1180 is a tablet; SILENT=1 shows what stands while no answer comes,
+// VISITOR=1 what somebody sees who hasn't signed in.
+import { mkdirSync } from "node:fs";
+import { chromium, type Page } from "@playwright/test";
+import { browserPath } from "../chromium.ts";
+import { type Platform, window } from "./device.ts";
+import { fitLetters, htmlOf, phoneAddress } from "./html.ts";
+import { links } from "./links.ts";
+import { Phone } from "./Phone.ts";
+
+const { SILENT, VISITOR } = process.env;
+const platform = process.argv[2] as Platform;
+const manner = [
+  platform,
+  `${window.width}x${window.height}`,
+  SILENT && "silent",
+  VISITOR && "visitor",
+];
+const folder = `dist/drawn/${manner.filter(Boolean).join("-")}`;
+mkdirSync(folder, { recursive: true });
+
+const browser = await chromium.launch({ executablePath: browserPath() });
+const [paper, web] = [await openPage(), await openPage()];
+let phone = new Phone(platform);
+await start();
+
+async function start(): Promise<void> {
+  phone.media.showPage = readPage;
+  await phone.start();
+  await phone.wait(5000);
+  if (!VISITOR) await phone.signIn();
+}
+
+/** A page of the browser that finds the phone's pictures, and keeps what is sent to the app. */
+async function openPage(): Promise<Page> {
+  const page = await browser.newPage({ viewport: window, deviceScaleFactor: 2, locale: "zh-CN" });
+  await page.route("**/*", async (route) => {
+    const url = phoneAddress(route.request().url());
+    const isThere = !SILENT || url.startsWith("file:");
+    const body = isThere && (await phone.media.load(url).catch(() => undefined));
+    return body ? route.fulfill({ body }) : route.abort();
+  });
+  await page.addInitScript(() => {
+    const sent: string[] = [];
+    const ReactNativeWebView = { postMessage: (message: string) => void sent.push(message) };
+    Object.assign(globalThis, { sent, ReactNativeWebView });
+  });
+  return page;
+}
+
+async function readPage(html: string, width: number): Promise<string[]> {
+  // A new document, since the last one's content policy would bind this one.
+  await web.goto("about:blank");
+  await web.setViewportSize({ width: Math.round(width), height: 10 });
+  await web.setContent(html, { waitUntil: "load" });
+  // Some pages are measured a little later.
+  await web.waitForTimeout(200);
+  return web.evaluate(() => (globalThis as unknown as { sent: string[] }).sent);
+}
+
+async function draw(name: string, faults: unknown[]): Promise<void> {
+  await phone.wait(2000);
+  await paper.setContent(htmlOf(phone.views.layout().roots), { waitUntil: "load" });
+  await paper.evaluate(fitLetters);
+  const path = `${folder}/${name.replace(/[/\\:*?"<>|]/g, "-")}.png`;
+  await paper.screenshot({ path });
+  console.log([path, ...faults, ...phone.takeFaults()].join("\n  "));
+}
+
+/** Parameters in an address are texts; most routes want numbers. */
+function readValue(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+const params: Record<string, object> = links;
+
+async function open(address: string): Promise<void> {
+  phone.line.delay = 0;
+  // What stands above a page would stay above the next one.
+  if (phone.views.dialogs().length) {
+    phone = new Phone(platform);
+    await start();
+  }
+  await phone.goHome();
+  const [route = "", query] = address.split(/\?(.*)/s);
+  const given = [...new URLSearchParams(query)].map(([key, value]) => [key, readValue(value)]);
+  if (SILENT) phone.line.delay = Number.POSITIVE_INFINITY;
+  await phone.open(route, { ...params[route], ...Object.fromEntries(given) });
+}
+
+async function press(name: string): Promise<void> {
+  if (name === "↓") phone.views.scrollToEnd();
+  else await phone.press(name);
+}
+
+const steps = process.argv.slice(3);
+let name = "";
+for (const step of steps.length ? steps : phone.routes()) {
+  const isPress = step.startsWith("+");
+  name = isPress ? name + step : step;
+  const done = isPress ? press(step.slice(1)) : open(step);
+  const faults: unknown[] = [];
+  await done.catch((error) => faults.push(error));
+  await draw(name, faults);
+}
+await browser.close();
+process.exit();
