@@ -17,6 +17,13 @@ export const pageLayout = ({ children, route, options }: Props) => (
   </ScreenFrame>
 );
 
+/** How far the browser has just gone in its history. An older one doesn't tell, and has most probably gone back. */
+let step = -1;
+window.navigation?.addEventListener("currententrychange", ({ from, navigationType }) => {
+  const { index = 0 } = window.navigation.currentEntry ?? {};
+  if (navigationType === "traverse") step = index - from.index;
+});
+
 /** A browser itself reads out the page that it has loaded. */
 let isFirst = true;
 
@@ -34,8 +41,11 @@ function Reachable({ title, children }: Props["options"] & Pick<PageProps, "chil
     () =>
       navigation.addListener("beforeRemove", (event) => {
         // The browser's Back closes what covers the page first, as the back key of a phone does.
-        const isBrowsers = window.event?.type === "popstate";
-        if (isBrowsers && uncover(view.current as unknown as HTMLElement)) event.preventDefault();
+        const isBack = window.event?.type === "popstate" && step < 0;
+        if (!isBack || !uncover(view.current as unknown as HTMLElement)) return;
+        event.preventDefault();
+        // The navigator puts the address right, but knows no way back to the page that the browser has loaded.
+        if (navigation.getState()?.index === 0) window.history.go(-step);
       }),
     [navigation],
   );
