@@ -4,7 +4,7 @@ import { overlays } from "../dialogs/overlays";
 import { savePicture } from "./savePicture";
 
 jest.mock("expo-file-system", () => ({
-  Paths: { document: "file:///documents" },
+  Paths: { cache: "file:///cache" },
   File: Object.assign(
     jest.fn((folder: string, name: string) => ({ uri: `${folder}/${name}` })),
     { downloadFileAsync: jest.fn() },

@@ -7,7 +7,8 @@ const FAILED = "图片保存失败";
 export async function savePicture(url: string): Promise<void> {
   const { File, Paths } = await import("expo-file-system");
   const { Asset, requestPermissionsAsync } = await import("expo-media-library");
-  const file = new File(Paths.document, `${Date.now() + Math.random()}.png`);
+  // The album makes a copy of its own; this one the phone clears away.
+  const file = new File(Paths.cache, `${Date.now() + Math.random()}.png`);
   try {
     await File.downloadFileAsync(url, file);
   } catch {

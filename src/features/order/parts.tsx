@@ -30,12 +30,18 @@ export const AmountItem = ({
   </FormItem>
 );
 
-/** A label with a value that may take several lines. */
+/** A label with a value that may take several lines, and be copied: the number of a parcel, say. */
 export const Fact = ({ label, children }: ItemProps) => (
   <View style={styles.fact}>
     <Text style={[styles.label, styles.factLabel]}>{label}</Text>
     <View style={styles.factValue}>
-      {typeof children === "string" ? <Text style={styles.text}>{children}</Text> : children}
+      {typeof children === "string" ? (
+        <Text style={styles.text} selectable>
+          {children}
+        </Text>
+      ) : (
+        children
+      )}
     </View>
   </View>
 );

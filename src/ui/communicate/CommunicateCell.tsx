@@ -41,7 +41,11 @@ export function CommunicateCell({ record, onDelete }: CommunicateCellProps) {
           </Touchable>
         ) : null}
         <View style={[styles.bubble, isOwn && styles.ownBubble]}>
-          {content ? <Text style={[styles.text, look]}>{content}</Text> : null}
+          {content ? (
+            <Text style={[styles.text, look]} selectable>
+              {content}
+            </Text>
+          ) : null}
           {pictures.length > 0 ? (
             <PictureGrid urls={pictures.map(({ path }) => path)} side={80} gap={8} columns={3} />
           ) : null}

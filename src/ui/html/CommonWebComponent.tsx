@@ -133,6 +133,8 @@ export function CommonWebComponent(props: CommonWebProps) {
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
         overScrollMode="never"
+        // Android would enlarge these texts alone by the phone's font scale.
+        textZoom={100}
         // Without it, what surrounds a shortened text on Android scrolls in its place.
         nestedScrollEnabled={cappedHeight < height}
       />

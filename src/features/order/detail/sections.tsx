@@ -61,7 +61,9 @@ function Parcel({ parcel }: { parcel: LogisticsBean }) {
   return (
     <>
       <Fact label="物流单号：">
-        <Text style={styles.text}>{logistics_no || "待揽收"}</Text>
+        <Text style={styles.text} selectable>
+          {logistics_no || "待揽收"}
+        </Text>
         {logistics_no && isTraced ? (
           <Touchable
             onPress={() => routeTo("orderLogisticsDetail", { logistics_number: logistics_no })}
