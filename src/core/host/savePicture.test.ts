@@ -1,5 +1,5 @@
 import { File } from "expo-file-system";
-import { Asset, requestPermissionsAsync } from "expo-media-library";
+import { Asset, type PermissionResponse, requestPermissionsAsync } from "expo-media-library";
 import { overlays } from "../dialogs/overlays";
 import { savePicture } from "./savePicture";
 
@@ -15,12 +15,15 @@ jest.mock("expo-media-library", () => ({
   requestPermissionsAsync: jest.fn(),
 }));
 
+const isAllowed = (granted: boolean) =>
+  jest.mocked(requestPermissionsAsync).mockResolvedValue({ granted } as PermissionResponse);
 const fails = () => Promise.reject(new Error("failed"));
 
 beforeEach(() => {
   overlays.toast = null;
   for (const step of [File.downloadFileAsync, requestPermissionsAsync, Asset.create])
     jest.mocked(step).mockReset();
+  isAllowed(true);
 });
 
 test("saves the downloaded file to the album", async () => {
@@ -39,4 +42,11 @@ test.each([
   jest.mocked(step as () => Promise<never>).mockImplementation(fails);
   await savePicture("http://school.test/a.png");
   expect(overlays.toast?.text).toBe(toast);
+});
+
+test("a learner who keeps the album from the app is told so", async () => {
+  isAllowed(false);
+  jest.mocked(Asset.create).mockImplementation(fails);
+  await savePicture("http://school.test/a.png");
+  expect(overlays.toast?.text).toBe("申请权限失败");
 });

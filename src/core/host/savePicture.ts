@@ -15,8 +15,9 @@ export async function savePicture(url: string): Promise<void> {
     if (isIOS()) showToast(FAILED);
     return;
   }
+  let isAllowed: boolean;
   try {
-    await requestPermissionsAsync(true);
+    isAllowed = (await requestPermissionsAsync(true)).granted;
   } catch {
     showToast("申请权限失败");
     return;
@@ -26,6 +27,6 @@ export async function savePicture(url: string): Promise<void> {
     await Asset.create(file.uri);
     showToast("图片已保存至相册");
   } catch {
-    showToast(FAILED);
+    showToast(isAllowed ? FAILED : "申请权限失败");
   }
 }

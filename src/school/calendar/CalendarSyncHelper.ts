@@ -1,8 +1,8 @@
-import { Linking } from "react-native";
 import { listOf } from "../../core/beans";
-import { showNoPromiseConfirm, showToast } from "../../core/dialogs/dialogs";
+import { showToast } from "../../core/dialogs/dialogs";
 import { stayHere } from "../../core/errand";
 import { NativeAction } from "../../core/host/NativeAction";
+import { offerSettings } from "../../core/host/offerSettings";
 import { settings } from "../../core/platform/settings";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { globalColors } from "../../core/style/colors";
@@ -90,15 +90,7 @@ export const CalendarSyncHelper = {
     } else if (await isAuthorized()) {
       await createCalendar(callback);
     } else {
-      here(() =>
-        showNoPromiseConfirm({
-          title: "未获得授权使用日历",
-          message: `请在【设置】-【隐私】-【日历】中，打开“ ${NativeAction.getAppName()} ”的开关`,
-          cancelText: "取消",
-          confirmText: "去设置",
-          onConfirm: () => Linking.openSettings(),
-        }),
-      );
+      here(() => offerSettings("日历"));
     }
   },
 };

@@ -1,8 +1,10 @@
 import * as phone from "expo-image-picker";
 import { overlays } from "../../core/dialogs/overlays";
+import { installTestHost } from "../../core/host/testHost";
 import { MediaPickerHelper } from "./MediaPickerHelper";
 
 jest.mock("expo-image-picker");
+installTestHost();
 const { launchImageLibraryAsync, launchCameraAsync, requestCameraPermissionsAsync } =
   jest.mocked(phone);
 
@@ -35,10 +37,10 @@ test("only pictures that the server takes leave the album", async () => {
   ]);
 });
 
-test("a learner who keeps the camera from the app is told, and it stays closed", async () => {
+test("a learner who keeps the camera from the app is led to the settings, and it stays closed", async () => {
   cameraIs(false);
   await MediaPickerHelper.showOpenImageCamera(onPicked, onFailed);
-  expect(overlays.toast?.text).toBe("申请权限失败");
+  expect(overlays.alerts.at(-1)?.title).toBe("未获得授权使用相机");
   expect(launchCameraAsync).not.toHaveBeenCalled();
   expect(onFailed).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,6 @@
 import type { ImagePickerAsset, ImagePickerOptions, ImagePickerResult } from "expo-image-picker";
-import { showToast } from "../../core/dialogs/dialogs";
-import { errand } from "../../core/errand";
+import { errand, stayHere } from "../../core/errand";
+import { offerSettings } from "../../core/host/offerSettings";
 import { isAndroid } from "../../core/platform/platform";
 import type { UploadFile } from "../../school/common/CommonApi";
 import { PickerImgaeOptions } from "../../school/common/constants";
@@ -59,10 +59,11 @@ async function openAlbum(options: ImagePickerOptions): Promise<ImagePickerResult
 }
 
 async function openCamera(options: ImagePickerOptions): Promise<ImagePickerResult> {
+  const here = stayHere();
   const camera = await import("expo-image-picker");
   const { granted } = await camera.requestCameraPermissionsAsync();
   if (!granted) {
-    showToast("申请权限失败");
+    here(() => offerSettings("相机"));
     return { canceled: true, assets: null };
   }
   return camera.launchCameraAsync({ ...commonOptions(), ...options });
