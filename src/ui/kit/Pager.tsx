@@ -65,6 +65,11 @@ export function Pager({
     view.current?.scrollTo({ x: index * width, animated: slides });
   }, [index, width, animated, at]);
 
+  useLayoutEffect(() => {
+    // Two fingers on a picture may have moved the pages a little before they enlarge it.
+    if (!swipeable) view.current?.scrollTo({ x: at.page * width, animated: false });
+  }, [swipeable]);
+
   const { scrolling, hold } = useScrollEnd({
     onHold,
     onEnd({ x }) {
