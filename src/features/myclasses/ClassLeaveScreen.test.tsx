@@ -1,4 +1,5 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { DeviceEventEmitter, Keyboard } from "react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { UPDATE_COURSE_STUDY_DETAIL } from "../../school/study/studyVocabulary";
@@ -31,4 +32,15 @@ test("leave is asked for once, with a reason, and again after a refusal", async 
   expect([shown(), overlays.toast?.text]).toEqual(["index", "请假申请提交成功"]);
   expect(reloads).toHaveBeenCalledTimes(1);
   subscription.remove();
+});
+
+test("the page ends above the keyboard, and with it the button", async () => {
+  await openAsLearner("classLeave", LESSON);
+  let page = screen.getByText("提交").parent;
+  while (page && page.props.onResponderRelease !== Keyboard.dismiss) page = page.parent;
+  if (!page) throw new Error("Nothing makes room for the keyboard");
+  await fireEvent(page, "layout", { nativeEvent: { layout: { x: 0, y: 0, height: 800 } } });
+  const endCoordinates = { screenX: 0, screenY: 500, width: 375, height: 276 };
+  await act(async () => void DeviceEventEmitter.emit("keyboardDidShow", { endCoordinates }));
+  expect(page.children.at(-1)).toMatchObject({ props: { style: { height: 300 } } });
 });
