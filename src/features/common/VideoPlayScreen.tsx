@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { image } from "../../core/pictures/images";
+import { letTurn } from "../../core/platform/orientation";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -29,6 +30,7 @@ export default function VideoPlayScreen(props: ScreenProps<"videoPlay">) {
     store.hideLater();
     return store.dispose;
   }, [store]);
+  useEffect(letTurn, []);
 
   return wrapWithBottomSafe(
     <View style={styles.page}>

@@ -1,6 +1,6 @@
 import { act, render, screen } from "@testing-library/react-native";
-import { useEffect } from "react";
-import { AppState, Linking } from "react-native";
+import { type RefObject, useEffect } from "react";
+import { AppState, BackHandler, Linking } from "react-native";
 import { WebView, type WebViewProps } from "react-native-webview";
 import { globalRouter } from "../../core/router/RouterManager";
 import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
@@ -53,6 +53,20 @@ test("takes the height that its page reports", async () => {
 
   await screen.rerender(<RichText nodes="<p>下一题</p>" needClearView />);
   expect(screen.root).toHaveStyle({ height: 0 });
+});
+
+test("Android's back key ends the full screen of a film, and only then leads back", async () => {
+  const inject = jest.fn();
+  jest.mocked(WebView).mockImplementationOnce((({ ref }: { ref: RefObject<object> }) => {
+    ref.current = { injectJavaScript: inject };
+    return null;
+  }) as never);
+  const listen = jest.spyOn(BackHandler, "addEventListener");
+  await render(<RichText nodes="<video></video>" />);
+  expect(listen).not.toHaveBeenCalled();
+  await tell({ type: "fullscreen", isFull: true });
+  expect(listen.mock.lastCall?.[1]({} as never)).toBe(true);
+  expect(inject).toHaveBeenCalledWith(expect.stringContaining("exitFullscreen"));
 });
 
 test("a tap on a picture opens all of them, where that is wanted", async () => {
