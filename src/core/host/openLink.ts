@@ -1,6 +1,7 @@
 import { Linking } from "react-native";
 import { isAndroid } from "../platform/platform";
 import { routeTo } from "../router/RouterManager";
+import { NATIVE_PATH } from "./hostVocabulary";
 import { NativeAction } from "./NativeAction";
 
 /** What any page may ask of the phone: a call, a message, a mail, WeChat, Alipay and QQ. They ask the learner first. */
@@ -8,9 +9,14 @@ const APP_LINK = /^(tel|sms|mailto|weixin|alipays?|mqq\w*):/i;
 
 export const isAppLink = (url: string): boolean => APP_LINK.test(url);
 
+/** What a web page of Android can't show; the host has a page for it. */
+const DOCUMENT = /\.(pdf|docx?|pptx?|xlsx?)(?=$|[?#])/i;
+
 /** Opens an address in the app's own web page. */
 export function openLink(url: string): void {
   if (isAppLink(url)) void openAppLink(url);
+  else if (isAndroid() && DOCUMENT.test(url))
+    NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri: url });
   else if (url) routeTo("web", { uri: url });
 }
 

@@ -3,8 +3,8 @@ import { useCallback, useRef } from "react";
 import { View } from "react-native";
 import { found, type Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
-import { openLink } from "../../../core/host/openLink";
-import { isWeb } from "../../../core/platform/platform";
+import { openFile } from "../../../core/host/openFile";
+import { isIOS } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -56,10 +56,11 @@ interface FileProps {
   uri: string;
 }
 
-const File = (file: FileProps) => (isWeb() ? <BrowserFile {...file} /> : <WebPage source={file} />);
+const File = (file: FileProps) =>
+  isIOS() ? <WebPage source={file} /> : <FileElsewhere {...file} />;
 
-/** Browsers show no documents inside a page: they leave for it, and offer it again to who comes back. */
-function BrowserFile({ id, uri }: FileProps) {
+/** Only an iPhone shows documents inside a page. Others leave for them, and offer them again to who comes back. */
+function FileElsewhere({ id, uri }: FileProps) {
   const hasOpened = useRef(false);
   useFocusEffect(
     useCallback(() => {
@@ -68,7 +69,7 @@ function BrowserFile({ id, uri }: FileProps) {
     }, [id, uri]),
   );
   return (
-    <Button type="ghost" style={styles.open} onPress={() => openLink(uri)}>
+    <Button type="ghost" style={styles.open} onPress={() => openFile(uri)}>
       打开文档
     </Button>
   );

@@ -1,5 +1,5 @@
 import type { Id } from "../../../core/beans";
-import { openLink } from "../../../core/host/openLink";
+import { openFile } from "../../../core/host/openFile";
 import { leaveNote, readNote } from "../../../core/platform/webEnvironment";
 
 const noteOf = (id: Id) => `file ${id}`;
@@ -12,5 +12,5 @@ export function openOnce(id: Id, file: string): void {
   cameBackFrom = "";
   if (isBack) return;
   leaveNote(noteOf(id));
-  openLink(file);
+  openFile(file);
 }

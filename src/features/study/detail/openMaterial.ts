@@ -35,8 +35,9 @@ export const openMaterial = errand(async (here, chosen: Material) => {
 
 function show(uri: string, title: string, { material, courseInfo, isClassCourse }: Material): void {
   if (isWeb()) openLink(uri);
-  else if (isClassCourse) routeTo("web", { uri, title });
+  // Its web pages can't show documents.
   else if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri, title });
+  else if (isClassCourse) routeTo("web", { uri, title });
   else
     routeTo("web", {
       uri,
