@@ -127,7 +127,10 @@ export function SvlDefaultTabBar<T extends Tab>({
         directionalLockEnabled
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
+        contentContainerStyle={[
+          styles.row,
+          margin > 0 && tabs.length > maxPages && styles.beforeButton,
+        ]}
         role="tablist"
         onKeyDown={onKeyDown}
       >
@@ -196,6 +199,8 @@ const Underline = ({ isPicture }: { isPicture: boolean }) => (
 const styles = ScaledStyleSheet.create({
   bar: { height: 44 },
   row: { flexGrow: 1, justifyContent: "center" },
+  // The last tab scrolls clear of the button's edge, where those that are cut off fade out.
+  beforeButton: { paddingRight: 16 },
   tab: { height: 44 },
   title: { minWidth: isAndroid() ? 80 : 60, fontSize: 15, textAlign: "center" },
   underline: { position: "absolute", bottom: 5, width: "100%", alignItems: "center" },

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useWindowDimensions, View } from "react-native";
-import { isPad } from "../../../core/platform/platform";
+import { getStatusBarHeight, isPad } from "../../../core/platform/platform";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { BannerBean } from "../../../school/main/mainBeans";
@@ -21,17 +21,21 @@ export const HomeBanner = observer(function HomeBanner({ home }: { home: IndexHo
   const { bannerData } = home;
   const window = useWindowDimensions();
   const height = isPad() ? Math.max(0.4 * window.height, 240) : RATIO * window.width;
+  // The header begins below a phone's own bar, and so does the picture, whose texts would lie under the tabs.
+  const top = isPad() ? 0 : getStatusBarHeight();
 
   const slides = bannerData.map((banner, index) => (
     <Slide
       // biome-ignore lint/suspicious/noArrayIndexKey: a banner is known by its place
       key={index}
       banner={banner}
+      top={top}
+      height={height}
       label={`第${index + 1}张，共${bannerData.length}张`}
     />
   ));
   return (
-    <View style={[styles.place, { height }]}>
+    <View style={[styles.place, { height: top + height }]}>
       {slides.length > 1 ? (
         <Banner autoplayInterval={2000} infinite style={globalStyles.flex} dotStyle={styles.dot}>
           {slides}
@@ -39,29 +43,51 @@ export const HomeBanner = observer(function HomeBanner({ home }: { home: IndexHo
       ) : (
         slides
       )}
-      <GradientView colors={SHADE} style={styles.shade} pointerEvents="none" />
+      <GradientView
+        colors={SHADE}
+        style={[styles.shade, { height: top + 110 }]}
+        pointerEvents="none"
+      />
     </View>
   );
 });
 
 interface SlideProps {
   banner: BannerBean;
+  /** Above the picture. */
+  top: number;
+  /** Of the picture. */
+  height: number;
   label: string;
 }
 
-const Slide = ({ banner, label }: SlideProps) => (
+const Slide = ({ banner, top, height, label }: SlideProps) => (
   <Touchable
     style={globalStyles.flex}
     activeOpacity={1}
     label={label}
     onPress={() => openBanner(banner)}
   >
+    {top > 0 ? (
+      <View style={{ height: top, overflow: "hidden" }}>
+        <View style={[styles.reflection, { height }]}>
+          <BannerPicture url={banner.banner_img} />
+        </View>
+      </View>
+    ) : null}
     <BannerPicture url={banner.banner_img} />
   </Touchable>
 );
 
 const styles = ScaledStyleSheet.create({
   place: { backgroundColor: "#ececec" },
-  shade: { position: "absolute", top: 0, left: 0, right: 0, height: 110 },
+  shade: { position: "absolute", top: 0, left: 0, right: 0 },
+  reflection: {
+    position: "absolute",
+    bottom: 0,
+    left: 0,
+    right: 0,
+    transform: [{ scaleY: -1 }],
+  },
   dot: { marginBottom: 32 },
 });

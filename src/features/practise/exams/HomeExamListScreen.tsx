@@ -3,7 +3,7 @@ import { useState } from "react";
 import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image } from "../../../core/pictures/images";
-import { isPad, isWeb } from "../../../core/platform/platform";
+import { getStatusBarHeight, isPad, isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -33,8 +33,12 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
       <RouteFocus callback={globalStore.indexStore.comeBack} ignoreFirstFocus={false} />
       {hasBanner ? <Banners store={store} /> : <HeaderView title={itn("homeExamList")} />}
       {hasBanner && !isTab && !isWeb() ? (
-        <Touchable style={styles.back} onPress={() => globalRouter.goBack()} label="返回">
-          <Image source={image("module_common_back")} style={styles.arrow} alt="" />
+        <Touchable
+          style={[styles.back, { top: getStatusBarHeight() }]}
+          onPress={() => globalRouter.goBack()}
+          label="返回"
+        >
+          <Image source={image("module_common_ic_back_init")} style={styles.arrow} alt="" />
         </Touchable>
       ) : null}
       <View style={[styles.list, hasBanner && styles.overBanner]}>
@@ -82,13 +86,12 @@ const styles = {
     back: {
       ...globalStyles.center,
       position: "absolute",
-      top: 45,
       left: 0,
       zIndex: 1,
       width: 44,
       height: 44,
     },
-    arrow: { width: 9.5, height: 17 },
+    arrow: { width: 25, height: 25 },
     overBanner: {
       marginTop: -22,
       overflow: "hidden",
