@@ -20,6 +20,7 @@ export const QuestionGroups = ({ groups, onEnter, emptyImage, emptyText }: Props
       emptyImage={image(emptyImage)}
       emptyText={emptyText}
       emptyStyle={styles.empty}
+      imageStyle={styles.picture}
       textStyle={styles.text}
     />
   ) : (
@@ -40,6 +41,7 @@ export const QuestionGroups = ({ groups, onEnter, emptyImage, emptyText }: Props
 
 const styles = ScaledStyleSheet.create({
   empty: { paddingBottom: 48 },
-  // Below these pictures, which are taller than the usual one.
-  text: { top: 206 },
+  // The usual picture has its subject beside its middle, these don't.
+  picture: { height: 180, marginRight: 0, marginBottom: 34 },
+  text: { top: 190, left: 0 },
 });
