@@ -1,13 +1,5 @@
-import {
-  type ReactNode,
-  type Ref,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from "react";
-import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from "react-native";
-import { isWeb } from "../../core/platform/platform";
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Touchable } from "../kit/Touchable";
 import { useAppearance } from "../kit/useAppearance";
@@ -64,25 +56,11 @@ export function DropdownMenu({
     onTabPressCallBack?.(index);
   };
 
-  // A panel that closes gives the keyboard back to its tab.
-  const row = useRef<ViewInstance>(null);
-  useLayoutEffect(() => {
-    if (!isWeb() || isOpen || active < 0) return;
-    const tab = (row.current as unknown as HTMLElement).children[active] as HTMLElement | undefined;
-    tab?.focus({ preventScroll: true });
-  }, [isOpen, active]);
-
   const panel = isMounted ? renderContent(active, tabs[active]?.title ?? "") : null;
-  const isCovered = isOpen && Boolean(panel);
   return (
-    <View
-      style={styles.menu}
-      onKeyDown={({ nativeEvent }) => {
-        if (isOpen && nativeEvent.key === "Escape") openOrClosePanel(active);
-      }}
-    >
+    <View style={styles.menu}>
       {tabs.length > 0 ? (
-        <View ref={row} style={styles.row}>
+        <View style={styles.row}>
           {tabs.map(({ title, tabType }, index) => {
             const isActive = isOpen && index === active;
             const opensPanel = tabType !== "sort" && tabType !== "normal";
@@ -101,12 +79,13 @@ export function DropdownMenu({
         </View>
       ) : null}
       <View style={styles.menu}>
-        <View style={styles.menu} aria-hidden={isCovered} {...(isWeb() && { inert: isCovered })}>
+        <View style={styles.menu} aria-hidden={isOpen && Boolean(panel)}>
           {children}
         </View>
         {panel ? (
           <FilterPanel
             key={active}
+            name={tabs[active]?.title ?? ""}
             position={contentPositions[active] ?? "top"}
             progress={progress}
             isOpen={isOpen}

@@ -1,19 +1,34 @@
-import { type ReactNode, useState } from "react";
-import { Animated, Dimensions, Pressable, StyleSheet, View } from "react-native";
+import { type ReactNode, useRef, useState } from "react";
+import {
+  Animated,
+  Dimensions,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from "react-native";
+import { useDialog } from "../kit/layers";
 
 export type PanelPosition = "top" | "bottom" | "left" | "right" | "center";
 
 interface Props {
+  name: string;
   position: PanelPosition;
   /** From 0, closed, to 1, open. */
   progress: Animated.Value;
   isOpen: boolean;
   onClose: () => void;
+  /** Where it may lie, if not over the whole view around it. */
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Slides in over the dimmed list, from the side where it stands. */
-export function FilterPanel({ position, progress, isOpen, onClose, children }: Props) {
+export function FilterPanel({ name, position, progress, isOpen, onClose, style, children }: Props) {
+  const layer = useRef<ViewInstance>(null);
+  useDialog(layer, onClose, isOpen);
   // Until the panel is measured, the window's size keeps it out of sight.
   const [size, setSize] = useState<{ width: number; height: number }>(Dimensions.get("window"));
   const [widths, heights] = HIDDEN[position];
@@ -21,7 +36,13 @@ export function FilterPanel({ position, progress, isOpen, onClose, children }: P
     progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
 
   return (
-    <View style={styles.overlay} pointerEvents={isOpen ? "auto" : "none"}>
+    <View
+      ref={layer}
+      style={[styles.overlay, style]}
+      pointerEvents={isOpen ? "auto" : "none"}
+      role="dialog"
+      aria-label={name}
+    >
       <Animated.View
         style={[
           StyleSheet.absoluteFill,

@@ -88,9 +88,11 @@ export function useDialog(
       document.removeEventListener("keydown", onKeyDown, true);
       leave(element);
       for (const one of covered) one.inert = false;
-      if (focused instanceof HTMLElement && focused.isConnected) {
+      // Beside a filter's panel the learner may have pressed another tab.
+      const isFree =
+        document.activeElement === document.body || element.contains(document.activeElement);
+      if (isFree && focused instanceof HTMLElement && focused.isConnected)
         focused.focus({ preventScroll: true });
-      }
     };
   }, [dialog]);
 }

@@ -15,7 +15,13 @@ export const LessonFilterView = observer(function LessonFilterView({
   const { isMounted, progress } = useAppearance(isFilterOpen, 250);
   if (!isMounted) return null;
   return (
-    <FilterPanel position="top" progress={progress} isOpen={isFilterOpen} onClose={toggleFilter}>
+    <FilterPanel
+      name="知识点"
+      position="top"
+      progress={progress}
+      isOpen={isFilterOpen}
+      onClose={toggleFilter}
+    >
       <ScrollView style={[styles.panel, { maxHeight: height * 0.7 }]}>
         {tree.map((point, index) => (
           <TreeCollapse

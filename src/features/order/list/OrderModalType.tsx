@@ -1,13 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { useRef, useState } from "react";
-import { type Animated, View, type ViewInstance } from "react-native";
+import { useState } from "react";
+import { type Animated, View } from "react-native";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { FilterPanel } from "../../../ui/filter/FilterPanel";
 import { Button } from "../../../ui/kit/Button";
 import { Chip } from "../../../ui/kit/Chip";
-import { useDialog } from "../../../ui/kit/layers";
 import { useAppearance } from "../../../ui/kit/useAppearance";
 
 interface Props {
@@ -59,51 +58,47 @@ const Drawer = observer(function Drawer({
   chosen,
   setChosen,
 }: DrawerProps) {
-  const layer = useRef<ViewInstance>(null);
-  useDialog(layer, closePop, show);
   const confirm = (orderType: number) => {
     setChosen(orderType);
     onConfirmCallBack(orderType);
   };
   return (
-    <View
-      ref={layer}
+    <FilterPanel
+      name="筛选"
+      position="right"
+      progress={progress}
+      isOpen={show}
+      onClose={closePop}
       style={styles.cover}
-      pointerEvents="box-none"
-      role="dialog"
-      aria-modal
-      aria-label="筛选"
     >
-      <FilterPanel position="right" progress={progress} isOpen={show} onClose={closePop}>
-        <View style={styles.panel}>
-          <View style={styles.kinds}>
-            {offeredKinds().map(([name, orderType]) => (
-              <Chip
-                key={orderType}
-                text={name}
-                isChosen={orderType === chosen}
-                style={styles.kind}
-                onPress={() => setChosen(orderType)}
-              />
-            ))}
-          </View>
-          <View style={styles.buttons}>
-            <Button style={styles.button} onPress={() => confirm(OrderTypeEnum.NONE)}>
-              重置
-            </Button>
-            <Button type="primary" style={styles.button} onPress={() => confirm(chosen)}>
-              确定
-            </Button>
-          </View>
+      <View style={styles.panel}>
+        <View style={styles.kinds}>
+          {offeredKinds().map(([name, orderType]) => (
+            <Chip
+              key={orderType}
+              text={name}
+              isChosen={orderType === chosen}
+              style={styles.kind}
+              onPress={() => setChosen(orderType)}
+            />
+          ))}
         </View>
-      </FilterPanel>
-    </View>
+        <View style={styles.buttons}>
+          <Button style={styles.button} onPress={() => confirm(OrderTypeEnum.NONE)}>
+            重置
+          </Button>
+          <Button type="primary" style={styles.button} onPress={() => confirm(chosen)}>
+            确定
+          </Button>
+        </View>
+      </View>
+    </FilterPanel>
   );
 });
 
 const styles = ScaledStyleSheet.create({
   // Below the tabs.
-  cover: { position: "absolute", zIndex: 1, top: 44, right: 0, bottom: 0, left: 0 },
+  cover: { top: 44 },
   panel: { flex: 1, width: 260, backgroundColor: "#fff" },
   kinds: {
     flex: 1,

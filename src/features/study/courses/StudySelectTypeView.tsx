@@ -1,9 +1,11 @@
-import { Image, StyleSheet, View } from "react-native";
+import { useRef } from "react";
+import { Image, Pressable, StyleSheet, View, type ViewInstance } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { useDialog } from "../../../ui/kit/layers";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HEAD_VIEW_HEIGHT } from "../../../ui/page/HeaderView";
@@ -17,19 +19,16 @@ interface Props {
 
 /** Chooses the list of courses, from a bubble under the menu icon. */
 export function StudySelectTypeView({ selected, onClose }: Props) {
+  const layer = useRef<ViewInstance>(null);
+  useDialog(layer, onClose);
   const choose = (type: number) => {
     if (type === selected) return;
     onClose();
     routeTo("study", { type });
   };
   return (
-    <>
-      <Touchable
-        style={StyleSheet.absoluteFill}
-        activeOpacity={1}
-        onPress={onClose}
-        label="关闭菜单"
-      />
+    <View ref={layer} style={styles.layer} role="dialog" aria-label="课程菜单">
+      <Pressable style={StyleSheet.absoluteFill} onPress={onClose} tabIndex={-1} aria-hidden />
       <View style={styles.bubble}>
         <Image
           source={image("module_study_course_alter_icon")}
@@ -52,7 +51,7 @@ export function StudySelectTypeView({ selected, onClose }: Props) {
           </Touchable>
         ))}
       </View>
-    </>
+    </View>
   );
 }
 
@@ -65,6 +64,7 @@ const styles = {
     chosen: { color: globalColors.mainColor },
   }),
   ...StyleSheet.create({
-    bubble: { position: "absolute", top: HEAD_VIEW_HEIGHT, right: 8, paddingTop: 12, zIndex: 20 },
+    layer: { ...StyleSheet.absoluteFill, zIndex: 20 },
+    bubble: { position: "absolute", top: HEAD_VIEW_HEIGHT, right: 8, paddingTop: 12 },
   }),
 };
