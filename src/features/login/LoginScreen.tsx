@@ -8,7 +8,7 @@ import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import { MobileField } from "../../ui/form/MobileField";
 import { Button } from "../../ui/kit/Button";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { Consent } from "./Consent";
 import { GuestEntry } from "./GuestEntry";
 import { LoginFrame } from "./LoginFrame";
@@ -34,7 +34,7 @@ export default observer(function LoginScreen() {
     }
   }, [loginStore, isShowRegister]);
 
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <LoginFrame
       footer={
         <>

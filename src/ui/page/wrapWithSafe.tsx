@@ -67,5 +67,6 @@ export function SafeAreaBottomView({ isBottomSafe = isAndroid(), style }: Bottom
 const styles = StyleSheet.create({
   page: { flex: 1 },
   top: { zIndex: 1, backgroundColor: "#fff" },
-  bottom: { backgroundColor: "#fff" },
+  // At the window's end also below a page that doesn't fill it.
+  bottom: { marginTop: "auto", backgroundColor: "#fff" },
 });
