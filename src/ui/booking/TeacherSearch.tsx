@@ -13,6 +13,7 @@ import { TriangleView } from "../kit/TriangleView";
 import { useAnimated } from "../kit/useAnimated";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
 import { formColumn } from "../page/FooterButton";
+import { HomeLineSpace } from "../page/wrapWithSafe";
 
 /** What a teacher is looked for by: a panel that covers the list while it is open. */
 export interface SearchPanel {
@@ -91,6 +92,7 @@ export function TeacherSearch<Teacher>({
               确定
             </Button>
           </View>
+          <HomeLineSpace />
         </View>
       ) : null}
       <Caption search={search} />

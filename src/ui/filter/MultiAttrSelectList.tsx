@@ -7,6 +7,7 @@ import { itn } from "../../core/text/dictionary";
 import { SplitLine } from "../kit/SplitLine";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { HomeLineSpace } from "../page/wrapWithSafe";
 import { type FilterGroup, textOf } from "./filterTabs";
 
 interface Props {
@@ -93,6 +94,7 @@ export function MultiAttrSelectList({
           <Text style={styles.confirmText}>{itn("confirm")}</Text>
         </Touchable>
       </View>
+      {showNewBottomView ? null : <HomeLineSpace />}
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { isAndroid, isIphoneX, isWeb } from "../../core/platform/platform";
+import { isAndroid, isIOS, isIphoneX, isWeb } from "../../core/platform/platform";
 
 /**
  * Every screen returns its content through `wrapWithSafe` or `wrapWithBottomSafe`. They keep it clear of the status
@@ -63,6 +63,9 @@ export function SafeAreaBottomView({ isBottomSafe = isAndroid(), style }: Bottom
     <View style={[styles.bottom, { height: bottom }, style]} />
   ) : null;
 }
+
+/** Keeps the buttons at the foot of a page clear of an iPhone's line, where the page itself does so on Android alone. */
+export const HomeLineSpace = () => (isIOS() ? <SafeAreaBottomView isBottomSafe /> : null);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -2,7 +2,6 @@ import { Image, View } from "react-native";
 import type { Id, PlainRecord } from "../../core/beans";
 import { showModal } from "../../core/dialogs/dialogs";
 import { image, type PictureKey } from "../../core/pictures/images";
-import { isIOS } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
@@ -14,7 +13,7 @@ import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { useErrand } from "../kit/useErrand";
 import { useStateFrom } from "../kit/useStateFrom";
-import { SafeAreaBottomView } from "../page/wrapWithSafe";
+import { HomeLineSpace } from "../page/wrapWithSafe";
 import { CourseRatingModal } from "./CourseRatingModal";
 
 interface Props {
@@ -65,7 +64,7 @@ export function StudyBottomActionBar({
           onPress={() => routeTo("courseDetail", { id: courseInfo.course_id, classInfo })}
         />
       </View>
-      {needSafe && isIOS() ? <SafeAreaBottomView isBottomSafe /> : null}
+      {needSafe ? <HomeLineSpace /> : null}
     </View>
   );
 }
