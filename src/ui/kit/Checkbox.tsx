@@ -75,6 +75,5 @@ const styles = ScaledStyleSheet.create({
   faded: { opacity: 0.5 },
   grey: { backgroundColor: globalColors.supportLightColor },
   tick: { width: 12, height: 12 },
-  // Beside a box that is as wide as its content, `flex: 1` would leave it no room on a phone.
-  content: { flexGrow: 1, flexShrink: 1, marginLeft: 10 },
+  content: { flex: 1, marginLeft: 10 },
 });

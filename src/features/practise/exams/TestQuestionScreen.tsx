@@ -2,6 +2,7 @@ import { useState } from "react";
 import { showNoPromiseConfirm } from "../../../core/dialogs/dialogs";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalStyles } from "../../../core/style/colors";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { CheckboxItem } from "../../../ui/form/CheckboxItem";
 import { Text } from "../../../ui/kit/Text";
@@ -25,7 +26,12 @@ export default function TestQuestionScreen(props: ScreenProps<"practiseTestQuest
             onBack={options.isAnalysis ? undefined : leave}
             headerLeft={
               options.isAnalysis ? (
-                <CheckboxItem checked={onlyShowError} onChange={setOnlyShowError}>
+                <CheckboxItem
+                  // On a phone its text has no width of its own.
+                  style={globalStyles.flex}
+                  checked={onlyShowError}
+                  onChange={setOnlyShowError}
+                >
                   <Text>只看错题</Text>
                 </CheckboxItem>
               ) : null
