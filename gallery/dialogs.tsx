@@ -107,7 +107,7 @@ const Sheet = () => (
 );
 
 const MUST_CHOOSE = {
-  maskClosable: false,
+  needsAnswer: true,
   transparent: true,
   maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
 };
@@ -117,7 +117,7 @@ const Modals = () => (
     <Sample title="showModal，showBottomModal" row>
       <Opener name="中间" open={() => showModal(<Coupon />)} />
       <Opener name="底部" open={() => showBottomModal(<Sheet />)} />
-      <Opener name="点遮罩不关闭" open={() => showModal(<Coupon />, MUST_CHOOSE)} />
+      <Opener name="只有按钮能关闭" open={() => showModal(<Coupon />, MUST_CHOOSE)} />
     </Sample>
     <Sample title="ActionSheet" row>
       <Opener

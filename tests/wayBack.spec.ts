@@ -30,3 +30,25 @@ test("after a reload Back closes a sheet and leaves the page next, and Forward t
   await expect(page).toHaveURL(/post_detail/);
   await expect(page).toHaveTitle("帖子详情");
 });
+
+test("after a payment Back closes what the learner is told, and leads to the course", async ({
+  page,
+  school,
+}) => {
+  await school.signIn(page);
+  // They would come before or after the notice.
+  await school.change({ coupons: null });
+  await page.goto("/h5/course_detail?id=114");
+  await open(button(page, "立即报名"), /pay_confirm/);
+  await button(page, "提交订单").click();
+  await page.getByRole("radio", { name: "微信支付" }).click();
+  await button(page, "提交订单").click();
+  await button(page, "确认付款").click();
+  await button(page, "返回商家").click();
+  await expect(page.getByRole("img", { name: "二维码" })).toBeVisible();
+  await go(page, -1);
+  await expect(dialogs(page)).toHaveCount(0);
+  await expect(page).toHaveURL(/study/);
+  await go(page, -1);
+  await expect(page).toHaveURL(/course_detail/);
+});

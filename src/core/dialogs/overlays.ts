@@ -35,6 +35,8 @@ export interface ModalOptions {
   label?: string;
   /** A tap on the dimmed mask closes the dialog. */
   maskClosable?: boolean;
+  /** Its own buttons alone close it, not even Back or Escape. */
+  needsAnswer?: boolean;
   transparent?: boolean;
   /** A sheet at the bottom edge. */
   popup?: boolean;

@@ -19,12 +19,14 @@ export const Alerts = observer(function Alerts() {
 function Alert({ alert: { key, title, message, buttons } }: { alert: AlertOverlay }) {
   const { progress } = useAppearance(true, 150);
   const layer = useRef<ViewInstance>(null);
-  useDialog(layer);
-
   const press = ({ onPress }: DialogButton) => {
     overlays.removeAlert(key, true);
     return onPress?.();
   };
+  const [first, ...others] = buttons;
+  // What only informs can be left by Back and Escape; a question wants its answer.
+  useDialog(layer, first && others.length === 0 ? () => press(first) : undefined);
+
   const isColumn = buttons.length > 2;
   return (
     <View

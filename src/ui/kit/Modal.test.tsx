@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { BackHandler, DeviceEventEmitter, TextInput } from "react-native";
-import { closeModal, showConfirm, showModal } from "../../core/dialogs/dialogs";
+import { closeModal, showAlert, showConfirm, showModal } from "../../core/dialogs/dialogs";
 import { Modal } from "./Modal";
 import { Provider } from "./Provider";
 import { Text } from "./Text";
@@ -11,7 +11,7 @@ const pressBack = () => act(() => DeviceEventEmitter.emit("hardwareBackPress"));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("the back key closes a dialog whose mask would, and never leaves the page behind one", async () => {
+test("the back key closes a dialog that wants no answer, and never leaves the page behind one", async () => {
   const leave = jest.fn(() => true);
   BackHandler.addEventListener("hardwareBackPress", leave);
   await render(
@@ -28,11 +28,20 @@ test("the back key closes a dialog whose mask would, and never leaves the page b
   await pressBack();
   expect(await isShown("优惠券")).toBe(false);
 
-  await act(() => showModal(<Text>必须更新</Text>, { maskClosable: false }));
+  await act(() => showModal(<Text>初始密码</Text>, { needsAnswer: true }));
   await pressBack();
-  expect(await isShown("必须更新")).toBe(true);
+  expect(await isShown("初始密码")).toBe(true);
   await act(() => closeModal());
-  expect(await isShown("必须更新")).toBe(false);
+  expect(await isShown("初始密码")).toBe(false);
+
+  await act(() => showModal(<Text>关注公众号</Text>, { maskClosable: false }));
+  await pressBack();
+  expect(await isShown("关注公众号")).toBe(false);
+  const read = jest.fn();
+  await act(() => void showAlert("活动已结束", "", read));
+  await pressBack();
+  expect(await isShown("活动已结束")).toBe(false);
+  expect(read).toHaveBeenCalledTimes(1);
 
   await act(() => void showConfirm({ message: "退出登录？" }));
   await pressBack();

@@ -18,7 +18,7 @@ import { prompt } from "./prompt";
 import { useAppearance } from "./useAppearance";
 
 export interface ModalProps extends ModalOptions {
-  /** The learner wants to close it: a tap on the mask, or Escape. */
+  /** The learner wants to close it: a tap on the mask, Back or Escape. */
   onClose?: () => void;
   /** Another number for each dialog that it shows: the next one keeps nothing of the last, such as what was typed. */
   opening?: number;
@@ -45,6 +45,7 @@ function Dialog({
   visible,
   children,
   maskClosable,
+  needsAnswer,
   transparent,
   popup,
   animationType = popup ? "slide-up" : "fade",
@@ -55,7 +56,7 @@ function Dialog({
   onClose,
   progress,
 }: ModalProps & { progress: Animated.Value }) {
-  const close = maskClosable && visible ? onClose : undefined;
+  const close = visible && !needsAnswer ? onClose : undefined;
   const layer = useRef<ViewInstance>(null);
   useDialog(layer, close, visible === true);
   useTitleAsName(layer, label);
@@ -79,7 +80,7 @@ function Dialog({
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
         <Pressable
           style={[StyleSheet.absoluteFill, maskStyle]}
-          onPress={close}
+          onPress={maskClosable ? close : undefined}
           // The mask is no stop for the keyboard: Escape does the same.
           tabIndex={-1}
           aria-hidden

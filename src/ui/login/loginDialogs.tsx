@@ -8,8 +8,8 @@ import { SmsCodeVerify } from "./SmsCodeVerify";
 export const showInitialPassword: Ports["showInitialPassword"] = (password) =>
   new Promise((resolve) =>
     showModal(<InitialPassword password={password} onGone={resolve} />, {
-      // The password is shown only this once, so a tap beside the card must not lose it.
-      maskClosable: false,
+      // The password is shown only this once, so a slip must not lose it.
+      needsAnswer: true,
       transparent: true,
       maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
     }),

@@ -1,5 +1,7 @@
+import { useEffect } from "react";
 import { Image, StyleSheet, View } from "react-native";
-import { closeModal, showStudyCustomAlertView } from "../../core/dialogs/dialogs";
+import { closeModal, showStudyCustomAlertView, whenFree } from "../../core/dialogs/dialogs";
+import { followLearner } from "../../core/errand";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -16,22 +18,22 @@ const PAUSE = 1000;
 export function handleCerAlertView(certificates: readonly CertBean[]): void {
   const last = certificates.at(-1);
   if (!last || !globalStore.configStore.isShowMpSwitch()) return;
-  const showNext = () => setTimeout(handleCerAlertView, PAUSE, certificates.slice(0, -1));
-  showStudyCustomAlertView(<CertificateAlertView certificate={last} closeCallBack={showNext} />);
+  const isSameLearner = followLearner();
+  const showNext = () => isSameLearner() && handleCerAlertView(certificates.slice(0, -1));
+  const onGone = () => void setTimeout(() => whenFree(showNext), PAUSE);
+  showStudyCustomAlertView(<CertificateAlertView certificate={last} onGone={onGone} />);
 }
 
 interface Props {
   certificate: CertBean;
-  closeCallBack: () => void;
+  /** Called however it closes. */
+  onGone: () => void;
 }
 
-function CertificateAlertView({ certificate: { cert_name, cert_url }, closeCallBack }: Props) {
-  const close = () => {
-    closeCallBack();
-    closeModal();
-  };
+function CertificateAlertView({ certificate: { cert_name, cert_url }, onGone }: Props) {
+  useEffect(() => onGone, [onGone]);
   const showAll = () => {
-    close();
+    closeModal();
     routeTo("certificate");
   };
   return (
@@ -55,7 +57,7 @@ function CertificateAlertView({ certificate: { cert_name, cert_url }, closeCallB
           />
         </Touchable>
       </View>
-      <Touchable style={styles.close} onPress={close} label="关闭">
+      <Touchable style={styles.close} onPress={() => closeModal()} label="关闭">
         <Image source={image("module_study_public_ic_upgrade_close")} style={styles.icon} alt="" />
       </Touchable>
     </View>
