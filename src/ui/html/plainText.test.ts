@@ -1,4 +1,4 @@
-import { plainText } from "./plainText";
+import { plainText, spokenText } from "./plainText";
 
 test.each([
   ["<p>甲&nbsp;&lt;乙&amp;</p>", "甲\u00a0<乙&"],
@@ -12,9 +12,17 @@ test.each([
   expect(plainText(html)).toBe(text);
 });
 
-test("a long row of spaces takes no time", () => {
+test.each([
+  ['<p><span style="font-size:15px">一丝&nbsp;不苟</span></p>', "一丝 不苟"],
+  ['<p>图<img src="/1.png"></p><p>&alpha; &lt; 1</p>', "图 图片 alpha < 1"],
+])("%s is read as %j", (html, text) => {
+  expect(spokenText(html)).toBe(text);
+});
+
+test("a long row of spaces or of broken tags takes no time", () => {
   const html = `一${" ".repeat(100_000)}二`;
   const started = performance.now();
   expect(plainText(html)).toBe(html);
+  spokenText("<&".repeat(100_000));
   expect(performance.now() - started).toBeLessThan(500);
 });

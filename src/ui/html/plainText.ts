@@ -17,5 +17,14 @@ export function plainText(html: string): string | null {
     .map((line, index) => (index < lines.length - 1 ? line.trimEnd() : line))
     .join("\n");
   const isMarkedUp = /[<>]/.test(text) || /&(?!(?:nbsp|lt|gt|amp|quot|#39);)/.test(text);
-  return isMarkedUp ? null : text.replace(/&(.+?);/g, (_, name: string) => ENTITIES[name] ?? "");
+  return isMarkedUp ? null : withoutEntities(text);
 }
+
+const withoutEntities = (text: string) =>
+  text.replace(/&(#?\w+);/g, (_, name: string) => ENTITIES[name] ?? name);
+
+/** What a screen reader says for a fragment in a control: there a phone's reader doesn't come to the web view. */
+export const spokenText = (html: string): string =>
+  withoutEntities(html.replace(/<img[^<>]*>/gi, " 图片 ").replace(/<[^<>]*>/g, " "))
+    .replace(/\s+/g, " ")
+    .trim();

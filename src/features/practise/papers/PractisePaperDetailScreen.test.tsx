@@ -36,7 +36,9 @@ test.each([
   [0, "会员免费"],
 ])("what costs members %i isn't called otherwise", async (price, mark) => {
   await openPackage({ type: 6, price, original_price: 1990 });
-  expect(screen.getAllByLabelText(/^会员(价|免费)$/).map(({ props }) => props.alt)).toEqual([mark]);
+  expect(
+    screen.getAllByLabelText(/^会员(价|免费)$/).map(({ props }) => props["aria-label"]),
+  ).toEqual([mark]);
 });
 
 test("a free package is the learner's at once, and leads to its papers", async () => {

@@ -1,10 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
+import { isWeb } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { letterOf } from "../../../school/practise/practiseVocabulary";
 import type { QuestionOptionBean } from "../../../school/practise/questionBeans";
 import { HtmlText } from "../../html/HtmlText";
+import { spokenText } from "../../html/plainText";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { useQuestion } from "../QuestionContext";
@@ -29,6 +31,7 @@ const Option = observer(function Option({ option }: { option: QuestionOptionBean
       style={styles.row}
       role={kind.isOneTap ? "radio" : "checkbox"}
       aria-checked={isChosen}
+      label={isWeb() ? undefined : `${letterOf(option.id)} ${spokenText(option.content)}`}
       clickEnable={!isLocked}
       onPress={() => choose(option.id)}
     >
