@@ -1,4 +1,12 @@
-import { beanList, listOf, pageOf, plainToClass } from "./beans";
+import {
+  beanList,
+  beanOrNull,
+  beansByKey,
+  listOf,
+  numberOrNone,
+  pageOf,
+  plainToClass,
+} from "./beans";
 
 class Teacher {
   name = "";
@@ -10,6 +18,11 @@ class Course {
   teacher = new Teacher();
   lessons = beanList(Teacher);
   tags: string[] = [];
+  room = { name: "", seats: 0 };
+  isOpen = false;
+  assistant = beanOrNull(Teacher);
+  byRole = beansByKey(Teacher);
+  places = numberOrNone();
 
   get isNew() {
     return this.id === 0;
@@ -36,11 +49,23 @@ test.each([
 });
 
 test.each([
-  ["7", 7],
-  ["", 0],
-  ["5.00", "5.00"],
-])("a number that comes as the text %p reads %p", (sent, id) => {
-  expect(plainToClass(Course, { id: sent }).id).toBe(id);
+  ["id", "7", 7],
+  ["id", "", 0],
+  ["id", "5.00", "5.00"],
+  ["id", "007", "007"],
+  ["title", 7, "7"],
+  ["isOpen", "1", true],
+  ["isOpen", "0", false],
+  ["places", "0", 0],
+  ["places", null, undefined],
+  ["room", { name: null, seats: "7" }, { name: "", seats: 7 }],
+  ["byRole", { first: { name: 7 }, second: null }, { first: { name: "7" } }],
+  ["byRole", [], {}],
+  ["assistant", { name: 7 }, { name: "7" }],
+  ["assistant", [], null],
+  ["assistant", {}, null],
+])("%s that comes as %j reads %j", (field, sent, read) => {
+  expect(plainToClass(Course, { [field]: sent })).toEqual({ ...new Course(), [field]: read });
 });
 
 test("takes undeclared fields over, but no prototype", () => {

@@ -10,11 +10,52 @@ export type PlainRecord = Record<string, unknown>;
 /** Records carry ids as numbers, addresses as texts. */
 export type Id = number | string;
 
-const itemClass = Symbol("itemClass");
+/** The default of a field that holds a list of beans. */
+export const beanList = <T extends object>(bean: BeanClass<T>): T[] =>
+  field([] as T[], (sent) => listOf(bean, sent));
 
-/** The default of a field that holds a list of beans; `plainToClass` turns each entry into one. */
-export function beanList<T extends object>(bean: BeanClass<T>): T[] {
-  return Object.defineProperty([], itemClass, { value: bean });
+/** The default of a field that holds beans by their keys. */
+export const beansByKey = <T extends object>(bean: BeanClass<T>): Record<string, T> =>
+  field({}, (sent) => {
+    const records = Object.entries(toRecord(sent)).filter(([, value]) => isRecord(value));
+    return Object.fromEntries(records.map(([key, value]) => [key, plainToClass(bean, value)]));
+  });
+
+/** The default of a field that holds a bean, or null for none. */
+export const beanOrNull = <T extends object>(bean: BeanClass<T>): T | null =>
+  field(null as T | null, (sent) => readOrNull(bean, sent));
+
+/** The default of a field that holds a number, where none says something else than 0. */
+export const numberOrNone = (): number | undefined =>
+  field(undefined as number | undefined, (sent) => {
+    const number = readField(Number.NaN, sent) as number;
+    return Number.isNaN(number) ? undefined : number;
+  });
+
+// These defaults don't show what their fields hold. So one more bean of each class is made, with readers in their place.
+
+class Reader {
+  constructor(readonly read: (sent: unknown) => unknown) {}
+}
+
+const readers = new WeakMap<BeanClass<object>, PlainRecord>();
+let isForReaders = false;
+
+const field = <T>(initial: T, read: (sent: unknown) => T): T =>
+  isForReaders ? (new Reader(read) as T) : initial;
+
+function readersOf(bean: BeanClass<object>): PlainRecord {
+  let made = readers.get(bean);
+  if (!made) {
+    isForReaders = true;
+    try {
+      made = new bean() as PlainRecord;
+    } finally {
+      isForReaders = false;
+    }
+    readers.set(bean, made);
+  }
+  return made;
 }
 
 export function isRecord(value: unknown): value is PlainRecord {
@@ -27,32 +68,38 @@ export const toRecord = (value: unknown): PlainRecord => (isRecord(value) ? valu
 /** A bean filled from a record. Fields that the class does not declare are taken over as they are. */
 export function plainToClass<T extends object>(bean: BeanClass<T>, value: unknown): T {
   const result = new bean();
-  if (!isRecord(value)) return result;
-  const fields = result as PlainRecord;
-  for (const [key, sent] of Object.entries(value)) {
-    if (key === "__proto__" || typeof fields[key] === "function") continue;
-    if (isGetter(result, key)) continue;
-    fields[key] = key in fields ? readField(fields[key], sent) : sent;
-  }
+  if (isRecord(value)) fill(result as PlainRecord, value, readersOf(bean));
   return result;
+}
+
+/** The same where there may be none. A server that has no records writes an empty one as an empty list. */
+export const readOrNull = <T extends object>(bean: BeanClass<T>, value: unknown): T | null =>
+  isRecord(value) && Object.keys(value).length > 0 ? plainToClass(bean, value) : null;
+
+function fill(fields: PlainRecord, record: PlainRecord, readers: PlainRecord = {}): PlainRecord {
+  for (const [key, sent] of Object.entries(record)) {
+    if (key === "__proto__" || typeof fields[key] === "function") continue;
+    if (isGetter(fields, key)) continue;
+    const { [key]: reader } = readers;
+    if (reader instanceof Reader) fields[key] = reader.read(sent);
+    else fields[key] = key in fields ? readField(fields[key], sent) : sent;
+  }
+  return fields;
 }
 
 function readField(initial: unknown, sent: unknown): unknown {
   if (initial === null || initial === undefined) return sent;
   if (sent === null || sent === undefined) return initial;
-  if (Array.isArray(initial)) {
-    if (!Array.isArray(sent)) return initial;
-    const bean = (initial as { [itemClass]?: BeanClass<object> })[itemClass];
-    return bean ? listOf(bean, sent) : sent;
-  }
+  if (Array.isArray(initial)) return Array.isArray(sent) ? sent : initial;
   if (isRecord(initial)) {
     if (!isRecord(sent)) return initial;
     const bean = initial.constructor as BeanClass<object>;
-    return (bean as unknown) === Object ? { ...initial, ...sent } : plainToClass(bean, sent);
+    return (bean as unknown) === Object ? fill({ ...initial }, sent) : plainToClass(bean, sent);
   }
   if (typeof sent === "object") return initial;
   if (typeof initial === "string") return String(sent);
-  return typeof initial === "number" && typeof sent === "string" ? readNumber(sent, initial) : sent;
+  if (typeof initial === "boolean") return Boolean(sent) && !/^(0|false)$/.test(String(sent));
+  return typeof sent === "string" ? readNumber(sent, initial as number) : Number(sent);
 }
 
 /** Many a server writes its numbers as texts. One that says more than the number, such as "5.00", stays. */

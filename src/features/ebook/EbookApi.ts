@@ -1,8 +1,8 @@
-import { beanList, type Id, listOf, pageOf, plainToClass } from "../../core/beans";
+import { beanList, beanOrNull, type Id, listOf, pageOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { CouponBean } from "../../school/coupon/CouponBean";
-import type { CommissionInfoBean } from "../../school/distribute/distributeBeans";
+import { CommissionInfoBean } from "../../school/distribute/distributeBeans";
 import { EbookBean, type ShopClassesBean } from "../../school/shop/shopBeans";
 
 /** The class of an e-book. */
@@ -35,7 +35,7 @@ export class EbookDetailBean {
   /** Coupons that may be claimed. */
   couponList = beanList(CouponBean);
   /** What sharing the e-book earns. */
-  distribute_item: CommissionInfoBean | null = null;
+  distribute_item = beanOrNull(CommissionInfoBean);
 }
 
 /** An e-book that the learner owns. */

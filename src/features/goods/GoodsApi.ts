@@ -1,10 +1,10 @@
-import { beanList, type Id, listOf, pageOf, plainToClass } from "../../core/beans";
+import { beanList, beanOrNull, type Id, listOf, pageOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { CommentBean } from "../../school/common/CommentBean";
 import { CouponBean } from "../../school/coupon/CouponBean";
 import { CourseItemBean } from "../../school/course/courseBeans";
-import type { CommissionInfoBean } from "../../school/distribute/distributeBeans";
+import { CommissionInfoBean } from "../../school/distribute/distributeBeans";
 import { GroupBuyInfoBean } from "../../school/group/groupBeans";
 import { GoodsBean, ShopClassesBean } from "../../school/shop/shopBeans";
 
@@ -29,7 +29,7 @@ export class GoodsDetailBean {
   /** Coupons that may be claimed. */
   couponList = beanList(CouponBean);
   /** What sharing the goods earns. */
-  distribute_item: CommissionInfoBean | null = null;
+  distribute_item = beanOrNull(CommissionInfoBean);
 
   leftStock(): number {
     return Math.max(0, this.stock - this.sales_num);

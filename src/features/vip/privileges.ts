@@ -31,7 +31,6 @@ function getPrivilegeInfo(key: string, mode: number, discount: number): Privileg
 
 /** In the school's order. */
 export const privilegesOf = ({ attr_data }: VipLevelItemBean): Privilege[] =>
-  Object.entries(attr_data).flatMap(([key, { switch: sent, discount }]) => {
-    const mode = Number(sent);
-    return mode === VipPrivilegeType.NONE ? [] : getPrivilegeInfo(key, mode, discount);
-  });
+  Object.entries(attr_data).flatMap(([key, { switch: mode, discount }]) =>
+    mode === VipPrivilegeType.NONE ? [] : getPrivilegeInfo(key, mode, discount),
+  );

@@ -13,7 +13,7 @@ export class ClassesBean {
   cover_image = "";
   course_num = 0;
   /** The same, in some replies. */
-  courses_count?: number;
+  courses_count = 0;
   price = 0;
   underlined_price = 0;
   is_limit_time = 0;
@@ -28,10 +28,10 @@ export class ClassesBean {
   /** Set by the lists: the kind of row, and whether it closes its floor or page. */
   dataType = 0;
   isLastItem = false;
-  is_has_coupon?: number;
+  is_has_coupon = 0;
   /** Takes part in a joint enrolment. */
-  is_discount?: number;
-  is_join_spell?: number;
+  is_discount = 0;
+  is_join_spell = 0;
 
   isLimitTime(): boolean {
     return this.is_limit_time === 1;

@@ -2,7 +2,6 @@ import { type Id, listOf, type Page, pageOf, plainToClass, toRecord } from "../.
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { isWeb } from "../../core/platform/platform";
-import { checkEmpty } from "../../core/text/checkEmpty";
 import {
   CommentItemBean,
   CommunityItemBean,
@@ -119,6 +118,5 @@ function postsOf(value: unknown): Page<CommunityItemBean> {
 /** What the learner has collected or taken part in stands under the id of that, and names its post beside it. */
 function settle(post: CommunityItemBean): CommunityItemBean {
   post.id = Number(post.post_id) || post.id;
-  post.plate = checkEmpty(post.plate) ? null : plainToClass(PlateBean, post.plate);
   return post;
 }

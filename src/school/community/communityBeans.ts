@@ -1,4 +1,4 @@
-import { beanList } from "../../core/beans";
+import { beanList, beanOrNull } from "../../core/beans";
 
 /** The community's records. */
 
@@ -46,13 +46,13 @@ export class CommentItemBean {
   avatar = "";
   /** The comment that it answers, or 0. */
   reply_id = 0;
-  reply: AnsweredCommentBean | null = null;
+  reply = beanOrNull(AnsweredCommentBean);
 }
 
-interface AnsweredCommentBean {
-  id: number;
-  user_id: number;
-  username: string;
+class AnsweredCommentBean {
+  id = 0;
+  user_id = 0;
+  username = "";
 }
 
 export class CommunityItemBean {
@@ -73,7 +73,7 @@ export class CommunityItemBean {
   plate_id = 0;
   plate_name = "";
   /** Missing where everybody may answer. */
-  plate: PlateBean | null = null;
+  plate = beanOrNull(PlateBean);
   resources = beanList(CommunityResourceBean);
   comments = beanList(CommentItemBean);
   click_num = 0;
@@ -83,7 +83,7 @@ export class CommunityItemBean {
   /** Separated by "、". */
   liked_names = "";
   /** The id of the learner's own collection of it. */
-  is_collected: number | null = null;
+  is_collected = 0;
   is_fine = 0;
   is_liked = 0;
   is_top = 0;

@@ -9,6 +9,14 @@ export class ServiceBean {
   description = "";
 }
 
+/** What memberships give on a course. */
+class CourseVipBean {
+  /** 1 makes it free for the learner's, 2 for others only. */
+  is_vip_course = 0;
+  /** The lowest one that opens it. */
+  firstVip = { name: "" };
+}
+
 /** A course as its detail page shows it to one learner. Prices are in fen, times in Unix seconds. */
 export class CourseInfoBean {
   id = 0;
@@ -35,13 +43,12 @@ export class CourseInfoBean {
   is_show_discount = 0;
   /** 1 when the course takes part in a joint enrolment. */
   is_discount = 0;
-  is_free?: number;
+  is_free = 0;
   is_limit_time = 0;
   limit_time_price = 0;
   /** Set when the course is sold only as part of another offer. */
   is_allow_sold = 0;
-  /** What memberships give on the course; `is_vip_course` 1 makes it free for members. */
-  vipData: { is_vip_course?: number; firstVip?: { name?: string } } = {};
+  vipData = new CourseVipBean();
 
   /** Learners signed up; public courses add `browse_base`. */
   sales_num = 0;

@@ -28,18 +28,18 @@ export class CourseItemBean {
   /** Viewers of an open class. */
   brows_num = 0;
   is_has_cert = 0;
-  has_buy?: number;
+  has_buy = 0;
   /** 1 counts as bought, too. */
-  packageCourseStatus?: number;
-  is_has_coupon?: number;
+  packageCourseStatus = 0;
+  is_has_coupon = 0;
   /** Takes part in a joint enrolment. */
-  is_discount?: number;
-  is_join_spell?: number;
+  is_discount = 0;
+  is_join_spell = 0;
   /** In tenths: "8.5" is 85 % of the price. Shown when `is_show_discount` is 1. */
-  discount?: string | number;
-  is_show_discount?: number;
+  discount = "";
+  is_show_discount = 0;
   /** Free for members. */
-  is_vip?: number;
+  is_vip = 0;
   teachers_list = beanList(CourseTeacherBean);
   /** Set by lists on the row that closes a floor or a page. */
   isLastItem = false;
@@ -87,7 +87,7 @@ export class CoursePackageBean {
   /** The former price. */
   sale_money = 0;
   sales_num = 0;
-  has_buy?: number;
+  has_buy = 0;
   /** Set by lists on the row that closes a floor or a page. */
   isLastItem = false;
 

@@ -1,6 +1,6 @@
-import { beanList } from "../../core/beans";
+import { beanList, beanOrNull, numberOrNone } from "../../core/beans";
 import { CouponBean } from "../coupon/CouponBean";
-import type { CommissionInfoBean } from "../distribute/distributeBeans";
+import { CommissionInfoBean } from "../distribute/distributeBeans";
 import { CourseInfoBean, ServiceBean } from "./CourseInfoBean";
 import { CourseItemBean } from "./courseBeans";
 import { PackageCourseBuyState } from "./courseVocabulary";
@@ -18,7 +18,7 @@ export class CourseDetailResponse {
   couponList = beanList(CouponBean);
   teachers = beanList(TeamMemberBean);
   /** What sharing the course earns. */
-  distribute_item: CommissionInfoBean | null = null;
+  distribute_item = beanOrNull(CommissionInfoBean);
 }
 
 /** A flash sale of one item. */
@@ -123,7 +123,7 @@ export class PackageCourseDetailBean {
   package_course_items = beanList(PackageCourseItems);
   /** HTML. */
   detail = "";
-  distribute_item: CommissionInfoBean | null = null;
+  distribute_item = beanOrNull(CommissionInfoBean);
 
   buyState(): PackageCourseBuyState {
     if (this.packageCourseStatus === 1) return PackageCourseBuyState.HAS_BUY;
@@ -161,13 +161,13 @@ export class ClassPackageDetailBean {
   /** HTML. */
   content_detail = "";
   /** 0 is sold out; without it the page has no buy button. */
-  is_stock?: number;
+  is_stock = numberOrNone();
   consult_image = "";
   consult_title = "";
   consult_brief = "";
   /** A `CourseDetailStatusEnum` value. */
   status = 0;
-  distribute_item: CommissionInfoBean | null = null;
+  distribute_item = beanOrNull(CommissionInfoBean);
 }
 
 export class GradeBean {

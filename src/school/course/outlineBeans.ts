@@ -1,4 +1,4 @@
-import { beanList, type Id } from "../../core/beans";
+import { beanList, type Id, numberOrNone } from "../../core/beans";
 import { PeriodTypeEnum } from "./periodVocabulary";
 
 /** The outline of a course, on its page in the catalogue and in the study centre. Times are texts to show. */
@@ -28,7 +28,7 @@ export class PeriodBean {
   course_type = 0;
   /** A `PlayStatus` value. */
   play_type = 0;
-  live_status?: number;
+  live_status = numberOrNone();
   /** The small room of a lesson with two teachers: 1 when there is one, and its `play_type`. */
   min_class = 0;
   min_play_type = 0;
@@ -39,7 +39,7 @@ export class PeriodBean {
   /** Records with a name, or the names alone. */
   teachers: (Partial<TeacherNameBean> | string)[] = [];
   /** 0 for a lesson that can't be tried; records that don't say count as trials. */
-  is_try_see?: number;
+  is_try_see = numberOrNone();
   /** HTML, of a lesson in a classroom. */
   content = "";
   datum = beanList(DatuBean);

@@ -5,6 +5,7 @@ import {
   type PlainRecord,
   pageOf,
   plainToClass,
+  readOrNull,
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
@@ -38,9 +39,9 @@ export interface SmsConfirmation {
 }
 
 /** Reads a detail record for what promoting its item pays; null when it can't be promoted. */
-async function commissionOf(detailPath: string): Promise<CommissionInfoBean | null> {
+async function commissionOf(detailPath: string) {
   const { distribute_item } = toRecord(await Http.get(detailPath));
-  return isRecord(distribute_item) ? plainToClass(CommissionInfoBean, distribute_item) : null;
+  return readOrNull(CommissionInfoBean, distribute_item);
 }
 
 export const DistributeApi = {

@@ -1,4 +1,4 @@
-import { beanList, listFrom, toRecord } from "../../core/beans";
+import { beanList, listFrom, numberOrNone, toRecord } from "../../core/beans";
 import { type CardBean, readCard } from "../practise/cardBeans";
 import { QuestionType, QuestionTypeKey } from "../practise/practiseVocabulary";
 import {
@@ -168,7 +168,7 @@ export class ExamReportBean {
   max_score = 0;
   avg_score = 0;
   /** When ranks that count a teacher's marks are published; 0 at once, none when nobody has said. */
-  publish_time?: number = undefined;
+  publish_time = numberOrNone();
   test_score_bank = 0;
   user_score_bank = 0;
   subjective_score_bank = 0;

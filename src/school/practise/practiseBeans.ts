@@ -1,4 +1,4 @@
-import { beanList } from "../../core/beans";
+import { beanList, numberOrNone } from "../../core/beans";
 import { NoOrYesEnum } from "../common/constants";
 import { CardSectionBean } from "./cardBeans";
 import { PractiseTypeEnum, ReportStatusEnum, showTypeEnum } from "./practiseVocabulary";
@@ -26,7 +26,7 @@ export class PractiseBottomBean {
   name = "";
   answer_num = 0;
   /** Missing for some; then `question_amount` holds. */
-  ques_num: number | string | null = null;
+  ques_num = numberOrNone();
   question_amount = 0;
   children: PractiseBottomBean[] = beanList(PractiseBottomBean);
 }

@@ -4,6 +4,7 @@ import {
   listOf,
   type PlainRecord,
   plainToClass,
+  readOrNull,
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
@@ -17,7 +18,6 @@ import {
   CourseList,
   StudyBean,
   StudyComment,
-  StudyCourseInfoBean,
   StudyDetailBean,
   StudyQrcodeBean,
 } from "./studyBeans";
@@ -35,13 +35,6 @@ const readEntry = (entry: PlainRecord): CalendarEntry =>
   Number(entry.periods_type) === EXAM_TYPE
     ? plainToClass(MineExamBean, entry)
     : plainToClass(CalendarLessonBean, entry);
-
-function studyDetail(reply: unknown): StudyDetailBean {
-  const { course } = toRecord(reply);
-  return Object.assign(plainToClass(StudyDetailBean, reply), {
-    course: checkEmpty(course) ? null : plainToClass(StudyCourseInfoBean, course),
-  });
-}
 
 export const StudyApi = {
   // The learner's courses
@@ -61,11 +54,11 @@ export const StudyApi = {
   // One course
 
   getMyStudyDetail: async (courseId: Id = 0) =>
-    studyDetail(await Http.get(path`api/app/myStudy/course/${courseId}`)),
+    plainToClass(StudyDetailBean, await Http.get(path`api/app/myStudy/course/${courseId}`)),
 
   /** The course of one lesson. */
   getPeriodsDetail: async (periods_id: Id = 0) =>
-    studyDetail(await Http.postToRead("api/app/periodsCode", { periods_id })),
+    plainToClass(StudyDetailBean, await Http.postToRead("api/app/periodsCode", { periods_id })),
 
   getStudyCourseQrcode: async (courseId: Id = 0) =>
     plainToClass(StudyQrcodeBean, await Http.get(path`api/app/myStudy/courseQrcode/${courseId}`)),
@@ -81,10 +74,8 @@ export const StudyApi = {
 
   // Ratings
 
-  async getStudyComment(courseId: Id = 0): Promise<StudyComment | null> {
-    const reply = await Http.get(path`api/app/myStudy/comment/${courseId}`);
-    return checkEmpty(reply) ? null : plainToClass(StudyComment, reply);
-  },
+  getStudyComment: async (courseId: Id = 0) =>
+    readOrNull(StudyComment, await Http.get(path`api/app/myStudy/comment/${courseId}`)),
 
   /** `type` is 5 for a picture course, otherwise 1. Tells whether the rating was kept. */
   async handleStudyComment(rating: {

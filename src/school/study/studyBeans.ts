@@ -1,4 +1,4 @@
-import { beanList, type Id } from "../../core/beans";
+import { beanList, beanOrNull, type Id, numberOrNone } from "../../core/beans";
 import { CertBean } from "../course/CertificateBean";
 import { ChapterBean, PeriodBean } from "../course/outlineBeans";
 
@@ -31,7 +31,7 @@ export class CourseList extends PeriodBean {
   course_id = 0;
   cover_img = "";
   /** The class that the course belongs to. */
-  class: ClassBean | null = null;
+  class = beanOrNull(ClassBean);
   start_play_date = 0;
   end_play_date = 0;
   section_num = 0;
@@ -44,7 +44,7 @@ export class CourseList extends PeriodBean {
   valid_end_time = "";
   end_days = 0;
   /** 0 once the order behind it is void. */
-  is_buy_order?: number;
+  is_buy_order = numberOrNone();
   is_comment = 0;
   /** 1 when the learner is barred from it. */
   limit = 0;
@@ -72,7 +72,7 @@ export class StudyCourseInfoBean {
 
 export class StudyDetailBean {
   /** None when the course is gone. */
-  course: StudyCourseInfoBean | null = null;
+  course = beanOrNull(StudyCourseInfoBean);
   cert = beanList(CertBean);
   /** An outline has lessons, or chapters that hold them. */
   periods = beanList(PeriodBean);
@@ -93,7 +93,7 @@ export class StudyComment {
   grade = 0;
   content = "";
   content_title = "";
-  reply: StudyReplyBean | null = null;
+  reply = beanOrNull(StudyReplyBean);
 }
 
 /** The chat group of a course's learners. */

@@ -4,7 +4,7 @@ import { path } from "../../core/http/path";
 import { CourseItemBean } from "../course/courseBeans";
 import { ConsultBean, ExtraBean, readConsultPage } from "./consultBeans";
 import { TeacherItemBean } from "./TeacherItemBean";
-import { readReviews, readTeacherHead, TeacherDetailBean } from "./teacherBeans";
+import { readReviews, TeacherDetailBean, TeacherHead } from "./teacherBeans";
 
 interface TeacherQuery {
   page: number;
@@ -17,7 +17,7 @@ interface TeacherQuery {
 /** Teachers, and what learners ask them. */
 export const TeacherApi = {
   getTeacherHeadInfo: async (id: Id) =>
-    readTeacherHead(await Http.get(path`api/app/teacher/${id}`)),
+    plainToClass(TeacherHead, await Http.get(path`api/app/teacher/${id}`)),
 
   getTeacherDetailInfo: async (id: Id) =>
     plainToClass(TeacherDetailBean, await Http.get(path`api/app/teacher/info/${id}`)),

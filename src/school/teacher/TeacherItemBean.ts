@@ -1,3 +1,4 @@
+import { numberOrNone } from "../../core/beans";
 export class TeacherItemBean {
   /** The id that the detail page takes, unless it is 0; then `id` is. */
   teacher_id = 0;
@@ -42,6 +43,6 @@ export class OtoTeacherBean {
   avatar = "";
   real_name = "";
   is_collect: number = AppointmentConcernEnum.UNCONCERN;
-  sex?: number;
+  sex = numberOrNone();
   teach_age: number | string = 0;
 }

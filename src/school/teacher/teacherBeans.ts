@@ -1,4 +1,4 @@
-import { beanList, isRecord, type Page, pageOf, plainToClass, toRecord } from "../../core/beans";
+import { beanList, beanOrNull, type Page, pageOf, plainToClass, toRecord } from "../../core/beans";
 import { CommentBean } from "../common/CommentBean";
 
 /** A teacher as the top of a page shows one. */
@@ -19,18 +19,10 @@ export class TeacherInfoBean {
   tag_content: string[] = [];
 }
 
-export interface TeacherHead {
-  teacher: TeacherInfoBean | null;
+export class TeacherHead {
+  teacher = beanOrNull(TeacherInfoBean);
   /** The same teacher as one who can be booked with lesson hours; null for who can't. */
-  inviteTeacher: TeacherInfoBean | null;
-}
-
-const readTeacher = (value: unknown) =>
-  isRecord(value) ? plainToClass(TeacherInfoBean, value) : null;
-
-export function readTeacherHead(reply: unknown): TeacherHead {
-  const { teacher, inviteTeacher } = toRecord(reply);
-  return { teacher: readTeacher(teacher), inviteTeacher: readTeacher(inviteTeacher) };
+  inviteTeacher = beanOrNull(TeacherInfoBean);
 }
 
 class AttributeValueBean {

@@ -1,4 +1,4 @@
-import { beanList } from "../../core/beans";
+import { beanList, beansByKey } from "../../core/beans";
 import { YesOrNoEnum } from "../common/constants";
 import { CourseItemBean } from "../course/courseBeans";
 
@@ -56,8 +56,8 @@ export class VipLevelItemBean {
   status: number = YesOrNoEnum.NO;
   user_number = 0;
   price_data = beanList(VipPriceItemBean);
-  /** By privilege key. The server sends a `switch` as a number or as text. */
-  attr_data: Record<string, VipAttrItemPropBean> = {};
+  /** By privilege key. */
+  attr_data = beansByKey(VipAttrItemPropBean);
 }
 
 /** What a membership level pays for a thing (`vip_set`): fen in digits, or a text. */

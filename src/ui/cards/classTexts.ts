@@ -1,4 +1,3 @@
-import { checkEmpty } from "../../core/text/checkEmpty";
 import { toFixPrice } from "../../core/text/price";
 import type { ClassesBean } from "../../school/classes/classBeans";
 
@@ -9,4 +8,4 @@ export const learnersText = ({ student_num }: ClassesBean): string =>
     : `${student_num}人已报名`;
 
 export const courseCountText = ({ courses_count, course_num }: ClassesBean): string =>
-  `${checkEmpty(courses_count) ? course_num : courses_count}门课程`;
+  `${courses_count || course_num}门课程`;

@@ -47,7 +47,7 @@ export const titleTags = (
 ];
 
 export const discountText = ({ is_show_discount, discount }: CourseItemBean): string | undefined =>
-  is_show_discount === 1 ? itn("discount_fmt", { number: discount ?? "" }) : undefined;
+  is_show_discount === 1 ? itn("discount_fmt", { number: discount }) : undefined;
 
 export const memberText = ({ is_vip }: CourseItemBean): string | undefined =>
   is_vip === 1 && globalStore.configStore.commonSetting().vip_switch_state === 1

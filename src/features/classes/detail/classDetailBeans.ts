@@ -1,7 +1,7 @@
-import { beanList } from "../../../core/beans";
+import { beanList, beanOrNull } from "../../../core/beans";
 import { ClassTeacherBean } from "../../../school/classes/classBeans";
 import { CouponBean } from "../../../school/coupon/CouponBean";
-import type { CommissionInfoBean } from "../../../school/distribute/distributeBeans";
+import { CommissionInfoBean } from "../../../school/distribute/distributeBeans";
 
 /** A class as its detail page shows it to one learner. Prices are in fen, times in Unix seconds. */
 export class ClassesDetailInfoBean {
@@ -45,5 +45,5 @@ export class ClassesDetailBean {
   coupon = beanList(CouponBean);
   info = new ClassesDetailInfoBean();
   /** What affiliates earn with the class. */
-  distribute_item: CommissionInfoBean | null = null;
+  distribute_item = beanOrNull(CommissionInfoBean);
 }

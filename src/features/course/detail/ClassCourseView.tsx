@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { type PlainRecord, plainToClass } from "../../../core/beans";
+import { numberOrNone, type PlainRecord, plainToClass } from "../../../core/beans";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -16,7 +16,7 @@ class ClassInfoBean {
   name = "";
   class_name = "";
   /** Unset where the course itself names its class. */
-  has_buy?: number;
+  has_buy = numberOrNone();
   valid_type = 0;
   /** In Unix seconds. Only the learner's own classes have the second one, which then counts. */
   valid_time = 0;

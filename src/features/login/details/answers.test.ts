@@ -1,6 +1,7 @@
+import { plainToClass } from "../../../core/beans";
 import { AttrValTypeEnum as Kind } from "../../../school/common/userAttributes";
 import { chosenNames, entryOf, isAnswered } from "./answers";
-import { readForm } from "./collectBeans";
+import { CollectDataBean } from "./collectBeans";
 
 /** A detail of the school's own, as the server sends it. */
 function attribute(type: number, user_value: unknown) {
@@ -8,7 +9,9 @@ function attribute(type: number, user_value: unknown) {
     { id: 2, name: "财会" },
     { id: 5, name: "公考" },
   ];
-  const [item] = readForm({ attrs: [{ id: 7, type, value, user_value }] }).attrs;
+  const [item] = plainToClass(CollectDataBean, {
+    attrs: [{ id: 7, type, value, user_value }],
+  }).attrs;
   if (!item) throw new Error("The form lost its attribute");
   return item;
 }

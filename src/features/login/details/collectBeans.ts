@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import { beanList, plainToClass } from "../../../core/beans";
+import { beanList, beansByKey } from "../../../core/beans";
 import { AttributeBean } from "../../../school/common/commonBeans";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { AttrValTypeEnum } from "../../../school/common/userAttributes";
@@ -56,14 +56,6 @@ export class AttrsItemBean extends AttributeBean {
 }
 
 export class CollectDataBean {
-  fixed_attr: Record<string, FixedItemBean> = {};
+  fixed_attr = beansByKey(FixedItemBean);
   attrs = beanList(AttrsItemBean);
-}
-
-export function readForm(reply: unknown): CollectDataBean {
-  const form = plainToClass(CollectDataBean, reply);
-  for (const [key, item] of Object.entries(form.fixed_attr)) {
-    form.fixed_attr[key] = plainToClass(FixedItemBean, item);
-  }
-  return form;
 }

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
-import type { TeacherDetailBean, TeacherHead } from "../../../school/teacher/teacherBeans";
+import { type TeacherDetailBean, TeacherHead } from "../../../school/teacher/teacherBeans";
 
 /** What learners can rate: lessons booked with lesson hours, and paid one-to-one lessons. */
 export const ReviewKind = { PERIODS: 1, BILLING: 2 } as const;
@@ -14,7 +14,7 @@ interface Fact {
 
 /** A teacher can be booked in two ways, in one of them, or not at all; what the page shows follows from that. */
 export class TeacherDetailStore {
-  head: TeacherHead = { teacher: null, inviteTeacher: null };
+  head = new TeacherHead();
   facts: readonly Fact[] = [];
   /** The reviews that the learner has chosen. */
   private chosen: ReviewKind | undefined;
