@@ -112,6 +112,11 @@ export function SvlDefaultTabBar<T extends Tab>({
     views[next]?.focus();
   };
 
+  // Android's letters take more room; with a fifth tab there is none.
+  const minWidth = Math.max(
+    styles.title.minWidth,
+    isAndroid() ? Math.min(adapterSize(80), share - 12) : 0,
+  );
   const { fontSize } = { ...styles.title, ...StyleSheet.flatten(tabBarTextStyle) };
   return (
     <View
@@ -162,6 +167,7 @@ export function SvlDefaultTabBar<T extends Tab>({
                   onLayout={({ nativeEvent }) => measure(key, nativeEvent.layout.width)}
                   style={[
                     styles.title,
+                    { minWidth },
                     tabBarTextStyle,
                     { color: tabBarInactiveTextColor },
                     isActive && {
@@ -202,7 +208,7 @@ const styles = ScaledStyleSheet.create({
   // The last tab scrolls clear of the button's edge, where those that are cut off fade out.
   beforeButton: { paddingRight: 16 },
   tab: { height: 44 },
-  title: { minWidth: isAndroid() ? 80 : 60, fontSize: 15, textAlign: "center" },
+  title: { minWidth: 60, fontSize: 15, textAlign: "center" },
   underline: { position: "absolute", bottom: 5, width: "100%", alignItems: "center" },
   line: { width: 22, height: 4, borderRadius: 2 },
   picture: { width: 32, height: 10 },

@@ -318,7 +318,7 @@ const styles = StyleSheet.create({
   white: { backgroundColor: "#fff" },
   /** Right below the header, which may take up most of the screen. */
   loading: { justifyContent: "flex-start", paddingTop: 40 },
-  /** Puts the school footer at the bottom of the screen when the rows don't reach it. */
-  footer: { flexGrow: 1, justifyContent: "flex-end" },
-  slogan: { marginTop: 0 },
+  /** The school footer stands at the bottom of the screen when the rows don't reach it. */
+  footer: { flexGrow: 1 },
+  slogan: { marginTop: "auto" },
 });

@@ -60,7 +60,8 @@ const styles = ScaledStyleSheet.create({
   title: { flex: 1, fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
   more: { fontSize: 13, color: globalColors.quietColor },
   arrow: { width: 7, height: 12, marginLeft: 5 },
-  groups: { gap: 12, paddingHorizontal: 11 },
+  // Phones have the boards below them on white, like the cards themselves.
+  groups: { gap: 12, paddingHorizontal: 11, paddingBottom: 12, web: { paddingBottom: 0 } },
   tile: {
     alignItems: "center",
     justifyContent: "space-between",
