@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, expect, open, test } from "./school.ts";
+import { button, expect, open, tab, test } from "./school.ts";
 
 /** Presses the browser's Back or Forward. Playwright's own would wait for a page to load. */
 const go = (page: Page, step: -1 | 1) =>
@@ -29,6 +29,19 @@ test("after a reload Back closes a sheet and leaves the page next, and Forward t
   await expect(dialogs(page)).toHaveCount(0);
   await expect(page).toHaveURL(/post_detail/);
   await expect(page).toHaveTitle("帖子详情");
+});
+
+test("Back closes a filter before it leaves the tab", async ({ page }) => {
+  await page.goto("/");
+  await tab(page, "选课").click();
+  await expect(page).toHaveURL(/courseClassifyList/);
+  await page.getByText("筛选", { exact: true }).click();
+  await expect(dialogs(page)).toHaveCount(1);
+  await go(page, -1);
+  await expect(dialogs(page)).toHaveCount(0);
+  await expect(page).toHaveURL(/courseClassifyList/);
+  await go(page, -1);
+  await expect(page).toHaveURL("/");
 });
 
 test("after a payment Back closes what the learner is told, and leads to the course", async ({

@@ -80,7 +80,7 @@ function withoutParams(state: NavigationState | PartialState<NavigationState>): 
 function onReady(): void {
   // The first page isn't a change, but most shared links lead straight to one.
   ShareWxHelper.config();
-  ModalManager.setRouteKeys([navigationRef.getCurrentRoute()?.key ?? ""]);
+  ModalManager.setRouteKeys([globalRouter.getPageKey() ?? ""]);
   tellHostOfApp();
 }
 

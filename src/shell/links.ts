@@ -4,6 +4,7 @@ import { NativeAction } from "../core/host/NativeAction";
 import { settings } from "../core/platform/settings";
 import { resolvePath, tabOfAddress } from "../core/router/linkPaths";
 import { type FirstPage, globalRouter } from "../core/router/RouterManager";
+import { followCover } from "../ui/page/followCover";
 
 /** Links that open a screen of the app on a phone. */
 
@@ -29,9 +30,11 @@ function openDeepLink(url: string): void {
   const tab = tabOfAddress(address);
   const target = resolvePath(address);
   if (!tab && !target) return;
+  const cover = followCover();
   if (globalRouter.getCurrentRoute()?.name === "launch") skipLaunch();
   if (tab) globalRouter.switchTab(tab);
   else if (target) globalRouter.follow(target.name, target.params, "redirect");
+  cover();
 }
 
 /** The launch advert would soon lead home, over whatever the link has opened. */

@@ -4,13 +4,12 @@ import {
   type NavigationState,
   type PartialState,
 } from "@react-navigation/native";
-import { ModalManager } from "../core/dialogs/ModalManager";
 import { getQueryByKey } from "../core/platform/webEnvironment";
 import { pathOf, resolvePath, tabOfAddress } from "../core/router/linkPaths";
-import { type FirstPage, globalRouter } from "../core/router/RouterManager";
+import type { FirstPage } from "../core/router/RouterManager";
 import type { RouteParams } from "../core/router/routes";
 import { RichTextHelper } from "../school/share/RichTextHelper";
-import { uncoverAll } from "../ui/kit/layers.web";
+import { followCover } from "../ui/page/followCover";
 
 /** The page address names the screen that is shown, and opens it. */
 
@@ -55,13 +54,8 @@ export const linking: LinkingOptions<object> = {
 
 /** A page that the browser's Forward covers takes along what stands above it. */
 window.addEventListener("popstate", () => {
-  const page = globalRouter.getCurrentRoute()?.key;
   // The navigator listens later, and moves at once.
-  setTimeout(() => {
-    if (globalRouter.getCurrentRoute()?.key === page) return;
-    ModalManager.closeAllOf(page);
-    uncoverAll();
-  });
+  setTimeout(followCover());
 });
 
 export function listenForLinks(): () => void {

@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect, useRef } from "react";
 import { View, type ViewInstance } from "react-native";
 import { globalStyles } from "../core/style/colors";
 import { ScaledStyleSheet } from "../core/style/ScaledStyleSheet";
-import { uncover } from "../ui/kit/layers.web";
+import { closesCover, restoreAddress } from "../ui/kit/browserBack.web";
 import { type PageProps, ScreenFrame } from "../ui/page/ScreenFrame";
 
 interface Props extends PageProps {
@@ -16,13 +16,6 @@ export const pageLayout = ({ children, route, options }: Props) => (
     <Reachable title={options.title}>{children}</Reachable>
   </ScreenFrame>
 );
-
-/** How far the browser has just gone in its history. An older one doesn't tell, and has most probably gone back. */
-let step = -1;
-window.navigation?.addEventListener("currententrychange", ({ from, navigationType }) => {
-  const { index = 0 } = window.navigation.currentEntry ?? {};
-  if (navigationType === "traverse") step = index - from.index;
-});
 
 /** A browser itself reads out the page that it has loaded. */
 let isFirst = true;
@@ -40,12 +33,10 @@ function Reachable({ title, children }: Props["options"] & Pick<PageProps, "chil
   useEffect(
     () =>
       navigation.addListener("beforeRemove", (event) => {
-        // The browser's Back closes what covers the page first, as the back key of a phone does.
-        const isBack = window.event?.type === "popstate" && step < 0;
-        if (!isBack || !uncover(view.current as unknown as HTMLElement)) return;
+        if (!closesCover(view.current as unknown as HTMLElement)) return;
         event.preventDefault();
-        // The navigator puts the address right, but knows no way back to the page that the browser has loaded.
-        if (navigation.getState()?.index === 0) window.history.go(-step);
+        // The navigator does it, too, but knows no way back to the page that the browser has loaded.
+        if (navigation.getState()?.index === 0) restoreAddress();
       }),
     [navigation],
   );

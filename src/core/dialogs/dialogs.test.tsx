@@ -12,10 +12,11 @@ import {
 import { ModalManager } from "./ModalManager";
 import { overlays } from "./overlays";
 
-const openAt = (key: string) =>
-  jest
-    .spyOn(navigationRef, "getCurrentRoute")
-    .mockReturnValue({ key, name: key, params: undefined });
+const openAt = (key: string) => {
+  const route = { key, name: key, params: undefined };
+  jest.spyOn(navigationRef, "getCurrentRoute").mockReturnValue(route);
+  jest.spyOn(navigationRef, "getRootState").mockReturnValue({ routes: [route] } as never);
+};
 
 const dialog = () => overlays.dialogs.get(MODAL_KEY);
 

@@ -35,7 +35,7 @@ const MASK: ViewStyle = { backgroundColor: "rgba(0,0,0,0.5)" };
 const FULL: ViewStyle = { width: "100%", height: "100%" };
 
 const closeWithPage = (close: () => void) =>
-  ModalManager.closeWith(globalRouter.getCurrentRoute()?.key, close);
+  ModalManager.closeWith(globalRouter.getPageKey(), close);
 
 export function showToast(text: string): void {
   if (!checkEmpty(text)) overlays.showToast(String(text), 2);

@@ -213,6 +213,11 @@ class RouterManager {
     return route as CurrentRoute | undefined;
   }
 
+  /** The key of the topmost page, of which the tabs are parts. */
+  getPageKey(): string | undefined {
+    return stackRoutes().at(-1)?.key;
+  }
+
   /** Gives the state with which the navigator begins. */
   begin(page: FirstPage): { routes: StackRoute[] } {
     firstPage = { ...page, key: FIRST_KEY };

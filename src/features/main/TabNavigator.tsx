@@ -5,7 +5,6 @@ import {
   type ParamListBase,
   type TabActionHelpers,
   type TabNavigationState,
-  TabRouter,
   useNavigationBuilder,
 } from "@react-navigation/native";
 import { type ComponentType, type ReactNode, useMemo, useState } from "react";
@@ -15,6 +14,7 @@ import type { RouteParams } from "../../core/router/routes";
 import type { TabEntry } from "../../core/router/routeTable";
 import { globalStyles } from "../../core/style/colors";
 import { KeptPage } from "../../ui/page/KeptPage";
+import { tabRouter } from "./tabRouter";
 
 /**
  * Draws the open tab and keeps those that the learner has seen. The library's own tab navigator brings a tab bar and
@@ -54,7 +54,7 @@ function Tabs({ tabBar, ...options }: Props) {
     TabActionHelpers<ParamListBase>,
     TabOptions,
     TabEvents
-  >(TabRouter, options);
+  >(tabRouter, options);
   const open = state.routes[state.index]?.key ?? "";
   const [seen, setSeen] = useState([open]);
   if (!seen.includes(open)) setSeen([...seen, open]);

@@ -21,6 +21,7 @@ import { NativePlayBridge } from "../../school/play/NativePlayBridge";
 import { uploadProgressServerManager } from "../../school/play/timingGuards";
 import { WatchProgressReporter } from "../../school/play/WatchProgressReporter";
 import { LESSON_WATCHED } from "../../school/study/studyVocabulary";
+import { followCover } from "../../ui/page/followCover";
 
 /** What the host tells the app as long as it runs: its players, push messages and Android's back key. */
 export function followHost(): () => void {
@@ -33,7 +34,11 @@ export function followHost(): () => void {
   );
   const subscriptions = [
     ...(isAndroid() ? followAndroid() : followIOS()),
-    pushMessages.openWith(handlePushMessageRouter),
+    pushMessages.openWith((message) => {
+      const cover = followCover();
+      handlePushMessageRouter(message);
+      cover();
+    }),
   ];
   return () => {
     stopDomain();

@@ -2,6 +2,14 @@ import { NavigationContext } from "@react-navigation/native";
 import { type RefObject, use, useEffect, useEffectEvent, useLayoutEffect } from "react";
 import { BackHandler, Keyboard, type ViewInstance } from "react-native";
 
+/** How the learner leaves each open dialog above the pages. */
+const exits = new Set<() => void>();
+
+/** Closes all that would stand above the next page as well. */
+export function uncoverAll(): void {
+  for (const leave of exits) leave();
+}
+
 /** The page that dialogs stand above. On phones their masks keep touches from it. */
 export function usePage(_page: RefObject<ViewInstance | null>): void {}
 
@@ -26,9 +34,14 @@ export function useDialog(
   });
   useEffect(() => {
     if (!isOpen) return;
+    const leave = () => void onBack();
+    if (!page) exits.add(leave);
     const subscription = BackHandler.addEventListener("hardwareBackPress", () => onBack());
-    return () => subscription.remove();
-  }, [isOpen]);
+    return () => {
+      exits.delete(leave);
+      subscription.remove();
+    };
+  }, [isOpen, page]);
 }
 
 /** Screen readers of phones read out the title that a dialog begins with. */

@@ -13,7 +13,9 @@ const isAbovePages = (layer: HTMLElement) => !layers[0]?.contains(layer);
 /** Closes what covers a page. Tells whether the page stays, also under a dialog that wants an answer. */
 export function uncover(page: HTMLElement): boolean {
   const cover = layers.findLast(
-    (layer) => exits.has(layer) && (page.contains(layer) || isAbovePages(layer)),
+    (layer) =>
+      exits.has(layer) &&
+      (isAbovePages(layer) || (page.contains(layer) && !layer.closest("[aria-hidden=true]"))),
   );
   const leave = cover && exits.get(cover);
   leave?.();

@@ -1,0 +1,1 @@
+export { TabRouter as tabRouter } from "@react-navigation/native";

@@ -1,0 +1,16 @@
+import { TabRouter } from "@react-navigation/native";
+import { closesCover, restoreAddress } from "../../ui/kit/browserBack.web";
+
+/** The browser's Back closes what covers a tab before it leaves it. */
+export const tabRouter: typeof TabRouter = (options) => {
+  const router = TabRouter(options);
+  return {
+    ...router,
+    getStateForAction(state, action, context) {
+      if (action.type !== "GO_BACK" || !closesCover(document.body))
+        return router.getStateForAction(state, action, context);
+      restoreAddress();
+      return state;
+    },
+  };
+};

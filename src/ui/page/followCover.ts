@@ -1,0 +1,17 @@
+import { ModalManager } from "../../core/dialogs/ModalManager";
+import { globalRouter } from "../../core/router/RouterManager";
+import { uncoverAll } from "../kit/layers";
+
+/**
+ * For moves that no press on the page asks for: a link, a push message, the browser's Forward. Call what it gives after
+ * the move: what the page before has opened would stand above the next one.
+ */
+export function followCover(): () => void {
+  const page = globalRouter.getPageKey();
+  const { key } = globalRouter.getCurrentRoute() ?? {};
+  return () => {
+    if (globalRouter.getCurrentRoute()?.key === key) return;
+    ModalManager.closeAllOf(page);
+    uncoverAll();
+  };
+}
