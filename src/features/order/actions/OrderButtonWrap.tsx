@@ -11,8 +11,8 @@ import { CustomerServiceHelper } from "../../../school/config/CustomerServiceHel
 import { globalStore } from "../../../school/globalStore";
 import { OrderApi } from "../../../school/order/OrderApi";
 import { ORDER_LIST_REFRESH, type OrderBean } from "../../../school/order/orderBeans";
+import { orderKindOf } from "../../../school/order/orderKindOf";
 import {
-  OrderTypeEnum,
   OrderTypeRespEnum,
   ShopTypeEnum,
   SignStatusEnum,
@@ -32,8 +32,6 @@ import { actionsOf, type OrderAction } from "./orderActions";
 
 interface Props {
   data: OrderBean;
-  /** An `OrderTypeEnum` value. */
-  orderType: number;
   /** The order has changed. */
   onRefresh: () => void;
   showDepositRefund?: boolean;
@@ -60,7 +58,6 @@ const FEW = 3;
 /** What a learner can do with an order. */
 export const OrderButtonWrap = observer(function OrderButtonWrap({
   data: order,
-  orderType,
   onRefresh,
   showDepositRefund = false,
   style,
@@ -75,6 +72,7 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
       onRefresh();
     }
   });
+  const orderType = orderKindOf(order);
   const actions = actionsOf(order, {
     orderType,
     hasService: globalStore.configStore.isShowCustomService(),
@@ -94,9 +92,7 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
   };
 
   const openContract = () => {
-    // Not every way to an order knows that it is one of a class.
-    const isOfClass = order.shop_type === ShopTypeEnum.CLASSES;
-    const contract = { order_id: id, orderType: isOfClass ? OrderTypeEnum.CLASSES : orderType };
+    const contract = { order_id: id, orderType };
     if (sign_status === OTHERS_TO_SIGN) tellOthersToSign();
     else if (!isToSign) return showSignedContract(contract);
     else if (hasSigned) onRefresh();

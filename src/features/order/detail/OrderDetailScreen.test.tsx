@@ -74,10 +74,21 @@ test("an order that can't be loaded offers nothing but another try", async () =>
   expect(screen.queryByText("待签署合同")).toBeNull();
 });
 
+test.each([undefined, 2, 10])("an order opened as kind %s offers a refund", async (order_type) => {
+  await openAsLearner("orderDetail", { order_id: 6, order_type });
+  expect(screen.getByText("申请退款")).toBeVisible();
+});
+
 test("the order of a class asks for its contract, also when it was opened as one of a course", async () => {
   const { school } = openStores();
   await signIn(school);
-  const order = { id: 1, order_status: 2, pay_status: 2, shop_type: 19, sign_status: 0 };
+  const order = {
+    id: 1,
+    order_status: 2,
+    pay_status: 2,
+    items: [{ shop_type: 19 }],
+    sign_status: 0,
+  };
   await school.answer({ path: "api/app/myOrder/detail", data: order });
   await openScreen("orderDetail", { order_id: 1, order_type: 2 });
   await fireEvent.press(screen.getByText("待签署合同"));

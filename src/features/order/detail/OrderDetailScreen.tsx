@@ -54,14 +54,13 @@ export default function OrderDetailScreen(props: ScreenProps<"orderDetail">) {
 }
 
 const Actions = observer(function Actions({ store }: { store: OrderDetailStore }) {
-  const { order, orderType } = store;
+  const { order } = store;
   return (
     <>
       {order.spell_id ? <BackView title="嗨拼团" onBack={() => routeTo("group")} /> : null}
       <View style={styles.bar}>
         <OrderButtonWrap
           data={order}
-          orderType={orderType}
           // Nor may the lists from which the learner came offer what is done.
           onRefresh={refreshOrders}
           style={styles.actions}

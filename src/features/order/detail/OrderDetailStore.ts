@@ -11,13 +11,10 @@ export class OrderDetailStore {
   /** In Unix seconds. Fixed when the order arrives, so that a reload that fails doesn't start it anew. */
   deadline = 0;
   readonly orderId: number;
-  /** An `OrderTypeEnum` value, for the buttons. */
-  readonly orderType: number;
   private isEnded = false;
 
-  constructor({ order_id, order_type }: Received<"orderDetail">) {
+  constructor({ order_id }: Received<"orderDetail">) {
     this.orderId = Number(order_id) || 0;
-    this.orderType = Number(order_type) || 0;
     makeAutoObservable<this, "isEnded">(
       this,
       { order: observableRef, isEnded: false },

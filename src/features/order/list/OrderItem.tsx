@@ -21,14 +21,13 @@ interface Props {
 /** One order of a list. */
 export function OrderItem({ order, onRefresh }: Props) {
   const { id, shop_type, items } = order;
-  const orderType = orderKindOf(order);
   const hasSeat = order.join_offline_test === 1;
   return (
     <View style={styles.card}>
       <Touchable
         style={StyleSheet.absoluteFill}
         label={`订单 ${order.order_number}`}
-        onPress={() => routeTo("orderDetail", { order_id: id, order_type: orderType })}
+        onPress={() => routeTo("orderDetail", { order_id: id, order_type: orderKindOf(order) })}
       />
       <View style={styles.about} pointerEvents="none">
         <View style={styles.head}>
@@ -62,7 +61,6 @@ export function OrderItem({ order, onRefresh }: Props) {
         // A row that scrolls away lends its place to another order.
         key={id}
         data={order}
-        orderType={orderType}
         onRefresh={onRefresh}
         showDepositRefund={order.isDepositBack()}
       />

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { openAsLearner, press, shown, wait } from "../../../shell/testApp";
+import { openStores, signIn } from "../../../school/testStores";
+import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
 test("whoever goes back while a refund is asked for finds it on the order's page", async () => {
   const school = await openAsLearner("orderDetail", { order_id: 6, order_type: 2 });
@@ -28,6 +29,18 @@ test.each([
   await act(async () => globalRouter.goBack());
   await wait(1000);
   expect(screen.getByRole("checkbox", { checked: false, disabled: true })).toBeVisible();
+});
+
+test("what a joint enrolment has taken off stands between the price and what was paid", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const items = [
+    { id: 1, shop_name: "写作课", price: 9900, discount_price: 1400, paid_price: 8500 },
+  ];
+  await school.answer({ path: "api/app/myOrder/detail", data: { id: 1, order_type: 7, items } });
+  await openScreen("orderRefund", { order_id: 1, order_type: 2 });
+  expect(screen.getByText("联报优惠：")).toBeVisible();
+  expect(screen.getByText("14")).toBeVisible();
 });
 
 test("while nobody can tell whether a request was taken, the form stays and asks for nothing again", async () => {

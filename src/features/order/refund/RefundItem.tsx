@@ -72,7 +72,7 @@ function Prices({ store: { kind, order, orderType }, item }: Omit<Props, "route"
     <>
       <AmountItem label="商品原价：" price={item.price} />
       <AmountItem label="优惠券优惠：" price={item.coupon_price} isDeduction />
-      {orderType === OrderTypeEnum.COURSE_PACKAGE ? (
+      {item.discount_price || orderType === OrderTypeEnum.COURSE_PACKAGE ? (
         <AmountItem label="联报优惠：" price={item.discount_price} isDeduction />
       ) : null}
       {shipping ? <AmountItem label="运费：" price={shipping} /> : null}
