@@ -18,15 +18,14 @@ export class PostStream {
   menu: readonly SingleTab[] = [];
   params: PostFilters;
   isMine = false;
-  /** The choice by which the posts on show were asked for. */
-  private answered: Pick<PostStream, "params" | "isMine">;
+  /** The choice by which the posts on show were asked for; none where there are no posts. */
+  private answered: Pick<PostStream, "params" | "isMine"> | undefined;
 
   constructor(
     readonly refreshKey: keyof typeof CommunityRefreshKey,
     readonly place: PostFilters,
   ) {
     this.params = { ...place, tab: "hot" };
-    this.answered = { params: this.params, isMine: false };
     makeAutoObservable<this, "answered">(
       this,
       { place: false, menu: observableRef, params: observableRef, answered: false },
@@ -54,8 +53,9 @@ export class PostStream {
     if (scoped) this.isMine = scoped !== POSTSORT.ALL;
   }
 
-  /** The posts of the last choice stay, since no others have come. */
+  /** No others have come, so the posts of the last choice stay. Without any, the next try is for this one. */
   takeBack(): void {
+    if (!this.answered) return;
     Object.assign(this, this.answered);
     this.setMenu(this.menu);
   }
@@ -64,7 +64,8 @@ export class PostStream {
     const { params, isMine } = this;
     const { getMyPost, getPostList } = CommunityApi;
     const posts = await loadPosts((isMine ? getMyPost : getPostList)(page, params));
-    if (params === this.params && isMine === this.isMine) this.answered = { params, isMine };
+    if (params === this.params && isMine === this.isMine)
+      this.answered = posts.list.length > 0 || page > 1 ? { params, isMine } : undefined;
     return posts;
   }
 }
