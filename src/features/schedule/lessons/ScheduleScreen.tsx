@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useRef, useState } from "react";
+import { type RefObject, useRef, useState } from "react";
 import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -17,6 +17,7 @@ import { ScheduleStore } from "./ScheduleStore";
 /** The lessons that the school has arranged for the learner, and the hours that they come from. */
 export default observer(function ScheduleScreen() {
   const [store] = useState(() => new ScheduleStore());
+  const list = useRef<RefreshListHandle>(null);
   const { scheduleTabs, tabIndex, visits } = store;
   useNextScreens("scheduleComment", "scheduleCommunicate", "contractOutline");
   return wrapWithSafe(
@@ -32,14 +33,19 @@ export default observer(function ScheduleScreen() {
       {store.isOnPackages ? (
         <PackageTab key={visits} kinds={store.packageTabs} />
       ) : (
-        <Lessons key={visits} store={store} />
+        <Lessons key={visits} store={store} list={list} />
       )}
     </View>,
   );
 });
 
-const Lessons = observer(function Lessons({ store }: { store: ScheduleStore }) {
-  const list = useRef<RefreshListHandle>(null);
+interface LessonsProps {
+  store: ScheduleStore;
+  /** Holds the list on show: another one may have taken its place before the school grants leave. */
+  list: RefObject<RefreshListHandle | null>;
+}
+
+const Lessons = observer(function Lessons({ store, list }: LessonsProps) {
   return (
     <DropdownMenuWrapper
       data={store.downTabs}

@@ -90,6 +90,21 @@ test("leave is asked for once, and shows", async () => {
   expect(asked?.body).toEqual({ type: 1, student_times_id: 2 });
 });
 
+test("leave that is granted after the kinds of lessons have come shows, too", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "api/app/arrange/class", delay: 8000 });
+  await openScreen("schedule");
+  await school.answer({ path: "api/app/arrange/leave", delay: 10_000 });
+  await pressMore();
+  await press("请假", "确定");
+  await wait(7000);
+  expect(screen.getByText("班课")).toBeTruthy();
+  expect(screen.getAllByText("已取消")).toHaveLength(1);
+  await wait(5000);
+  expect(screen.getAllByText("已取消")).toHaveLength(2);
+});
+
 test("a lesson is evaluated once; a refusal leaves the text", async () => {
   const school = await openAsLearner("schedule");
   await pressMore(2);
