@@ -114,3 +114,13 @@ test("a failed reload keeps the outline", async () => {
   await expect(store.load()).rejects.toMatchObject({ code: 201 });
   expect(shown(store)).toEqual([[1]]);
 });
+
+test("a new certificate is told of once, wherever it stands among the others", async () => {
+  const [first, second] = [{ cert_name: "结业" }, { cert_name: "优秀学员" }];
+  const { store, school } = await load({ course, cert: [first] });
+  const names = () => store.takeCertificates().map(({ cert_name }) => cert_name);
+  expect(names()).toEqual(["结业"]);
+  await answerWith(school, { course, cert: [second, first] });
+  await store.load();
+  expect([names(), names()]).toEqual([["优秀学员"], []]);
+});

@@ -51,8 +51,8 @@ export class StudyDetailStore {
   examList: readonly CourseExamBean[] = [];
   rating: StudyComment | null | undefined;
   private certificates: readonly CertBean[] = [];
-  /** So many of them the learner has seen. */
-  private seen = 0;
+  /** The names of those that the learner has seen. */
+  private readonly seen = new Set<string>();
   private readonly ask = answersInOrder();
   private readonly askAround = onlyNewest();
 
@@ -64,13 +64,14 @@ export class StudyDetailStore {
     this.isClassCourse = String(isClassCourse) === "1";
     this.isCourseDetail = !isCourseDetail || String(isCourseDetail) === "1";
     this.periodsId = periods_id ?? "";
-    makeAutoObservable<StudyDetailStore, "ask" | "askAround">(
+    makeAutoObservable<StudyDetailStore, "seen" | "ask" | "askAround">(
       this,
       {
         courseInfo: observableRef,
         sections: observableRef,
         examList: observableRef,
         rating: observableRef,
+        seen: false,
         ask: false,
         askAround: false,
       },
@@ -134,8 +135,8 @@ export class StudyDetailStore {
 
   /** The certificates that the learner has earned with the course since the last time. */
   takeCertificates(): readonly CertBean[] {
-    const news = this.certificates.slice(this.seen);
-    this.seen = this.certificates.length;
+    const news = this.certificates.filter(({ cert_name }) => !this.seen.has(cert_name));
+    for (const { cert_name } of news) this.seen.add(cert_name);
     return news;
   }
 
