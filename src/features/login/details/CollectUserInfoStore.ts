@@ -11,7 +11,7 @@ import { SexKey } from "../../../school/common/profileVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { LoginApi, LoginReplyBean } from "../../../school/login/LoginApi";
 import { picks } from "../../../ui/upload/picks";
-import { entryOf, isAnswered } from "./answers";
+import { entryOf, isAnswered, isHalf } from "./answers";
 import { type AttrsItemBean, CollectDataBean, type FixedItemBean } from "./collectBeans";
 
 /** What the school asks before a sign-in counts. */
@@ -99,7 +99,7 @@ export class CollectUserInfoStore {
     if (!picks.areDone()) return;
     const { fixed_attr, attrs } = this.collectData;
     const fixed = fixedFields(fixed_attr);
-    const isIncomplete = attrs.some((item) => isMissing(item, isAnswered(item)));
+    const isIncomplete = attrs.some((item) => isMissing(item, isAnswered(item), isHalf(item)));
     if (!fixed || isIncomplete) return;
 
     const entries = attrs.map(entryOf).filter((entry) => entry !== undefined);
@@ -112,9 +112,13 @@ export class CollectUserInfoStore {
   });
 }
 
-/** Tells the learner of a detail that the school insists on. */
-function isMissing(item: FixedItemBean | AttrsItemBean, isGiven: boolean): boolean {
-  if (isGiven || item.is_required !== YesOrNoEnum.YES) return false;
+/** Tells the learner of a detail that the school insists on, or of which they have given a half. */
+function isMissing(
+  item: FixedItemBean | AttrsItemBean,
+  isGiven: boolean,
+  isHalfGiven = false,
+): boolean {
+  if (isGiven || (item.is_required !== YesOrNoEnum.YES && !isHalfGiven)) return false;
   showToast(`请完善${item.attr}`);
   return true;
 }

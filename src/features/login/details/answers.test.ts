@@ -1,6 +1,6 @@
 import { plainToClass } from "../../../core/beans";
 import { AttrValTypeEnum as Kind } from "../../../school/common/userAttributes";
-import { chosenNames, entryOf, isAnswered } from "./answers";
+import { chosenNames, entryOf, isAnswered, isHalf } from "./answers";
 import { CollectDataBean } from "./collectBeans";
 
 /** A detail of the school's own, as the server sends it. */
@@ -49,6 +49,17 @@ test("half an answer won't do; of an address it is sent all the same", () => {
   ]);
   const pictures = attribute(Kind.MULTIGRAPH, { attr_val_id: "[]" });
   expect([entryOf(pictures), isAnswered(pictures)]).toEqual([undefined, false]);
+});
+
+test.each([
+  [Kind.TIMESLOT, { start_time: 1 }, true],
+  [Kind.TIMESLOT, { end_time: 1 }, true],
+  [Kind.TIMESLOT, {}, false],
+  [Kind.ADDRESS, { address: "1号" }, true],
+  [Kind.ADDRESS, area, false],
+  [Kind.DATE, {}, false],
+])("an answer of kind %i with %p waits for its other half: %p", (type, answer, isWaiting) => {
+  expect(isHalf(attribute(type, answer))).toBe(isWaiting);
 });
 
 test.each([

@@ -34,6 +34,12 @@ function sentValue(type: number, { attr_val_id }: UserValueBean): number | strin
   return paths.length > 0 ? JSON.stringify(paths) : "";
 }
 
+/** Something was chosen or typed that can't be sent without the rest. */
+export const isHalf = (attribute: AttrsItemBean): boolean => {
+  const { start_time, end_time, address } = attribute.user_value;
+  return entryOf(attribute) === undefined && Boolean(start_time || end_time || address);
+};
+
 /** Whether the answer will do for a detail that the school insists on. */
 export const isAnswered = (attribute: AttrsItemBean): boolean =>
   entryOf(attribute) !== undefined &&
