@@ -8,7 +8,7 @@ export function LandingPicture({ url }: { url: string }) {
   const { width, height } = size;
   return (
     // On phones a picture's height doesn't follow a limit to its own width.
-    <View style={{ maxWidth: width }}>
+    <View style={{ width: "100%", maxWidth: width, alignSelf: "center" }}>
       <Image
         source={{ uri: url }}
         resizeMethod={resizeMethod}

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { image } from "../../../core/pictures/images";
+import { getStatusBarHeight } from "../../../core/platform/platform";
 import { column } from "../../../core/style/column";
 import { LoadingStateView } from "../../../ui/states/LoadingStateView";
 
@@ -21,5 +22,11 @@ export function HomeLoadingView() {
 
 const styles = StyleSheet.create({
   page: { overflow: "hidden" },
-  outline: { position: "absolute", top: 0, width: "100%", aspectRatio: 1125 / 2327 },
+  // Below a phone's own bar, as the banner.
+  outline: {
+    position: "absolute",
+    top: getStatusBarHeight(),
+    width: "100%",
+    aspectRatio: 1125 / 2327,
+  },
 });
