@@ -195,24 +195,29 @@ test("rows that depend on the learner follow a sign-in where they stand, and onc
 });
 
 test.each([
-  [25, RefreshState.NoMoreData],
-  [40, RefreshState.CanLoadMore],
-])(
-  "far down a list of %i rows one stays there when they load again",
-  async (total, footerState) => {
-    const list = await open({ onFetch: async (page) => pageOf(page, total) });
-    for (let pull = 0; pull < 12; pull++) {
-      list.onEndReached();
-      await settled();
-    }
-    const rows = [...list.rows];
-    await list.renew();
-    expect(list).toMatchObject({ rows, footerState });
+  ["as they were", 0, 25, RefreshState.NoMoreData],
+  ["as they were, with more to come", 0, 40, RefreshState.CanLoadMore],
+  ["with a new one above them", -1, 40, RefreshState.CanLoadMore],
+  ["without the first one", 1, 40, RefreshState.CanLoadMore],
+])("far down a list its rows load again %s", async (_, shift, total, footerState) => {
+  let start = 0;
+  const rowsTo = (count: number) => pageOf(1, total, count).list.map((row) => row + start);
+  const onFetch = async (page: number) => {
+    const reply = pageOf(page, total);
+    return { ...reply, list: reply.list.map((row) => row + start) };
+  };
+  const list = await open({ onFetch });
+  for (let pull = 0; pull < 12; pull++) {
     list.onEndReached();
     await settled();
-    expect(list.rows).toEqual(pageOf(1, total, Math.min(total, 28)).list);
-  },
-);
+  }
+  start = shift;
+  await list.renew();
+  expect(list).toMatchObject({ rows: rowsTo(Math.min(total, 26)), footerState });
+  list.onEndReached();
+  await settled();
+  expect(list.rows).toEqual(rowsTo(Math.min(total, 28)));
+});
 
 test("rows that can't be loaded again stay without an answer, and give way to a refusal", async () => {
   const onFetch = jest.fn(async (page: number) => pageOf(page, 3));

@@ -38,8 +38,14 @@ export interface PagedListOptions<Reply, Item> {
   onErrorCallBack?: () => void;
 }
 
-/** So many pages at most are loaded again at once. Later rows stay as they are. */
+/** So many pages at most are asked for at once. */
 const MANY = 10;
+
+interface Answer<Item> {
+  page: number;
+  items: readonly Item[];
+  reply: unknown;
+}
 
 /** Loads a server list page after page, and knows what the screen shows meanwhile. */
 export class PagedList<Reply, Item> {
@@ -173,7 +179,7 @@ export class PagedList<Reply, Item> {
     if (this.loadState !== LoadState.Finish) return this.onRefresh();
     if (this.isOther) return this.handlerRefreshCalendar();
     const isWhole = this.footerState === RefreshState.NoMoreData;
-    const count = Math.min(MANY, Math.max(1, isWhole ? this.page : this.page - 1));
+    const count = Math.max(1, isWhole ? this.page : this.page - 1);
     this.isHeaderRefreshing = false;
     await this.restart(
       false,
@@ -212,12 +218,11 @@ export class PagedList<Reply, Item> {
     const isNewest = this.begin();
     this.askedAt = Date.now();
     try {
-      const answers = await Promise.all(
-        pages.map(async (page) => {
-          const reply = await this.options().onFetch(page);
-          return { page, reply, items: this.convert(reply) };
-        }),
-      );
+      const answers: Answer<Item>[] = [];
+      while (answers.length < pages.length && isNewest()) {
+        const next = pages.slice(answers.length, answers.length + MANY);
+        answers.push(...(await Promise.all(next.map(this.fetch))));
+      }
       if (isNewest()) this.takeAll(answers);
     } catch (error) {
       reportFault(error);
@@ -228,8 +233,12 @@ export class PagedList<Reply, Item> {
     }
   }
 
-  private takeAll(answers: { page: number; items: readonly Item[]; reply: unknown }[]): void {
-    const last = { items: this.items, page: this.page, footerState: this.footerState };
+  private async fetch(page: number): Promise<Answer<Item>> {
+    const reply = await this.options().onFetch(page);
+    return { page, reply, items: this.convert(reply) };
+  }
+
+  private takeAll(answers: readonly Answer<Item>[]): void {
     if (answers[0]?.page === 1) {
       this.page = 1;
       if (this.isOther) this.goToTop();
@@ -240,12 +249,6 @@ export class PagedList<Reply, Item> {
       // Rows may have gone meanwhile, and the later pages with them.
       if (this.footerState !== RefreshState.CanLoadMore) return;
     }
-    // Whoever has read on beyond those that load again stays there.
-    const further = last.items.slice(this.items.length);
-    if (answers.length < MANY || further.length === 0) return;
-    this.items = [...this.items, ...further];
-    this.page = last.page;
-    if (last.footerState === RefreshState.NoMoreData) this.footerState = last.footerState;
   }
 
   private convert(reply: Reply): readonly Item[] {
