@@ -11,4 +11,5 @@ const PICTURES: Record<string, PictureKey | undefined> = {
 };
 
 /** The picture of a kind of file; some have none. */
-export const documentPicture = (ending: string): PictureKey | undefined => PICTURES[ending];
+export const documentPicture = (ending: string): PictureKey | undefined =>
+  PICTURES[ending.toLowerCase()];

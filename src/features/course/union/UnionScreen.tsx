@@ -49,7 +49,7 @@ const Courses = observer(function Courses({ store }: { store: UnionStore }) {
               {current.title}
             </Text>
           </TitleContainer>
-          {store.hasChosenFirst ? (
+          {store.hasChosenFirst && required.length > 0 ? (
             <TitleContainer title="必选课程" contentStyle={styles.content}>
               {required.map((course) => (
                 <UnionCourse
