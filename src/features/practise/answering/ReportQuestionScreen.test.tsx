@@ -479,3 +479,15 @@ test("who has left before that is told hears nothing of it elsewhere", async () 
   await wait(4000);
   expect(screen.queryByText(/免费答题次数已用完/)).toBeNull();
 });
+
+test.each([
+  [203, /免费答题次数已用完/, "当前没有题目可以练习"],
+  [200, "当前没有题目可以练习", /免费答题次数已用完/],
+])("a practice that doesn't begin with code %i says why", async (code, reason, other) => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "/api/app/practice/report", code, data: [] });
+  await openScreen("practiseRandom", { id: 1 });
+  expect(screen.getAllByText(reason)).not.toEqual([]);
+  expect(screen.queryByText(other)).toBeNull();
+});

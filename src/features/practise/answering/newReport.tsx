@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import type { Id, PlainRecord } from "../../../core/beans";
-import type { ResponseEnvelope } from "../../../core/http/HttpClient";
+import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { itn } from "../../../core/text/dictionary";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { PracticeHelper } from "../../../ui/question/PracticeHelper";
@@ -30,5 +30,6 @@ export function NoReport({ report, type }: { report: Report; type: Id }) {
   useEffect(() => {
     PracticeHelper.checkReportId(report, type, true);
   }, [report, type]);
-  return <EmptyStateView emptyText={itn("noQuestionDo")} />;
+  const reason = isEnvelope(report) ? "FreeIsNoOpenVipContinue" : "noQuestionDo";
+  return <EmptyStateView emptyText={itn(reason)} />;
 }
