@@ -24,26 +24,36 @@ export default function CommunityGroupScreen() {
       title: itn("allCommunity"),
       load: (page: number) => CommunityApi.getCommunityGroup({ page, limit: PAGE }),
     },
-    { title: itn("myCommunity"), load: (page: number) => CommunityApi.getMyGroup(page) },
+    {
+      title: itn("myCommunity"),
+      load: (page: number) => CommunityApi.getMyGroup(page),
+      isOwn: true,
+    },
   ];
   return wrapWithSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={itn("groupList")} />
       <Tabs tabs={lists} onChange={() => sendEvent(GroupListKey)}>
-        {lists.map(({ title, load }) => (
-          <GroupList key={title} load={load} />
+        {lists.map(({ title, ...list }) => (
+          <GroupList key={title} {...list} />
         ))}
       </Tabs>
     </View>,
   );
 }
 
-function GroupList({ load }: { load: (page: number) => Promise<Page<GroupItemBean>> }) {
+interface ListProps {
+  load: (page: number) => Promise<Page<GroupItemBean>>;
+  /** A group that the learner has just left stays, so that they can join it again. */
+  isOwn?: boolean;
+}
+
+function GroupList({ load, isOwn = false }: ListProps) {
   const list = useRef<RefreshListHandle>(null);
-  // Its members have become more or less.
   const updateList = () => {
     sendEvent(HotGroupListKey);
-    void list.current?.renew();
+    // Its members have become more or less.
+    if (!isOwn) void list.current?.renew();
   };
   return (
     <RefreshListView
