@@ -1,3 +1,4 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, render, waitFor } from "@testing-library/react-native";
@@ -274,7 +275,11 @@ test.each([
   expect(globalStore.accountStore.user_id).toBe(2);
 });
 
-test("whoever has gone back meanwhile is asked for no details", async () => {
+test.each([
+  ["", false],
+  [", and the host forgets them where the device keeps nothing", true],
+])("whoever has gone back meanwhile is asked for no details%s", async (_, isFull) => {
+  if (isFull) jest.spyOn(AsyncStorage, "setItem").mockRejectedValue(new Error("full"));
   await open(home, { name: "courseDetail" }, login);
   const store = globalStore.loginStore;
   fillIn("13800000003");
@@ -288,6 +293,7 @@ test("whoever has gone back meanwhile is asked for no details", async () => {
   });
   expect(await loginRequests()).toHaveLength(1);
   expect(shown()?.name).toBe("courseDetail");
+  expect(host.callsOf("AppActionModule.logout")).toHaveLength(1);
 });
 
 test("a school that insists on WeChat gets the account tied to the number", async () => {

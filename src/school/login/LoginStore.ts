@@ -249,10 +249,10 @@ export class LoginStore {
 
     if (need_collect_data && !isAfterCollect) {
       // That screen reads the record and comes back here once the learner has told what the school asks.
+      this.waiting = record;
       const { params } = globalRouter.getCurrentRoute() ?? {};
       const ask = () => {
         this.emptyForm();
-        this.waiting = record;
         globalRouter.redirect("collectUserInfo", { ...carriedTarget(), ...params });
         return true;
       };
@@ -272,13 +272,16 @@ export class LoginStore {
   /** The learner hasn't told what the school asks. They aren't signed in, and nobody else may be in their name. */
   async giveUp(): Promise<void> {
     const { accountStore } = globalStore;
+    const { waiting } = this;
     this.waiting = undefined;
-    const reply = await StorageHelper.get(StorageKeyConstant.LOGIN_INFO);
-    const { remember_token } = plainToClass(LoginReplyBean, reply);
+    const stored = await StorageHelper.get(StorageKeyConstant.LOGIN_INFO);
     // It may also be that of a sign-in which counts, perhaps in another tab.
     const counting = ["", accountStore.token, (await storedLogin()).token];
-    if (counting.includes(remember_token)) return;
-    StorageHelper.save(StorageKeyConstant.LOGIN_INFO, {});
+    const isGivenUp = (reply: unknown) =>
+      !counting.includes(plainToClass(LoginReplyBean, reply).remember_token);
+    if (isGivenUp(stored)) StorageHelper.save(StorageKeyConstant.LOGIN_INFO, {});
+    // The host has it also where the device could keep nothing.
+    else if (!isGivenUp(waiting)) return;
     if (!accountStore.isLogin) NativeAction.nativeLogout();
   }
 
