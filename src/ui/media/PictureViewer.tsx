@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewInstance } from "react-native";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { Pager } from "../kit/Pager";
 import { Text } from "../kit/Text";
+import { useStaysPut } from "../page/useStaysPut";
 import { useKeys } from "./useKeys";
 import { ZoomPicture } from "./ZoomPicture";
 
@@ -17,6 +18,7 @@ interface Props {
 export function PictureViewer({ urls, index = 0, onClose }: Props) {
   const [shown, setShown] = useState(index);
   const [isZoomed, setZoomed] = useState(false);
+  useStaysPut(isZoomed);
   const page = useRef<ViewInstance>(null);
 
   const show = (position: number) => {
