@@ -1,8 +1,9 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Keyboard, StyleSheet, type TextInputInstance, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isAndroid, isIOS, isWeb } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
-import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { Button } from "../kit/Button";
 import { Text, TextInput } from "../kit/Text";
@@ -23,6 +24,7 @@ const SLIDE = 250;
 export function CommentEditor({ draft, ...props }: Props) {
   const [text, setText] = useState(draft.text);
   const input = useRef<TextInputInstance>(null);
+  const { bottom } = useSafeAreaInsets();
 
   useLayoutEffect(() => {
     // By itself a browser moves the page to where the field still slides in.
@@ -43,7 +45,7 @@ export function CommentEditor({ draft, ...props }: Props) {
     draft.text = next;
   };
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, { paddingBottom: adapterSize(15) + bottom }]}>
       <View style={styles.pill}>
         {/* A browser's field doesn't grow by itself; it lies over the same text. */}
         <Text style={[styles.text, styles.measure]} aria-hidden>{`${text}\u200b`}</Text>

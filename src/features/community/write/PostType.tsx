@@ -11,6 +11,7 @@ import { CommonApi, type UploadFile } from "../../../school/common/CommonApi";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useErrand } from "../../../ui/kit/useErrand";
+import { SafeAreaBottomView } from "../../../ui/page/wrapWithSafe";
 import { MediaPickerHelper } from "../../../ui/upload/MediaPickerHelper";
 import type { OnPicked } from "../../../ui/upload/mediaRules";
 import { picks } from "../../../ui/upload/picks";
@@ -140,6 +141,7 @@ function PostChoices({ onClose, ...place }: Props & { onClose: CloseOwn }) {
           alt=""
         />
       </Touchable>
+      <SafeAreaBottomView isBottomSafe />
     </View>
   );
 }
