@@ -79,13 +79,13 @@ async function openScreen(page: Awaited<ReturnType<typeof open>>["page"]): Promi
 interface Times {
   /** The largest thing. */
   stands: number[];
-  /** The first heading. */
+  /** The first heading; 0 where there is none. */
   read: number[];
 }
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 const timesOf = ({ stands, read }: Times) =>
-  `after ${inMs(stands)}, and can be read after ${inMs(read)}`;
+  `after ${inMs(stands)}, and ${median(read) ? `can be read after ${inMs(read)}` : "has no heading"}`;
 const inMs = (values: number[]) => `${Math.round(median(values))} ms`;
 
 try {
