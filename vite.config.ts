@@ -83,6 +83,8 @@ const patches = [
 export default defineConfig({
   publicDir: join(import.meta.dirname, "public"),
   plugins: [rnw(), ...patches, allPatched, demoSchool, frontPage],
+  // The development server bundles the libraries beforehand, without the plugins above.
+  optimizeDeps: { rolldownOptions: { plugins: patches } },
   define: Object.fromEntries(
     Object.entries(settings).map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)]),
   ),
