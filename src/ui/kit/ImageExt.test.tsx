@@ -15,3 +15,12 @@ test("a picture that fails gives way to the avatar, until another one is tried",
     expect(shown()).toEqual({ uri });
   }
 });
+
+test("only a picture that has to come stands behind another one meanwhile", async () => {
+  const placeholder = () =>
+    screen.getByTestId("picture", { includeHiddenElements: true }).props.defaultSource;
+  await render(<ImageExt testID="picture" source={{ uri: "https://school.test/a.jpg" }} />);
+  expect(placeholder()).toBeTruthy();
+  await screen.rerender(<ImageExt testID="picture" source={image("module_common_back")} />);
+  expect(placeholder()).toBeUndefined();
+});

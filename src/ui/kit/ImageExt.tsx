@@ -42,5 +42,6 @@ export function ImageExt({
 /** The address of a picture that isn't packaged with the app. */
 function uriOf(source: ImageSourcePropType | undefined): string | undefined {
   if (!source || typeof source !== "object" || Array.isArray(source)) return undefined;
+  if ("__packager_asset" in source) return undefined;
   return "uri" in source ? (source.uri ?? "") : undefined;
 }

@@ -7,10 +7,11 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { HIDE_POPOVER_ALERT } from "../../core/events/eventNames";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { getPlacement, type Placement } from "./getPlacement";
+import { getPlacement, type Placement, sideWithRoom } from "./getPlacement";
 import { Modal } from "./Modal";
 import { Touchable } from "./Touchable";
 import { useStateFrom } from "./useStateFrom";
@@ -68,12 +69,16 @@ export function Popover({
 
   const trigger = useRef<ViewInstance>(null);
   const layer = useRef<ViewInstance>(null);
+  const { bottom } = useSafeAreaInsets();
+  const [side, setSide] = useState(placement);
   const [place, setPlace] = useState<ReturnType<typeof getPlacement>>();
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    layer.current?.measureInWindow((left, top) =>
+    layer.current?.measureInWindow((left, top, _, room) =>
       trigger.current?.measureInWindow((x, y, width, height) => {
         const frame = { x: x - left, y: y - top, width, height };
-        setPlace(getPlacement(placement, frame, layout, horizontalMargin));
+        const found = sideWithRoom(placement, frame, layout.height, room - bottom);
+        setSide(found);
+        setPlace(getPlacement(found, frame, layout, horizontalMargin));
       }),
     );
 
@@ -101,9 +106,7 @@ export function Popover({
             style={[styles.bubble, overlayPosition ?? place?.bubble, !place && styles.unplaced]}
           >
             {overlay}
-            <View
-              style={[styles.triangle, triangles[placement], trianglePosition ?? place?.triangle]}
-            />
+            <View style={[styles.triangle, triangles[side], trianglePosition ?? place?.triangle]} />
           </View>
         </View>
       </Modal>

@@ -1,6 +1,6 @@
 import { Dimensions } from "react-native";
 import { adapterSize } from "../../core/style/ScaledStyleSheet";
-import { getPlacement, type Placement } from "./getPlacement";
+import { getPlacement, type Placement, sideWithRoom } from "./getPlacement";
 
 const WIDTH = Dimensions.get("window").width;
 
@@ -22,4 +22,9 @@ test.each<[string, Placement, number, { left: number; top: number }]>([
   if (placement === "left" || placement === "right") return;
   // Half of the triangle's own width.
   expect(bubble.left + triangle.left + adapterSize(10)).toBe(x + 20);
+});
+
+test("a bubble stands above a trigger at the screen's end", () => {
+  const side = (y: number) => sideWithRoom("bottom", { x: 0, y, width: 40, height: 40 }, 100, 600);
+  expect([side(400), side(500)]).toEqual(["bottom", "top"]);
 });

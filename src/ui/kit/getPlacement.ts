@@ -8,6 +8,17 @@ interface Point {
   top: number;
 }
 
+/** A bubble that would reach beyond the screen's end stands above its trigger instead of below it. */
+export function sideWithRoom(
+  placement: Placement,
+  trigger: LayoutRectangle,
+  height: number,
+  end: number,
+): Placement {
+  const foot = trigger.y + trigger.height + adapterSize(7) + height;
+  return placement === "bottom" && foot > end ? "top" : placement;
+}
+
 /** Where a bubble stands on the screen, and where in the bubble the triangle that points at its trigger. */
 export function getPlacement(
   placement: Placement,
