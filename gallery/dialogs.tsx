@@ -9,13 +9,12 @@ import {
   showToast,
 } from "../src/core/dialogs/dialogs";
 import { sendEvent } from "../src/core/events/EventListenerHelper";
-import { HIDE_POPOVER_ALERT } from "../src/core/events/eventNames";
 import { image } from "../src/core/pictures/images";
 import { globalColors, globalStyles } from "../src/core/style/colors";
 import { ActionSheet } from "../src/ui/kit/ActionSheet";
 import { Button } from "../src/ui/kit/Button";
 import { Modal } from "../src/ui/kit/Modal";
-import { Popover } from "../src/ui/kit/Popover";
+import { HIDE_POPOVER_ALERT, Popover } from "../src/ui/kit/Popover";
 import { Text } from "../src/ui/kit/Text";
 import { Touchable } from "../src/ui/kit/Touchable";
 import { Sample } from "./frame/Sample";

@@ -8,7 +8,8 @@ import { isIOS } from "../platform/platform";
  */
 
 /**
- * Every event by its name, with the data that it carries. Whoever names an event adds it:
+ * Every event by its name, with the data that it carries. It is named with its subject, on the lowest floor that sends
+ * or hears it:
  *
  *   export const PAY_END_EVENT = "PAY_END_EVENT";
  *   declare module "../../core/events/EventListenerHelper" {

@@ -1,10 +1,9 @@
 import type { Id, PlainRecord } from "../beans";
 import { sendEvent } from "../events/EventListenerHelper";
-import { ENTER_LIVE_BACK_TEMPLATE } from "../events/eventNames";
 import { hostModules, type PlayerVersions } from "../platform/hostModules";
 import { isAndroid, isIOS } from "../platform/platform";
 import { safeAreaBottom } from "../platform/safeArea";
-import { type ShareRecord, ShareType } from "./hostVocabulary";
+import { ENTER_LIVE_BACK_TEMPLATE, type ShareRecord, ShareType } from "./hostVocabulary";
 import { payWithAlipay, payWithWeChat } from "./payments";
 import { pictureUrl } from "./pictureUrl";
 import { savePicture } from "./savePicture";

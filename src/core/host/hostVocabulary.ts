@@ -96,3 +96,20 @@ export interface ShareWxCard {
   web_description?: string;
   mobile_logo?: string;
 }
+
+/** Events that the native host emits. */
+export const UploadRecordConsts = {
+  FLOAT_PLAY_STATUS: "floatVideoPlayStatus",
+  FLOAT_PLAY_PROGRESS: "floatVideoPlayProgress",
+  PUSH_MESSAGE_ROUTER: "pushMessageRouter",
+  PLAY_BACK_PROGRESS: "playBackProgress",
+} as const;
+
+/** A live or playback room is about to open. */
+export const ENTER_LIVE_BACK_TEMPLATE = "enter_live_back_template";
+
+declare module "../events/EventListenerHelper" {
+  interface Events {
+    [ENTER_LIVE_BACK_TEMPLATE]: undefined;
+  }
+}

@@ -1,5 +1,5 @@
 import { addNativeEventListener } from "../events/EventListenerHelper";
-import { UploadRecordConsts } from "../events/eventNames";
+import { UploadRecordConsts } from "./hostVocabulary";
 
 /**
  * The push message that the learner has opened. It may be what starts the app, and then waits until the tab host

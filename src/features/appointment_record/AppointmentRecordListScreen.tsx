@@ -1,5 +1,4 @@
 import { Image, View } from "react-native";
-import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -7,6 +6,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { AppointmentRecordApi } from "../../school/appointment/AppointmentRecordApi";
 import { BOOKINGS_CHANGED } from "../../school/appointment/bookingEvents";
+import { PAY_END_EVENT } from "../../school/pay/payEvents";
 import { Button } from "../../ui/kit/Button";
 import { Tabs } from "../../ui/kit/Tabs";
 import { Text } from "../../ui/kit/Text";

@@ -1,7 +1,7 @@
 import { useState } from "react";
-import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
+import { PAY_END_EVENT } from "../../school/pay/payEvents";
 import { DetailOutline } from "../../ui/offers/DetailOutline";
 import { BackView } from "../../ui/page/BackView";
 import { EmptyPageView } from "../../ui/page/EmptyPageView";

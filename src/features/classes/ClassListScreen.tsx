@@ -1,9 +1,9 @@
 import type { PlainRecord } from "../../core/beans";
-import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { itn } from "../../core/text/dictionary";
 import { ModuleTypeEnum } from "../../school/common/constants";
+import { PAY_END_EVENT } from "../../school/pay/payEvents";
 import ClassesItem from "../../ui/cards/ClassesItem";
 import { CatalogueList } from "../../ui/catalogue/CatalogueList";
 import { useNextScreens } from "../../ui/page/useNextScreens";

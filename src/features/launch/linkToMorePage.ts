@@ -1,10 +1,10 @@
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { APP_LAUNCH_ACTION } from "../../core/events/eventNames";
 import { NativeAction } from "../../core/host/NativeAction";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { BannerLinkTypeEnum } from "../../school/navigation/bannerVocabulary";
+import { APP_LAUNCH_ACTION } from "../../ui/page/HeaderView";
 import { LaunchApi, type LaunchItemBean, LaunchLinkEnum } from "./LaunchApi";
 
 /** Leaving such a page leads on to home. */

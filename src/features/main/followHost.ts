@@ -7,8 +7,7 @@ import {
   type Subscription,
   sendEvent,
 } from "../../core/events/EventListenerHelper";
-import { UploadRecordConsts } from "../../core/events/eventNames";
-import { AndroidVideoUtil } from "../../core/host/hostVocabulary";
+import { AndroidVideoUtil, UploadRecordConsts } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { pushMessages } from "../../core/host/pushMessages";
 import { isAndroid } from "../../core/platform/platform";

@@ -1,9 +1,9 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { SIGN_INFO_REFRESH } from "../../core/events/eventNames";
 import { isEnvelope } from "../../core/http/HttpClient";
 import { globalStore } from "../../school/globalStore";
+import { SIGN_INFO_REFRESH } from "../../school/person/personEvents";
 import { schoolToday } from "../../ui/calendar/calendarDates";
 import { type Month, thisMonth } from "./Month";
 import { SignApi, type SignedDayBean } from "./SignApi";

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
-import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
+import { PAY_END_EVENT } from "../../school/pay/payEvents";
 import { RouteFocus } from "../../ui/kit/RouteFocus";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { useNextScreens } from "../../ui/page/useNextScreens";

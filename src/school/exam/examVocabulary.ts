@@ -47,10 +47,13 @@ export type ExamFinishConditionEnum =
 
 /** The learner has signed up for an exam, begun it or handed it in. */
 export const ExamDetailRefreshKey = "examDetailRefreshKey";
+/** The exam reports reload. */
+export const EXAM_REPORT_KEY = "ExamReport";
 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
     /** Lists keep their rows meanwhile. */
     [ExamDetailRefreshKey]: true;
+    [EXAM_REPORT_KEY]: boolean | undefined;
   }
 }

@@ -1,7 +1,7 @@
 import { ModalManager } from "../../core/dialogs/ModalManager";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { globalRouter } from "../../core/router/RouterManager";
+import { PAY_END_EVENT } from "../pay/payEvents";
 import { ports } from "../ports";
 import { openStores, signIn } from "../testStores";
 import { offerOrderCoupons } from "./offerOrderCoupons";

@@ -1,7 +1,7 @@
 import { addEventListener } from "../../core/events/EventListenerHelper";
-import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { CouponActionEnum } from "../coupon/CouponBean";
 import { offerCoupons } from "../coupon/offerCoupons";
+import { PAY_END_EVENT } from "../pay/payEvents";
 import { MainApi } from "./MainApi";
 
 /** Whoever has paid is offered the coupons that come with the order. */

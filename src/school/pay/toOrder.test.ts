@@ -1,8 +1,8 @@
 import { addEventListener } from "../../core/events/EventListenerHelper";
-import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { globalRouter } from "../../core/router/RouterManager";
 import { contractAlert } from "../order/contractAlert";
 import { openStores } from "../testStores";
+import { PAY_END_EVENT } from "./payEvents";
 import { toOrder } from "./toOrder";
 
 test.each([

@@ -1,25 +1,17 @@
 import type { Id } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { isWeb } from "../../core/platform/platform";
 import { getCookieHeader, postHostPageMessage } from "../../core/platform/webEnvironment";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteName, RouteParams } from "../../core/router/routes";
 import { saveData } from "../../core/storage/StorageHelper";
 import { COURSE_LIST_KEY, COURSEDETAILKEY } from "../course/courseVocabulary";
+import { EXAM_REPORT_KEY } from "../exam/examVocabulary";
 import { globalStore } from "../globalStore";
 import { contractAlert } from "../order/contractAlert";
 import { OrderTypeEnum, ShopTypeEnum } from "../order/orderVocabulary";
 import { coursePaid, LESSON_LIST_KEY } from "../study/studyVocabulary";
-
-/** The exam reports reload. */
-export const EXAM_REPORT_KEY = "ExamReport";
-
-declare module "../../core/events/EventListenerHelper" {
-  interface Events {
-    [EXAM_REPORT_KEY]: boolean | undefined;
-  }
-}
+import { PAY_END_EVENT } from "./payEvents";
 
 /** What is known of a bought thing; a page around the web build hears all of it. */
 export interface Bought extends RouteParams {

@@ -11,7 +11,7 @@ export const QuestionTypeKey = {
 } as const;
 export type QuestionTypeKey = (typeof QuestionTypeKey)[keyof typeof QuestionTypeKey];
 
-export const QuestionType: Record<number, string> = {
+const questionTypeNames: Record<QuestionTypeKey, string> = {
   [QuestionTypeKey.SINGLECHOICE]: "单选",
   [QuestionTypeKey.JUDGMENT]: "判断",
   [QuestionTypeKey.MULTIPLECHOICE]: "多选",
@@ -20,6 +20,8 @@ export const QuestionType: Record<number, string> = {
   [QuestionTypeKey.MATERIAL]: "材料",
   [QuestionTypeKey.FILLBLANK]: "填空",
 };
+/** The school may send others. */
+export const QuestionType: Record<number, string | undefined> = questionTypeNames;
 
 /** What the answering page is opened for. The school's own numbers of practice kinds differ: `PractiseTypeEnum`. */
 export const PracticeType = {

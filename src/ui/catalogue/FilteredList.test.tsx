@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { CampusBean } from "../../school/campus/CampusStore";
 import { globalStore } from "../../school/globalStore";
+import { PAY_END_EVENT } from "../../school/pay/payEvents";
 import { openStores } from "../../school/testStores";
 import { choiceTab, type FilterTab } from "../filter/filterTabs";
 import { Text } from "../kit/Text";

@@ -9,12 +9,20 @@ import {
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { addEventListener } from "../../core/events/EventListenerHelper";
-import { HIDE_POPOVER_ALERT } from "../../core/events/eventNames";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { getPlacement, type Placement, sideWithRoom } from "./getPlacement";
 import { Modal } from "./Modal";
 import { Touchable } from "./Touchable";
 import { useStateFrom } from "./useStateFrom";
+
+/** Every open popover closes. */
+export const HIDE_POPOVER_ALERT = "HIDE_POPOVER_ALERT";
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [HIDE_POPOVER_ALERT]: undefined;
+  }
+}
 
 type Position = Pick<ViewStyle, "left" | "top" | "right" | "bottom">;
 

@@ -9,11 +9,19 @@ import {
   type ViewStyle,
 } from "react-native";
 import { addEventListener } from "../../core/events/EventListenerHelper";
-import { BOTTOM_LIST_REFRESH } from "../../core/events/eventNames";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { SplitLine } from "../kit/SplitLine";
 import { useStateFrom } from "../kit/useStateFrom";
 import { Sheet } from "./Sheet";
+
+/** The list of the open bottom sheet has changed; data `{ list }`. */
+export const BOTTOM_LIST_REFRESH = "BOTTOM_LIST_REFRESH";
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [BOTTOM_LIST_REFRESH]: { list: unknown[] };
+  }
+}
 
 interface Props<Item> extends Omit<ScrollViewProps, "style" | "children"> {
   title: string;

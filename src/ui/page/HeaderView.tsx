@@ -11,7 +11,6 @@ import {
   type ViewStyle,
 } from "react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { APP_LAUNCH_ACTION } from "../../core/events/eventNames";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -22,6 +21,15 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { SplitLinePosition } from "../kit/SplitLine";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+
+/** A page opened from the launch advert goes back. */
+export const APP_LAUNCH_ACTION = "app_launch_action";
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [APP_LAUNCH_ACTION]: undefined;
+  }
+}
 
 export const HEAD_VIEW_HEIGHT = 44;
 

@@ -1,11 +1,11 @@
 import type { ComponentType, Ref } from "react";
 import { Image, View } from "react-native";
 import { type BeanClass, pageOf } from "../../core/beans";
-import { PAY_END_EVENT } from "../../core/events/eventNames";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CommonApi } from "../../school/common/CommonApi";
+import { PAY_END_EVENT } from "../../school/pay/payEvents";
 import { Text } from "../kit/Text";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
 import { useReadOut } from "../states/useReadOut";

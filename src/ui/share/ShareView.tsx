@@ -4,7 +4,6 @@ import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeModal } from "../../core/dialogs/dialogs";
 import { addEventListener } from "../../core/events/EventListenerHelper";
-import { SHARE_SHOT_IMGAE } from "../../core/events/eventNames";
 import { copyText } from "../../core/host/copyText";
 import { SharePlatForm } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
@@ -18,7 +17,7 @@ import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { shareLink, sharePicture } from "./passOn";
 import { SpellPoster } from "./SpellPoster";
-import { type ShareTarget, shareTargets } from "./shareTargets";
+import { SHARE_SHOT_IMGAE, type ShareTarget, shareTargets } from "./shareTargets";
 
 export interface ShareViewProps {
   shareInfo: ShareInfoBean;

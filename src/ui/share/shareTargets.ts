@@ -2,6 +2,15 @@ import { SharePlatForm } from "../../core/host/hostVocabulary";
 import type { PictureKey } from "../../core/pictures/images";
 import { globalStore } from "../../school/globalStore";
 
+/** A share poster was chosen; data `{ item, url }`. */
+export const SHARE_SHOT_IMGAE = "SHARE_SHOT_IMGAE";
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [SHARE_SHOT_IMGAE]: { item: object; url: string };
+  }
+}
+
 export interface ShareTarget {
   /** The key of its picture. */
   source: PictureKey;

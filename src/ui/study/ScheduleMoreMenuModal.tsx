@@ -1,6 +1,5 @@
 import { Image, View } from "react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { HIDE_POPOVER_ALERT } from "../../core/events/eventNames";
 import { openLink } from "../../core/host/openLink";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -8,7 +7,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { askForLeave, openComment } from "../../school/schedule/seatActions";
 import type { CalendarLessonBean } from "../../school/study/CalendarLessonBean";
 import { UPDATE_COURSE_CALENDAR_LIST } from "../../school/study/studyVocabulary";
-import { Popover } from "../kit/Popover";
+import { HIDE_POPOVER_ALERT, Popover } from "../kit/Popover";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { found } from "../../../core/beans";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { column } from "../../../core/style/column";
@@ -9,6 +8,7 @@ import { itn } from "../../../core/text/dictionary";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { orderFree } from "../../../school/pay/orderFree";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";

@@ -1,12 +1,12 @@
 import { showAlert } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { COURSE_LIST_KEY } from "../../../school/course/courseVocabulary";
 import { orderFree } from "../../../school/pay/orderFree";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 
 /** Enrolments that cost nothing. `onDone` makes the page follow, before it takes another press. */
 

@@ -1,10 +1,10 @@
 import { ScrollView, View } from "react-native";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { itn } from "../../../core/text/dictionary";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";

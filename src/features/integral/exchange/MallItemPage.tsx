@@ -1,8 +1,8 @@
 import type { ComponentType } from "react";
 import { View } from "react-native";
 import { found, type Id } from "../../../core/beans";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { column } from "../../../core/style/column";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { DetailOutline, OutlineLines } from "../../../ui/offers/DetailOutline";
 import { DescriptionSection } from "../../../ui/offers/sections";
 import { HeaderView } from "../../../ui/page/HeaderView";

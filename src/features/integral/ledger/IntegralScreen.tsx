@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";

@@ -1,7 +1,8 @@
 import type { RefCallback } from "react";
-import { PAY_END_EVENT, SIGN_INFO_REFRESH } from "../../../core/events/eventNames";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
+import { SIGN_INFO_REFRESH } from "../../../school/person/personEvents";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { IntegralApi, type MallItemBean, MallKind } from "../IntegralApi";

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { globalStore } from "../../../school/globalStore";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, press, shown, wait } from "../../../shell/testApp";
 

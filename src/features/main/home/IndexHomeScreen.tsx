@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { isIOS, isWeb } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -10,6 +9,7 @@ import { CAMPUS_CHANGED } from "../../../school/campus/CampusStore";
 import { COUPON_CLAIMED } from "../../../school/coupon/CouponBean";
 import { globalStore } from "../../../school/globalStore";
 import { LoginEvent } from "../../../school/login/loginVocabulary";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { CustomerServiceButton } from "../../../ui/page/CustomerServiceButton";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";

@@ -1,12 +1,11 @@
 import { useRef, useState } from "react";
 import { Image, View } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { HIDE_POPOVER_ALERT } from "../../../core/events/eventNames";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CardGround } from "../../../ui/cards/CardGround";
-import { Popover } from "../../../ui/kit/Popover";
+import { HIDE_POPOVER_ALERT, Popover } from "../../../ui/kit/Popover";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { ORDER_DETAIL_REFRESH, refreshOrders } from "../../../school/order/orderBeans";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { BackView } from "../../../ui/page/BackView";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";

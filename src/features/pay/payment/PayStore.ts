@@ -2,7 +2,6 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand, followLearner, type Here } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
 import { isEnvelope } from "../../../core/http/HttpClient";
@@ -23,6 +22,7 @@ import {
 } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
 import { PayConfigBean, type PaymentBean, PayOrderBean } from "../../../school/pay/payBeans";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { tellBought, toOrder } from "../../../school/pay/toOrder";
 import { isFastDoubleClick } from "../../../school/play/timingGuards";
 import { payWithHost } from "./hostPayment";

@@ -1,6 +1,5 @@
 import { useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -10,6 +9,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { ExamApi } from "../../../school/exam/ExamApi";
 import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { MineExamItem } from "../../../ui/exam/MineExamItem";
 import { CheckboxItem } from "../../../ui/form/CheckboxItem";
 import { Tabs } from "../../../ui/kit/Tabs";

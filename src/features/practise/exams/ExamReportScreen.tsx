@@ -14,8 +14,12 @@ import { YesOrNoEnum } from "../../../school/common/constants";
 import type { CertBean } from "../../../school/course/CertificateBean";
 import { ExamApi } from "../../../school/exam/ExamApi";
 import type { ExamReportBean } from "../../../school/exam/examBeans";
-import { isFinished, RuleStatusEnum, TestStatusEnum } from "../../../school/exam/examVocabulary";
-import { EXAM_REPORT_KEY } from "../../../school/pay/toOrder";
+import {
+  EXAM_REPORT_KEY,
+  isFinished,
+  RuleStatusEnum,
+  TestStatusEnum,
+} from "../../../school/exam/examVocabulary";
 import { scoreText } from "../../../school/practise/formatters";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image } from "../../../core/pictures/images";
 import { getStatusBarHeight, isPad, isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -12,6 +11,7 @@ import { itn } from "../../../core/text/dictionary";
 import { CAMPUS_CHANGED } from "../../../school/campus/CampusStore";
 import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { globalStore } from "../../../school/globalStore";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import ExamHomeItemView from "../../../ui/cards/ExamHomeItemView";
 import { Banner } from "../../../ui/kit/Banner";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";

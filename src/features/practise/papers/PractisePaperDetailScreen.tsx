@@ -1,7 +1,6 @@
 import { useRef } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { found } from "../../../core/beans";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -9,6 +8,7 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import type { PaperBean, PaperPackageBean } from "../../../school/practise/practiseBeans";
 import { showTypeEnum } from "../../../school/practise/practiseVocabulary";

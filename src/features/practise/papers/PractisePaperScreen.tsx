@@ -1,10 +1,10 @@
 import { useState } from "react";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { VipApi } from "../../../school/vip/VipApi";
 import { RefreshListView } from "../../../ui/list/RefreshListView";

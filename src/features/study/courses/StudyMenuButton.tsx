@@ -1,12 +1,11 @@
 import { Image, View } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { HIDE_POPOVER_ALERT } from "../../../core/events/eventNames";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { Popover } from "../../../ui/kit/Popover";
+import { HIDE_POPOVER_ALERT, Popover } from "../../../ui/kit/Popover";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import type { StudyStore } from "./StudyStore";

@@ -3,7 +3,6 @@ import { useEffect, useState } from "react";
 import { Image, View } from "react-native";
 import { whenFree } from "../../../core/dialogs/dialogs";
 import { addEventListener } from "../../../core/events/EventListenerHelper";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
@@ -14,6 +13,7 @@ import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper"
 import { globalStore } from "../../../school/globalStore";
 import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { contractAlert } from "../../../school/order/contractAlert";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { coursePaid, UPDATE_COURSE_STUDY_LIST } from "../../../school/study/studyVocabulary";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import { Touchable } from "../../../ui/kit/Touchable";

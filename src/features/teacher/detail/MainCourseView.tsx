@@ -1,6 +1,6 @@
 import type { Id } from "../../../core/beans";
-import { PAY_END_EVENT } from "../../../core/events/eventNames";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import CourseItemView from "../../../ui/cards/CourseItemView";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
