@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { button, expect, open, tab, test } from "./school.ts";
 
 /** Presses the browser's Back or Forward. Playwright's own would wait for a page to load. */
-const go = (page: Page, step: -1 | 1) =>
+const go = (page: Page, step: number) =>
   page.evaluate((by) => void setTimeout(() => history.go(by)), step);
 
 const dialogs = (page: Page) => page.locator("[role=dialog], [role=alertdialog]");
@@ -64,4 +64,38 @@ test("after a payment Back closes what the learner is told, and leads to the cou
   await expect(page).toHaveURL(/study/);
   await go(page, -1);
   await expect(page).toHaveURL(/course_detail/);
+});
+
+test.describe(() => {
+  test.use({
+    userAgent: "Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) MicroMessenger/8.0",
+  });
+
+  for (const [way, below] of [
+    ["a page", "/home/person"],
+    ["its address", "/"],
+  ] as const) {
+    test(`whoever has signed in through WeChat finds no form on the way back, opened by ${way}`, async ({
+      page,
+      context,
+      school,
+    }) => {
+      await context.route(/oauth2\/authorize/, (route) => {
+        const { searchParams } = new URL(route.request().url());
+        const target = new URL(searchParams.get("redirect_uri") ?? "");
+        target.search = `${new URLSearchParams({ code: "C1", state: searchParams.get("state") ?? "" })}`;
+        return route.fulfill({ contentType: "text/html", body: `<a href="${target}">agree</a>` });
+      });
+      await school.change({ learners: { 2: { wx_openid: "openid-C1" } } });
+      await page.goto(way === "a page" ? "/home/person" : "/h5/login");
+      if (way === "a page") await open(page.getByText("登录/注册"), /login/);
+      await button(page, "微信登录").click();
+      await page.getByText("agree").click();
+      await expect(page).toHaveURL("/home/person");
+      // Past the first tab and WeChat's page.
+      await go(page, -3);
+      await expect(page).toHaveURL(below);
+      await expect(button(page, "微信登录")).toHaveCount(0);
+    });
+  }
 });

@@ -5,7 +5,7 @@ import { addNativeEventListener } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
-import { getWebUAInfo } from "../../core/platform/webEnvironment";
+import { getWebUAInfo, watchReturn } from "../../core/platform/webEnvironment";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
@@ -24,10 +24,13 @@ interface Props {
 export const OauthLogin = observer(function OauthLogin({ onCheckPass }: Props) {
   const [handler] = useState(() => new OauthLoginHandler());
   useEffect(() => {
-    // The page may be opened by WeChat, with an answer for the sign-in that left it.
     void handler.webWxLogin();
+    const endWatch = watchReturn(handler.webWxLogin);
     const listener = addNativeEventListener("appleLogin", (event) => handler.appleLogin(event));
-    return () => listener.remove();
+    return () => {
+      endWatch();
+      listener.remove();
+    };
   }, [handler]);
 
   const start = (kind: OauthLoginType) => () => {

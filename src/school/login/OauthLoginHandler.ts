@@ -9,7 +9,7 @@ import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
 import { NoAnswer } from "../../core/http/NoAnswer";
 import { isWeb } from "../../core/platform/platform";
 import { settings } from "../../core/platform/settings";
-import { getWebUAInfo, pageUrl } from "../../core/platform/webEnvironment";
+import { getWebUAInfo, leaveNote, pageUrl, readNote } from "../../core/platform/webEnvironment";
 import { globalRouter } from "../../core/router/RouterManager";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { globalStore } from "../globalStore";
@@ -22,8 +22,14 @@ export const OauthLoginHelper = {
     kind === OauthLoginType.qq ? SharePlatForm.QQ : SharePlatForm.WX,
 };
 
-/** Stands in the session storage while this browser is away at WeChat's authorisation page. */
+/** Holds a random text in the session storage while this browser is away at WeChat's authorisation page. */
 const STARTED_HERE = "wechat_login_started";
+
+const randomText = () => crypto.getRandomValues(new Uint32Array(2)).join("-");
+
+/** What the form's place in the browser's history then says: whether a page lies below the form. */
+const LEFT = { onPage: "WeChat's sign-in above a page", alone: "WeChat's sign-in" };
+let note = readNote();
 
 /** The outside account for which this browser is asking a mobile number. */
 const UNBOUND_ACCOUNT = "wechat_unbound_account";
@@ -43,6 +49,17 @@ export function carriedTarget(): PlainRecord {
   const { returnName, returnParams } =
     readRecord(globalRouter.getCurrentRoute()?.params?.state) ?? {};
   return { returnName, returnParams };
+}
+
+/** Whoever goes back, past WeChat's page, to the form from which they have signed in has no use for it. */
+function leaveOldForm(): boolean {
+  const { accountStore, loginStore } = globalStore;
+  const left = Object.values(LEFT).includes(note) && accountStore.isLogin ? note : "";
+  note = "";
+  if (left === LEFT.onPage) globalRouter.goBack();
+  // The form may be drawn before the navigator can leave it.
+  else if (left) setTimeout(() => loginStore.leaveSignIn());
+  return left !== "";
 }
 
 const text = (value: unknown): string => (typeof value === "string" ? value : "");
@@ -179,14 +196,17 @@ export class OauthLoginHandler {
     const redirect = NativeAction.isSaasSchool()
       ? `${relay}/h5/login-middle?saas_redirect_url=${encodeURIComponent(page)}`
       : page;
+    const mark = randomText();
     const state = JSON.stringify({
+      mark,
       url: origin,
       returnParams: checkEmpty(returnParams) ? {} : returnParams,
       returnName: checkEmpty(returnName) ? "person" : returnName,
       mobile,
     });
 
-    sessionStorage.setItem(STARTED_HERE, "1");
+    sessionStorage.setItem(STARTED_HERE, mark);
+    leaveNote(globalRouter.canGoBack() ? LEFT.onPage : LEFT.alone);
     openLink(
       `${settings.wechatAuthUrl}/connect/oauth2/authorize?appid=${encodeURIComponent(oauthConfig.mpLogin.appId)}` +
         `&redirect_uri=${encodeURIComponent(redirect)}&response_type=code&scope=snsapi_userinfo` +
@@ -194,14 +214,18 @@ export class OauthLoginHandler {
     );
   }
 
+  /** For a form that has come to stand: the browser may be back from WeChat, with a code or without. */
   webWxLogin = errand(async (here) => {
-    if (!getWebUAInfo()?.weiXin) return;
-    // A link with somebody else's code must not sign this learner in to that account.
-    const startedHere = sessionStorage.getItem(STARTED_HERE) !== null;
+    if (!getWebUAInfo()?.weiXin || leaveOldForm()) return;
+    const started = sessionStorage.getItem(STARTED_HERE);
     sessionStorage.removeItem(STARTED_HERE);
     // The parameters of the page address. The address itself has lost the code by now.
     const { code, state } = globalRouter.getCurrentRoute()?.params ?? {};
-    if (!code || !startedHere) return;
+    if (!code || !started) return;
+    // A link with somebody else's code must not sign this learner in to that account. The page between several schools
+    // and WeChat hands on the code alone.
+    const isOwn = state ? JSON.stringify(state).includes(started) : NativeAction.isSaasSchool();
+    if (!isOwn) return;
 
     const { mobile, ...target } = readRecord(state) ?? {};
     const { data, msg } = readRecord(await LoginApi.loginByWebWx(text(code), text(mobile))) ?? {};
