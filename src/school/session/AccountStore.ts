@@ -129,7 +129,13 @@ export class AccountStore {
   }
 
   private begin(session: LoginRecord): void {
+    const { learner: before } = globalStore;
     if (session.user_id !== this.user_id) this.learner = new Learner();
+    // Whoever was invited as a visitor is this learner.
+    if (!this.isLogin && before.inviter) {
+      this.learner.set({ inviter: before.inviter });
+      before.set({ inviter: "" });
+    }
     Object.assign(this, session);
     this.isRestored = false;
     void this.loadUseInfo();
