@@ -1,13 +1,14 @@
 import { readFileSync } from "node:fs";
 import { SourceMap } from "node:module";
 import { SchoolInMemory } from "../../demo-school/inMemory.ts";
-import type { Platform } from "./device.ts";
-import { Engine } from "./engine.ts";
-import { Line } from "./line.ts";
-import { Media } from "./media.ts";
-import { installModules } from "./modules.ts";
-import type { Fiber } from "./tree.ts";
-import { Views } from "./views.ts";
+import { faultsOf } from "./layout/faults.ts";
+import type { Platform } from "./native/device.ts";
+import { Engine } from "./native/engine.ts";
+import { Line } from "./native/line.ts";
+import { Media } from "./native/media.ts";
+import { installModules } from "./native/modules.ts";
+import type { Fiber } from "./native/tree.ts";
+import { Views } from "./native/views.ts";
 
 interface Navigation {
   getState(): { routeNames: string[]; routes: { name: string }[] };
@@ -17,6 +18,7 @@ interface Navigation {
 /** A phone with the app on it, and the demo school behind it. */
 export class Phone {
   readonly views: Views;
+  private readonly platform: Platform;
   readonly media: Media;
   private readonly engine = new Engine((error) => this.note(error));
   private readonly school = new SchoolInMemory();
@@ -26,6 +28,7 @@ export class Phone {
   private map?: SourceMap;
 
   constructor(platform: Platform) {
+    this.platform = platform;
     this.script = `dist/scripts/${platform}.js`;
     this.views = new Views(platform, this.engine.later);
     this.media = new Media(platform, this.views, this.line);
@@ -100,6 +103,11 @@ export class Phone {
   expect(text: string): void {
     const texts = this.views.texts();
     if (!texts.includes(text)) throw new Error(`"${text}" isn't among: ${texts.join(" ")}`);
+  }
+
+  /** Counts among the faults what can't be right in how the screen is laid out now. */
+  look(): void {
+    this.faults.push(...faultsOf(this.views.layout().roots, this.platform));
   }
 
   /** What went wrong since the last call. */

@@ -1,10 +1,10 @@
-// Opens every screen in the script of a phone, and presses its buttons:
+// Opens every screen in the script of a phone, looks at how it is laid out, and presses its buttons:
 // npm run build:android && npm run test:android [-- ROUTE …]
 import { writeFileSync } from "node:fs";
-import type { Platform } from "./device.ts";
 import { links } from "./links.ts";
+import type { Platform } from "./native/device.ts";
+import type { Button } from "./native/views.ts";
 import { Phone } from "./Phone.ts";
-import type { Button } from "./views.ts";
 
 const [platform, ...only] = process.argv.slice(2);
 let phone = new Phone(platform as Platform);
@@ -44,6 +44,7 @@ const routes = phone.routes().filter((route) => !only.length || only.includes(ro
 for (const route of routes) {
   await test(`${route}, opened by a visitor and without parameters`, async () => {
     await phone.open(route);
+    phone.look();
     await phone.goHome();
   });
 }
@@ -57,6 +58,7 @@ const params: Record<string, object> = links;
 for (const route of routes) {
   await test(`${route}, opened by a learner`, async () => {
     await phone.open(route, params[route]);
+    phone.look();
     await phone.goHome();
   });
 }
@@ -93,6 +95,7 @@ async function startAnew(): Promise<void> {
 await pressAll("pressed", async (button) => {
   button.press();
   await phone.wait();
+  phone.look();
 });
 
 /** What may well be asked twice, though it isn't by GET. */
@@ -124,7 +127,9 @@ for (const route of routes) {
     phone.line.delay = Number.POSITIVE_INFINITY;
     // An outline has nothing to read.
     await phone.open(route, params[route]).catch(() => undefined);
+    phone.look();
     await phone.wait(35_000);
+    phone.look();
     phone.line.delay = 0;
     if (phone.views.isWaiting()) throw new Error("The learner waits for ever");
     await phone.goHome();

@@ -6,9 +6,9 @@
 import { mkdirSync } from "node:fs";
 import { chromium, type Page } from "@playwright/test";
 import { browserPath } from "../chromium.ts";
-import { type Platform, window } from "./device.ts";
-import { fitLetters, htmlOf, phoneAddress } from "./html.ts";
+import { fitLetters, htmlOf, phoneAddress } from "./layout/html.ts";
 import { links } from "./links.ts";
+import { type Platform, window } from "./native/device.ts";
 import { Phone } from "./Phone.ts";
 
 const { SILENT, VISITOR } = process.env;
@@ -65,6 +65,7 @@ async function draw(name: string, faults: unknown[]): Promise<void> {
   await phone.wait(2000);
   await paper.setContent(htmlOf(phone.views.layout().roots), { waitUntil: "load" });
   await paper.evaluate(fitLetters);
+  phone.look();
   const path = `${folder}/${name.replace(/[/\\:*?"<>|]/g, "-")}.png`;
   await paper.screenshot({ path });
   console.log([path, ...faults, ...phone.takeFaults()].join("\n  "));

@@ -1,8 +1,8 @@
 import Yoga, { Errata, MeasureMode, type Node } from "yoga-layout";
-import { SCALE, type Size, window } from "./device.ts";
+import { SCALE, type Size, window } from "../native/device.ts";
+import type { ViewNode } from "../native/tree.ts";
 import { isLaidOutBy, setStyles } from "./styles.ts";
 import { type Line, Text, type TextNode } from "./text.ts";
-import type { ViewNode } from "./tree.ts";
 
 export interface Point {
   x: number;
@@ -67,6 +67,7 @@ export class Box {
 
 const ENDLESS = 1e6;
 
+export const isList = ({ name }: ViewNode) => /Scroll(View)?$/.test(name);
 export const isField = ({ name }: ViewNode) => /TextInput/.test(name);
 const isMultiline = ({ name, props }: ViewNode) =>
   /Multiline/.test(name) || Boolean(props.multiline);
@@ -109,7 +110,8 @@ export class Layout {
 
   constructor() {
     this.config.setErrata(Errata.All);
-    this.config.setPointScaleFactor(SCALE);
+    // A phone moves everything to whole pixels, which would take longer here than all the rest.
+    this.config.setPointScaleFactor(0);
     this.node = Yoga.Node.create(this.config);
   }
 

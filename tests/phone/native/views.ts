@@ -8,7 +8,8 @@ export interface Button {
   press(): void;
 }
 
-const PRESSED = ["button", "checkbox", "link", "radio", "switch", "tab"];
+export const isButton = ({ props }: ViewNode) =>
+  /^(button|checkbox|link|radio|switch|tab)$/.test(String(props.role));
 
 /** What a learner sees of the views, and does with them. */
 export class Views extends ViewTree {
@@ -32,7 +33,7 @@ export class Views extends ViewTree {
   /** What can be pressed now. */
   buttons(): Button[] {
     return this.visible()
-      .filter(({ props }) => PRESSED.includes(String(props.role)))
+      .filter(isButton)
       .map((view) => ({
         name: String(view.props.accessibilityLabel ?? textOf(view)),
         action: actionOf(view.fiber),
@@ -74,11 +75,24 @@ export class Views extends ViewTree {
       .filter((view) => getScrollSize(view)[1] > getInnerSize(view)[1])
       .sort((one, other) => areaOf(other) - areaOf(one));
     if (!page) throw new Error("Nothing can be scrolled");
-    this.manager.dispatchCommand(page, "scrollToEnd");
+    this.scroll(page, 0, getScrollSize(page)[1]);
+  }
+
+  /** Scrolls to a view that its list hides. */
+  private reveal(view: ViewNode): void {
+    const box = this.layout().boxes.get(view.tag);
+    let list = box?.parent;
+    while (list && list.view.name !== "RCTScrollView") list = list.parent;
+    if (!box || !list) return;
+    const middle = box.top + box.height / 2 - list.top;
+    if (middle >= 0 && middle <= list.height) return;
+    const { x, y } = list.scroll;
+    this.scroll(list.view, x, y + middle - list.height / 2);
   }
 
   /** A finger touches the middle of a view. */
   private touch(view: ViewNode): void {
+    this.reveal(view);
     const [left, top, width, height] = this.frame(view);
     const place = { pageX: left + width / 2, pageY: top + height / 2 };
     const touch = { identifier: 0, target: view.tag, timestamp: 1, ...place };
@@ -101,7 +115,7 @@ const isShown = ({ props }: ViewNode) =>
   !props.accessibilityElementsHidden &&
   props.importantForAccessibility !== "no-hide-descendants";
 
-function textOf({ name, props, children }: ViewNode): string {
+export function textOf({ name, props, children }: ViewNode): string {
   return name === "RCTRawText" ? String(props.text) : children.map(textOf).join("");
 }
 

@@ -1,4 +1,4 @@
-import { hostAnswers } from "../../src/core/host/testAnswers.ts";
+import { hostAnswers } from "../../../src/core/host/testAnswers.ts";
 import { insetsOf, isTablet, type Platform, SCALE, window } from "./device.ts";
 import type { Engine } from "./engine.ts";
 import type { Line } from "./line.ts";

@@ -21,3 +21,9 @@ export function insetsOf(platform: Platform) {
   const [top, bottom] = platform === "ios" ? (isTall ? [44, 34] : [20, 0]) : [24, isTall ? 24 : 48];
   return { left: 0, right: 0, top, bottom };
 }
+
+/** Where the phone's own buttons begin. What stands beside an iPhone's line is in sight. */
+export function footOf(platform: Platform): number {
+  const { bottom } = insetsOf(platform);
+  return height - (platform === "ios" && bottom ? 13 : bottom);
+}

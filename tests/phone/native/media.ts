@@ -1,12 +1,20 @@
 import { readFileSync } from "node:fs";
 import sharp from "sharp";
+import type { Box } from "../layout/Layout.ts";
 import type { Platform, Size } from "./device.ts";
-import type { Box } from "./layout.ts";
 import type { Line } from "./line.ts";
 import type { ViewNode, ViewTree } from "./tree.ts";
 
+interface Source {
+  uri?: string;
+  html?: string;
+  /** Of a picture of the app, in pixels. */
+  width?: number;
+  height?: number;
+}
+
 /** The picture or the page that a view shows. */
-export const sourceOf = ({ props }: ViewNode): { uri?: string; html?: string } =>
+export const sourceOf = ({ props }: ViewNode): Source =>
   [props.newSource ?? props.source].flat()[0] ?? {};
 
 /** Loads the pictures and pages in views as a phone does, and tells the app so. */

@@ -1,4 +1,4 @@
-import type { SchoolInMemory } from "../../demo-school/inMemory.ts";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import type { Later } from "./engine.ts";
 
 /** The phone's line to the demo school, which answers whatever the address. */

@@ -1,7 +1,7 @@
-import { type Box, isField, type Point } from "./layout.ts";
-import { sourceOf } from "./media.ts";
+import { sourceOf } from "../native/media.ts";
+import type { ViewNode } from "../native/tree.ts";
+import { type Box, isField, type Point } from "./Layout.ts";
 import type { Letters, Line } from "./text.ts";
-import type { ViewNode } from "./tree.ts";
 
 /** The views as HTML for a browser to draw: boxes that stand still. */
 export const htmlOf = (boxes: Box[]): string => `<!DOCTYPE html>

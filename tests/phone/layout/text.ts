@@ -1,4 +1,4 @@
-import type { ViewNode } from "./tree.ts";
+import type { ViewNode } from "../native/tree.ts";
 
 /** Breaks texts into lines without a phone's fonts: a Chinese glyph is as wide as its font size, others by rule. */
 
@@ -41,6 +41,9 @@ export interface Line {
   height: number;
   /** From the line's top. */
   baseline: number;
+  /** How far the letters reach from there, up and down. */
+  ascent: number;
+  descent: number;
 }
 
 export interface Paragraph {
@@ -156,7 +159,11 @@ function breakLines(glyphs: Sized[], room: number): Line[] {
       continue;
     }
     const size = widthOf(word);
-    if (line.length && width + size > room && !SPACE.test(first.sign)) end();
+    if (line.length && width + size > room) {
+      end();
+      // A line doesn't begin with the blank that it was broken at.
+      if (SPACE.test(first.sign)) continue;
+    }
     for (const glyph of word) {
       // A word that is longer than a line is broken.
       if (line.length && width + glyph.width > room && size > room) end();
@@ -181,11 +188,14 @@ const widthOf = (glyphs: Sized[]) => glyphs.reduce((sum, { width }) => sum + wid
 
 function lineOf(glyphs: Sized[]): Line {
   const most = (size: (glyph: Sized) => number) => Math.max(0, ...glyphs.map(size));
-  const ascent = most((glyph) => glyph.ascent);
-  const natural = ascent + most((glyph) => glyph.descent);
+  const descent = most((glyph) => glyph.descent);
+  const highest = most((glyph) => glyph.ascent);
+  const natural = highest + descent;
   // A line height is kept whatever stands in the line, and what's missing or left over is shared by both its sides.
   const height = most(({ letters }) => letters.lineHeight ?? 0) || natural;
-  return { glyphs, width: widthOf(glyphs), height, baseline: ascent + (height - natural) / 2 };
+  const baseline = highest + (height - natural) / 2;
+  const ascent = most(({ view, ascent }) => (view ? 0 : ascent));
+  return { glyphs, width: widthOf(glyphs), height, baseline, ascent, descent };
 }
 
 function shorten(lines: Line[], most: number, room: number): void {
