@@ -15,7 +15,7 @@ export interface AlertOverlay {
   title: string;
   message: ReactNode;
   buttons: DialogButton[];
-  /** The dialog has gone without an answer, with its page. */
+  /** It has gone without an answer, with its page. */
   onDismiss?: () => void;
 }
 

@@ -4,7 +4,7 @@ declare module "../../core/router/routes" {
   interface Routes {
     appointment: Record<never, never>;
     appointment_search: Record<never, never>;
-    /** `id` is a teacher's. */
+    /** Of a teacher. */
     appointment_plan: { id: Id };
   }
 }

@@ -15,7 +15,7 @@ import { AppointmentRecordStatusEnum } from "./status";
 
 interface Props {
   record: AppointmentRecordBean;
-  /** The status by which the list is filtered, whatever the record says. */
+  /** That of the list, whatever the record says. */
   status: AppointmentRecordStatusEnum;
 }
 

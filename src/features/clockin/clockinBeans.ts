@@ -97,9 +97,9 @@ export class MyClockinsBean {
 }
 
 export class ClockinFilmBean {
-  /** What the host's player asks for. */
+  /** For the host's player. */
   token = "";
-  /** The film's address, for a browser. */
+  /** For a browser. */
   url = "";
 }
 

@@ -60,7 +60,7 @@ export const CloseButton = () => (
 interface BandProps {
   data: ShareInfoBean;
   codeUrl: string;
-  /** The height of the whole poster. */
+  /** That of the poster. */
   height: number;
 }
 

@@ -108,7 +108,7 @@ interface KindProps {
   classify: string;
   icon: PictureKey;
   unread?: number;
-  /** The text of the latest message. */
+  /** Of the latest message. */
   text: string;
 }
 

@@ -10,7 +10,7 @@ export class QuestionnaireBean {
   error_status = 0;
   /** Why it is refused. */
   msg = "";
-  /** The title of the questionnaire's page. */
+  /** Of the page. */
   title = "";
   name = "";
   /** HTML. */

@@ -10,13 +10,7 @@ const FOLLOWER = "distribute_follower";
 
 export class DistributeGlobalStore {
   /** Who invited the learner to become a distributor; sent with the application, then emptied. */
-  get parentUid(): string {
-    return globalStore.learner.inviter;
-  }
-
-  set parentUid(inviter: string) {
-    globalStore.learner.set({ inviter });
-  }
+  parentUid = "";
 
   /** Binds the learner to a distributor; without an id, to the one of an earlier try that failed. */
   async bindDistribute(uid: Id = ""): Promise<void> {

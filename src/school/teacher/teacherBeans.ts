@@ -8,7 +8,7 @@ export class TeacherInfoBean {
   avatar = "";
   real_name = "";
   teacher_name = "";
-  /** The level of a teacher who gives paid one-to-one lessons. */
+  /** Of a teacher who gives paid one-to-one lessons. */
   level_name = "";
   /** 0 man, anything else woman. */
   sex = 0;
@@ -64,7 +64,7 @@ class ReviewsReply {
 }
 
 export interface TeacherReviews extends ReviewsReply {
-  /** What learners say of paid one-to-one lessons. */
+  /** Of paid one-to-one lessons. */
   comment: Page<CommentBean>;
   inviteComment: Page<BookingReviewBean>;
 }

@@ -10,10 +10,10 @@ interface Props {
   ranks: Ranks;
   /** Says when the ranks come that wait for a teacher; the time is 0 when nobody has said. */
   noticeOf: (time: number) => string;
-  /** The picture behind the notice. */
+  /** Lies behind that. */
   band: PictureKey;
   foot: string;
-  /** The colours in which the learner's places stand. */
+  /** Of the places. */
   colours?: Record<Rank["type"], string>;
   onOpen: (type: Rank["type"]) => void;
 }

@@ -16,7 +16,7 @@ interface Props {
   checkColor?: string;
   unCheckColor?: string;
   arrowUiStatus?: ArrowStatus;
-  /** Which half of the double arrow is lit. */
+  /** For the double arrow. */
   sortStatus?: FilterTab["selectIndex"];
   style?: StyleProp<ViewStyle>;
 }

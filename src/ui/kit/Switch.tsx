@@ -7,7 +7,7 @@ import { useAnimated } from "./useAnimated";
 interface Props {
   checked: boolean;
   onChange?: (checked: boolean) => void;
-  /** The colour while it is on. */
+  /** Of the switch that is on. */
   color?: string;
   label?: string;
 }

@@ -5,7 +5,7 @@ import { isWeb } from "../../core/platform/platform";
 interface Options extends Pick<Animated.TimingAnimationConfig, "duration" | "easing"> {
   /** Where it begins; at `target` without it. */
   from?: number;
-  /** The number has arrived at `target`. */
+  /** It has arrived. */
   onEnd?: () => void;
 }
 

@@ -36,7 +36,7 @@ export const PictureLink = ({
 
 interface Props {
   urls: readonly string[];
-  /** The length of a square's side. */
+  /** Of the squares. */
   side: number;
   gap?: number;
   columns?: number;

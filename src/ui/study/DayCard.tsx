@@ -7,7 +7,7 @@ import { PressableCard } from "../kit/PressableCard";
 import { Text } from "../kit/Text";
 
 interface Props {
-  /** The entry's state, in the card's corner. */
+  /** Its state, in the corner. */
   badge: string;
   badgeColor?: string;
   isRunning?: boolean;

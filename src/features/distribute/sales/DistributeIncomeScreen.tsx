@@ -108,7 +108,7 @@ const Sums = ({ data }: { data?: DistributeIncomeBean }) => (
 
 interface KindProps {
   title: string;
-  /** What the commission is called. */
+  /** Of the commission. */
   name: string;
   commission: number | undefined;
   count: number | undefined;

@@ -29,7 +29,7 @@ export class DistributeWithdrawStore {
     return formatDateSecond(this.currentDate.getTime() / 1000, pattern);
   }
 
-  /** The distributor hands in invoices, so that no tax is taken off. */
+  /** In place of the tax. */
   get hasInvoices(): boolean {
     return this.info?.group_id === DistributorGroup.INVOICED;
   }

@@ -54,9 +54,9 @@ export const HomeBanner = observer(function HomeBanner({ home }: { home: IndexHo
 
 interface SlideProps {
   banner: BannerBean;
-  /** The room above the picture. */
+  /** Above the picture. */
   top: number;
-  /** The height of the picture. */
+  /** Of the picture. */
   height: number;
   label: string;
 }

@@ -18,7 +18,7 @@ interface Props {
 
 const isLarge = isNativePad();
 const AVATAR = isLarge ? 38 : 24;
-/** The size of the mark on a pinned comment. */
+/** Of what is pinned. */
 const MARK = 16;
 
 /** Who says something about an article, when, and what. */

@@ -12,7 +12,7 @@ import { OTOPeriodSectionHeaderView } from "./OTOPeriodSectionHeaderView";
 import { PeriodListView } from "./PeriodListView";
 
 interface Props {
-  /** The kinds of packages that the learner has. */
+  /** Those that the learner has. */
   kinds: readonly { id: number; text: string }[];
 }
 

@@ -9,7 +9,7 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 
 interface Props {
-  /** The page's title. */
+  /** Of the page. */
   title: string;
   /** Stand above the fields. */
   heading?: string;

@@ -79,8 +79,7 @@ export class QuestionStore {
   private readonly saver: AnswerSaver | undefined;
   /** The answers that the app itself has graded, where the school keeps no report. They live as long as the page. */
   private readonly graded = observable.map<CardItemBean, Answer>([], { deep: false });
-  /** The learner is on another page. */
-  private hasLeft = false;
+  private isLeft = false;
   private advance: ReturnType<typeof setTimeout> | undefined;
 
   constructor(private readonly mounting: Mounting) {
@@ -116,7 +115,7 @@ export class QuestionStore {
         options,
         () => clock.used,
       );
-    makeAutoObservable<this, "mounting" | "source" | "saver" | "graded" | "hasLeft" | "advance">(
+    makeAutoObservable<this, "mounting" | "source" | "saver" | "graded" | "isLeft" | "advance">(
       this,
       {
         card: observableRef,
@@ -134,7 +133,7 @@ export class QuestionStore {
         source: false,
         saver: false,
         graded: false,
-        hasLeft: false,
+        isLeft: false,
         advance: false,
       },
       { autoBind: true },
@@ -258,7 +257,7 @@ export class QuestionStore {
   }
 
   private prepareNext(): void {
-    if (!this.hasLeft) this.source?.prepare(this.walk.neighbour(this.activeCard, 1));
+    if (!this.isLeft) this.source?.prepare(this.walk.neighbour(this.activeCard, 1));
   }
 
   // Answering
@@ -303,7 +302,7 @@ export class QuestionStore {
     const isCleared = this.kind.isMarked && this.answer.isEmpty;
     this.activeCard.setStatus(isCleared ? ISDONE.NODONE : ISDONE.DONE);
     // A picture may arrive after the learner has left.
-    if (this.hasLeft) this.saver.leave();
+    if (this.isLeft) this.saver.leave();
     else this.saver.keep();
   }
 
@@ -495,13 +494,13 @@ export class QuestionStore {
 
   /** The learner is here, perhaps again after a new sign-in. */
   enter(): void {
-    this.hasLeft = false;
+    this.isLeft = false;
     this.limit.clock.resume();
   }
 
   /** The learner has left. What isn't saved yet still goes out. */
   dispose(): void {
-    this.hasLeft = true;
+    this.isLeft = true;
     clearTimeout(this.advance);
     this.handIn.setFocus(false);
     this.limit.clock.pause();
