@@ -28,7 +28,10 @@ export interface HttpOptions {
   deviceType?: string;
   /** The learner hasn't asked for it: a refusal isn't told, and leads nobody to the sign-in. */
   isQuiet?: boolean;
-  /** What tells a change from others, where its body says more than that, or less: a code, a toggle's new state. */
+  /**
+   * What tells a change from others, in place of its body: that says more, such as a code, or less, without a toggle's
+   * new state.
+   */
   identity?: unknown;
   /** Hears a refusal with code 201 before the call fails. */
   callback?: (envelope: ResponseEnvelope) => void;

@@ -83,10 +83,14 @@ export const CommunityApi = {
   postSubmit: (post: NewPost) => Http.post("api/app/community/post", { ...post }),
   /** Deletes a post. */
   deleteComment: (postId: Id) => Http.delete(path`api/app/community/post/${postId}`),
-  /** Likes a post, or no longer. */
-  /** The school turns round what it has: `isLiked` tells what the learner wants. */
+  /** Likes a post, or no longer. The school turns round what it has: `isLiked` tells what the learner wants. */
   postLike: (post_id: Id, isLiked: boolean) =>
-    Http.postToChange("api/app/community/post/like", { post_id }, {}, { identity: isLiked }),
+    Http.postToChange(
+      "api/app/community/post/like",
+      { post_id },
+      {},
+      { identity: [post_id, isLiked] },
+    ),
   /** Resolves to the id of the collection, by which it is cancelled. */
   postCollect: async (post_id: Id) =>
     Number(await Http.postToChange("api/app/community/collect", { post_id })) || 0,

@@ -1,4 +1,5 @@
 import { numberOrNone } from "../../core/beans";
+
 export class TeacherItemBean {
   /** The id that the detail page takes, unless it is 0; then `id` is. */
   teacher_id = 0;

@@ -5,6 +5,8 @@ import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
+import { likeOrCollect } from "./likeOrCollect";
+import { loadPost } from "./post";
 
 /** A post of the learner's own, which others like, on the board where everybody may answer. */
 const POST = 12;
@@ -54,6 +56,20 @@ test("one like or collection at a time; one whose answer is lost counts", async 
   await wait(31_000);
   expect(overlays.toast).toBeNull();
   expect(screen.getByLabelText("取消点赞 1")).toBeTruthy();
+});
+
+test("a like of which nobody knows whether it went through holds back none of another post", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const posts = [await loadPost(POST, 1), await loadPost(4, 1)];
+  const lost = { status: 502, text: "" };
+  await school.answer({ path: "api/app/community/post/like", acts: true, ...lost });
+  await school.answer({ path: `api/app/community/post/${POST}`, ...lost });
+  for (const post of posts) await likeOrCollect(post, "like");
+  const liked = (await school.requests("POST", "/api/app/community/post/like")).map(
+    ({ body }) => body,
+  );
+  expect(liked).toEqual([{ post_id: POST }, { post_id: 4 }]);
 });
 
 test("a collection is cancelled by its own id", async () => {
