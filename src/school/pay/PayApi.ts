@@ -12,8 +12,8 @@ import { NoAnswer } from "../../core/http/NoAnswer";
 import { orFound } from "../../core/http/orFound";
 import { orRefusal, refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
-import { timeManager } from "../../core/http/timeManager";
 import { CouponBean } from "../coupon/CouponBean";
+import { justMade } from "../justWritten";
 import { OrderApi } from "../order/OrderApi";
 import { OrderStatusEnum, PayStatusEnum } from "../order/orderVocabulary";
 import { OrderTypeReqEnum, type PayConfirmBean } from "./PayConfirmBean";
@@ -34,17 +34,18 @@ async function openPayment(type: "wx" | "ali", order_number: string): Promise<Pa
   return plainToClass(PaymentBean, await Http.postToRead("api/app/pay", { type, order_number }));
 }
 
-/** What the school would have answered to an order that it has taken since a moment (Unix seconds). */
+/** What the school would have answered to an order that it has just taken. */
 async function findPlaced(
   { shop_infos }: PlainRecord,
-  since: number,
+  isOfNow: ReturnType<typeof justMade>,
 ): Promise<PlacedOrderBean | undefined> {
   const { list } = await OrderApi.getList({ page: 1, order_status: OrderStatusEnum.ALL });
   const wanted = listFrom(shop_infos).map((item) => String(toRecord(item).shop_id));
   // The one before may be as new. Not every order names what it is for.
   const order = list.find(
     ({ created_at, shop_ids }) =>
-      created_at >= since && (!shop_ids || shop_ids.split(",").some((id) => wanted.includes(id))),
+      isOfNow({ created_at }) &&
+      (!shop_ids || shop_ids.split(",").some((id) => wanted.includes(id))),
   );
   if (!order) return undefined;
   const { id, order_price, group_id, pay_status } = order;
@@ -107,11 +108,11 @@ export const PayApi = {
 
   /** Refused with an envelope that `readExistingOrder` reads. */
   submitOrder(order: PlainRecord) {
-    const since = Math.floor(timeManager.getServerTimeSec());
+    const isOfNow = justMade();
     const placed = Http.post("api/app/order/downOrder", order).then((reply) =>
       plainToClass(PlacedOrderBean, reply),
     );
-    return orRefusal(orFound(placed, () => findPlaced(order, since)));
+    return orRefusal(orFound(placed, () => findPlaced(order, isOfNow)));
   },
 
   /** Whether the learner may open or join a group; refused like an order. */

@@ -2,14 +2,13 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { orFound } from "../../../core/http/orFound";
-import { timeManager } from "../../../core/http/timeManager";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
+import { justMade } from "../../../school/justWritten";
 import { OrderApi } from "../../../school/order/OrderApi";
 import {
   OrderDetailBean,
   type OrderItemBean,
-  type RefundRecordBean,
   refreshOrders,
 } from "../../../school/order/orderBeans";
 import { type RefundKind, type RefundRoute, readCount } from "./refundKinds";
@@ -79,11 +78,6 @@ export class RefundStore {
     return this.checkedItems.reduce((sum, item) => sum + this.priceOf(item), shipping);
   }
 
-  private async findRequest(since: number): Promise<RefundRecordBean | undefined> {
-    const records = await OrderApi.getRefundRecordList(this.order.order_number);
-    return records.find(({ created_at }) => created_at >= since);
-  }
-
   submit = errand(async (here) => {
     const { kind, checkedItems, reason, orderType } = this;
     if (checkedItems.length === 0) return showToast("请至少选择一门课程");
@@ -93,10 +87,13 @@ export class RefundStore {
       order_item_id: item.id,
       refund_num: kind.numberOf(item, this.countOf(item)),
     }));
-    const since = Math.floor(timeManager.getServerTimeSec());
     const request = { items: JSON.stringify(items), reason };
+    const isOfNow = justMade();
     try {
-      await orFound(OrderApi.applyRefund(this.orderId, request), () => this.findRequest(since));
+      await orFound(OrderApi.applyRefund(this.orderId, request), async () => {
+        const records = await OrderApi.getRefundRecordList(this.order.order_number);
+        return records.find(isOfNow);
+      });
     } finally {
       // Without an answer it may have gone through all the same.
       refreshOrders();
