@@ -41,7 +41,7 @@ test.each<[what: string, order: object, price: number, due: number]>([
   ["an exam at the member price", order([[902, 24]]), 1990, 990],
   ["papers at the member price", order([[1101, 21]]), 3900, 3315],
   ["papers without a member price", order([[1103, 21]]), 1990, 1990],
-  ["a membership", order([[2, 20, { type: 5, type_open_number: 1 }]]), 39800, 39800],
+  ["a membership", order([[1, 20, { type: 5, type_open_number: 1 }]]), 26800, 26800],
   ["a flash sale", order([[106, 1]], { order_type: 10, time_discount_id: 1 }), 26900, 26900],
   ["a group that is opened", order([[108, 1]], { order_type: 5, spell_id: 2 }), 45900, 45900],
   [

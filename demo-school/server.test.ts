@@ -82,7 +82,7 @@ test.each([
   ["bytes=-50", 206, 50],
   ["bytes=99999999-", 416, 0],
 ])("the video answers the range %s", async (range, status, length) => {
-  const reply = await get("/demo/media/lesson.mp4", { range });
+  const reply = await get("/demo/media/lesson-11.mp4", { range });
   expect(reply.status).toBe(status);
   expect(reply.body).toHaveLength(length);
 });

@@ -63,7 +63,9 @@ export async function startServer({
     let path = decodePath(request.url ?? "/");
     // A cloud storage makes stills of its films; those that learners send all get the same.
     if (request.url?.includes("x-oss-process=video/snapshot"))
-      path = path.replace(/^\/demo\/uploads\/.*/, "/demo/media/lesson.mp4").replace(".mp4", ".jpg");
+      path = path
+        .replace(/^\/demo\/uploads\/.*/, "/demo/media/lesson-11.mp4")
+        .replace(".mp4", ".jpg");
     if (path.startsWith("/demo/media/")) {
       const file = await findFile(MEDIA_ROOT, path.slice("/demo/media/".length));
       return file ? sendFile(request, response, file) : sendText(response, 404, "Not found");

@@ -85,7 +85,7 @@ test("the page of an exam that was paid elsewhere stands once, ready to begin", 
   await expect(page).toHaveURL(/order_list/);
 });
 
-test("a membership costs what its page says, and holds at once wherever it counts", async ({
+test("a higher membership costs what is left of the lower one less, and holds at once wherever it counts", async ({
   page,
   school,
 }) => {
@@ -98,9 +98,11 @@ test("a membership costs what its page says, and holds at once wherever it count
   await open(page.getByRole("button", { name: "129元 立即开通" }), /pay_confirm/);
   await button(page, "提交订单").click();
   await page.getByRole("radio", { name: "微信支付" }).click();
-  expect(await school.charged()).toBe(12900);
+  // 146 days are left, or 145 in the last minute of a day, for which 73 fen each were paid.
+  const charged = (await school.charged()) ?? 0;
+  expect([2242, 2315]).toContain(charged);
   await button(page, "提交订单").click();
-  await expect(page.getByText("¥129.00")).toBeVisible();
+  await expect(page.getByText(`¥${charged / 100}`).last()).toBeVisible();
   await button(page, "确认付款").click();
   await expect(page.getByText("付款成功")).toBeVisible();
   await button(page, "返回商家").click();

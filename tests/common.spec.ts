@@ -114,7 +114,7 @@ test("pictures are turned, enlarged, moved and closed", async ({ page }) => {
 
 test("a film plays, is wound on and ends", async ({ page }) => {
   await page.goto("/");
-  await page.goto(path("video_play", { url: "/demo/media/lesson.mp4" }));
+  await page.goto(path("video_play", { url: "/demo/media/lesson-11.mp4" }));
   const film = page.locator("video");
   const state = () => film.evaluate((video: HTMLVideoElement) => [video.paused, video.currentTime]);
   const tap = () => page.touchscreen.tap(100, 200);

@@ -117,7 +117,7 @@ test("a page of the school's own shows films in proportion and runs no script", 
 }) => {
   const content = `<h2>开学季</h2><img src="x" onerror="window.harmed = 1">
     <script>window.harmed = 1</script><iframe src="javascript:parent.harmed = 1"></iframe>
-    <video src="/demo/media/lesson.mp4" style="width: 1280px; height: 720px"></video>`;
+    <video src="/demo/media/lesson-11.mp4" style="width: 1280px; height: 720px"></video>`;
   await school.change({ customPages: { 1: { content } } });
   await page.goto("/h5/custom/1");
   await expect(page.getByRole("heading", { name: "开学季" })).toBeVisible();

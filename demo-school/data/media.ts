@@ -1,6 +1,9 @@
 /** A picture, video or sound of the school; answers turn the path into a whole address. */
 export const media = (file: string) => `/demo/media/${file}`;
 
+/** The film of all lessons of a subject. */
+export const filmOn = (subject = 11) => media(`lesson-${subject}.mp4`);
+
 /** Rich text as the school's editors write it: headings begin with "# ", pictures and films with "! ". */
 export function richText(source: string): string {
   return source

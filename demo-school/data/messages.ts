@@ -33,15 +33,16 @@ export interface Feedback {
   reply: { reply: string; reply_at: number } | "";
 }
 
-const FINISHED: [days: number, course: string][] = [
-  [-20, "时间管理：一张清单过一周"],
-  [-24, "会计基础入门"],
-  [-33, "普通话二甲突破营"],
-  [-47, "Excel 高效办公"],
-  [-58, "教育学核心概念速记"],
-  [-69, "经济法百题精讲"],
-  [-83, "申论小题规范作答"],
-  [-97, "零基础学 Python"],
+/** What happened in the first learner's courses. */
+const COURSE_NEWS: [days: number, news: string][] = [
+  [-20, "您已学完“时间管理：一张清单过一周”的全部课时，记得给老师留下评价。"],
+  [-24, "“初级会计实务·零基础精讲班”上传了第二章的讲义。"],
+  [-33, "您已学完“Python 零基础入门”的全部课时，记得给老师留下评价。"],
+  [-45, "“健康管理师（三级）全程班”报名成功，祝学习顺利！"],
+  [-62, "“初级会计实务·零基础精讲班”报名成功，祝学习顺利！"],
+  [-69, "“手机摄影入门（2023 版）”已停止更新，学过的课时仍可回看。"],
+  [-83, "“Python 零基础入门”新增三段代码示例，可以在课程资料里下载。"],
+  [-97, "您已连续学习三十天，获得 200 积分。"],
 ];
 
 export function messageData(clock: Clock) {
@@ -92,9 +93,7 @@ export function messageData(clock: Clock) {
     message_link_content: "121",
   });
   add("course", -12, "您已连续学习七天，获得 50 积分。");
-  for (const [days, course] of FINISHED) {
-    add("course", days, `您已学完“${course}”的全部课时，记得给老师留下评价。`);
-  }
+  for (const [days, news] of COURSE_NEWS) add("course", days, news);
   add("contractSchedule", -2, "林若溪老师已确认您的试讲安排，上课地点为线上教室。", {
     teacher_id: 3,
   });

@@ -88,7 +88,14 @@ export function microLessonData() {
       point_ids: points.split(" ").map(idOf).filter(Boolean),
     };
   };
-  micro("三分钟学会 VLOOKUP", 86230, 0, 0, "表格函数");
+  micro(
+    "三分钟学会 VLOOKUP",
+    86230,
+    0,
+    0,
+    "表格函数",
+    "两张表对不上，不用一行行找：跟着做一遍，就会用 VLOOKUP。",
+  );
   micro("借和贷，一张图看懂", 52140, 190, 90, "借贷记账法 会计科目");
   micro(
     "增长率估算：截两位就够",

@@ -166,7 +166,7 @@ const SEASON_OFFER = `${richText(`! banner-2.jpg
       .join("")}
   </table>
   <h3>先听一节</h3>
-  <video controls width="1280" height="720" poster="${media("lesson.jpg")}" src="${media("lesson.mp4")}"></video>
+  <video controls width="1280" height="720" poster="${media("lesson-11.jpg")}" src="${media("lesson-11.mp4")}"></video>
   <h3>参加方法</h3>
   <ol>
     <li>在课程页点击“立即报名”；</li>

@@ -118,9 +118,7 @@ export function studyData(clock: Clock) {
   watch(1, 10101, 20, -60);
   watch(1, 10102, 20, -58);
   watch(1, 10103, 8, -2);
-  watch(1, 11001, 20, -115);
-  watch(1, 11002, 20, -112);
-  watch(1, 11003, 5, -33);
+  for (let lesson = 11001; lesson <= 11010; lesson++) watch(1, lesson, 20, -33);
   for (const lesson of [12501, 12502, 12503, 12504]) watch(1, lesson, 20, -20);
   for (const lesson of [11101, 11102, 11103, 11104, 11105, 11106]) watch(1, lesson, 20, -200);
   watch(1, 13001, 20, -10);

@@ -17,6 +17,8 @@ export interface Membership {
   learner_id: number;
   vip_id: number;
   end_at: number;
+  /** What a day of it has cost (fen). */
+  day_price: number;
 }
 
 const free = { switch: 1, discount: 0 };
@@ -86,9 +88,9 @@ export function vipData(clock: Clock) {
     },
   };
   const memberships: Record<string, Membership> = {
-    1: { learner_id: 1, vip_id: 1, end_at: clock.at(146, "23:59") },
-    2: { learner_id: 2, vip_id: 1, end_at: clock.at(-12, "23:59") },
-    4: { learner_id: 4, vip_id: 2, end_at: clock.at(58, "23:59") },
+    1: { learner_id: 1, vip_id: 1, end_at: clock.at(146, "23:59"), day_price: 73 },
+    2: { learner_id: 2, vip_id: 1, end_at: clock.at(-12, "23:59"), day_price: 97 },
+    4: { learner_id: 4, vip_id: 2, end_at: clock.at(58, "23:59"), day_price: 143 },
   };
   return { vipLevels, memberships };
 }

@@ -1,5 +1,5 @@
 /**
- * Makes the school's video and sound, which all lessons share, the handout that belongs to them, and the film that
+ * Makes a film for the lessons of each subject, the sound and the handout that all lessons share, and the film that
  * learners read along with in the morning:
  *
  *   npx node demo-school/pictures/film.ts
@@ -11,8 +11,8 @@ import { once } from "node:events";
 import { writeFile } from "node:fs/promises";
 import { chromium } from "@playwright/test";
 import { mark } from "./icons.ts";
-import { motifs } from "./motifs.ts";
-import { palettes } from "./palettes.ts";
+import { type MotifName, motifs } from "./motifs.ts";
+import { type Palette, palettes } from "./palettes.ts";
 import { portrait, teachers } from "./people.ts";
 
 const FRAMES_A_SECOND = 12;
@@ -20,35 +20,120 @@ const SECONDS = 20;
 /** Long enough for two minutes of a clock-in challenge. */
 const READING_SECONDS = 150;
 const MEDIA = "demo-school/media";
-const teacher = teachers[0];
-if (!teacher) throw new Error("Nobody teaches");
 
 /** Everything in the film appears at a second of its own and eases into place. */
 const entry = (at: number, style: string, content: string) =>
   `<div class="entry" style="--at:${at}s;${style}">${content}</div>`;
 
-const FILM = `<!doctype html><meta charset="utf-8"><style>
+interface Lesson {
+  palette: Palette;
+  motif: MotifName;
+  title: string;
+  /** Of `teachers`. */
+  teacher: number;
+  name: string;
+  question: string;
+  steps: [string, string];
+  example: string;
+  end: string;
+}
+
+/** By the subject of the courses that show it. */
+const LESSONS: Record<number, Lesson> = {
+  11: {
+    ...{ palette: palettes.finance, motif: "milkTea", teacher: 0, name: "沈知秋" },
+    title: "奶茶店的<br>第一笔账",
+    question: "卖出一杯奶茶，怎么记？",
+    steps: ["第一步：钱多了，现金增加 <b>18 元</b>", "第二步：为什么多？因为有了收入"],
+    example: "借：库存现金　　18<br>　贷：主营业务收入　18",
+    end: "左右相等，这就是<b>记账</b>。",
+  },
+  12: {
+    ...{ palette: palettes.teaching, motif: "blackboard", teacher: 2, name: "林若溪" },
+    title: "一节好课<br>长什么样",
+    question: "十分钟试讲，怎么安排？",
+    steps: ["第一步：用一个问题开头，<b>一分钟</b>", "第二步：学生先试，老师再讲"],
+    example: "导入 1 ＋ 新授 6<br>练习 2 ＋ 小结 1",
+    end: "学生在动，这就是<b>好课</b>。",
+  },
+  13: {
+    ...{ palette: palettes.civil, motif: "stopwatch", teacher: 1, name: "周砚" },
+    title: "增长率<br>不用算到底",
+    question: "去年 4123，增长了 512？",
+    steps: ["第一步：分母截两位，看成 <b>41</b>", "第二步：分子跟着移，51.2÷41"],
+    example: "512 ÷ 4123<br>≈ 51.2 ÷ 41 × 10%",
+    end: "约 <b>12.5%</b>，够选答案了。",
+  },
+  14: {
+    ...{ palette: palettes.exam, motif: "book", teacher: 4, name: "许念安" },
+    title: "长难句<br>先找主干",
+    question: "一句话四行，从哪儿读起？",
+    steps: ["第一步：找到真正的<b>谓语</b>", "第二步：从句先放进括号里"],
+    example: "The idea (that…) <b>is</b><br>older than it looks.",
+    end: "主干清楚，意思就<b>清楚</b>。",
+  },
+  15: {
+    ...{ palette: palettes.building, motif: "crane", teacher: 5, name: "秦川" },
+    title: "看图纸<br>先看轴线",
+    question: "一张平面图，先看哪里？",
+    steps: ["第一步：横向编号用<b>数字</b>", "第二步：竖向编号用字母"],
+    example: "柱 3–B：<br>3 轴与 B 轴相交处",
+    end: "位置找对，尺寸才<b>不会错</b>。",
+  },
+  16: {
+    ...{ palette: palettes.skill, motif: "terminal", teacher: 3, name: "顾北辰" },
+    title: "重复的活<br>交给电脑",
+    question: "一百个文件，怎么改名？",
+    steps: ["第一步：先写对<b>一个</b>文件的做法", "第二步：让循环做完剩下的"],
+    example: "for file in files:<br>　rename(file)",
+    end: "写一次，<b>省一下午</b>。",
+  },
+  17: {
+    ...{ palette: palettes.health, motif: "calendar", teacher: 6, name: "宋晚晴" },
+    title: "好习惯<br>从小处开始",
+    question: "计划总是坚持不下来？",
+    steps: ["第一步：小到<b>两分钟</b>就能做完", "第二步：接在每天必做的事后面"],
+    example: "刷完牙 → 写一行<br>写完 → 画一个勾",
+    end: "不断的小事，就是<b>改变</b>。",
+  },
+};
+
+const filmOf = ({
+  palette,
+  motif,
+  name,
+  title,
+  question,
+  steps,
+  example,
+  end,
+  ...lesson
+}: Lesson) => {
+  const teacher = teachers[lesson.teacher];
+  if (!teacher) throw new Error(`Nobody teaches ${title}`);
+  return `<!doctype html><meta charset="utf-8"><style>
   * { box-sizing: border-box; margin: 0 }
-  body { width: 640px; height: 360px; overflow: hidden; background: #fff1d6; font-family: "Noto Sans CJK SC"; color: #4a2a0a }
+  body { width: 640px; height: 360px; overflow: hidden; background: color-mix(in srgb, ${palette.light} 35%, #fff); font-family: "Noto Sans CJK SC"; color: ${palette.ink} }
   .entry { position: absolute; animation: enter .5s ease-out both paused; animation-delay: calc(var(--at) - var(--now)) }
   @keyframes enter { from { opacity: 0; transform: translateY(26px) } }
-  .title { animation: leave .5s ease-in both paused; animation-delay: calc(4s - var(--now)); position: absolute; inset: 0; background: #f18d00; color: #fff }
+  .title { animation: leave .5s ease-in both paused; animation-delay: calc(4s - var(--now)); position: absolute; inset: 0; background: ${palette.ground}; color: #fff }
   @keyframes leave { to { transform: translateX(-100%) } }
-  b { color: #e4572e }
+  b { color: #d63f1f }
 </style>
-${entry(4.4, "left:8px;top:84px;width:230px", `<svg viewBox="0 0 320 320">${motifs.milkTea(palettes.finance)}</svg>`)}
-${entry(4.8, "left:260px;top:34px;font-size:30px;font-weight:900", "卖出一杯奶茶，怎么记？")}
-${entry(7, "left:262px;top:98px;font-size:23px", "第一步：钱多了，现金增加 <b>18 元</b>")}
-${entry(9.5, "left:262px;top:138px;font-size:23px", "第二步：为什么多？因为有了收入")}
-${entry(12, "left:260px;top:190px;padding:14px 22px;border-radius:16px;background:#fff;font-size:25px;font-weight:700;line-height:1.7", "借：库存现金　　18<br>　贷：主营业务收入　18")}
-${entry(15.5, "left:262px;top:306px;font-size:23px", "左右相等，这就是<b>记账</b>。")}
+${entry(4.4, "left:8px;top:84px;width:230px", `<svg viewBox="0 0 320 320">${motifs[motif](palette)}</svg>`)}
+${entry(4.8, "left:260px;top:34px;font-size:30px;font-weight:900", question)}
+${entry(7, "left:262px;top:98px;font-size:23px", steps[0])}
+${entry(9.5, "left:262px;top:138px;font-size:23px", steps[1])}
+${entry(12, "left:260px;top:190px;padding:14px 22px;border-radius:16px;background:#fff;font-size:25px;font-weight:700;line-height:1.7", example)}
+${entry(15.5, "left:262px;top:306px;font-size:23px", end)}
 <div class="title">
-  <div style="position:absolute;left:40px;top:36px;width:48px;height:48px">${mark("#ffffff", "#f18d00", "#ffc46b")}</div>
+  <div style="position:absolute;left:40px;top:36px;width:48px;height:48px">${mark("#ffffff", palette.ground, palette.light)}</div>
   <div style="position:absolute;left:100px;top:42px;font-size:23px;font-weight:700">禾屿学堂</div>
-  ${entry(0.3, "left:40px;top:128px;font-size:52px;font-weight:900;line-height:1.25", "奶茶店的<br>第一笔账")}
-  ${entry(0.9, "left:42px;top:276px;font-size:22px", "主讲　沈知秋")}
+  ${entry(0.3, "left:40px;top:128px;font-size:52px;font-weight:900;line-height:1.25", title)}
+  ${entry(0.9, "left:42px;top:276px;font-size:22px", `主讲　${name}`)}
   <div style="position:absolute;right:20px;bottom:0;width:270px;height:288px">${portrait({ ...teacher, ground: "transparent" }, "0 20 300 320")}</div>
 </div>`;
+};
 
 const SENTENCES = [
   "每一笔账，都要回答两个问题：<br>什么变了？为什么变？",
@@ -143,13 +228,14 @@ async function film(file: string, { html, seconds, rate, sound = [], still }: Fi
 }
 
 const sound = ["-f", "lavfi", "-t", String(SECONDS), "-i", `aevalsrc=0.12*(${TUNE}):s=22050`];
-await film("lesson.mp4", {
-  html: FILM,
-  seconds: SECONDS,
-  rate: FRAMES_A_SECOND,
-  sound,
-  still: "lesson.jpg",
-});
+for (const [subject, lesson] of Object.entries(LESSONS))
+  await film(`lesson-${subject}.mp4`, {
+    html: filmOf(lesson),
+    seconds: SECONDS,
+    rate: FRAMES_A_SECOND,
+    sound,
+    still: `lesson-${subject}.jpg`,
+  });
 await film("reading.mp4", { html: READING, seconds: READING_SECONDS, rate: 4 });
 await ffmpeg([...sound, "-b:a", "32k", `${MEDIA}/lesson.mp3`]);
 await page.setContent(HANDOUT);

@@ -36,6 +36,8 @@ const UNPAID = 1;
 const REFUNDED = 5;
 const MINIMUM = 1000;
 
+const masked = (mobile: string) => mobile.replace(/(?<=^\d{3})\d{4}/, "****");
+
 function distributor(call: Call) {
   const record = call.data.distributors[signedIn(call).id];
   // Whoever was removed may still look at the centre and withdraw.
@@ -270,7 +272,7 @@ export const distributionRoutes = [
             ...customer,
             avatar: person.avatar,
             nickname: person.nickname,
-            mobile: person.mobile,
+            mobile: masked(person.mobile),
             recent_order_time: Math.max(0, ...orders.map((order) => order.created_at)),
             distribute_member_status: data.distributors[person.id]?.status === APPROVED ? 2 : 1,
             total: orders.length,
@@ -298,7 +300,7 @@ export const distributionRoutes = [
         ...order,
         order_number: `${formatDay(order.created_at).replaceAll("-", "")}${String(order.id).padStart(6, "0")}`,
         nickname: data.learners[order.customer_id]?.nickname ?? "",
-        mobile: data.learners[order.customer_id]?.mobile ?? "",
+        mobile: masked(data.learners[order.customer_id]?.mobile ?? ""),
         distributor_name: data.learners[order.distributor_id]?.nickname ?? "",
       }));
     return paged(orders, query);

@@ -1,9 +1,20 @@
 import { isMember, memberPrices, microLessonCard, VIDEO_PRIVILEGE } from "../cards.ts";
+import { filmOn } from "../data/media.ts";
+import type { MicroLesson } from "../data/microLessons.ts";
 import { canWatch, freeViews, pathOf } from "../practice/bank.ts";
 import { type Call, find, get, int, paged, refuse, signedIn } from "../router.ts";
 
 const isUnder = (points: Call["data"]["microPoints"], id: number, above: number): boolean =>
   id === above || (id > 0 && isUnder(points, points[id]?.parent_id ?? 0, above));
+
+/** The subject of courses that has the name of the lesson's outermost point. */
+function subjectOf({ data }: Call, { point_ids: [id = 0] }: MicroLesson): number | undefined {
+  const { microPoints, attributes } = data;
+  const above = Object.values(microPoints).find(
+    (point) => point.parent_id === 0 && isUnder(microPoints, id, point.id),
+  );
+  return attributes[1]?.value.find(({ name }) => name === above?.name)?.id;
+}
 
 function treeBelow(points: Call["data"]["microPoints"], parent: number): object[] {
   return Object.values(points)
@@ -60,7 +71,7 @@ export const microLessonRoutes = [
       id: int(lesson.id),
       video_id: lesson.id,
       title: lesson.title,
-      url: "/demo/media/lesson.mp4",
+      url: filmOn(subjectOf(call, lesson)),
     };
   }),
 ];

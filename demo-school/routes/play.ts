@@ -1,6 +1,6 @@
 import { lessonsOf, owns } from "../cards.ts";
 import { AUDIO, type Lesson } from "../data/courses.ts";
-import { media } from "../data/media.ts";
+import { filmOn, media } from "../data/media.ts";
 import { FILM_SECONDS, playType } from "../outline.ts";
 import { type Call, find, get, int, post, refuse, signedIn } from "../router.ts";
 
@@ -129,7 +129,10 @@ export const playRoutes = [
       ...roomFor(call, lesson.id, isOnAir(call, lesson)),
       ...userFor(call),
       title: lesson.title,
-      url: media(lesson.periods_type === AUDIO ? "lesson.mp3" : "lesson.mp4"),
+      url:
+        lesson.periods_type === AUDIO
+          ? media("lesson.mp3")
+          : filmOn(call.data.courses[lesson.course_id]?.attr_val_ids[0]),
     };
   }),
 

@@ -3,7 +3,7 @@ import { earnedWith } from "../certificates.ts";
 import { contractOf } from "../contracts.ts";
 import type { Course } from "../data/courses.ts";
 import type { Exam } from "../data/exams.ts";
-import { media } from "../data/media.ts";
+import { filmOn } from "../data/media.ts";
 import { attemptsOf, isDraft } from "../exams.ts";
 import { outlineOf, playType } from "../outline.ts";
 import {
@@ -214,7 +214,12 @@ export const studyRoutes = [
   /** Materials without an address are films; one that isn't ready has no id yet. */
   get("api/app/user/CourseWare/video/preview", (call) => {
     signedIn(call);
-    return int(call.query.video_id) ? [{ url: media("lesson.mp4") }] : [];
+    const id = int(call.query.video_id);
+    const lesson = Object.values(call.data.lessons).find(({ materials }) =>
+      materials.some((material) => material.id === id),
+    );
+    const course = lesson && call.data.courses[lesson.course_id];
+    return id ? [{ url: filmOn(course?.attr_val_ids[0]) }] : [];
   }),
 
   get("api/app/chapterInfo/:id", (call) => {

@@ -74,6 +74,7 @@ function handItem(call: Call, order: Order, item: OrderItem) {
         learner_id,
         vip_id: item.shop_id,
         end_at: from + days * 86400,
+        day_price: Math.floor(item.product_price / days),
       };
       return;
     }

@@ -102,6 +102,13 @@ function savings(
   return mode === 1 ? price : mode === 2 ? price - vipPrice : 0;
 }
 
+/** What is left of a lower membership counts towards a higher one. */
+function worthOfMembership({ data, learner, now }: Call, nextLevel: number): number {
+  const old = learner && data.memberships[learner.id];
+  if (!old || old.vip_id === nextLevel) return 0;
+  return Math.floor(Math.max(0, old.end_at - now) / 86400) * old.day_price;
+}
+
 export function wareOf(call: Call, line: Line): Ware {
   const { data, now } = call;
   const { shop_id: id, shop_type } = line;
@@ -167,7 +174,8 @@ export function wareOf(call: Call, line: Line): Ware {
       const { price } =
         period ??
         refuse(level.price_data.length ? "请选择会员时长" : "该会员由客服开通，请联系客服");
-      return { ...PLAIN, title: level.name, cover_img: level.icon_url, price };
+      const saved = Math.min(price, worthOfMembership(call, id));
+      return { ...PLAIN, title: level.name, cover_img: level.icon_url, price, saved };
     }
     case PAPER: {
       const { name: title, price, vip_price } = find(data.paperPackages, id, "套卷");

@@ -24,6 +24,8 @@ export class Learner {
   homeWorkNumber = 0;
   /** Unread messages of all kinds. */
   unReadMsgCount = 0;
+  /** Who has invited them to become a distributor, until their application has arrived. */
+  inviter = "";
   /** The account for withdrawals that was chosen since the app was started; 0 for none. */
   alipayId = 0;
 

@@ -116,7 +116,7 @@ export const links: Demanding & Partial<Routes> = {
   teacherDetail: { id: 1 },
   tip: { id: 101, type: 1 },
   video: { course_id: 110, chapter_id: 11001 },
-  videoPlay: { url: "http://school.test/demo/media/lesson.mp4" },
+  videoPlay: { url: "http://school.test/demo/media/lesson-11.mp4" },
   web: { uri: page },
   webView: { uri: page },
 };

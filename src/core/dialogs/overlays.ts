@@ -15,7 +15,7 @@ export interface AlertOverlay {
   title: string;
   message: ReactNode;
   buttons: DialogButton[];
-  /** It has gone without an answer, with its page. */
+  /** The dialog has gone without an answer, with its page. */
   onDismiss?: () => void;
 }
 

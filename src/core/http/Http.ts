@@ -58,7 +58,7 @@ export const Http = {
   delete: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
     Http.common(path, params, body, options).delete(),
 
-  /** For calls that need a form or the whole envelope. */
+  /** Builds a call that needs a form or the whole envelope. */
   load: (path: string) => new HttpRequestBuilder(path),
 
   common: (path: string, params?: object, body?: unknown, options: HttpOptions = {}) =>

@@ -23,6 +23,7 @@ export interface HttpOptions {
   header?: Record<string, string>;
   /** Takes the place of the session's token. */
   token?: string;
+  /** The loading dialog covers the page meanwhile, where no button is left to show that the call is under way. */
   showLoading?: boolean;
   /** "WXH5" for a sign-in or payment inside WeChat's browser. */
   deviceType?: string;

@@ -4,7 +4,7 @@ declare module "../../core/router/routes" {
   interface Routes {
     appointment: Record<never, never>;
     appointment_search: Record<never, never>;
-    /** Of a teacher. */
+    /** `id` is a teacher's. */
     appointment_plan: { id: Id };
   }
 }

@@ -15,7 +15,7 @@ import { AppointmentRecordStatusEnum } from "./status";
 
 interface Props {
   record: AppointmentRecordBean;
-  /** That of the list, whatever the record says. */
+  /** The status by which the list is filtered, whatever the record says. */
   status: AppointmentRecordStatusEnum;
 }
 

@@ -45,7 +45,7 @@ export const ClockinApi = {
       }),
     ),
 
-  /** The same with its steps, for those who take part. */
+  /** A challenge with its steps, for those who take part. */
   async getClockinInfo(id: Id): Promise<ClockinBean> {
     const reply = toRecord(await Http.get(path`api/app/clockIn/takeInfo/${id}`));
     const clockin = plainToClass(ClockinBean, reply);

@@ -97,9 +97,9 @@ export class MyClockinsBean {
 }
 
 export class ClockinFilmBean {
-  /** For the host's player. */
+  /** What the host's player asks for. */
   token = "";
-  /** For a browser. */
+  /** The film's address, for a browser. */
   url = "";
 }
 

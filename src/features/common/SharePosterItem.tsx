@@ -60,7 +60,7 @@ export const CloseButton = () => (
 interface BandProps {
   data: ShareInfoBean;
   codeUrl: string;
-  /** That of the poster. */
+  /** The height of the whole poster. */
   height: number;
 }
 

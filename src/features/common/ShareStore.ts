@@ -4,7 +4,7 @@ import { ShareApi } from "../../school/share/ShareApi";
 import { ShareInfoBean } from "../../school/share/shareBeans";
 
 export interface ShareParams {
-  /** For the poster of a clock-in challenge. */
+  /** The poster is that of a clock-in challenge. */
   isPunchClock: boolean;
   shareId: string;
   shareUrl: string;

@@ -71,6 +71,23 @@ test("an application names who has invited the learner, until it has arrived", a
   expect((await school.data()).distributors[2]).toMatchObject({ status: 1, parent_uid: 1 });
 });
 
+test.each([
+  [2, undefined],
+  [undefined, 2],
+])("the invitation of learner %p, %p after the sign-in, isn't the next one's", async (...ids) => {
+  const { school } = openStores();
+  const [before, after] = ids;
+  if (before) await signIn(school, before);
+  globalStore.distributeStore.parentUid = "1";
+  if (after) await signIn(school, after);
+  expect(globalStore.distributeStore.parentUid).toBe("1");
+
+  globalStore.accountStore.loginOut();
+  await signIn(school, 3);
+  expect(globalStore.distributeStore.parentUid).toBe("");
+  globalStore.accountStore.loginOut();
+});
+
 test("an application that has arrived without an answer shows", async () => {
   const { school } = openStores();
   await signIn(school, 2);

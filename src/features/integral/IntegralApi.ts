@@ -43,7 +43,7 @@ export class MallItemBean extends CouponFields {
   goods_name = "";
   author = "";
   coupon_name = "";
-  /** Of coupons. */
+  /** How a coupon's validity is told. */
   valid_type = 0;
   /** A `Standing`, for coupons alone. */
   is_check = 0;
@@ -144,7 +144,7 @@ export const IntegralApi = {
   getPointsRecord: async (page: number, change_type: number) =>
     pageOf(PointsEntryBean, await Http.get("api/app/user/integral/detail", { page, change_type })),
 
-  /** They come all at once, alone or in a record. */
+  /** What earns points. The school sends the list alone or in a record. */
   async getEvents(): Promise<EarningEventBean[]> {
     const reply = await Http.get("api/app/integral/events");
     return isRecord(reply)

@@ -108,7 +108,7 @@ interface KindProps {
   classify: string;
   icon: PictureKey;
   unread?: number;
-  /** Of the latest message. */
+  /** The text of the latest message. */
   text: string;
 }
 

@@ -10,7 +10,7 @@ export class QuestionnaireBean {
   error_status = 0;
   /** Why it is refused. */
   msg = "";
-  /** Of the page. */
+  /** The title of the questionnaire's page. */
   title = "";
   name = "";
   /** HTML. */

@@ -90,7 +90,7 @@ const Head = observer(function Head({ store, learner: { userInfo, points } }: He
   );
 });
 
-/** They may still be on their way. */
+/** The rules of signing in, which may still be on their way. */
 const Rules = observer(function Rules({ store }: { store: SignStore }) {
   return <RichText nodes={store.rules} loadTimeOut htmlBackgroundColor="#fff" />;
 });

@@ -29,7 +29,7 @@ function getPrivilegeInfo(key: string, mode: number, discount: number): Privileg
   return { key, icon, text: discounted + badge, badge };
 }
 
-/** In the school's order. */
+/** What a membership level offers, in the school's order. */
 export const privilegesOf = ({ attr_data }: VipLevelItemBean): Privilege[] =>
   Object.entries(attr_data).flatMap(([key, { switch: mode, discount }]) =>
     mode === VipPrivilegeType.NONE ? [] : getPrivilegeInfo(key, mode, discount),

@@ -72,7 +72,7 @@ export const AppointmentRecordApi = {
 
   sendMark: (mark: NewMark) =>
     Http.postToChange("api/app/oto/comment/send", { comment_id: 0, ...mark }),
-  /** The same path gives it back by its id. */
+  /** The mark that the learner has given: the school takes and gives it on one path. */
   getMark: async (comment_id: Id) =>
     plainToClass(
       GivenMarkBean,

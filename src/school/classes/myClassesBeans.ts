@@ -50,7 +50,7 @@ export class MyClassDetailBean {
   grade_name = "";
   /** The picture of the timetable; there may be none. */
   schedule_image = "";
-  /** Of its circle in the community. */
+  /** The class's group in the community. */
   group_id: Id = 0;
   /** 1 when there is a group chat to join; the address is a link or a picture, as the type says (`NoOrYesEnum`). */
   has_qrcode = 0;

@@ -38,8 +38,6 @@ export interface RoomQuery {
 /** A file as a browser gives it, or the record by which a phone names one. */
 export type UploadFile = File | { uri: string; name: string; type: string };
 
-const withLoading = (options?: HttpOptions): HttpOptions => ({ showLoading: true, ...options });
-
 const configAvailable = (name: string) => Http.get(`api/app/systemSet/available/${name}`);
 
 export const CommonApi = {
@@ -75,12 +73,18 @@ export const CommonApi = {
     const form = new FormData();
     for (const file of files) form.append("file[]", file as File);
     const request = Http.load("api/app/public/images").body(form).formData();
-    return listOf(UploadedFileBean, await request.options(withLoading(options)).post());
+    return listOf(
+      UploadedFileBean,
+      await request.options({ showLoading: true, ...options }).post(),
+    );
   },
 
   async uploadFile(file: UploadFile, options?: HttpOptions): Promise<UploadedFileBean> {
     const request = Http.load("api/app/public/file").body({ file }).formData();
-    return plainToClass(UploadedFileBean, await request.options(withLoading(options)).post());
+    return plainToClass(
+      UploadedFileBean,
+      await request.options({ showLoading: true, ...options }).post(),
+    );
   },
 
   getAppUploadSignNature: async (filename: string) =>
@@ -99,7 +103,7 @@ export const CommonApi = {
       file,
     };
     const request = Http.load(sign.host).body(fields).formData();
-    return plainToClass(StoredFileBean, await request.options(withLoading()).post());
+    return plainToClass(StoredFileBean, await request.options({ showLoading: true }).post());
   },
 
   // Search

@@ -9,7 +9,7 @@ export class CommunityPostBean {
   id = 0;
   isLiked = false;
   likeNum = 0;
-  /** Of those who like it, in one text. */
+  /** The names of those who like the post, in one text. */
   likedNames = "";
   /** The id of the learner's own collection of it, 0 for none. */
   collectionId = 0;

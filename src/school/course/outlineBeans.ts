@@ -16,7 +16,7 @@ export class PeriodBean {
   /** The lesson itself; some records name it `periods_id`. */
   period_id: Id = "";
   periods_id: Id = "";
-  /** Of a one-to-one lesson. */
+  /** The course that a one-to-one lesson belongs to. */
   course_basis_id: Id = "";
   periods_title = "";
   /** The chapter, and the subject. */

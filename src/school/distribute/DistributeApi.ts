@@ -9,7 +9,6 @@ import {
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
-import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
 import {
   CommissionInfoBean,
@@ -28,9 +27,6 @@ import {
   DistributeWithdrawItemBean,
 } from "./distributeBeans";
 import { DistributeApplyStatusEnum, DistributeDateTypeEnum } from "./distributeVocabulary";
-
-/** For what is chosen on a sheet that has closed: no button is left to show that it is under way. */
-const WAITING: HttpOptions = { showLoading: true };
 
 /** What a learner confirmed by SMS. */
 export interface SmsConfirmation {
@@ -134,10 +130,20 @@ export const DistributeApi = {
     ),
 
   deleteWithdrawAccount: (id: Id, confirmation: SmsConfirmation) =>
-    Http.delete(path`api/app/distribute/incarnate/account/${id}`, confirmation, {}, WAITING),
+    Http.delete(
+      path`api/app/distribute/incarnate/account/${id}`,
+      confirmation,
+      {},
+      { showLoading: true },
+    ),
 
   setDefaultWithdrawAccount: (id: Id) =>
-    Http.put(path`api/app/distribute/incarnate/account/default/${id}`, undefined, {}, WAITING),
+    Http.put(
+      path`api/app/distribute/incarnate/account/default/${id}`,
+      undefined,
+      {},
+      { showLoading: true },
+    ),
 
   /** `amount` is in yuan, unlike every other amount. */
   withdraw: (

@@ -10,7 +10,13 @@ const FOLLOWER = "distribute_follower";
 
 export class DistributeGlobalStore {
   /** Who invited the learner to become a distributor; sent with the application, then emptied. */
-  parentUid = "";
+  get parentUid(): string {
+    return globalStore.learner.inviter;
+  }
+
+  set parentUid(inviter: string) {
+    globalStore.learner.set({ inviter });
+  }
 
   /** Binds the learner to a distributor; without an id, to the one of an earlier try that failed. */
   async bindDistribute(uid: Id = ""): Promise<void> {

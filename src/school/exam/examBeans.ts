@@ -180,7 +180,7 @@ export class ExamReportBean {
 
 /** One attempt in the list of all. */
 export class ExamAttemptBean {
-  /** Of its report. */
+  /** The id of the attempt's report. */
   id = 0;
   submit_time = 0;
   answer_time = 0;

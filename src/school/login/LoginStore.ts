@@ -30,7 +30,7 @@ type LoginPage = (typeof LoginPage)[keyof typeof LoginPage];
 
 const SIGN_IN_SCREENS: string[] = ["login", "bindMobile", "collectUserInfo"] satisfies RouteName[];
 
-/** They go on to any address that they are given. */
+/** Screens that go on to any address that they are given. */
 const WAYS_OUT: string[] = [
   "web",
   "webView",

@@ -48,9 +48,6 @@ export interface SavedAnswer {
   attachments: string;
 }
 
-/** For calls that the learner waits for on a page that stands already. */
-export const withLoading: HttpOptions = { showLoading: true };
-
 export const PractiseApi = {
   // Answering
 
@@ -101,14 +98,14 @@ export const PractiseApi = {
     refusalOf(Http.postToChange("api/app/practice/storeReport", report)),
 
   quesSign: (mark: { report_id: Id; question_id: Id; is_sign: number }) =>
-    Http.postToChange("api/app/practice/sign", mark, {}, withLoading),
+    Http.postToChange("api/app/practice/sign", mark, {}, { showLoading: true }),
 
   /** The path says "practise" here alone. */
   storeReportMode: (report_id: Id, mode: number) =>
     Http.postToChange("api/app/practise/storeReportMode", { report_id, mode }),
 
   checkUserAnswerCount: (type: Id) =>
-    refusalOf(Http.get("api/app/question/checkUserAnswerCount", { type }, withLoading)),
+    refusalOf(Http.get("api/app/question/checkUserAnswerCount", { type }, { showLoading: true })),
 
   quesFeedBack: (report: { ques_id: Id; error_type: string; error_description: string }) =>
     Http.post("api/app/question/error/record", report),

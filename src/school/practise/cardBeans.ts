@@ -6,7 +6,7 @@ import { ISDONE, PracticeModeKeyENUM } from "./practiseVocabulary";
 /** The answer card: a number for each question of a report. */
 
 export class CardItemBean {
-  /** Its number on the card, from 1. */
+  /** The question's number on the card, from 1. */
   sort = 0;
   question_id = 0;
   /** `ISDONE` while answering; once graded `ANSWERSTATUS`, or for homework `HOMEWORKANSWERSTATUS`. */

@@ -92,7 +92,7 @@ export class PaperPackageBean {
 
 export class PaperVipPriceBean {
   vip_id = 0;
-  /** Of the membership level. */
+  /** The name of the membership level. */
   name = "";
   vip_price = 0;
 }
@@ -122,7 +122,7 @@ export class PractiseReportBean {
   type: number = PractiseTypeEnum.RANDOM;
   title = "";
   submit_time = 0;
-  /** Of the questions that grade themselves. */
+  /** The score in the questions that need no teacher. */
   user_score = 0;
   right_num = 0;
   wrong_num = 0;

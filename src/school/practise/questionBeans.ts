@@ -66,7 +66,7 @@ export class QuestionBean {
   parent_ques_stem = "";
   ques_option = beanList(QuestionOptionBean);
   score = 0;
-  /** Its score within a homework. */
+  /** What the question counts within a homework. */
   ques_score = 0;
 
   /** As stored: `Answer` reads it. */

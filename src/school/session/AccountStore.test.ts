@@ -48,6 +48,14 @@ test("a sign-in loads the profile and outlives a restart; a sign-out ends it", a
   expect(await restart()).toMatchObject({ isLogin: false, token: "" });
 });
 
+test("where the device keeps nothing, a page that comes back finds its learner signed in", async () => {
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("full"));
+  account.loginSuccess(await school.openSession(), 1, false);
+  await school.settled();
+  expect(await account.follow()).toBe(false);
+  expect(account.isLogin).toBe(true);
+});
+
 test("nobody ever sees the profile of the learner before", async () => {
   await school.answer({ path: "api/app/userInfo", delay: 20 });
   account.loginSuccess(await school.openSession(1), 1, false);

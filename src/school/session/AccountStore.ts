@@ -50,6 +50,8 @@ export class AccountStore {
   hasDeclined = () => false;
   /** The session is that of an earlier start; nobody has signed in since. */
   isRestored = false;
+  /** The token that was stored when this page last looked. Where the device keeps nothing it isn't the session's. */
+  storedToken = "";
   /** The last request for the profile. */
   profile?: Promise<UserInfoBean>;
 
@@ -60,6 +62,7 @@ export class AccountStore {
         user_id: false,
         hasDeclined: false,
         isRestored: false,
+        storedToken: false,
         profile: false,
         learner: observableRef,
       },
@@ -76,6 +79,7 @@ export class AccountStore {
 
   async tokenTask(): Promise<void> {
     const { token } = await storedLogin();
+    this.storedToken = token;
     runInAction(() => {
       this.token = token;
     });
@@ -125,11 +129,22 @@ export class AccountStore {
     if (isOver) await forgetSearches();
     const { isLogin, isGuest, user_id, token } = this;
     const session = isLogin ? { isLogin, isGuest, user_id, token } : SIGNED_OUT;
-    await StorageHelper.save(LOGIN, session);
+    try {
+      await StorageHelper.saveWithPromise(LOGIN, session);
+      this.storedToken = session.token;
+    } catch {
+      this.storedToken = (await storedLogin()).token;
+    }
   }
 
   private begin(session: LoginRecord): void {
+    const { learner: before } = globalStore;
     if (session.user_id !== this.user_id) this.learner = new Learner();
+    // Whoever was invited as a visitor is this learner.
+    if (!this.isLogin && before.inviter) {
+      this.learner.set({ inviter: before.inviter });
+      before.set({ inviter: "" });
+    }
     Object.assign(this, session);
     this.isRestored = false;
     void this.loadUseInfo();
@@ -141,7 +156,8 @@ export class AccountStore {
    */
   async follow(): Promise<boolean> {
     let session = await storedLogin();
-    if (session.token === this.token) return false;
+    if ([this.token, this.storedToken].includes(session.token)) return false;
+    this.storedToken = session.token;
     // What a visitor has open stays theirs.
     if (this.token && session.user_id !== this.user_id) {
       this.end();

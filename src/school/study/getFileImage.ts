@@ -26,7 +26,7 @@ export function getFileImage(url: string, name: string): ImageSourcePropType {
   return image(isFilm(name) ? "module_schedule_flle_vidoe_icon" : "module_myclasses_file_png_ic");
 }
 
-/** The same for a recording, which may be sound alone. */
+/** The picture of a recording, which may be sound alone. */
 export const getRecordingImage = (url: string): ImageSourcePropType =>
   image(
     SOUNDS.includes(endingOf(url))

@@ -8,7 +8,7 @@ export class TeacherInfoBean {
   avatar = "";
   real_name = "";
   teacher_name = "";
-  /** Of a teacher who gives paid one-to-one lessons. */
+  /** The level of a teacher who gives paid one-to-one lessons. */
   level_name = "";
   /** 0 man, anything else woman. */
   sex = 0;
@@ -64,7 +64,7 @@ class ReviewsReply {
 }
 
 export interface TeacherReviews extends ReviewsReply {
-  /** Of paid one-to-one lessons. */
+  /** What learners say of paid one-to-one lessons. */
   comment: Page<CommentBean>;
   inviteComment: Page<BookingReviewBean>;
 }

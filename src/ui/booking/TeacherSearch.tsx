@@ -18,7 +18,7 @@ import { HomeLineSpace } from "../page/wrapWithSafe";
 /** What a teacher is looked for by: a panel that covers the list while it is open. */
 export interface SearchPanel {
   title: string;
-  /** Its tab has no arrow. */
+  /** The panel's tab has no arrow. */
   isPlain?: boolean;
   content: ReactNode;
   onReset: () => void;
@@ -30,7 +30,7 @@ interface Props<Teacher> {
   /** The panel that is open, from 1; 0 for none. */
   active: number;
   onActive: (active: number) => void;
-  /** Of the titles of panels that are closed. */
+  /** The colour of the titles whose panels are closed. */
   tabColor?: string;
   /** Holds the name to look for, which the search page writes. */
   search: AppointmentStore;

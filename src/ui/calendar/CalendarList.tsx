@@ -146,8 +146,8 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
     const along = horizontal ? "width" : "height";
     // As long as a page was when the view told this, which may be a while ago.
     const page = contentSize[along] / months.length;
-    // The pages don't have the width of the view yet.
-    if (horizontal && Math.abs(layoutMeasurement.width - page) >= 1) return;
+    // The pages have no size yet, or not the width of the view.
+    if (!page || (horizontal && Math.abs(layoutMeasurement.width - page) >= 1)) return;
     const start = (horizontal ? contentOffset.x : contentOffset.y) / page;
     const screen = layoutMeasurement[along] / page;
     const from = within(Math.ceil(start - 1 + VISIBLE));

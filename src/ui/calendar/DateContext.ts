@@ -25,7 +25,7 @@ export class DateContext {
   updateSource: UpdateSource = UPDATE_SOURCES.CALENDAR_INIT;
   /** How often a day has been chosen. The calendar goes to it each time, though it be the same one. */
   choices = 0;
-  /** Of the today button. */
+  /** The today button can't be pressed. */
   disabled = false;
   listeners: DateListeners = {};
 

@@ -84,16 +84,17 @@ test("the arrows go by months, and by weeks once the calendar is folded", async 
   ]);
 });
 
+const WIDTH = Dimensions.get("window").width;
+
 /** The list of months tells where it stands, each of them as wide as `pageWidth`. */
-async function scrollTo(page: number, pageWidth = Dimensions.get("window").width) {
+async function scrollTo(page: number, pageWidth = WIDTH, width = WIDTH) {
   const [pages] = screen.container.queryAll(({ type }) => type === "RCTScrollView");
   if (!pages) throw new Error("No pages");
-  const { width, height } = Dimensions.get("window");
   await fireEvent.scroll(pages, {
     nativeEvent: {
       contentOffset: { x: page * pageWidth, y: 0 },
-      contentSize: { width: 101 * pageWidth, height },
-      layoutMeasurement: { width, height },
+      contentSize: { width: 101 * pageWidth, height: 300 },
+      layoutMeasurement: { width, height: 300 },
     },
   });
 }
@@ -102,8 +103,9 @@ test("a swipe to another month selects its first day", async () => {
   await render(<Screen day="2024-06-12" />);
   await press("2024年6月12日");
   tell.mockReset();
-  // Told before the months had the width of a calendar with margins.
+  // Told before the months had the width of a calendar with margins, or any.
   await scrollTo(50, 800);
+  await scrollTo(0, 0, 0);
   expect(tell).not.toHaveBeenCalled();
   await scrollTo(50.85);
   expect(shown()).toEqual(["2024年07月", "2024年7月1日"]);

@@ -59,7 +59,7 @@ export interface ExpandableCalendarOperations {
   bounceToPosition(height?: number): void;
   resetPosition(height: number): void;
   isCalendarGesture(): boolean;
-  /** For a screen that follows the finger itself. */
+  /** Begins a drag, for a screen that follows the finger itself. */
   handlePanResponderGrant(): void;
   handlePanResponderMove(
     event: GestureResponderEvent,

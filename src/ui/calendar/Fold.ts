@@ -104,7 +104,7 @@ export class Fold {
     this.tellGesture(false);
   }
 
-  /** For learners who can't drag. */
+  /** Folds or unfolds by a press, for learners who can't drag. */
   toggle(): void {
     const { openHeight, closedHeight } = this.inputs;
     this.bounceToPosition(this.isOpen ? closedHeight : openHeight);

@@ -1,7 +1,7 @@
 import { PanResponder, type ViewProps } from "react-native";
 import type { Fold } from "./Fold";
 
-/** For the view whose height the finger drags. */
+/** The props of the view whose height the finger drags. */
 export const dragHandlers = (fold: Fold): ViewProps =>
   PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dy }) => fold.takesDrag(dy),

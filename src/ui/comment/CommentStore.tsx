@@ -25,7 +25,7 @@ interface Options {
   onDelete?: () => Promise<unknown>;
   /** Asks for the list again: it is deleted, or may be although no answer has come. */
   onRefreshList?: () => void;
-  /** It is deleted. */
+  /** The comment was deleted. */
   onDeleted?: (here: Here) => void;
 }
 

@@ -10,10 +10,10 @@ interface Props {
   ranks: Ranks;
   /** Says when the ranks come that wait for a teacher; the time is 0 when nobody has said. */
   noticeOf: (time: number) => string;
-  /** Lies behind that. */
+  /** The picture behind the notice. */
   band: PictureKey;
   foot: string;
-  /** Of the places. */
+  /** The colours in which the learner's places stand. */
   colours?: Record<Rank["type"], string>;
   onOpen: (type: Rank["type"]) => void;
 }

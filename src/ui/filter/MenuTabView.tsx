@@ -16,7 +16,7 @@ interface Props {
   checkColor?: string;
   unCheckColor?: string;
   arrowUiStatus?: ArrowStatus;
-  /** For the double arrow. */
+  /** Which half of the double arrow is lit. */
   sortStatus?: FilterTab["selectIndex"];
   style?: StyleProp<ViewStyle>;
 }

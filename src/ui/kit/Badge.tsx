@@ -9,7 +9,7 @@ export interface BadgeProps {
   text?: number | string | null;
   /** A dot without the text. */
   dot?: boolean;
-  /** Its diameter. */
+  /** The diameter. */
   size?: number;
   dotColor?: string;
   textStyle?: StyleProp<TextStyle>;

@@ -6,7 +6,7 @@ import { FieldScroll } from "./FieldScroll";
 export const FormSubmit = createContext<(() => unknown) | undefined>(undefined);
 
 interface Props extends ScrollViewProps {
-  /** Also what its button does. */
+  /** Runs on Enter; the form's button does the same. */
   onSubmit: () => unknown;
 }
 

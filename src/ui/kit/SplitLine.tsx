@@ -9,7 +9,7 @@ interface Props {
 /** A hairline between two things. */
 export const SplitLine = ({ style }: Props) => <View style={[styles.line, style]} />;
 
-/** The same along the bottom edge of what it stands in. */
+/** A line along the bottom edge of the view that it stands in. */
 export const SplitLinePosition = ({ style }: Props) => <SplitLine style={[styles.bottom, style]} />;
 
 /** Browsers may draw nothing at all for half a pixel. */

@@ -7,7 +7,7 @@ import { useAnimated } from "./useAnimated";
 interface Props {
   checked: boolean;
   onChange?: (checked: boolean) => void;
-  /** Of the switch that is on. */
+  /** The colour while it is on. */
   color?: string;
   label?: string;
 }

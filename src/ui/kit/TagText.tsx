@@ -5,7 +5,7 @@ import { Tag } from "./Tag";
 export interface TagTextProps extends SvlTextViewProps {
   /** Small views before the first line. `false` is left out, so that a condition can stand before a tag. */
   tags?: readonly ReactNode[];
-  /** Of the text, which the tags are centred on. */
+  /** The height of the text's lines, on which the tags are centred. */
   lineHeight: number;
   /** Moves the tags down by this much in place of the usual way. */
   topOffset?: number;

@@ -5,7 +5,7 @@ import { isWeb } from "../../core/platform/platform";
 interface Options extends Pick<Animated.TimingAnimationConfig, "duration" | "easing"> {
   /** Where it begins; at `target` without it. */
   from?: number;
-  /** It has arrived. */
+  /** The number has arrived at `target`. */
   onEnd?: () => void;
 }
 

@@ -36,7 +36,7 @@ export const PictureLink = ({
 
 interface Props {
   urls: readonly string[];
-  /** Of the squares. */
+  /** The length of a square's side. */
   side: number;
   gap?: number;
   columns?: number;

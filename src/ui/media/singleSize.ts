@@ -5,7 +5,7 @@ interface Size {
 
 const MAX_WIDTH = 216;
 const MAX_HEIGHT = 288;
-/** Of a picture that is all but a line. */
+/** The shorter side of a picture that is all but a line. */
 const MIN = 40;
 
 /** How large a text's only picture stands under it; a quiet place holds it until its own size is known. */

@@ -11,7 +11,7 @@ import { ContractSignModal } from "./ContractSignModal";
 /** Some courses and classes may be used only once the learner has signed a contract with the school. */
 
 interface Signing {
-  /** Of the order, or of the course or class itself. */
+  /** Names the order; `content_id` names the course or class itself. */
   order_id?: Id;
   content_id?: Id;
   /** An `OrderTypeEnum` value. */

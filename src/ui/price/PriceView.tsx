@@ -27,7 +27,7 @@ export interface PriceViewProps {
   isEntityPrice?: boolean;
   color?: string;
   fontSize?: number;
-  /** Of the yuan and the decimals. */
+  /** For the figures, both the yuan and the decimals. */
   style?: StyleProp<TextStyle>;
   decimalStyle?: StyleProp<TextStyle>;
   unitStyle?: StyleProp<TextStyle>;

@@ -19,7 +19,7 @@ export const PricesHint = ({ onPress }: Explained) => (
   </Touchable>
 );
 
-/** For a member. */
+/** Marks a price, for the member who pays it. */
 export const MemberMark = ({ isFree }: { isFree: boolean }) =>
   isFree ? (
     <Image source={image("module_practise_vip_free")} style={styles.free} alt="会员免费" />
@@ -27,7 +27,7 @@ export const MemberMark = ({ isFree }: { isFree: boolean }) =>
     <Image source={image("module_practise_ic_vip_discount")} style={styles.discount} alt="会员价" />
   );
 
-/** For anybody else: from how much members get it. */
+/** Tells everybody else what members pay at least. */
 export const MembersPay = ({ price, onPress }: Explained & { price: number }) => (
   <Touchable style={styles.pill} onPress={onPress}>
     <Text style={styles.text}>{`会员价:${yuan(price)}起`}</Text>

@@ -60,7 +60,7 @@ export const PracticeHelper = {
     });
   },
 
-  /** The same on an answering page. */
+  /** The free answers are used up on an answering page. */
   showLimitOf(type: PracticeType, onCancel?: () => void): void {
     PracticeHelper.showLimitToast({ type: QUOTA[type], onCancel });
   },

@@ -47,6 +47,6 @@ export interface Submission {
   isTakenIn: () => Promise<boolean>;
   /** The work is in, wherever the learner is by now. */
   onTakenIn?: () => void;
-  /** Its page is in front: leads on to the report. */
+  /** The work is in, and the learner still on its page: leads on to the report. */
   onSubmitted: () => void;
 }

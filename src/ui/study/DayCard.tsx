@@ -7,7 +7,7 @@ import { PressableCard } from "../kit/PressableCard";
 import { Text } from "../kit/Text";
 
 interface Props {
-  /** Its state, in the corner. */
+  /** The entry's state, in the card's corner. */
   badge: string;
   badgeColor?: string;
   isRunning?: boolean;

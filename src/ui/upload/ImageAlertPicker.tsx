@@ -14,7 +14,7 @@ interface Props {
   onChoosealbum?: () => void;
   /** Receives the uploaded picture, when the sheet itself sends it. */
   uploaderSuccess?: (uploaded: UploadedFileBean[]) => unknown;
-  /** For a learner whose sign-in is pending. */
+  /** The token of a learner whose sign-in is pending. */
   token?: string;
 }
 

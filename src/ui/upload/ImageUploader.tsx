@@ -27,7 +27,7 @@ interface Props {
   /** The heading "图片". */
   showTip?: boolean;
   itemStyle?: StyleProp<ViewStyle>;
-  /** For a learner whose sign-in is pending. */
+  /** The token of a learner whose sign-in is pending. */
   token?: string;
   /** Called when an upload begins and when it has ended, well or not: whether one is under way. */
   onUploading?: (isUploading: boolean) => void;

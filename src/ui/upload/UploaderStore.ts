@@ -4,7 +4,7 @@ import { CommonApi, type UploadFile } from "../../school/common/CommonApi";
 
 /** A picture that the server has. */
 export interface UploadedPicture {
-  /** Its address there. */
+  /** The picture's address on the server. */
   path: string;
   /** The learner's name of the file. */
   name: string;

@@ -23,7 +23,10 @@ export interface ViewNode {
 
 type Dispatch = (target: Fiber, event: string, data: object) => void;
 type Done = (...place: number[]) => void;
-type Place = Pick<Box, "x" | "y" | "left" | "top" | "width" | "height" | "scroll" | "children">;
+type Place = Pick<
+  Box,
+  "parent" | "x" | "y" | "left" | "top" | "width" | "height" | "scroll" | "children"
+>;
 
 /** Of a view that isn't there any more. */
 const NOWHERE: Place = {
@@ -105,9 +108,14 @@ export class ViewTree {
       done(x, y, width, height, left, top);
     },
     measureInWindow: (view: ViewNode, done: Done) => done(...this.frame(view)),
-    measureLayout: (view: ViewNode, other: ViewNode, _onFail: unknown, done: Done) => {
-      const [[left, top, width, height], [x, y]] = [this.frame(view), this.frame(other)];
-      done(left - x, top - y, width, height);
+    // As if nothing between the two had been scrolled.
+    measureLayout: (view: ViewNode, other: ViewNode, onFail: () => void, done: Done) => {
+      const [{ width, height }, end] = [this.boxOf(view), this.boxOf(other)];
+      let [x, y] = [0, 0];
+      let box: Place | undefined = this.boxOf(view);
+      for (; box && box !== end; box = box.parent) [x, y] = [x + box.x, y + box.y];
+      if (box) done(x, y, width, height);
+      else onFail();
     },
     getBoundingClientRect: (view: ViewNode) => this.frame(view),
     getInnerSize: (view: ViewNode): [width: number, height: number] => {

@@ -55,7 +55,7 @@ export default function MyClockinScreen() {
   );
 }
 
-/** Its place stands until the amount is known. */
+/** What a challenge has earned. Until that is known, its place is kept. */
 const Reward = ({ amount }: { amount: number | undefined }) => (
   <View style={styles.reward}>
     <View style={styles.sum}>

@@ -25,7 +25,7 @@ export class ClockinStepStore {
   step = new ClockinStepBean();
   /** Seconds for which films have played on this page. */
   playTime = 0;
-  /** Those of them that went into punches. */
+  /** How many seconds of `playTime` went into punches. */
   private spentTime = 0;
   /** By the id of the question. */
   private answers: ReadonlyMap<number, Answer> = new Map();

@@ -16,9 +16,9 @@ export interface StepPlayerProps {
   videoId: string;
   film: ClockinFilmBean;
   onPlay: () => void;
-  /** It stands still, or has come to its end. */
+  /** The film stands still, or has come to its end. */
   onPause: () => void;
-  /** It can't be played, for a reason if there is more to say. */
+  /** The film can't be played; `reason` tells why, where that is known. */
   onFail: (reason?: string) => void;
 }
 

@@ -43,7 +43,7 @@ export default function ClockinWithdrawRecordScreen() {
   );
 }
 
-/** Its place stands until the amounts are known. */
+/** What was earned and withdrawn. Until that is known, its place is kept. */
 const Reward = ({ reward }: { reward?: RewardBean }) => (
   <SloganWrapper style={styles.page} isNeedSlogan>
     <View style={formColumn} aria-busy={!reward}>

@@ -108,7 +108,7 @@ const Sums = ({ data }: { data?: DistributeIncomeBean }) => (
 
 interface KindProps {
   title: string;
-  /** Of the commission. */
+  /** What the commission is called. */
   name: string;
   commission: number | undefined;
   count: number | undefined;

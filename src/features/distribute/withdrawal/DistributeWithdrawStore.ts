@@ -29,7 +29,7 @@ export class DistributeWithdrawStore {
     return formatDateSecond(this.currentDate.getTime() / 1000, pattern);
   }
 
-  /** In place of the tax. */
+  /** The distributor hands in invoices, so that no tax is taken off. */
   get hasInvoices(): boolean {
     return this.info?.group_id === DistributorGroup.INVOICED;
   }

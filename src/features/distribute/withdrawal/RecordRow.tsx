@@ -11,7 +11,7 @@ import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 
 interface Props {
-  /** In place of the tax. */
+  /** The distributor hands in invoices, so that no tax is taken off. */
   hasInvoices: boolean;
 }
 

@@ -18,7 +18,7 @@ import { FixedRows } from "./FixedRows";
 /** Asks a learner for the details that the school wants before the sign-in counts. */
 export default function CollectUserInfoScreen() {
   const [store] = useState(() => new CollectUserInfoStore());
-  const [isLeft, setLeft] = useState(false);
+  const [hasLeft, setLeft] = useState(false);
 
   // Whoever leaves gives up the sign-in. A browser may keep the page with all that was typed.
   useFocusEffect(
@@ -34,7 +34,7 @@ export default function CollectUserInfoScreen() {
     }, []),
   );
 
-  if (isLeft) return null;
+  if (hasLeft) return null;
   return wrapWithBottomSafe(
     <>
       <HeaderView title="收集信息" />

@@ -54,9 +54,9 @@ export const HomeBanner = observer(function HomeBanner({ home }: { home: IndexHo
 
 interface SlideProps {
   banner: BannerBean;
-  /** Above the picture. */
+  /** The room above the picture. */
   top: number;
-  /** Of the picture. */
+  /** The height of the picture. */
   height: number;
   label: string;
 }

@@ -56,7 +56,7 @@ export class MicroLessonsStore {
     this.isFilterOpen = !this.isFilterOpen;
   }
 
-  /** The same point again shows all lessons. */
+  /** Shows the lessons of a point; chosen again, it shows all. */
   choose(point: MicroPointBean): void {
     const isTakenBack = point.id === this.selected?.id;
     if (isTakenBack) showToast("已取消");

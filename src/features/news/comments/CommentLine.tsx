@@ -18,7 +18,7 @@ interface Props {
 
 const isLarge = isNativePad();
 const AVATAR = isLarge ? 38 : 24;
-/** Of what is pinned. */
+/** The size of the mark on a pinned comment. */
 const MARK = 16;
 
 /** Who says something about an article, when, and what. */

@@ -24,7 +24,7 @@ export interface OpenedComment {
 
 export interface NewsContentListProps {
   id: number;
-  /** Those that were answered most. */
+  /** Asks for the comments that were answered most. */
   onFetch: (page: number) => ReturnType<typeof NewsApi.getVideoInfoComment>;
   onItemClickDetail: (opened: OpenedComment) => void;
 }

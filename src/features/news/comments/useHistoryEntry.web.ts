@@ -13,7 +13,7 @@ export function useHistoryEntry(panel: RefObject<ViewInstance | null>): void {
     if (globalRouter.canGoBack()) return;
     const element = panel.current as unknown as HTMLElement;
     const isOnPage = globalRouter.followPage();
-    let isLeft = false;
+    let hasLeft = false;
     // For the navigator it is the same page.
     const enter = () => window.history.pushState({ ...window.history.state, hasPanel: true }, "");
     const onPopState = ({ state }: PopStateEvent) => {
@@ -21,14 +21,14 @@ export function useHistoryEntry(panel: RefObject<ViewInstance | null>): void {
       if (state?.hasPanel || !isOnPage()) return;
       // What stands above the panel closes first.
       if (element.inert) enter();
-      else isLeft = true;
+      else hasLeft = true;
       uncover(element);
     };
     enter();
     window.addEventListener("popstate", onPopState);
     return () => {
       window.removeEventListener("popstate", onPopState);
-      if (!isLeft && isOnPage()) window.history.back();
+      if (!hasLeft && isOnPage()) window.history.back();
     };
   }, [panel]);
 }

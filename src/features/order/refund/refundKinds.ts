@@ -13,7 +13,7 @@ export interface RefundKind {
   isWithShipping?: boolean;
   /** How many of an item are given back; `count` is what the learner has typed. */
   numberOf: (item: OrderItemBean, count: string) => number | string;
-  /** For the whole item. */
+  /** What is applied for, for all that is given back of an item. */
   priceOf: (item: OrderItemBean, count: string) => number;
 }
 

@@ -16,7 +16,7 @@ export class PeriodsTeacherDetailStore {
   readonly id: number;
   teacher = new InviteTeacherBean();
   table = new WeekTableBean();
-  /** That of the first day on show. */
+  /** The month of the first day on show. */
   month = "";
   /** Counts from this week. */
   week = 0;

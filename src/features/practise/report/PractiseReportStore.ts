@@ -75,12 +75,12 @@ export class PractiseReportStore {
     return this.source !== undefined;
   }
 
-  /** More questions of the same kind. */
+  /** Goes on with other questions of the same kind. */
   continuePractise = errand((here) =>
     this.practise(here, { type: this.data.type, ...this.source }),
   );
 
-  /** The same questions again. */
+  /** Begins anew with the same questions. */
   rePractise = errand(async (here) => {
     const { id: report_id, point_id, is_can_do } = this.data;
     if (this.isPaper && is_can_do === NO_FREE_USE)

@@ -50,7 +50,7 @@ export class ScheduleStore {
   /** Each starts a list and its filter anew: a tap on a tab, or kinds that come late. */
   visits = 0;
   private queryParams: QueryParams = {};
-  /** Of which kind the lessons on show are. */
+  /** The kind of the lessons on show. */
   private shownKind: number | undefined;
   private known: Promise<void> | undefined;
   /** First pages that are asked for beside the kinds, as these usually turn out. */

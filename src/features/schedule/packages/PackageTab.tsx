@@ -12,7 +12,7 @@ import { OTOPeriodSectionHeaderView } from "./OTOPeriodSectionHeaderView";
 import { PeriodListView } from "./PeriodListView";
 
 interface Props {
-  /** Those that the learner has. */
+  /** The kinds of packages that the learner has. */
   kinds: readonly { id: number; text: string }[];
 }
 

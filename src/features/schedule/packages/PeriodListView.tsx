@@ -8,7 +8,7 @@ import { Text } from "../../../ui/kit/Text";
 
 interface Props {
   data: PackageItemBean;
-  /** Of lessons with one learner. */
+  /** The hours are for lessons with one learner. */
   isOtO: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -9,7 +9,7 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 
 interface Props {
-  /** Of the page. */
+  /** The page's title. */
   title: string;
   /** Stand above the fields. */
   heading?: string;

@@ -54,7 +54,7 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
 
   const isLinkToLesson = isWeb() && store.isPeriodDetail;
   const isLessonOpened = useRef(false);
-  /** It also loads while an exam or a film covers it. */
+  /** Acts only while the page is in front: it also loads while an exam or a film covers it. */
   const here = (act: () => void) => props.navigation.isFocused() && act();
   const showCertificates = () => handleCerAlertView(store.takeCertificates());
   const load = async () => {

@@ -23,7 +23,7 @@ export class FilmStore {
   constructor(
     private readonly chapterId: Id,
     private readonly courseId: Id,
-    /** Its place isn't kept. */
+    /** The school doesn't keep how far a micro-lesson was watched. */
     private readonly isMicroLesson = false,
   ) {}
 

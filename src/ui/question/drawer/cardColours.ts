@@ -69,7 +69,7 @@ export function practiceColour(status: number): Colour {
   return status === ANSWERSTATUS.NODONE ? undefined : cardColours.short;
 }
 
-/** Those of a homework, by `HOMEWORKANSWERSTATUS`. */
+/** The colours on the card of a homework, by `HOMEWORKANSWERSTATUS`. */
 export const homeworkColours: Record<number, Colour> = {
   [HOMEWORKANSWERSTATUS.RIGHT]: cardColours.right,
   [HOMEWORKANSWERSTATUS.ERROR]: cardColours.wrong,

@@ -79,7 +79,8 @@ export class QuestionStore {
   private readonly saver: AnswerSaver | undefined;
   /** The answers that the app itself has graded, where the school keeps no report. They live as long as the page. */
   private readonly graded = observable.map<CardItemBean, Answer>([], { deep: false });
-  private isLeft = false;
+  /** The learner is on another page. */
+  private hasLeft = false;
   private advance: ReturnType<typeof setTimeout> | undefined;
 
   constructor(private readonly mounting: Mounting) {
@@ -115,7 +116,7 @@ export class QuestionStore {
         options,
         () => clock.used,
       );
-    makeAutoObservable<this, "mounting" | "source" | "saver" | "graded" | "isLeft" | "advance">(
+    makeAutoObservable<this, "mounting" | "source" | "saver" | "graded" | "hasLeft" | "advance">(
       this,
       {
         card: observableRef,
@@ -133,7 +134,7 @@ export class QuestionStore {
         source: false,
         saver: false,
         graded: false,
-        isLeft: false,
+        hasLeft: false,
         advance: false,
       },
       { autoBind: true },
@@ -257,7 +258,7 @@ export class QuestionStore {
   }
 
   private prepareNext(): void {
-    if (!this.isLeft) this.source?.prepare(this.walk.neighbour(this.activeCard, 1));
+    if (!this.hasLeft) this.source?.prepare(this.walk.neighbour(this.activeCard, 1));
   }
 
   // Answering
@@ -302,7 +303,7 @@ export class QuestionStore {
     const isCleared = this.kind.isMarked && this.answer.isEmpty;
     this.activeCard.setStatus(isCleared ? ISDONE.NODONE : ISDONE.DONE);
     // A picture may arrive after the learner has left.
-    if (this.isLeft) this.saver.leave();
+    if (this.hasLeft) this.saver.leave();
     else this.saver.keep();
   }
 
@@ -494,13 +495,13 @@ export class QuestionStore {
 
   /** The learner is here, perhaps again after a new sign-in. */
   enter(): void {
-    this.isLeft = false;
+    this.hasLeft = false;
     this.limit.clock.resume();
   }
 
   /** The learner has left. What isn't saved yet still goes out. */
   dispose(): void {
-    this.isLeft = true;
+    this.hasLeft = true;
     clearTimeout(this.advance);
     this.handIn.setFocus(false);
     this.limit.clock.pause();

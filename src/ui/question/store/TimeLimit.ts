@@ -28,7 +28,7 @@ export class TimeLimit {
       this.deadline === undefined ? this.warnOfEnd() : this.checkDeadline(this.deadline),
     onEnd: () => this.end(itn(this.page.isExercise() ? "exerciseOver" : "examOver"), "practice"),
   });
-  /** Of homework, Unix seconds. */
+  /** When the homework is due, in Unix seconds. */
   private deadline: number | undefined;
   /** The homework was due before the learner came. */
   isTooLate = false;
