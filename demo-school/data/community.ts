@@ -275,7 +275,7 @@ export function communityData(clock: Clock) {
     "试讲只有十分钟，我是这样分的",
     "导入一分半，新授六分钟，练习一分半，小结一分钟。最重要的是：新授的六分钟里，至少让“学生”说三次话。\n视频是我第三遍练习，忘词的地方请忽略。",
     {
-      film: "lesson-11.mp4",
+      film: "lesson-12.mp4",
       fine: true,
       views: 4310,
       likes: [3, 10],

@@ -29,7 +29,7 @@ interface Lesson {
   palette: Palette;
   motif: MotifName;
   title: string;
-  /** Of `teachers`. */
+  /** The place in `teachers` of the one who speaks. */
   teacher: number;
   name: string;
   question: string;
