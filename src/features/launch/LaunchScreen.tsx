@@ -12,7 +12,7 @@ import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { APP_LAUNCH_ACTION } from "../../ui/page/HeaderView";
 import { lazyCard } from "../../ui/page/lazyScreen";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { type LaunchItemBean, LaunchLinkEnum } from "./LaunchApi";
 import { LaunchPicture } from "./LaunchPicture";
 import { LaunchStore } from "./LaunchStore";
@@ -40,7 +40,7 @@ export default observer(function LaunchScreen() {
   );
 
   const { launchItem, remainTime } = store;
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <View style={styles.page} testID="launch">
       <Image
         source={image("module_launch_SvlLaunch")}
@@ -60,6 +60,7 @@ export default observer(function LaunchScreen() {
         </>
       ) : null}
     </View>,
+    { isBottomSafe: false },
     false,
   );
 });

@@ -125,9 +125,11 @@ function contentOf(box: Box): string {
 const browserAddress = (uri: string) => uri.replace("file://", "http://file.test");
 export const phoneAddress = (uri: string) => uri.replace("http://file.test", "file://");
 
-function drawPicture(address: string, { resizeMode, tintColor }: ViewNode["props"]): string {
+function drawPicture(address: string, props: ViewNode["props"]): string {
+  const { resizeMode, tintColor, blurRadius = 0 } = props;
   const fit = { contain: "contain", stretch: "fill", center: "scale-down" }[String(resizeMode)];
-  if (!tintColor) return `<img src="${address}" style="object-fit:${fit ?? "cover"}">`;
+  const look = `object-fit:${fit ?? "cover"};filter:blur(${blurRadius}px)`;
+  if (!tintColor) return `<img src="${address}" style="${look}">`;
   const mask = `url('${address}') center/${fit === "fill" ? "100% 100%" : (fit ?? "cover")} no-repeat`;
   return `<div style="inset:0;background:${colorOf(tintColor)};mask:${mask}"></div>`;
 }

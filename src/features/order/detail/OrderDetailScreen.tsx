@@ -34,7 +34,10 @@ export default function OrderDetailScreen(props: ScreenProps<"orderDetail">) {
       <LoadedView load={store.load} renewOn={[ORDER_DETAIL_REFRESH, PAY_END_EVENT]}>
         {() => (
           <>
-            <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+            <ScrollView
+              style={styles.page}
+              contentContainerStyle={[styles.content, store.order.spell_id ? styles.clear : null]}
+            >
               <Header store={store} />
               <View style={styles.sections}>
                 <SectionLogistics store={store} />
@@ -73,6 +76,8 @@ const Actions = observer(function Actions({ store }: { store: OrderDetailStore }
 const styles = ScaledStyleSheet.create({
   page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
   content: { paddingBottom: 20 },
+  /** The last amounts can be scrolled out from below the pill. */
+  clear: { paddingBottom: 100 },
   sections: { paddingHorizontal: 10 },
   bar: { borderTopWidth: 1, borderTopColor: "#f0f0f0", backgroundColor: "#fff" },
   actions: { ...formColumn, borderTopWidth: 0 },

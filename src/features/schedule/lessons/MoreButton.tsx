@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { type GestureResponderEvent, Image, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeModal, showModal } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
@@ -55,6 +56,7 @@ const MARGIN = 16;
 /** Opens what else can be done with a lesson; nothing where that is nothing. */
 export function MoreButton(props: Props) {
   const window = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const entries = entriesOf(props);
   if (entries.length === 0) return null;
 
@@ -63,7 +65,7 @@ export function MoreButton(props: Props) {
     const { pageX = window.width / 2, pageY = window.height / 2 } = nativeEvent ?? {};
     const below = pageY + adapterSize(12);
     const height = adapterSize(ROW) * entries.length;
-    const top = below + height < window.height ? below : pageY - height - 20;
+    const top = below + height < window.height - bottom ? below : pageY - height - 20;
     const right = Math.max(adapterSize(MARGIN), window.width - pageX - adapterSize(WIDTH / 2));
     // The button stays pressed until what is chosen has been done, or the menu has gone without a choice.
     return new Promise((end) =>
