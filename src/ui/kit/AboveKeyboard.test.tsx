@@ -58,6 +58,16 @@ test("what stands on top ends above the keyboard, and what it covers stays as it
   expect(free("page", "dialog")).toEqual([350, 350]);
 });
 
+test("a touch beside all controls is left to what scrolls, unless there is a keyboard to lower", async () => {
+  await render(<Screens hasDialog={false} />);
+  const isTaken = () => layerOf("page").props.onStartShouldSetResponder?.() === true;
+  expect(isTaken()).toBe(false);
+  await keyboard("Show", 500);
+  expect(isTaken()).toBe(true);
+  await keyboard("Hide", WINDOW);
+  expect(isTaken()).toBe(false);
+});
+
 test("a window that the phone itself has shortened isn't shortened twice", async () => {
   await render(<Screens hasDialog={false} />);
   await measure("page", WINDOW);

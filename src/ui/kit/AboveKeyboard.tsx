@@ -58,7 +58,8 @@ export function AboveKeyboard({ children, pointerEvents, isOpen = true }: Props)
       style={styles.fill}
       pointerEvents={pointerEvents}
       onLayout={({ nativeEvent: { layout } }) => setEnd(layout.y + layout.height)}
-      onStartShouldSetResponder={() => true}
+      // Else a finger beside all controls scrolls nothing in here on an iPhone, and folds no calendar.
+      onStartShouldSetResponder={keyboard === NONE ? undefined : () => true}
       onResponderRelease={Keyboard.dismiss}
     >
       {/* The keyboard also covers what the phone keeps of the window's end for itself. */}
