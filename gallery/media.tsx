@@ -28,7 +28,7 @@ function Video() {
       <Sample title="VideoView">
         <VideoView
           ref={player}
-          url="/demo/media/lesson.mp4"
+          url="/demo/media/lesson-11.mp4"
           paused={paused}
           style={{ height: 200, marginBottom: 15 }}
           onLoad={setDuration}
