@@ -1,7 +1,7 @@
 import { readCard } from "../../../school/practise/cardBeans";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { readQuestion } from "../../../school/practise/questionBeans";
-import { openStores } from "../../../school/testStores";
+import { openStores, signIn } from "../../../school/testStores";
 import { SheetModalKey } from "../questionVocabulary";
 import { QuestionStore } from "./QuestionStore";
 
@@ -27,4 +27,28 @@ test("an exam can be read again by its mistakes and short answers alone", async 
   store.onNextQuestion();
   await settled();
   expect([store.question.question_id, store.sheet]).toEqual([4, SheetModalKey.CARD]);
+});
+
+test("a picture that arrives after the work isn't sent any more", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const singleSubmit = jest.fn(async () => null);
+  const store = new QuestionStore({
+    options: { type: PracticeType.TEST, report_id: 7 },
+    quesApi: {
+      cardApi: async () => readCard({ list: [{ name: "全部", child: [{ sort: 1 }] }] }),
+      questionApi: async () => readQuestion({ question_id: 1, ques_type: 5 }),
+      singleSubmit,
+    },
+    submission: {
+      submit: async () => null,
+      isTakenIn: async () => false,
+      onSubmitted: () => store.dispose(),
+    },
+  });
+  await store.load();
+  await store.handIn.send();
+  store.write({ images: ["https://school.test/a.png"] });
+  await settled();
+  expect([store.handIn.isDone, singleSubmit.mock.calls]).toEqual([true, []]);
 });

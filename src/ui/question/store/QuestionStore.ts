@@ -285,8 +285,12 @@ export class QuestionStore {
     this.noteAnswer();
   }
 
-  /** A picture that was chosen in time may arrive later, and belongs to the question `on` which it was chosen. */
+  /**
+   * A picture that was chosen in time may arrive later, and belongs to the question `on` which it was chosen; once the
+   * work is in, to none.
+   */
   write(part: Parameters<Answer["write"]>[0], on: OnShow = this): void {
+    if (this.handIn.isDone) return;
     if (on.activeCard !== this.activeCard) {
       on.answer.write(part);
       on.activeCard.setStatus(ISDONE.DONE);
