@@ -37,7 +37,8 @@ function WidePicture({ url }: { url: string }) {
     <View style={aspectRatio < 1 && styles.upright}>
       <Image
         source={{ uri: url }}
-        resizeMethod={resizeMethod}
+        // Nine photos at full size would fill a phone's memory; each opens with all that it has.
+        resizeMethod={aspectRatio < 0.5 ? resizeMethod : "auto"}
         style={[styles.wide, { aspectRatio }]}
         alt=""
       />
