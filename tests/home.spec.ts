@@ -154,14 +154,13 @@ test("a short link opens a page of the site in the app that runs", async ({ page
   );
 });
 
-test("the school is asked nothing twice when the list of campuses comes late", async ({
-  page,
-  school,
-}) => {
-  await school.answer({ path: "api/app/getSchool", delay: 2500 });
-  await page.goto("/");
-  expect(await askedAgain(page, school)).toEqual([]);
-});
+for (const path of ["api/app/getSchool", "api/app/nav/bottom"]) {
+  test(`the school is asked nothing twice when ${path} answers late`, async ({ page, school }) => {
+    await school.answer({ path, delay: 2500 });
+    await page.goto("/");
+    expect(await askedAgain(page, school)).toEqual([]);
+  });
+}
 
 test("a home page that is opened later is that of the moment", async ({ page, school }) => {
   const { data: tabs } = await school.ask("GET", "api/app/nav/bottom");

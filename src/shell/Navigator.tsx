@@ -4,6 +4,7 @@ import {
   type PartialState,
 } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
+import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { ModalManager } from "../core/dialogs/ModalManager";
 import { NativeAction } from "../core/host/NativeAction";
@@ -78,16 +79,14 @@ function withoutParams(state: NavigationState | PartialState<NavigationState>): 
 }
 
 function onReady(): void {
-  // The first page isn't a change, but most shared links lead straight to one.
-  ShareWxHelper.config();
+  ShareWxHelper.begin();
   ModalManager.setRouteKeys([globalRouter.getPageKey() ?? ""]);
   tellHostOfApp();
 }
 
 function onStateChange(state: NavigationState | undefined): void {
   ShareWxHelper.config();
-  // A phone comes by its home page, which asks as well.
-  if (isWeb()) void globalStore.configStore.loadMissing();
+  void globalStore.configStore.loadMissing();
   if (!state) return;
   ModalManager.setRouteKeys(state.routes.map(({ key }) => key));
   saveData("NAVIGATION_STATE", JSON.stringify(withoutParams(state)));
@@ -106,7 +105,8 @@ export function prepareNavigator(isSwitchSchool: boolean): FirstState {
   return globalRouter.begin(firstPage(isSwitchSchool));
 }
 
-export function Navigator({ first }: { first: FirstState }) {
+export const Navigator = observer(function Navigator({ first }: { first: FirstState }) {
+  const school = schoolName();
   useEffect(listenForLinks, []);
   return (
     <NavigationContainer
@@ -114,7 +114,7 @@ export function Navigator({ first }: { first: FirstState }) {
       theme={theme}
       initialState={first}
       linking={linking}
-      documentTitle={{ formatter: (options) => options?.title || schoolName() }}
+      documentTitle={{ formatter: (options) => options?.title || school }}
       onReady={onReady}
       onStateChange={onStateChange}
     >
@@ -130,4 +130,4 @@ export function Navigator({ first }: { first: FirstState }) {
       </Stack.Navigator>
     </NavigationContainer>
   );
-}
+});

@@ -7,6 +7,7 @@ import type { RouteParams, TabName } from "../core/router/routes";
 import { mustBeOpen, openStores, signIn } from "../school/testStores";
 import { Root } from "./Root";
 import { startUp } from "./startUp";
+import "./testSettings";
 
 /**
  * For unit tests of screens: the whole app on a phone. `openStores` comes first, with the test's host and school:

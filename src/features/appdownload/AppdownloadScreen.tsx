@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
 import { showModal } from "../../core/dialogs/dialogs";
 import { openLink } from "../../core/host/openLink";
@@ -13,8 +13,8 @@ import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { WxPoint } from "./WxPoint";
 
 /** Sends a browser to where the school's phone app can be had. */
-export default function AppdownloadScreen() {
-  const [app] = useState(() => globalStore.configStore.configs.app_download ?? {});
+export default observer(function AppdownloadScreen() {
+  const app = globalStore.configStore.configs.app_download ?? {};
 
   const download = () => {
     const browser = getWebUAInfo();
@@ -45,7 +45,7 @@ export default function AppdownloadScreen() {
       <SloganView needShowSchool style={styles.footer} />
     </View>,
   );
-}
+});
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },

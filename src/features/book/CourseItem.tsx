@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useWindowDimensions, View } from "react-native";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -19,7 +20,7 @@ import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 
 /** A course that goes with a book. */
-export function CourseItem({ data: course }: { data: CourseItemBean }) {
+export const CourseItem = observer(function CourseItem({ data: course }: { data: CourseItemBean }) {
   const isWide = useWindowDimensions().width >= 768;
   return (
     <Touchable
@@ -51,7 +52,7 @@ export function CourseItem({ data: course }: { data: CourseItemBean }) {
       </View>
     </Touchable>
   );
-}
+});
 
 const styles = ScaledStyleSheet.create({
   card: {

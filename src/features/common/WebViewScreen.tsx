@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { Image } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
@@ -19,7 +20,7 @@ import { signInCookies } from "./signInCookies";
 import { isEbookReader, type WebPageParams, webPageParams } from "./webPageParams";
 
 /** A web address inside the app. For courseware it also offers the download. */
-export default function WebViewScreen(props: ScreenProps<"web">) {
+export default observer(function WebViewScreen(props: ScreenProps<"web">) {
   const [params] = useState(() => webPageParams(props));
   const page = useRef<WebPageHandle>(null);
   // The whole state, so that the screen also looks anew at what is downloaded whenever the page moves.
@@ -53,7 +54,7 @@ export default function WebViewScreen(props: ScreenProps<"web">) {
       {params.needDownload ? <DownloadButton params={params} /> : null}
     </>,
   );
-}
+});
 
 const isDownloaded = ({ uri, datum_id }: WebPageParams) =>
   NativeAction.isValidateCompleteItemWithFileUrl(uri, datum_id);

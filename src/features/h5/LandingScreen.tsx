@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { ScrollView, useWindowDimensions, View } from "react-native";
 import { showBottomModal } from "../../core/dialogs/dialogs";
@@ -18,14 +19,14 @@ import { LandingFormStore, SmsPopupModalKey, type Visit } from "./LandingFormSto
 import { LandingPicture } from "./LandingPicture";
 
 /** An advertisement of the school: a tall picture, and a button behind which visitors leave their number. */
-export default function LandingScreen(props: ScreenProps<"landing">) {
+export default observer(function LandingScreen(props: ScreenProps<"landing">) {
   const [visit] = useState(() => readVisit(props));
   const school = globalStore.configStore.configs.system_webConfig?.web_title ?? "";
 
   useEffect(() => {
     LandingApi.addCount(visit.id, visit.channel).catch(() => {});
-    globalRouter.setTitle(props, school);
   }, []);
+  useEffect(() => globalRouter.setTitle(props, school), [school]);
 
   const { width: windowWidth, height } = useWindowDimensions();
   const isWide = isDesktop();
@@ -61,7 +62,7 @@ export default function LandingScreen(props: ScreenProps<"landing">) {
       <ModalHost listenerKey={SmsPopupModalKey} />
     </>,
   );
-}
+});
 
 /** Stands for the channel of a visitor who came without one. */
 const NO_CHANNEL = "0";

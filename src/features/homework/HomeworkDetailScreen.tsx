@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import type { Id } from "../../core/beans";
@@ -68,32 +69,34 @@ function Action({ id, status, isDone }: ActionProps) {
   );
 }
 
-const Detail = ({ detail }: { detail: HomeworkBean }) => (
-  <View style={styles.sheet}>
-    <Text style={styles.name} role="heading">
-      {detail.hw_name}
-    </Text>
-    {detail.hw_type === YesOrNoEnum.YES ? (
-      <>
-        <Row label={itn("attributionCourse")}>{detail.title}</Row>
-        <Row label={itn("attributionPeriod")}>{detail.periods_name || "-"}</Row>
-      </>
-    ) : (
-      <>
-        <Row label="所属课次">
-          {[lessonOf(detail), detail.arrange_detail.arrange_time].filter(Boolean).join("\n")}
-        </Row>
-        <Row label="课次类型">{ClassLiveStatusText[detail.hw_class_type]}</Row>
-      </>
-    )}
-    <Row label={itn("limitTime")}>{formatTime(detail.end_time, DEADLINE)}</Row>
-    <Row label="题目数量">{detail.ques_count}</Row>
-    <Row label={itn("homeworkScore")}>
-      {detail.is_set_score === NoOrYesEnum.NO ? "-" : detail.score}
-    </Row>
-    <Row label={itn("homeworkRemark")}>{detail.hw_remark}</Row>
-  </View>
-);
+const Detail = observer(function Detail({ detail }: { detail: HomeworkBean }) {
+  return (
+    <View style={styles.sheet}>
+      <Text style={styles.name} role="heading">
+        {detail.hw_name}
+      </Text>
+      {detail.hw_type === YesOrNoEnum.YES ? (
+        <>
+          <Row label={itn("attributionCourse")}>{detail.title}</Row>
+          <Row label={itn("attributionPeriod")}>{detail.periods_name || "-"}</Row>
+        </>
+      ) : (
+        <>
+          <Row label="所属课次">
+            {[lessonOf(detail), detail.arrange_detail.arrange_time].filter(Boolean).join("\n")}
+          </Row>
+          <Row label="课次类型">{ClassLiveStatusText[detail.hw_class_type]}</Row>
+        </>
+      )}
+      <Row label={itn("limitTime")}>{formatTime(detail.end_time, DEADLINE)}</Row>
+      <Row label="题目数量">{detail.ques_count}</Row>
+      <Row label={itn("homeworkScore")}>
+        {detail.is_set_score === NoOrYesEnum.NO ? "-" : detail.score}
+      </Row>
+      <Row label={itn("homeworkRemark")}>{detail.hw_remark}</Row>
+    </View>
+  );
+});
 
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.row}>

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { Image } from "react-native";
 import { formatTime } from "../../core/dates/format";
 import { image } from "../../core/pictures/images";
@@ -22,7 +23,7 @@ interface Props {
 
 const DAY = 86400;
 
-export function HomeworkItemView({ data, status }: Props) {
+export const HomeworkItemView = observer(function HomeworkItemView({ data, status }: Props) {
   const picture = homeworkStatusImg[data.status];
   const isOpenable = data.status !== HWSTATUS.HASWITHDRAWN;
   return (
@@ -55,7 +56,7 @@ export function HomeworkItemView({ data, status }: Props) {
       ) : null}
     </Touchable>
   );
-}
+});
 
 const Facts = ({ data: { end_time, ques_count, is_set_score, score } }: Props) => (
   <Text style={styles.line}>

@@ -8,7 +8,6 @@ import { globalStyles } from "../../core/style/colors";
 import { NewCourseTypeEnum } from "../../school/course/periodVocabulary";
 import { globalStore } from "../../school/globalStore";
 import { LoginEvent } from "../../school/login/loginVocabulary";
-import { MainApi } from "../../school/main/MainApi";
 import { mainStore } from "../../school/main/MainStore";
 import { mainTabs } from "../../school/navigation/mainTabs";
 import { ScreenFrame } from "../../ui/page/ScreenFrame";
@@ -56,7 +55,7 @@ export function MainScreen() {
 }
 
 async function loadTabs() {
-  const tabs = await MainApi.getBottomNav();
+  const tabs = await mainStore.loadTabs();
   await globalStore.configStore.loadMissing();
   return tabs;
 }

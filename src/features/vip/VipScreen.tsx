@@ -14,7 +14,7 @@ import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { VipBottom } from "./VipBottom";
 import { VipFooterButton } from "./VipFooterButton";
-import { VipStore } from "./VipStore";
+import { isPageOff, VipStore } from "./VipStore";
 import { VipTop } from "./VipTop";
 
 /** The learner may have paid meanwhile. */
@@ -32,7 +32,13 @@ export default observer(function VipScreen() {
     <>
       <HeaderView title={itn("vip")} />
       <RouteFocus callback={refreshMembership} />
-      <LoadedView load={store.load} outline={VipOutline} renewOn={[PAY_END_EVENT]}>
+      <LoadedView
+        // The settings may come later than the levels.
+        key={String(isPageOff())}
+        load={store.load}
+        outline={VipOutline}
+        renewOn={[PAY_END_EVENT]}
+      >
         {() => (
           <ScrollView style={globalStyles.flex} showsVerticalScrollIndicator={false}>
             <VipTop />

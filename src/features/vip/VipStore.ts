@@ -17,6 +17,9 @@ import {
 
 const PAGE_OFF = 2;
 
+export const isPageOff = (): boolean =>
+  globalStore.configStore.configs.vip_setting?.switch_state === PAGE_OFF;
+
 export const isSamePeriod = (left: VipPriceItemBean, right?: VipPriceItemBean): boolean =>
   left.type === right?.type && left.type_open_number === right.type_open_number;
 
@@ -47,9 +50,11 @@ export class VipStore {
   }
 
   async load(): Promise<void> {
-    const { accountStore, configStore, personStore } = globalStore;
-    if (configStore.configs.vip_setting?.switch_state === PAGE_OFF) {
+    const { accountStore, personStore } = globalStore;
+    if (isPageOff()) {
       showToast("无此页面");
+      this.vipLevels = [];
+      this.curLevel = new VipLevelItemBean();
       return;
     }
     const [levels] = await Promise.all([

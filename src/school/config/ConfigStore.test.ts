@@ -6,7 +6,7 @@ import { globalStore, setGlobalStore } from "../globalStore";
 import { ShopType, ShopTypeEnum } from "../order/orderVocabulary";
 import { RootStore } from "../RootStore";
 import { openStores } from "../testStores";
-import type { ConfigStore } from "./ConfigStore";
+import { type ConfigStore, configGroups } from "./ConfigStore";
 
 let config: ConfigStore;
 let school: SchoolInMemory;
@@ -79,6 +79,21 @@ test("the settings stand without an answer that doesn't come", async () => {
   expect(performance.now() - begin).toBeLessThan(2000);
   expect(config.getSwitch("coupon")).toBe(true);
   expect(config.oauthConfig.isWeChatAvailable()).toBe(true);
+});
+
+test("late settings of the school that the learner has left change nothing", async () => {
+  const path = `api/app/config/${configGroups()}`;
+  const answer = (price_svg: string) => ({
+    path,
+    code: 200,
+    data: { other_setting: { price_svg } },
+  });
+  await school.answer({ ...answer("旧"), delay: 1000 });
+  const former = config.load();
+  await school.answer(answer("新"));
+  await Promise.all([former, config.load()]);
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(config.getOtherPriceText()).toBe("新");
 });
 
 test("the download banner stays closed for a day, over a restart", async () => {

@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeAutoObservable, observableRef, when } from "mobx";
 import { aMomentOrFailure } from "../../core/aMoment";
+import { onlyNewest } from "../../core/answersInOrder";
 import { type PlainRecord, plainToClass, toRecord } from "../../core/beans";
 import { format } from "../../core/dates/format";
 import { showToast } from "../../core/dialogs/dialogs";
@@ -11,7 +12,6 @@ import { checkEmpty } from "../../core/text/checkEmpty";
 import { CommonApi } from "../common/CommonApi";
 import { APP_DOWNLOAD_INFO, CONFIG_SYSTEM_WEB_CONFIG } from "../common/storageKeys";
 import { globalStore } from "../globalStore";
-import { MainApi } from "../main/MainApi";
 import { mainStore } from "../main/MainStore";
 import type { TabBean, TabWrapperBean } from "../main/mainVocabulary";
 import { RouterMappingHelper } from "../navigation/RouterMappingHelper";
@@ -46,11 +46,14 @@ export class ConfigStore {
   /** The tabs of the web build, each with the route that its address names. */
   tabBarData: (TabBean & { path: string })[] = [];
   appDownloadInfo = new AppDownloadInfoBean();
+  /** The groups are on their way. */
+  private isAwaited = false;
+  private readonly ask = onlyNewest();
 
   constructor() {
-    makeAutoObservable(
+    makeAutoObservable<this, "ask">(
       this,
-      { configs: observableRef, tabBarData: observableRef },
+      { configs: observableRef, tabBarData: observableRef, ask: false },
       { autoBind: true },
     );
     this.configCommonTask();
@@ -64,8 +67,12 @@ export class ConfigStore {
   async load(): Promise<void> {
     const steps: (() => void)[] = [];
     let isLate = false;
+    const isNewest = this.ask();
+    this.setAwaited(true);
     const take = async <Answer>(request: Promise<Answer>, set: (answer: Answer) => void) => {
       const answer = await request;
+      // Meanwhile the learner may have moved to another school.
+      if (!isNewest()) return;
       if (isLate) set(answer);
       else steps.push(() => set(answer));
     };
@@ -73,10 +80,13 @@ export class ConfigStore {
       take(CommonApi.getConfigs(configGroups()), this.setConfigs),
       take(CommonApi.oauthConfig(), this.setOAutoConfig),
       take(CommonApi.shareConfig(), this.setShareConfig),
-      ...(isWeb() ? [take(MainApi.getBottomNav(), this.setTabs)] : []),
+      ...(isWeb() ? [take(mainStore.loadTabs(), this.setTabs)] : []),
     ];
     const all = Promise.all(answers);
-    all.catch(() => showToast("网络加载中..."));
+    all.catch(() => {
+      if (isNewest()) this.setAwaited(false);
+      showToast("网络加载中...");
+    });
     try {
       await Promise.race(answers);
       await aMomentOrFailure(all);
@@ -91,10 +101,24 @@ export class ConfigStore {
 
   /** When the server was away at the start, the settings are missing, and the campus too. */
   async loadMissing(): Promise<void> {
-    if (checkEmpty(this.configs)) await Promise.all([globalStore.campusStore.task(), this.load()]);
+    if (this.isAwaited || !checkEmpty(this.configs)) return;
+    await Promise.all([globalStore.campusStore.task(), this.load()]);
+  }
+
+  /**
+   * Ends once the groups are known, or won't come. Only for work that they decide about: what is drawn reads them inside
+   * an observer, and changes when they come.
+   */
+  async known(): Promise<void> {
+    await when(() => !this.isAwaited);
+  }
+
+  private setAwaited(isAwaited: boolean): void {
+    this.isAwaited = isAwaited;
   }
 
   setConfigs(answer: unknown): void {
+    this.isAwaited = false;
     const isInReview = !NativeAction.isAppCompareStatus();
     this.configs = { ...readConfigs(answer), ...(isInReview ? REVIEW_CONFIGS : {}) };
     const { system_webConfig = {}, common_setting } = this.configs;

@@ -11,13 +11,28 @@ import { TabBarStyleEnum, type TabBean, TabWrapperBean } from "./mainVocabulary"
 class MainStore {
   navList = new TabWrapperBean();
   private owner = "";
+  private underWay?: { owner: string; tabs: Promise<TabWrapperBean> };
 
   constructor() {
-    makeAutoObservable<this, "owner">(
+    makeAutoObservable<this, "owner" | "underWay">(
       this,
-      { navList: observableRef, owner: false },
+      { navList: observableRef, owner: false, underWay: false },
       { autoBind: true },
     );
+  }
+
+  /** In a browser both the start and the tab host want the tabs, which are asked for once. */
+  loadTabs(): Promise<TabWrapperBean> {
+    const owner = globalStore.accountStore.getToken();
+    if (this.underWay?.owner === owner) return this.underWay.tabs;
+    const tabs = MainApi.getBottomNav();
+    const own = { owner, tabs };
+    this.underWay = own;
+    const end = () => {
+      if (this.underWay === own) this.underWay = undefined;
+    };
+    tabs.then(end, end);
+    return tabs;
   }
 
   setNavList(navList: TabWrapperBean): void {

@@ -97,7 +97,6 @@ test("the menu holds what the school has switched on", () => {
     project_common_setting: { switch_class_module: 1, switch_coupon_module: "1" },
     point_info: { point_name: "麦粒" },
   });
-  person.init();
   expect(titles()).toEqual([["我的班级"], ["我的订单"], ["我的下载", "消息中心", "地址管理"]]);
   expect(person.entrance.map(({ name }) => name)).toEqual(["我的课程", "本周任务"]);
 
@@ -107,7 +106,6 @@ test("the menu holds what the school has switched on", () => {
     point_info: { point_name: "麦粒" },
     common_setting: { customer_service_link: "https://service.test" },
   });
-  person.init();
   expect(titles()[2]).toEqual(["我的下载", "消息中心", "地址管理", "在线客服", "切换网校"]);
   expect(person.entrance.at(-1)?.name).toBe("我的麦粒");
 });

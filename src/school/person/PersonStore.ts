@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, reaction } from "mobx";
+import { makeAutoObservable, reaction } from "mobx";
 import { answersInOrder } from "../../core/answersInOrder";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
@@ -36,9 +36,6 @@ export class PersonStore {
   /** Lessons and exams are written into the phone's calendar. */
   msgNotice = false;
   eyeProtect = NativeAction.getEyeProtect();
-  /** The menu, one list for each group. */
-  useListData: UserItem[][] = [];
-  entrance: Counter[] = [];
   private stopObserving = ignore;
   /** When (ms) a sign-in, or the start, has asked for everything. */
   private loadedAt = Number.NEGATIVE_INFINITY;
@@ -48,8 +45,6 @@ export class PersonStore {
     makeAutoObservable<PersonStore, "stopObserving" | "loadedAt" | "askPoints">(
       this,
       {
-        useListData: observableRef,
-        entrance: observableRef,
         stopObserving: false,
         loadedAt: false,
         askPoints: false,
@@ -86,14 +81,18 @@ export class PersonStore {
     this.setMsgNotice(Number(notice) === 1);
   }
 
-  /** Builds the menu and the counters from what the school offers now. */
-  init(): void {
+  /** The menu, one list for each group. The school's settings decide what is in it, and may come late. */
+  get useListData(): UserItem[][] {
     const items = getUserItemList().filter((item) => !item.hide && this.checkShow(item));
-    this.useListData = [GroupKey.STUDY, GroupKey.WEALTH, GroupKey.OTHER].map((group) =>
+    return [GroupKey.STUDY, GroupKey.WEALTH, GroupKey.OTHER].map((group) =>
       items.filter((item) => item.group === group),
     );
+  }
+
+  /** The counters across the top. */
+  get entrance(): Counter[] {
     const pointName = globalStore.configStore.configs.point_info?.point_name;
-    this.entrance = ENTRANCE.filter(this.checkShow).map((counter) =>
+    return ENTRANCE.filter(this.checkShow).map((counter) =>
       counter.route === "integral" && pointName
         ? { ...counter, name: `我的${pointName}` }
         : counter,

@@ -58,6 +58,18 @@ test("a page without a card of its own gets the site's", async () => {
   });
 });
 
+test("the first page has its card also where the settings come later", async () => {
+  const { configStore } = globalStore;
+  configStore.setOAutoConfig({});
+  await open("courseDetail", "/h5/course_detail?id=114", { id: "114" });
+  ShareWxHelper.begin();
+  await school.settled();
+  expect([shown, await school.requests()]).toEqual([null, []]);
+  configStore.setOAutoConfig({ mpLogin: { is_available: 1 } });
+  await school.settled();
+  expect(shown).toMatchObject({ link: "http://localhost/h5/course_detail?id=114&share_source=1" });
+});
+
 test("WeChat's page script is fetched with the first card, once it can be", async () => {
   Object.assign(globalThis, { wx: undefined });
   const script = () => document.querySelector("script");

@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { type PlainRecord, toRecord } from "../../core/beans";
 import { stayHere } from "../../core/errand";
 import { type ShareWxCard, ShareWxType } from "../../core/host/hostVocabulary";
@@ -7,6 +8,8 @@ import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteParams } from "../../core/router/routes";
+import { checkEmpty } from "../../core/text/checkEmpty";
+import { globalStore } from "../globalStore";
 import { TeacherApi } from "../teacher/TeacherApi";
 
 /** Inside WeChat's browser each page is forwarded with a card of its own: a course with its title and picture, say. */
@@ -67,10 +70,19 @@ async function share(card: ShareWxCard): Promise<void> {
   await shareWx(card);
 }
 
+/** The school has an official account, under which its pages may set cards. */
+function hasCards(): boolean {
+  const { configs, oauthConfig } = globalStore.configStore;
+  return NativeAction.isWeiXin() && !checkEmpty(configs) && oauthConfig.mpLogin.is_available === 1;
+}
+
 export const ShareWxHelper = {
+  /** The first page has no navigation before it, and the settings may come later than it. */
+  begin: (): void => void when(hasCards, ShareWxHelper.config),
+
   /** Sets the card of the current route; called on every navigation. */
   config(): void {
-    if (!NativeAction.isWeiXin()) return;
+    if (!hasCards()) return;
     const { name = "", params = {} } = globalRouter.getCurrentRoute() ?? {};
     if (ShareWxHelper.inExcludeRoute(name)) return;
     if (!ShareWxHelper.configSpecify(name, params)) ShareWxHelper.configNormal();

@@ -34,14 +34,13 @@ const logProblem = (problem: unknown) => console.warn("WeChat refused the share 
 
 /** Registers the card that WeChat shows when the learner forwards this page. */
 export async function shareWx(card: ShareWxCard): Promise<void> {
-  const { configs, oauthConfig } = globalStore.configStore;
-  const site = configs.system_webConfig;
+  const site = globalStore.configStore.configs.system_webConfig;
   const { web_title, web_description, mobile_logo } =
     card.share_type === ShareWxType.NORMAL
       ? { ...site, mobile_logo: site?.web_logo }
       : { ...card, mobile_logo: card.mobile_logo || site?.mobile_logo };
 
-  if (!mobile_logo || oauthConfig.mpLogin.is_available !== 1) return;
+  if (!mobile_logo) return;
 
   const address = pageUrl();
   const page = globalThis as { wx?: WeChatPage };

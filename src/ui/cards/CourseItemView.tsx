@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { routeTo } from "../../core/router/RouterManager";
@@ -38,7 +39,7 @@ interface Props extends CourseCardProps {
 }
 
 /** A course in a list. */
-export default function CourseItemView({
+export default observer(function CourseItemView({
   data: course,
   isPublicCourse = false,
   isPackageCourse = false,
@@ -96,4 +97,4 @@ export default function CourseItemView({
       )}
     </CardRow>
   );
-}
+});

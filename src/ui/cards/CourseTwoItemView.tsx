@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { routeTo } from "../../core/router/RouterManager";
 import { CardRow } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
@@ -15,7 +16,7 @@ import { FormerPrice, Price, PriceLine, SignedUp } from "./prices";
 import { TeacherStrip } from "./TeacherStrip";
 
 /** A course without its picture, but with its teachers. */
-export default function CourseTwoItemView({
+export default observer(function CourseTwoItemView({
   data: course,
   isPublicCourse = false,
   isOpenClass = false,
@@ -68,4 +69,4 @@ export default function CourseTwoItemView({
       )}
     </CardRow>
   );
-}
+});

@@ -17,6 +17,8 @@ interface Props extends CardStyles {
   isShowDelimiter?: boolean;
   /** The list of exams names the applicants in the corner. */
   isInList?: boolean;
+  /** What members pay, where the exam itself doesn't say: 1 nothing, otherwise its `vip_price`. */
+  vipType?: number;
 }
 
 /** An exam with its time, size, price and sign-up. */
@@ -25,6 +27,7 @@ export default function ExamHomeItemView({
   rightContainerStyle,
   isShowDelimiter = false,
   isInList = false,
+  vipType = exam.type,
   ...frame
 }: Props) {
   const isApplied = exam.is_apply === 1;
@@ -47,7 +50,7 @@ export default function ExamHomeItemView({
         {isShowDelimiter ? <View style={styles.delimiter} /> : null}
         <View style={styles.foot}>
           <View style={styles.price}>
-            <ExamPrice exam={exam} />
+            <ExamPrice exam={exam} vipType={vipType} />
           </View>
           <Text style={[styles.fact, styles.applicants]}>{isInList ? "" : applicants}</Text>
           <View style={[styles.pill, isApplied && styles.applied]}>
@@ -61,8 +64,8 @@ export default function ExamHomeItemView({
   );
 }
 
-function ExamPrice({ exam }: { exam: ExamHomeBean }) {
-  const { price, underlined_price, vip_price, is_vip, type } = exam;
+function ExamPrice({ exam, vipType }: { exam: ExamHomeBean; vipType: number }) {
+  const { price, underlined_price, vip_price, is_vip } = exam;
   if (exam.is_apply === 1) return null;
   if (price <= 0) return <Price price={0} />;
   if (exam.switch !== 1) {
@@ -84,7 +87,7 @@ function ExamPrice({ exam }: { exam: ExamHomeBean }) {
         </Text>
       )}
       {isMember ? null : <Text style={styles.up}>{itn("up")}</Text>}
-      {type === 1 ? (
+      {vipType === 1 ? (
         <Image source={image("module_practise_vip_free")} style={styles.free} alt="会员免费" />
       ) : (
         <Image

@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
@@ -28,7 +28,7 @@ interface Props {
 }
 
 /** A micro-lesson in a list of two columns, or more in a wide window. */
-export default memo(function SmallLessonsComponent({
+export default observer(function SmallLessonsComponent({
   item: lesson,
   index,
   columnIndex,

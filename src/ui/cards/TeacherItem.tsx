@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { isIOS } from "../../core/platform/platform";
@@ -16,7 +17,7 @@ interface Props extends CardStyles {
 }
 
 /** A teacher with portrait and introduction. */
-export default function TeacherItem({ data: teacher, ...frame }: Props) {
+export default observer(function TeacherItem({ data: teacher, ...frame }: Props) {
   const level = teacher.level || teacher.level_name;
   const givesPrivateLessons =
     (level !== "" && globalStore.configStore.getSwitch("oto")) || teacher.is_invite_teacher === 1;
@@ -57,7 +58,7 @@ export default function TeacherItem({ data: teacher, ...frame }: Props) {
       </Text>
     </CardRow>
   );
-}
+});
 
 /** iOS doesn't end a text with dots where it is cut at a line feed. */
 function cutLines(text: string): string {

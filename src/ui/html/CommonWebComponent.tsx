@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { type Ref, type RefObject, useEffect, useMemo, useRef, useState } from "react";
 import {
   BackHandler,
@@ -47,7 +48,7 @@ const strings = (value: unknown): string[] => (Array.isArray(value) ? value.map(
 export const prepareHtml = async (_fragments?: readonly string[]): Promise<void> => {};
 
 /** HTML in a web view that is as high as its content. In a browser the HTML is part of the page: see the twin. */
-export function CommonWebComponent(props: CommonWebProps) {
+export const CommonWebComponent = observer(function CommonWebComponent(props: CommonWebProps) {
   const { html = "", uri, htmlBackgroundColor, webCalculatedHeightCallBack } = props;
   const { imgIsNotFloat, loadTimeOut, needMaxHeight, needClearView, showCalculatedHeight } = props;
   const [height, setHeight] = useState(10);
@@ -145,7 +146,7 @@ export function CommonWebComponent(props: CommonWebProps) {
       />
     </View>
   );
-}
+});
 
 /** Takes whether a film fills the screen. Android's back key then ends that, and doesn't leave the page. */
 function useFullScreen(page: RefObject<WebPageHandle | null>) {

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Image, View } from "react-native";
 import { openWindow } from "../../core/host/openLink";
@@ -13,13 +14,13 @@ import { Touchable } from "../kit/Touchable";
 interface Props {
   /** By default the school's settings decide, and a banner that was closed stays away for the day. */
   showDownload?: boolean;
-  onClose?: () => void;
 }
 
 /** Offers the school's phone app at the top of a page in a browser. */
-export default function AppDownloadHeader({ showDownload, onClose }: Props) {
+export default observer(function AppDownloadHeader({ showDownload }: Props) {
   const { configStore } = globalStore;
-  const [isShown, setShown] = useState(() => showDownload ?? configStore.isShowAppDownload());
+  const [isClosed, setClosed] = useState(false);
+  const isShown = showDownload ? !isClosed : configStore.isShowAppDownload();
   if (!isWeb() || !isShown) return null;
 
   const { app_logo, app_name, app_slogan, download_type, landing_url } =
@@ -30,8 +31,7 @@ export default function AppDownloadHeader({ showDownload, onClose }: Props) {
   };
   const close = () => {
     configStore.closeAppDownload();
-    setShown(false);
-    onClose?.();
+    setClosed(true);
   };
   return (
     <View style={styles.banner}>
@@ -52,7 +52,7 @@ export default function AppDownloadHeader({ showDownload, onClose }: Props) {
       </Touchable>
     </View>
   );
-}
+});
 
 const styles = ScaledStyleSheet.create({
   banner: {

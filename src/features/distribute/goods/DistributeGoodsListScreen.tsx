@@ -1,4 +1,5 @@
-import { useRef, useState } from "react";
+import { observer } from "mobx-react-lite";
+import { useMemo, useRef, useState } from "react";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -14,9 +15,12 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { PromotedItem } from "./PromotedItem";
 
 /** Everything of one kind that a distributor may promote. */
-export default function DistributeGoodsListScreen(props: ScreenProps<"distributeGoodsList">) {
+export default observer(function DistributeGoodsListScreen(
+  props: ScreenProps<"distributeGoodsList">,
+) {
   const [kind] = useState(() => Number(globalRouter.getParams(props).type));
-  const [tabs] = useState(() => tabsOf(kind));
+  const types = kind === ShareGoodsTypeEnum.COURSE ? OpenCourseType() : [];
+  const tabs = useMemo(() => tabsOf(types), [JSON.stringify(types)]);
   const choice = useRef<QueryParams>({});
   const list = useRef<RefreshListHandle>(null);
 
@@ -48,7 +52,7 @@ export default function DistributeGoodsListScreen(props: ScreenProps<"distribute
       </DropdownMenuWrapper>
     </>,
   );
-}
+});
 
 const sortTab = (title: string, queryKey: string): FilterTab => ({
   tabType: "sort",
@@ -57,15 +61,15 @@ const sortTab = (title: string, queryKey: string): FilterTab => ({
   selectIndex: SORT_STATUS.INIT,
 });
 
-const tabsOf = (kind: number): FilterTab[] => [
-  ...(kind === ShareGoodsTypeEnum.COURSE
+const tabsOf = (types: ReturnType<typeof OpenCourseType>): FilterTab[] => [
+  ...(types.length > 0
     ? [
         {
           tabType: "single" as const,
           title: "类型",
           queryKey: "course_type",
           selectIndex: -1,
-          data: [{ id: "", text: "全部" }, ...OpenCourseType()],
+          data: [{ id: "", text: "全部" }, ...types],
         },
       ]
     : []),

@@ -19,6 +19,13 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { SectionTitle } from "../SectionTitle";
 import { PromotedItem } from "./PromotedItem";
 
+async function load(): Promise<DistributeRecommendBean> {
+  const recommended = await DistributeApi.getRecommendGoodsList();
+  // They decide which kinds there are.
+  await globalStore.configStore.known();
+  return recommended;
+}
+
 /** The best things to promote, by kind. */
 export default function DistributeGoodsScreen() {
   return wrapWithSafe(
@@ -27,7 +34,7 @@ export default function DistributeGoodsScreen() {
       <RefreshListView
         enableLoadMore={false}
         stickySectionHeadersEnabled={false}
-        onFetch={DistributeApi.getRecommendGoodsList}
+        onFetch={load}
         resultCovertToList={sectionsOf}
         renderSectionHeader={({ section: { title, kind } }) => (
           <DistributeGoodsHeader

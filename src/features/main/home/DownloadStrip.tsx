@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
+import { isWeb } from "../../../core/platform/platform";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { globalStore } from "../../../school/globalStore";
 import { lazyScreen } from "../../../ui/page/lazyScreen";
-import type { IndexHomeStore } from "./IndexHomeStore";
 
 const AppDownloadHeader = lazyScreen(
   () => import("../../../ui/page/AppDownloadHeader"),
@@ -10,9 +11,8 @@ const AppDownloadHeader = lazyScreen(
 );
 
 /** Stands in the header, and once more, out of reach, at the top of what scrolls, which so begins below it. */
-export const DownloadStrip = observer(function DownloadStrip({ home }: { home: IndexHomeStore }) {
-  if (!home.isWebDownloadShow) return null;
-  return <AppDownloadHeader onClose={() => home.setWebDownloadShow(false)} />;
+export const DownloadStrip = observer(function DownloadStrip() {
+  return isWeb() && globalStore.configStore.isShowAppDownload() ? <AppDownloadHeader /> : null;
 });
 
 const styles = ScaledStyleSheet.create({ place: { height: 64, backgroundColor: "#fff" } });

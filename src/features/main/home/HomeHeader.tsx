@@ -26,7 +26,7 @@ export const HomeHeader = observer(function HomeHeader({ home, position }: Props
     >
       {isLight ? null : <LightStatusBar />}
       <Background home={home} position={position} />
-      <DownloadStrip home={home} />
+      <DownloadStrip />
       <View style={[column, { paddingTop: getStatusBarHeight() }]}>
         <HomeSearchBarView countDownData={home.countDownData} {...{ position, isLight }} />
         <HomeHeadPositionTabs

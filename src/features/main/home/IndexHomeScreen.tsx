@@ -77,7 +77,7 @@ export default observer(function IndexHomeScreen() {
           }}
         >
           <View {...(isWeb() && { inert: true })}>
-            <DownloadStrip home={home} />
+            <DownloadStrip />
           </View>
           <HomeContent home={home} position={position} />
         </View>

@@ -35,7 +35,6 @@ export class IndexHomeStore {
   bannerData: BannerBean[] = [];
   countDownData = new HomeCountDownReply().down_setting;
   isHeaderRefreshing = false;
-  isWebDownloadShow = isWeb() && globalStore.configStore.isShowAppDownload();
   private readonly ask = onlyNewest();
   /** Whose page it is. */
   private campus = globalStore.campusStore.getSchoolId();
@@ -148,9 +147,5 @@ export class IndexHomeStore {
   private finish(): void {
     this.isLoading = false;
     this.isHeaderRefreshing = false;
-  }
-
-  setWebDownloadShow(isShown: boolean): void {
-    this.isWebDownloadShow = isShown;
   }
 }

@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { addEventListener } from "../../../core/events/EventListenerHelper";
 import { image } from "../../../core/pictures/images";
@@ -19,7 +19,6 @@ import { MenuGroup } from "./MenuGroup";
 /** The learner's own page: who they are, their figures, and the way to all their records. */
 export default observer(function PersonScreen() {
   const { personStore, indexStore, distributeStore } = globalStore;
-  useState(personStore.init);
 
   useEffect(() => {
     void indexStore.loadUnRadMsg();

@@ -55,7 +55,7 @@ export const SectionLogistics = observer(function SectionLogistics({ store }: Pr
   );
 });
 
-function Parcel({ parcel }: { parcel: LogisticsBean }) {
+const Parcel = observer(function Parcel({ parcel }: { parcel: LogisticsBean }) {
   const { logistics_no } = parcel;
   const isTraced = globalStore.configStore.configs.other_setting?.logistics_switch === 1;
   return (
@@ -79,7 +79,7 @@ function Parcel({ parcel }: { parcel: LogisticsBean }) {
       <Fact label="物料内容：">{parcel.material_content}</Fact>
     </>
   );
-}
+});
 
 export const SectionAddress = observer(function SectionAddress({ store }: Props) {
   const { address_info: address, address_id, id } = store.order;

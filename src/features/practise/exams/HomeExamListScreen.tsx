@@ -26,6 +26,7 @@ import { HomeExamListStore } from "./HomeExamListStore";
 export default observer(function HomeExamListScreen(props: ScreenProps<"homeExamList">) {
   const { recommend } = globalRouter.getParams(props);
   const [store] = useState(() => new HomeExamListStore(String(recommend || "0")));
+  const { vipType } = store;
   const hasBanner = store.bannerData.length > 0;
   const isTab = props.navigation.getParent() !== undefined;
   return wrapWithSafe(
@@ -45,8 +46,15 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
         <RefreshListView
           isOfLearner
           onFetch={store.load}
+          extraData={vipType}
           renderItem={({ item }) => (
-            <ExamHomeItemView data={item} isInList isShowDelimiter style={styles.card} />
+            <ExamHomeItemView
+              data={item}
+              vipType={vipType}
+              isInList
+              isShowDelimiter
+              style={styles.card}
+            />
           )}
           refreshKeys={[CAMPUS_CHANGED, ExamDetailRefreshKey, PAY_END_EVENT]}
         />

@@ -13,6 +13,8 @@ const EXAMS = 3;
 /** The school's public exams, and the pictures above them. */
 export class HomeExamListStore {
   bannerData: readonly BannerBean[] = [];
+  /** What members pay for exams. */
+  vipType = 0;
 
   /** `recommend` is a section of the home page, "0" for all exams. */
   constructor(private readonly recommend: string) {
@@ -31,11 +33,8 @@ export class HomeExamListStore {
         : Promise.resolve();
     const exams = await ExamApi.getTestPublicList(query);
     await aMoment(around);
-    for (const exam of exams.list) exam.type = this.vipType;
     return exams;
   }
-
-  private vipType = 0;
 
   private setVipType(vipType: number): void {
     this.vipType = vipType;

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { isRecord } from "../../../core/beans";
@@ -17,7 +18,7 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 
 /** The installed app: which one it is, and the ways to rate and to renew it. */
-export default function CurrentVersionScreen() {
+export default observer(function CurrentVersionScreen() {
   const logo = useLogo();
   return wrapWithBottomSafe(
     <>
@@ -43,19 +44,17 @@ export default function CurrentVersionScreen() {
       </ScrollView>
     </>,
   );
-}
+});
 
 /** The school's logo, which the phone keeps for a start without network. */
 function useLogo(): string | undefined {
-  const [logo, setLogo] = useState(
-    globalStore.configStore.configs.system_webConfig?.mobile_logo ?? "",
-  );
+  const [logo, setLogo] = useState("");
   useEffect(() => {
     StorageHelper.get(CONFIG_SYSTEM_WEB_CONFIG).then((stored) => {
       if (isRecord(stored)) setLogo(String(stored.mobile_logo ?? ""));
     });
   }, []);
-  return logo;
+  return globalStore.configStore.configs.system_webConfig?.mobile_logo || logo;
 }
 
 const styles = ScaledStyleSheet.create({

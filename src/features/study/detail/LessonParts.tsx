@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, View } from "react-native";
 import { DOWNLOAD_ROOM_TYPE } from "../../../core/host/hostVocabulary";
@@ -47,7 +48,7 @@ interface HeadProps extends Pick<LessonRowProps, "lesson" | "onPlay" | "onDownlo
   isClassCourse?: boolean;
 }
 
-export function LessonHead({
+export const LessonHead = observer(function LessonHead({
   lesson,
   state,
   isClassCourse = false,
@@ -78,7 +79,7 @@ export function LessonHead({
       {isDownloadable(lesson) ? <FilmDownload {...{ lesson, onDownload }} /> : null}
     </View>
   );
-}
+});
 
 function FilmDownload({ lesson, onDownload }: Pick<LessonRowProps, "lesson" | "onDownload">) {
   useDownloadTicks(lesson);

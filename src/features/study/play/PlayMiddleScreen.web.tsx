@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
 import { openAppLink } from "../../../core/host/openLink";
 import { routeTo } from "../../../core/router/RouterManager";
@@ -13,7 +14,7 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 const appLink = () => `brindolanapp:/${window.location.pathname}${window.location.search}`;
 
 /** Lessons in which learners speak up run better in the phone app. */
-export default function PlayMiddleScreen() {
+export default observer(function PlayMiddleScreen() {
   const { app_logo, app_name } = globalStore.configStore.configs.app_download ?? {};
   return wrapWithSafe(
     <View style={styles.page}>
@@ -33,7 +34,7 @@ export default function PlayMiddleScreen() {
       <SloganView needShowSchool />
     </View>,
   );
-}
+});
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
