@@ -74,4 +74,9 @@ test("a window that the phone itself has shortened isn't shortened twice", async
   await keyboard("Show", 500);
   await measure("page", 476);
   expect(free("page")).toEqual([0]);
+  // A dialog that opens lowers the keyboard, and the window is as long as before.
+  await screen.rerender(<Screens hasDialog />);
+  await keyboard("Hide", WINDOW);
+  await measure("page", WINDOW);
+  expect(free("page")).toEqual([0]);
 });

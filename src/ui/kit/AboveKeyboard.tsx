@@ -34,7 +34,7 @@ export function AboveKeyboard({ children, pointerEvents, isOpen = true }: Props)
   }, [isOpen, layer]);
 
   const follow = useEffectEvent((event: KeyboardEvent, top: number) => {
-    if (layers.at(-1) !== layer && covered === 0) return;
+    if (layers.at(-1) !== layer && keyboard === NONE) return;
     if (Math.max(end - top, 0) !== covered) Keyboard.scheduleLayoutAnimation(event);
     setKeyboard(top);
   });
