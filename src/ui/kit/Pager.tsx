@@ -26,6 +26,8 @@ export interface PagerProps {
   animated?: boolean;
   /** Draws the neighbours ahead of the swipe that shows them. */
   preload?: boolean;
+  /** Pages that take much memory don't stay once others are on show. */
+  forgets?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -38,6 +40,7 @@ export function Pager({
   swipeable = true,
   animated = true,
   preload = false,
+  forgets = false,
   style,
 }: PagerProps) {
   const pages = Children.toArray(children);
@@ -75,6 +78,7 @@ export function Pager({
     onEnd({ x }) {
       at.isSliding = false;
       at.page = Math.min(Math.max(Math.round(x / width), 0), pages.length - 1);
+      if (forgets) setDrawn([at.page]);
       onRest(at.page);
     },
     onMove({ x }) {

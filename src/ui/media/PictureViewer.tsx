@@ -33,7 +33,7 @@ export function PictureViewer({ urls, index = 0, onClose }: Props) {
   });
   return (
     <View ref={page} style={styles.page}>
-      <Pager index={shown} onRest={show} swipeable={!isZoomed} preload>
+      <Pager index={shown} onRest={show} swipeable={!isZoomed} preload forgets>
         {urls.map((url, position) => (
           <ZoomPicture
             // biome-ignore lint/suspicious/noArrayIndexKey: a picture may stand here twice
