@@ -143,16 +143,27 @@ for (const saveData of [false, true]) {
   });
 }
 
-test("a short link opens a page of the site in the app that runs", async ({ page, school }) => {
-  const url = `${school.url}/h5/goods_detail?id=608`;
-  await school.change({ shortLinks: { 7: { id: 7, url } } });
-  await page.goto("/h5/s?n=7");
-  await expect(page).toHaveURL(url);
-  await expect(button(page, "立即购买")).toBeVisible();
-  expect(await page.evaluate(() => performance.getEntriesByType("navigation")[0]?.name)).toMatch(
-    /s\?n=7$/,
-  );
-});
+for (const [name, target, text, delay] of [
+  ["a page of the site", "/h5/goods_detail?id=608", "立即购买", 0],
+  ["one that the school names late", "/h5/goods_detail?id=608", "立即购买", 2500],
+  ["one of another campus", "/h5/goods_detail?id=608&school_id=2", "立即购买", 0],
+  ["a page beside the app", "/demo/media/pay.html", "返回商家", 0],
+  ["itself", "/h5/s?n=7", "该链接已失效", 0],
+] as const)
+  test(`a short link leads to ${name}, and the school is asked nothing twice`, async ({
+    page,
+    school,
+  }) => {
+    const url = school.url + target;
+    await school.change({ shortLinks: { 7: { id: 7, url } } });
+    await school.answer({ path: "api/app/short/7", delay });
+    await page.goto("/h5/s?n=7");
+    await expect(page).toHaveURL(url);
+    await expect(page.getByText(text)).toBeVisible();
+    await page.waitForLoadState("networkidle");
+    const asked = (await school.requests()).map(({ path }) => path);
+    expect(asked).toEqual([...new Set(asked)]);
+  });
 
 for (const path of ["api/app/getSchool", "api/app/nav/bottom"]) {
   test(`the school is asked nothing twice when ${path} answers late`, async ({ page, school }) => {

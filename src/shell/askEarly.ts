@@ -18,14 +18,17 @@ interface Build {
  * need. It stands in the page as text, so it uses nothing from outside.
  */
 export function askEarly({ baseUrl, main, pages, common }: Build): void {
-  const isFrontPage = location.pathname === "/";
-  const partsOfAddress = () => location.pathname.split("/").filter((part) => part && part !== "h5");
-  const openedPage = () => pages[partsOfAddress()[0] ?? ""];
+  const partsOf = (path: string) => path.split("/").filter((part) => part && part !== "h5");
+  const pageAt = (path: string) => pages[partsOf(path)[0] ?? ""];
+  const openedPage = () => pageAt(location.pathname);
+  let isFrontPage = true;
   const chooseOutline = () => {
+    isFrontPage = location.pathname === "/";
     const { place } = openedPage() ?? {};
-    document.documentElement.className = place ? `inner detail ${place}` : "inner";
+    const inner = place ? `inner detail ${place}` : "inner";
+    document.documentElement.className = isFrontPage ? "" : inner;
   };
-  if (!isFrontPage) chooseOutline();
+  chooseOutline();
 
   // The app's own script has the network to itself. Once it runs, nothing else could be asked for.
   const mainIsThere = new Promise<void>((resolve) => {
@@ -38,7 +41,15 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     document.querySelector("#lost button")?.addEventListener("click", () => location.reload());
   };
   const patience = setTimeout(tellOfLoss, 30_000);
-  mainIsThere.then(() => {
+  // Behind a short link another page starts, if the school soon tells which.
+  let tellPage = () => {};
+  const pageIsKnown =
+    openedPage()?.leadsOn &&
+    new Promise<void>((resolve) => {
+      tellPage = resolve;
+      setTimeout(resolve, 1000);
+    });
+  const run = () => {
     isRunning = true;
     for (const name of openedPage()?.scripts ?? common) preload(name);
     const script = document.createElement("script");
@@ -51,7 +62,8 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     };
     script.onerror = tellOfLoss;
     document.head.append(script);
-  });
+  };
+  mainIsThere.then(() => pageIsKnown).then(run);
 
   function preload(name: string, onEnd?: () => void): void {
     const link = document.createElement("link");
@@ -62,7 +74,10 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
   }
 
   // An app around the page may have a session and a campus of its own.
-  if (document.cookie.includes("ZR-")) return;
+  if (document.cookie.includes("ZR-")) {
+    tellPage();
+    return;
+  }
 
   const base = baseUrl || `${location.origin}/`;
   const stored = (key: string) => {
@@ -108,17 +123,18 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     answers.set(key, answer);
   };
 
+  const parameter = (name: string) =>
+    new URLSearchParams(location.search).get(name) ?? partsOf(location.pathname)[1] ?? "0";
+  const fill = (path: string) =>
+    path.replace(/:(\w+)/g, (_, name: string) =>
+      // Dots alone would lead to another path.
+      encodeURIComponent(parameter(name).replace(/^\.+$/, "0")),
+    );
+
   /** What the page shows, and its picture. */
   const askForThing = (schoolid: string) => {
-    const { searchParams } = new URL(location.href);
-    const [, inPath = "0"] = partsOfAddress();
-    const parameter = (name: string) => searchParams.get(name) ?? inPath;
     const { asks = [], place } = openedPage() ?? {};
     for (const [index, { path, body }] of asks.entries()) {
-      const filled = path.replace(/:(\w+)/g, (_, name: string) =>
-        // Dots alone would lead to another path.
-        encodeURIComponent(parameter(name).replace(/^\.+$/, "0")),
-      );
       const sent = body && JSON.stringify({ [body[0]]: parameter(body[1]) });
       // biome-ignore lint/suspicious/noExplicitAny: whatever the school answers
       const read = (data: any) => {
@@ -126,19 +142,12 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
         if (place && index === 0) showPicture(picture);
         else fetchPicture(picture);
         others.forEach(fetchPicture);
-        const { origin_url } = data;
-        // Until the app runs, the page of a short link can take its place.
-        if (isRunning || !origin_url || new URL(origin_url).origin !== location.origin) return;
-        answers.delete(base + filled);
-        history.replaceState(null, "", origin_url);
-        chooseOutline();
-        askForThing(schoolid);
       };
-      ask(filled, schoolid, read, sent);
+      ask(fill(path), schoolid, read, sent);
     }
   };
 
-  const askForPage = (schoolid: string) => {
+  const askForStart = (schoolid: string) => {
     ask(
       "api/app/config/system_webConfig,project_common_setting,other_setting,point_info,common_setting,course_setting,app_download,community_setting,vip_setting",
       schoolid,
@@ -153,6 +162,10 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     ask("api/app/systemSet/available/oauthConfig", schoolid);
     ask("api/app/systemSet/available/shareConfig", schoolid);
     ask("api/app/nav/bottom", schoolid);
+  };
+
+  const askForPage = (schoolid: string) => {
+    askForStart(schoolid);
     askForThing(schoolid);
     if (!isFrontPage) return;
     ask("api/app/recommend/appIndex", schoolid);
@@ -208,11 +221,38 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     for (const place of places) place.style.cssText = style;
   };
 
-  const addressed = Number(new URLSearchParams(location.search).get("school_id"));
-  const chosen = addressed || stored("currentSchool")?.currentSchool?.id;
+  /** The page that a short link leads to takes its place, and may be that of another campus. */
+  const askWhereTo = (path: string, schoolid: string) =>
+    ask(path, schoolid, (data) => {
+      if (isRunning) return;
+      const { href, origin, pathname } = new URL(data?.origin_url || location.href);
+      const target = origin === location.origin ? pageAt(pathname) : undefined;
+      if (target && !target.leadsOn) {
+        answers.delete(base + path);
+        history.replaceState(null, "", href);
+        chooseOutline();
+        const campus = addressed();
+        // The list of campuses is the same for all of them.
+        if (campus) for (const answer of answers.values()) answer.schoolid = String(campus);
+        askForPage(String(campus || schoolid));
+      } else {
+        // The app finds what isn't known here, such as a page beside it.
+        askForStart(schoolid);
+      }
+      tellPage();
+    });
+
+  const begin = (schoolid: string) => {
+    const { asks = [], leadsOn } = openedPage() ?? {};
+    if (leadsOn && asks[0]) askWhereTo(fill(asks[0].path), schoolid);
+    else askForPage(schoolid);
+  };
+
+  const addressed = () => Number(new URLSearchParams(location.search).get("school_id"));
+  const chosen = addressed() || stored("currentSchool")?.currentSchool?.id;
   // Without a choice it is the first campus of the first city.
   ask("api/app/getSchool", String(chosen || 0), (provinces) => {
-    if (!chosen) askForPage(String(provinces[0].city[0].schools[0].school_id));
+    if (!chosen) begin(String(provinces[0].city[0].schools[0].school_id));
   });
-  if (chosen) askForPage(String(chosen));
+  if (chosen) begin(String(chosen));
 }

@@ -5,6 +5,8 @@ export interface SharedPage {
   asks: Question[];
   /** The place of its large picture, which the outline of `index.html` keeps. */
   place?: Place;
+  /** Its answer names the page that takes its place. */
+  leadsOn?: true;
 }
 
 /** Across the page, a little lower, or square; that of a book; a strip. */
@@ -86,7 +88,7 @@ export const sharedPages: Record<string, SharedPage> = {
   questionnaire: pictured("strip", "questionnaire/QuestionnaireScreen", "investigate/:code"),
 
   // Short links and printed codes
-  s: page("course/ShortLinkScreen", "short/:n"),
+  s: { ...page("course/ShortLinkScreen", "short/:n"), leadsOn: true },
   practise_scancode: page("practise/scanned/PractiseScanCodeScreen", [
     "questionCode",
     "question_id",

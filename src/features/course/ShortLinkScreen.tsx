@@ -10,6 +10,7 @@ import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CourseApi } from "../../school/course/CourseApi";
+import { globalStore } from "../../school/globalStore";
 import { Text } from "../../ui/kit/Text";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
@@ -19,7 +20,7 @@ import { LoadedView } from "../../ui/states/LoadedView";
 export default function ShortLinkScreen(props: ScreenProps<"shortDistributionChain">) {
   const { n = "" } = globalRouter.getParams(props);
   const load = async () => {
-    const uri = n && (await CourseApi.getShortUrl(n));
+    const uri = await endOf(n);
     // Anybody can write a link, and another kind of address could run a script in this page.
     if (/^https?:\/\//i.test(uri)) return uri;
     throw refusal("该链接已失效");
@@ -34,12 +35,22 @@ export default function ShortLinkScreen(props: ScreenProps<"shortDistributionCha
   );
 }
 
+/** Where a short link leads in the end: nowhere, if that is one of those that led there. */
+async function endOf(code: string, passed: string[] = []): Promise<string> {
+  if (!code || passed.includes(code)) return "";
+  const uri = await CourseApi.getShortUrl(code);
+  const next = pageOfApp(uri);
+  return next?.name === "shortDistributionChain"
+    ? endOf(next.params.n ?? "", [...passed, code])
+    : uri;
+}
+
 const Search = () => <Notice text="短链解析中，请稍后..." />;
 
 function Target({ uri }: { uri: string }) {
   useEffect(() => {
     const page = pageOfApp(uri);
-    if (page) globalRouter.follow(page.name, page.params, "replace");
+    if (page && !needsStart(page.params)) globalRouter.follow(page.name, page.params, "replace");
     else if (isWeb()) window.location.replace(uri);
     else globalRouter.replace("web", { uri });
   }, [uri]);
@@ -52,13 +63,17 @@ const Notice = ({ text }: { text: string }) => (
   </View>
 );
 
-/** The page of this browser's app that an address names. One for another campus or guest needs a start of its own. */
+/** The page of this browser's app that an address names. */
 function pageOfApp(uri: string): LinkTarget | null {
   if (!isWeb() || !isOwnOrigin(uri, [pageUrl()])) return null;
-  const { pathname, search, searchParams } = new URL(uri);
-  const isSpecial = searchParams.has("school_id") || searchParams.has("device_type");
-  return isSpecial ? null : resolvePath(pathname + search);
+  const { pathname, search } = new URL(uri);
+  return resolvePath(pathname + search);
 }
+
+/** The app belongs to one campus, and to WeChat's mini program or not, from its start on. */
+const needsStart = ({ school_id, device_type }: LinkTarget["params"]) =>
+  device_type !== undefined ||
+  (school_id !== undefined && Number(school_id) !== globalStore.campusStore.getSchoolId());
 
 const styles = ScaledStyleSheet.create({
   page: { ...globalStyles.flex, ...globalStyles.center, backgroundColor: "#fff" },
