@@ -30,6 +30,7 @@ export const sharedPages: Record<string, SharedPage> = {
     "discountActivity/getShopDisCount?shop_type=1&shop_id=:id",
     "packageCourse/info/:id",
     "discount/course/discounts/?course_basis_id=:id",
+    "cert/course/:id",
   ),
   packageCourseDetail: pictured("low", "course/packages/PackageDetailScreen", "packageCourse/:id"),
   classPackageDetail: pictured(

@@ -39,14 +39,17 @@ export class PersonStore {
   private stopObserving = ignore;
   /** When (ms) a sign-in, or the start, has asked for everything. */
   private loadedAt = Number.NEGATIVE_INFINITY;
+  /** The membership that is being asked for, or has just been told. */
+  private vipAnswer?: Promise<void>;
   private readonly askPoints = answersInOrder();
 
   constructor() {
-    makeAutoObservable<PersonStore, "stopObserving" | "loadedAt" | "askPoints">(
+    makeAutoObservable<PersonStore, "stopObserving" | "loadedAt" | "vipAnswer" | "askPoints">(
       this,
       {
         stopObserving: false,
         loadedAt: false,
+        vipAnswer: false,
         askPoints: false,
         switchMsgNotice: false,
       },
@@ -133,14 +136,25 @@ export class PersonStore {
     this.getPersonInfo(undefined, accountStore.profile);
   }
 
+  /** After a purchase or a sign-in, which make any other answer out of date. */
   getVipInfo(): void {
-    this.loadVipInfo().catch(ignore);
+    this.askVipInfo().catch(ignore);
   }
 
-  /** Rejects when the school doesn't tell. */
-  async loadVipInfo(): Promise<void> {
+  /** For a page that shows it, perhaps the one with which the app starts. Rejects when the school doesn't tell. */
+  loadVipInfo(): Promise<void> {
+    return this.vipAnswer ?? this.askVipInfo();
+  }
+
+  private askVipInfo(): Promise<void> {
     const { learner } = globalStore;
-    learner.set({ vipInfo: await VipApi.getVipInfo() });
+    const answer = VipApi.getVipInfo().then((vipInfo) => learner.set({ vipInfo }));
+    const forget = () => {
+      if (this.vipAnswer === answer) this.vipAnswer = undefined;
+    };
+    answer.then(() => setTimeout(forget, JUST_NOW), forget);
+    this.vipAnswer = answer;
+    return answer;
   }
 
   getSignAndIntegral(): void {

@@ -81,7 +81,7 @@ export class CourseDetailStore {
   async load(): Promise<void> {
     const { courseId } = this;
     const isNews = this.ask();
-    // A browser sends a few requests at a time, so these two go first.
+    // A browser sends six requests at a time. The first two are the page, the next four would move it.
     const main = Promise.all([
       CourseApi.courseDetail(courseId),
       CourseApi.spellGroupInfo(courseId),
@@ -90,17 +90,25 @@ export class CourseDetailStore {
       this.keep(CourseApi.getShopDisCount("1", courseId), "shopDiscountInfo"),
       this.keep(CourseApi.coursePackageList(courseId), "packageArr"),
       this.keep(CourseApi.unionDiscount(courseId), "unionInfoArr"),
+      this.keep(CourseApi.getCourseCertificate(courseId), "certificateData"),
+      this.loadMembership(),
     ]);
     void this.loadOutline();
-    void this.keep(CourseApi.getCourseCertificate(courseId), "certificateData");
-    // Asked for a guest, the server would lead to the sign-in.
-    if (globalStore.accountStore.isLogin) globalStore.personStore.getVipInfo();
     void this.keep(StudyApi.getExaminationListInfo(courseId), "examList");
     this.comments.askEarly();
     const [detail, group] = await main;
     found(detail.info);
     if (isNews()) this.setData(detail, group);
     await aMoment(offers);
+  }
+
+  /** Ends when the school has told of a membership, now or before. */
+  private async loadMembership(): Promise<void> {
+    const { accountStore, learner, personStore } = globalStore;
+    // Asked for a guest, the server would lead to the sign-in.
+    if (!accountStore.isLogin) return;
+    const answer = personStore.loadVipInfo().catch(ignore);
+    if (!learner.vipInfo) await answer;
   }
 
   /** What fails to come stays as it was. */
