@@ -91,6 +91,9 @@ for (const [name, { asks, place }] of Object.entries(sharedPages)) {
       await isHeld;
       await route.continue();
     });
+    // Their heights are reckoned otherwise where the window is wider than a phone, or low.
+    if (place === "low" || place === "strip")
+      await page.setViewportSize({ width: 600, height: 400 });
     await page.goto(`/h5/${name}${SHARED[name]}`, { waitUntil: "commit" });
     await expect
       .poll(async () => (await school.requests()).length)

@@ -11,9 +11,8 @@ import { PriceView } from "../price/PriceView";
 
 interface Props {
   cover: string;
-  height?: number;
-  /** For pictures of things, most of which are square or upright. */
-  isSquare?: boolean;
+  /** A little lower than most, or square, for pictures of things. */
+  shape?: "wide" | "low" | "square";
   /** It reaches up to the window's edge, below the buttons of the page. */
   isUnderButtons?: boolean;
   /** What the thing is and what it costs. */
@@ -21,20 +20,18 @@ interface Props {
 }
 
 /** The top of a detail page: the picture, and below it what it stands for; beside it in a wide window. */
-export function DetailHead({
-  cover,
-  height = COVER_HEIGHT,
-  isSquare = false,
-  isUnderButtons = false,
-  children,
-}: Props) {
+export function DetailHead({ cover, shape = "wide", isUnderButtons = false, children }: Props) {
   const window = useWindowDimensions();
   const isWide = window.width >= 768;
-  const narrowCover = { height: isSquare ? Math.min(window.width, window.height / 2) : height };
-  const wideCover = isSquare ? styles.wideSquare : styles.wideCover;
+  const narrowCovers = {
+    wide: { height: COVER_HEIGHT },
+    low: lines.low,
+    square: { height: Math.min(window.width, window.height / 2) },
+  };
+  const wideCover = shape === "square" ? styles.wideSquare : styles.wideCover;
   return (
     <View style={isWide && styles.wide}>
-      <Cover url={cover} style={[styles.cover, isWide ? wideCover : narrowCover]} />
+      <Cover url={cover} style={[styles.cover, isWide ? wideCover : narrowCovers[shape]]} />
       <View style={isWide && [globalStyles.flex, isUnderButtons && styles.belowButtons]}>
         {children}
       </View>
@@ -60,6 +57,7 @@ export const DetailPrices = ({ price, former, fontSize, note }: PricesProps) => 
 );
 
 const lines = ScaledStyleSheet.create({
+  low: { height: 230 },
   prices: { ...globalStyles.rowItemCenter, gap: 8 },
   note: { marginLeft: "auto", fontSize: 12, color: globalColors.quietColor },
 });

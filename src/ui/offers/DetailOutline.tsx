@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from "react";
+import { type ComponentProps, type ReactNode, useEffect } from "react";
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
@@ -7,14 +7,13 @@ import { prepareHtml } from "../html/CommonWebComponent";
 import { FirstOutline } from "../states/FirstOutline";
 import { DetailHead } from "./DetailHead";
 
-interface Props {
-  /** Has the measures of the page's own head. */
+interface Props extends Pick<ComponentProps<typeof DetailHead>, "shape" | "isUnderButtons"> {
+  /** For a page without such a head: it has the measures of its own. */
   head?: ReactNode;
-  isUnderButtons?: boolean;
 }
 
 /** The outline of a detail page, until its content comes, which is HTML in part. */
-export function DetailOutline({ head, isUnderButtons }: Props) {
+export function DetailOutline({ head, ...measures }: Props) {
   useEffect(() => {
     // The text itself asks again.
     prepareHtml().catch(() => undefined);
@@ -24,7 +23,7 @@ export function DetailOutline({ head, isUnderButtons }: Props) {
       <View style={globalStyles.flex} aria-busy aria-label="数据正在加载中">
         <View style={[globalStyles.flex, column]}>
           {head ?? (
-            <DetailHead cover="" isUnderButtons={isUnderButtons}>
+            <DetailHead cover="" {...measures}>
               <OutlineLines />
             </DetailHead>
           )}

@@ -14,6 +14,7 @@ import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { ShareContentType } from "../../../school/share/ShareApi";
 import { DetailBody } from "../../../ui/offers/DetailBody";
+import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
 import { FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -36,6 +37,7 @@ export default function PackageDetailScreen(props: ScreenProps<"packageCourseDet
       <DetailBody
         distributor={distribute_uid}
         load={async () => found(await CourseApi.packageCourseDetail(id))}
+        outline={Outline}
       >
         {(item) => (
           <>
@@ -60,6 +62,8 @@ export default function PackageDetailScreen(props: ScreenProps<"packageCourseDet
     </>,
   );
 }
+
+const Outline = () => <DetailOutline shape="low" />;
 
 function BuyButton({ item }: { item: PackageCourseDetailBean }) {
   const state = item.buyState();

@@ -4,7 +4,7 @@ import { image } from "../../../core/pictures/images";
 import { isAndroid } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
-import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { PackageCourseDetailBean } from "../../../school/course/offerBeans";
 import RichText from "../../../ui/html/RichText";
 import { Text } from "../../../ui/kit/Text";
@@ -18,7 +18,7 @@ import { PackageIncludeCourseItem } from "./PackageIncludeCourseItem";
 export const PackagePage = ({ item }: { item: PackageCourseDetailBean }) => (
   <SloganWrapper>
     <View style={column}>
-      <DetailHead cover={item.cover_img} height={adapterSize(230)}>
+      <DetailHead cover={item.cover_img} shape="low">
         <View style={styles.head}>
           <DetailPrices
             price={item.price}

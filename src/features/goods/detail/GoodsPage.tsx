@@ -14,7 +14,7 @@ import { FoldedText } from "../../../ui/kit/FoldedText";
 import { Text } from "../../../ui/kit/Text";
 import { CourseActivity } from "../../../ui/offers/CourseActivity";
 import { DetailHead } from "../../../ui/offers/DetailHead";
-import { DetailOutline, OutlineLines } from "../../../ui/offers/DetailOutline";
+import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { CommentSection, DescriptionSection } from "../../../ui/offers/sections";
 import { HeadPositionTabs } from "../../../ui/page/HeadPositionTabs";
 import { PositionHeader } from "../../../ui/page/PositionHeader";
@@ -47,7 +47,7 @@ export const GoodsPage = observer(function GoodsPage({
   return (
     <View {...position.wrapperRootProps()}>
       <PositionScrollView position={position}>
-        <DetailHead isSquare cover={goods.cover_img}>
+        <DetailHead shape="square" cover={goods.cover_img}>
           <Head goods={goods} />
           <GroupBuyHeader isGoodsPage />
         </DetailHead>
@@ -102,15 +102,7 @@ const Head = ({ goods }: Pick<Props, "goods">) => (
   </View>
 );
 
-export const GoodsOutline = () => (
-  <DetailOutline
-    head={
-      <DetailHead isSquare cover="">
-        <OutlineLines />
-      </DetailHead>
-    }
-  />
-);
+export const GoodsOutline = () => <DetailOutline shape="square" />;
 
 const styles = ScaledStyleSheet.create({
   head: { gap: 8, padding: 15, backgroundColor: "#fff" },
