@@ -18,16 +18,18 @@ function Pictures() {
   );
 }
 
-const all = { includeHiddenElements: true };
-const drawn = () => screen.getAllByText(/./, all).map(({ props }) => props.children);
+const drawn = () =>
+  screen.getAllByText(/./, { includeHiddenElements: true }).map(({ props }) => props.children);
 
 test("of many large pages only the one on show and its neighbours are kept", async () => {
   await render(<Pictures />);
   expect(drawn()).toEqual(["0", "1"]);
   const { width } = Dimensions.get("window");
+  const pager = screen.root;
+  if (!pager) throw new Error("Nothing is drawn");
   for (const page of [1, 2, 3]) {
     const contentOffset = { x: page * width, y: 0 };
-    await fireEvent.scroll(screen.getByText(String(page), all), { nativeEvent: { contentOffset } });
+    await fireEvent.scroll(pager, { nativeEvent: { contentOffset } });
     await act(() => jest.advanceTimersByTime(1000));
   }
   expect(drawn()).toEqual(["2", "3", "4"]);
