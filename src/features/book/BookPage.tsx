@@ -8,6 +8,7 @@ import RichText from "../../ui/html/RichText";
 import { Text } from "../../ui/kit/Text";
 import { useStateFrom } from "../../ui/kit/useStateFrom";
 import { DetailHead } from "../../ui/offers/DetailHead";
+import { BackRoom } from "../../ui/page/BackView";
 import { HeadPositionTabs } from "../../ui/page/HeadPositionTabs";
 import { EmptyStateView } from "../../ui/states/EmptyStateView";
 import type { BookDetailBean } from "./BookApi";
@@ -58,6 +59,7 @@ export function BookPage({ book }: { book: BookDetailBean }) {
           {tabs[tab]?.[1]}
         </View>
       </View>
+      <BackRoom hasBar={false} />
     </ScrollView>
   );
 }

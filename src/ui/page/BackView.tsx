@@ -1,10 +1,11 @@
-import { Image } from "react-native";
+import { Image, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { useOwnParams } from "./HeaderView";
 
 interface Props {
   title?: string;
@@ -19,6 +20,21 @@ export const BackView = ({ title = "返回首页", onBack = () => routeTo("home"
   </Touchable>
 );
 
+interface RoomProps {
+  /** By default whether a shared link has led here. */
+  isNeeded?: boolean;
+  /** Whether what scrolls ends above a bar with buttons. */
+  hasBar?: boolean;
+}
+
+/** Ends what scrolls below the pill, so that its last lines can be read. */
+export function BackRoom({ isNeeded, hasBar = true }: RoomProps) {
+  const { share_source } = useOwnParams();
+  return (isNeeded ?? share_source) ? (
+    <View style={hasBar ? styles.room : styles.roomToEnd} />
+  ) : null;
+}
+
 const styles = ScaledStyleSheet.create({
   pill: {
     ...globalStyles.rowItemCenter,
@@ -32,6 +48,8 @@ const styles = ScaledStyleSheet.create({
     borderBottomRightRadius: 13,
     backgroundImage: `linear-gradient(90deg, ${globalColors.gradientStartColor}, ${globalColors.gradientEndColor})`,
   },
+  room: { height: 100 },
+  roomToEnd: { height: 156 },
   arrow: { width: 11, height: 10 },
   title: { marginLeft: 5, fontSize: 12, color: "#fff" },
 });

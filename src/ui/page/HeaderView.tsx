@@ -117,7 +117,7 @@ export function leavePage({ jumpToHome }: RouteParams): void {
 }
 
 /** The screen's own route is read, not the focused one: a bar may be drawn again while another screen covers it. */
-function useOwnParams(): RouteParams {
+export function useOwnParams(): RouteParams {
   const route = useContext(NavigationRouteContext);
   return route ? globalRouter.getParams({ route: route as ScreenProps["route"] }) : {};
 }

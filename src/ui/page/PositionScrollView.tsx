@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { ScrollView, View, type ViewInstance } from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
+import { BackRoom } from "./BackView";
 import type { MaybeView, PositionStore } from "./PositionStore";
 
 interface Props {
@@ -33,6 +34,7 @@ export const PositionScrollView = observer(function PositionScrollView({
       onScroll={(event) => position.measure(event, headViews)}
     >
       <View style={column}>{children}</View>
+      <BackRoom />
     </ScrollView>
   );
 });

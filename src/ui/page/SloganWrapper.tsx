@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { FieldScroll } from "../kit/FieldScroll";
+import { BackRoom } from "./BackView";
 import { SloganView } from "./SloganView";
 
 interface Props {
@@ -29,5 +30,6 @@ export const SloganWrapper = ({
   >
     {children}
     {isNeedSlogan ? <SloganView needShowSchool style={sloganStyle} /> : null}
+    <BackRoom />
   </FieldScroll>
 );

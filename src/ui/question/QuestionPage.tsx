@@ -3,6 +3,7 @@ import { type LayoutRectangle, type ScrollViewInstance, StyleSheet, View } from 
 import { globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { FieldScroll } from "../kit/FieldScroll";
+import { BackRoom } from "../page/BackView";
 import { SloganView } from "../page/SloganView";
 import { MaterialPane } from "./answer/MaterialPane";
 
@@ -63,6 +64,7 @@ function Sheet({ isPart, children }: { isPart: boolean; children: ReactNode }) {
     >
       <ShowPart value={showPart}>{children}</ShowPart>
       <SloganView needShowSchool />
+      <BackRoom />
     </FieldScroll>
   );
 }

@@ -5,7 +5,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { GroupApi } from "../../../school/group/GroupApi";
 import { DetailBody } from "../../../ui/offers/DetailBody";
-import { BackView } from "../../../ui/page/BackView";
+import { BackRoom, BackView } from "../../../ui/page/BackView";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
@@ -31,6 +31,7 @@ export default function GroupDetailScreen(props: ScreenProps<"groupDetail">) {
           <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
             <ItemHead group={group} />
             <GroupCard {...{ group, groupId }} isInvited={isInvited(group, invite_uid)} />
+            <BackRoom isNeeded hasBar={false} />
           </ScrollView>
         )}
       </DetailBody>

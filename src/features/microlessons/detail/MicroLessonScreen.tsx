@@ -17,7 +17,8 @@ import SmallLessonsComponent from "../../../ui/cards/SmallLessonsComponent";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
-import { BackView } from "../../../ui/page/BackView";
+import { BackRoom, BackView } from "../../../ui/page/BackView";
+import { SloganView } from "../../../ui/page/SloganView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareHeader } from "../../../ui/share/ShareHeader";
@@ -81,6 +82,12 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
         }}
         ListHeaderComponent={
           lesson ? <LessonDetailHeaderView lesson={lesson} vipType={vipType} /> : null
+        }
+        ListFooterComponent={
+          <>
+            <SloganView needShowSchool />
+            <BackRoom />
+          </>
         }
         renderItem={(row) => <SmallLessonsComponent {...row} vipType={vipType} isDetail />}
       />

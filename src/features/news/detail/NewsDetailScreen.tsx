@@ -14,7 +14,7 @@ import { useNews } from "../../../ui/cards/useNews";
 import RichText from "../../../ui/html/RichText";
 import { Text } from "../../../ui/kit/Text";
 import { DetailOutline, OutlineLines } from "../../../ui/offers/DetailOutline";
-import { BackView } from "../../../ui/page/BackView";
+import { BackRoom, BackView } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -101,6 +101,7 @@ const Article = ({ news, onFetchComments, onOpen }: Props) => (
           <LikeButton data={news} />
         </CommentBar>
         <SloganView needShowSchool />
+        <BackRoom hasBar={false} />
       </View>
     </ScrollView>
   </View>

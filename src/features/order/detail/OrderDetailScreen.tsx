@@ -8,7 +8,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { ORDER_DETAIL_REFRESH, refreshOrders } from "../../../school/order/orderBeans";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
-import { BackView } from "../../../ui/page/BackView";
+import { BackRoom, BackView } from "../../../ui/page/BackView";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -34,10 +34,7 @@ export default function OrderDetailScreen(props: ScreenProps<"orderDetail">) {
       <LoadedView load={store.load} renewOn={[ORDER_DETAIL_REFRESH, PAY_END_EVENT]}>
         {() => (
           <>
-            <ScrollView
-              style={styles.page}
-              contentContainerStyle={[styles.content, store.order.spell_id ? styles.clear : null]}
-            >
+            <ScrollView style={styles.page} contentContainerStyle={styles.content}>
               <Header store={store} />
               <View style={styles.sections}>
                 <SectionLogistics store={store} />
@@ -47,6 +44,7 @@ export default function OrderDetailScreen(props: ScreenProps<"orderDetail">) {
                 <SectionPrice store={store} />
                 <SectionOfflineExamInfo store={store} />
               </View>
+              <BackRoom isNeeded={store.order.spell_id > 0} />
             </ScrollView>
             <Actions store={store} />
           </>
@@ -76,8 +74,6 @@ const Actions = observer(function Actions({ store }: { store: OrderDetailStore }
 const styles = ScaledStyleSheet.create({
   page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
   content: { paddingBottom: 20 },
-  /** The last amounts can be scrolled out from below the pill. */
-  clear: { paddingBottom: 100 },
   sections: { paddingHorizontal: 10 },
   bar: { borderTopWidth: 1, borderTopColor: "#f0f0f0", backgroundColor: "#fff" },
   actions: { ...formColumn, borderTopWidth: 0 },

@@ -18,7 +18,7 @@ import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { scoreText } from "../../../school/practise/formatters";
 import RichText from "../../../ui/html/RichText";
 import { Text } from "../../../ui/kit/Text";
-import { BackView } from "../../../ui/page/BackView";
+import { BackRoom, BackView } from "../../../ui/page/BackView";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -69,6 +69,7 @@ export default observer(function ExamDetailScreen(props: ScreenProps<"practiseEx
               <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
                 <Facts exam={loaded} vipType={store.vipType} />
                 <Introduction exam={loaded} />
+                <BackRoom />
               </ScrollView>
               <ExamAction store={store} />
             </>

@@ -14,7 +14,7 @@ import type { PaperBean, PaperPackageBean } from "../../../school/practise/pract
 import { showTypeEnum } from "../../../school/practise/practiseVocabulary";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { BackView } from "../../../ui/page/BackView";
+import { BackRoom, BackView } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { MemberMark } from "../../../ui/price/memberPrices";
@@ -41,6 +41,7 @@ export default function PractisePaperDetailScreen(props: ScreenProps<"practisePa
               {item.exam.map((paper) => (
                 <PaperRow key={paper.id} item={item} paper={paper} />
               ))}
+              <BackRoom />
             </ScrollView>
             <PaperFooter item={item} renew={() => page.current?.renew()} />
           </>

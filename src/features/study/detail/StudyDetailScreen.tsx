@@ -24,7 +24,7 @@ import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { VirtualList, type VirtualListHandle } from "../../../ui/list/VirtualList";
 import { getSignContract } from "../../../ui/order/contracts";
-import { BackView } from "../../../ui/page/BackView";
+import { BackRoom, BackView } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
@@ -130,7 +130,14 @@ const Course = observer(function Course({ store, classInfo }: CourseProps) {
           />
         }
         ListFooterComponent={
-          <ExaminationListView courseId={store.courseId} resData={store.examList} fromStudyDetail />
+          <>
+            <ExaminationListView
+              courseId={store.courseId}
+              resData={store.examList}
+              fromStudyDetail
+            />
+            <BackRoom />
+          </>
         }
         renderSectionHeader={({ section }: { section: OutlineSection }) =>
           store.hasChapters ? (
