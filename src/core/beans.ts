@@ -76,8 +76,12 @@ export function plainToClass<T extends object>(bean: BeanClass<T>, value: unknow
 export const readOrNull = <T extends object>(bean: BeanClass<T>, value: unknown): T | null =>
   isRecord(value) && Object.keys(value).length > 0 ? plainToClass(bean, value) : null;
 
+/** How a database writes that there is no date. */
+const NO_DATE = /^0000-00-00( 00:00:00)?$/;
+
 function fill(fields: PlainRecord, record: PlainRecord, readers: PlainRecord = {}): PlainRecord {
-  for (const [key, sent] of Object.entries(record)) {
+  for (const [key, value] of Object.entries(record)) {
+    const sent = typeof value === "string" && NO_DATE.test(value) ? null : value;
     if (key === "__proto__" || typeof fields[key] === "function") continue;
     if (isGetter(fields, key)) continue;
     const { [key]: reader } = readers;

@@ -28,6 +28,8 @@ export class PractiseBottomBean {
   /** Missing for some; then `question_amount` holds. */
   ques_num = numberOrNone();
   question_amount = 0;
+  /** 1 where the learner has practised last. */
+  is_last_practice = 0;
   children: PractiseBottomBean[] = beanList(PractiseBottomBean);
 }
 

@@ -8,6 +8,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import type { PractiseBottomBean } from "../../../school/practise/practiseBeans";
+import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoginInvitation } from "../../../ui/states/LoginInvitation";
 import { PractiseBottom } from "../home/PractiseBottom";
 import { TreeCard } from "../TreeCard";
@@ -23,12 +24,16 @@ export default function PointScreen(props: ScreenProps<"point">) {
       exchange={(code) => PointApi.exchangeBankCode(bank_id, code)}
       isShared={Boolean(share_source)}
     >
-      {(bank) => (
-        <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
-          <Image source={{ uri: bank.img_url }} style={styles.banner} alt="" />
-          <Points points={bank.points} />
-        </ScrollView>
-      )}
+      {({ img_url, points }) =>
+        img_url || points.length > 0 ? (
+          <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
+            {img_url ? <Image source={{ uri: img_url }} style={styles.banner} alt="" /> : null}
+            <Points points={points} />
+          </ScrollView>
+        ) : (
+          <EmptyStateView />
+        )
+      }
     </ScannedPage>
   );
 }

@@ -41,6 +41,13 @@ test("a code that was taken, though no answer came, unlocks the question", async
   expect(screen.queryByPlaceholderText("请输入兑换码！")).toBeNull();
 });
 
+test("a question bank without a picture and without points says that it is empty", async () => {
+  const { school } = openStores();
+  await school.answer({ path: "/api/app/bankCode", data: { bank_info: null, list: null } });
+  await openScreen("point", { bank_id: 1 });
+  expect(screen.getByText("暂无数据")).toBeTruthy();
+});
+
 const question = (question_id: number, ques_type = 2) => ({
   question_id,
   ques_type,
