@@ -94,12 +94,14 @@ export const ClockinApi = {
 
   /** The amount is in yuan, as it was typed. Tells whether the school pays it out. */
   submitWithdraw: async (accountId: Id, drawal_price: string, code: string) =>
-    (await Http.post(
-      path`api/app/clockIn/withdrawal/true/${accountId}`,
-      { drawal_price, code },
-      {},
-      { identity: drawal_price },
-    )) === 1,
+    Number(
+      await Http.post(
+        path`api/app/clockIn/withdrawal/true/${accountId}`,
+        { drawal_price, code },
+        {},
+        { identity: drawal_price },
+      ),
+    ) === 1,
 };
 
 /** Half a challenge would count as done. */
@@ -118,7 +120,7 @@ const readStep = (step: PlainRecord): ClockinStepBean => {
 function readItem(item: PlainRecord): ClockinItemBean {
   const { answer, ques_option, ques_type } = item;
   const hasOptions = [QuestionTypeKey.MULTIPLECHOICE, QuestionTypeKey.INDEFINITECHOICE].some(
-    (type) => type === ques_type,
+    (type) => type === Number(ques_type),
   );
   if (hasOptions && typeof answer !== "string" && typeof answer !== "number")
     throw new NoAnswer("The question has no answer");

@@ -26,17 +26,17 @@ const SaveDataKey = {
 
 /** A lesson, or an exam; times in Unix seconds. */
 class CalendarItem {
-  course_chapter_id?: number;
-  start_play?: number;
-  end_play?: number;
-  title?: string;
-  course_title?: string;
+  course_chapter_id = 0;
+  start_play = 0;
+  end_play = 0;
+  title = "";
+  course_title = "";
 
-  exam_id?: number;
-  start_time?: number;
-  end_time?: number;
-  test_title?: string;
-  exam_title?: string;
+  exam_id = 0;
+  start_time = 0;
+  end_time = 0;
+  test_title = "";
+  exam_title = "";
 }
 
 type Answer = (answer: boolean) => void;
@@ -151,11 +151,11 @@ async function writeNewItems(): Promise<void> {
 async function write(item: CalendarItem, calendarId: string): Promise<void> {
   if ((await phoneCalendar.findCalendars()).length === 0) return;
   const prefix = `【${NativeAction.getAppName()}】`;
-  await phoneCalendar.saveEvent(prefix + (item.title || item.test_title || ""), {
+  await phoneCalendar.saveEvent(prefix + (item.title || item.test_title), {
     calendarId,
-    startDate: (item.start_time || item.start_play || 0) * 1000,
-    endDate: (item.end_time || item.end_play || 0) * 1000,
-    notes: prefix + (item.course_title || item.exam_title || ""),
+    startDate: (item.start_time || item.start_play) * 1000,
+    endDate: (item.end_time || item.end_play) * 1000,
+    notes: prefix + (item.course_title || item.exam_title),
     url: getBaseH5Url(),
   });
 }
