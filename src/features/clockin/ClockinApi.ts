@@ -122,8 +122,7 @@ function readItem(item: PlainRecord): ClockinItemBean {
   const hasOptions = [QuestionTypeKey.MULTIPLECHOICE, QuestionTypeKey.INDEFINITECHOICE].some(
     (type) => type === Number(ques_type),
   );
-  if (hasOptions && typeof answer !== "string" && typeof answer !== "number")
-    throw new NoAnswer("The question has no answer");
+  if (hasOptions && answer === undefined) throw new NoAnswer("The question has no answer");
   return plainToClass(ClockinItemBean, {
     ...item,
     user_answer: answer,

@@ -1,4 +1,4 @@
-import { beanList } from "../../core/beans";
+import { beanList, numberOrNone } from "../../core/beans";
 
 export class ClassTeacherBean {
   id = 0;
@@ -13,7 +13,7 @@ export class ClassesBean {
   cover_image = "";
   course_num = 0;
   /** The same, in some replies. */
-  courses_count = 0;
+  courses_count = numberOrNone();
   price = 0;
   underlined_price = 0;
   is_limit_time = 0;

@@ -8,4 +8,4 @@ export const learnersText = ({ student_num }: ClassesBean): string =>
     : `${student_num}人已报名`;
 
 export const courseCountText = ({ courses_count, course_num }: ClassesBean): string =>
-  `${courses_count || course_num}门课程`;
+  `${courses_count ?? course_num}门课程`;
