@@ -1,4 +1,5 @@
 import { setImmediate } from "node:timers";
+import { type Dialect, translate } from "./dialects.ts";
 import { createSchool, type School, type SchoolRequest } from "./school.ts";
 import { TestSchool } from "./testSchool.ts";
 
@@ -6,8 +7,8 @@ import { TestSchool } from "./testSchool.ts";
 export class SchoolInMemory extends TestSchool {
   private pending = 0;
 
-  constructor() {
-    const ask = fetchFrom(createSchool());
+  constructor(dialect?: Dialect) {
+    const ask = fetchFrom(createSchool(), dialect);
     super("http://school.test", (...request) => {
       this.pending++;
       return ask(...request).finally(() => this.pending--);
@@ -22,7 +23,7 @@ export class SchoolInMemory extends TestSchool {
   }
 }
 
-function fetchFrom(school: School): typeof fetch {
+function fetchFrom(school: School, dialect?: Dialect): typeof fetch {
   return async (input, init) => {
     const request = typeof input === "object" && "url" in input ? input : undefined;
     const url = new URL(request?.url ?? String(input), "http://school.test");
@@ -34,6 +35,8 @@ function fetchFrom(school: School): typeof fetch {
       body: (init?.body ?? (request && (await request.text()))) as SchoolRequest["body"],
     });
     init?.signal?.throwIfAborted();
-    return new Response(status === 204 ? null : (body as BodyInit), { status, headers });
+    const isJson = dialect && headers["content-type"]?.includes("json");
+    const written = isJson ? translate(url.pathname, String(body), dialect) : (body as BodyInit);
+    return new Response(status === 204 ? null : written, { status, headers });
   };
 }

@@ -1,5 +1,6 @@
 import { readFileSync } from "node:fs";
 import { SourceMap } from "node:module";
+import type { Dialect } from "../../demo-school/dialects.ts";
 import { SchoolInMemory } from "../../demo-school/inMemory.ts";
 import { faultsOf } from "./layout/faults.ts";
 import type { Platform } from "./native/device.ts";
@@ -21,14 +22,16 @@ export class Phone {
   private readonly platform: Platform;
   readonly media: Media;
   private readonly engine = new Engine((error) => this.note(error));
-  private readonly school = new SchoolInMemory();
-  readonly line = new Line(this.school, this.engine.later);
+  private readonly school: SchoolInMemory;
+  readonly line: Line;
   private readonly script: string;
   private readonly faults: string[] = [];
   private map?: SourceMap;
 
-  constructor(platform: Platform) {
+  constructor(platform: Platform, dialect?: Dialect) {
     this.platform = platform;
+    this.school = new SchoolInMemory(dialect);
+    this.line = new Line(this.school, this.engine.later);
     this.script = `dist/scripts/${platform}.js`;
     this.views = new Views(platform, this.engine.later);
     this.media = new Media(platform, this.views, this.line);

@@ -1,6 +1,7 @@
 // Opens every screen in the script of a phone, looks at how it is laid out, and presses its buttons:
 // npm run build:android && npm run test:android [-- ROUTE …]
 import { writeFileSync } from "node:fs";
+import { type Dialect, dialects } from "../../demo-school/dialects.ts";
 import { links } from "./links.ts";
 import type { Platform } from "./native/device.ts";
 import type { Button } from "./native/views.ts";
@@ -84,8 +85,8 @@ async function pressAll(manner: string, press: (button: Button) => Promise<void>
   }
 }
 
-async function startAnew(): Promise<void> {
-  phone = new Phone(platform as Platform);
+async function startAnew(dialect?: Dialect): Promise<void> {
+  phone = new Phone(platform as Platform, dialect);
   await phone.start();
   await phone.wait(5000);
   await phone.press("我的");
@@ -134,6 +135,26 @@ for (const route of routes) {
     if (phone.views.isWaiting()) throw new Error("The learner waits for ever");
     await phone.goHome();
   });
+}
+
+// Whatever the server's manner of writing, the screens say the same. Their clocks go on, so numbers don't count.
+const said = new Map<string, string>();
+// All schools choose the same questions.
+Math.random = () => 0.5;
+for (const [manner, dialect] of Object.entries({ "writes as ever": undefined, ...dialects })) {
+  await startAnew(dialect);
+  for (const route of routes) {
+    await test(`${route}, of a school that ${manner}`, async () => {
+      await phone.open(route, params[route]);
+      const words = phone.views.texts().join(" ").replace(/\d+/g, "0");
+      const before = said.get(route) ?? words;
+      said.set(route, before);
+      const from = `${words} `.split("").findIndex((sign, at) => sign !== before[at]);
+      const cut = (text: string) => text.slice(Math.max(0, from - 10), from + 40);
+      if (words !== before) throw new Error(`"${cut(words)}" in place of "${cut(before)}"`);
+      await phone.goHome();
+    });
+  }
 }
 
 end();
