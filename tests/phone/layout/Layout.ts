@@ -143,9 +143,9 @@ export class Layout {
     const box = known ?? new Box(view, Yoga.Node.create(this.config));
     if (!known || isLaidOutAnew(known.view, view)) setStyles(box.node, stylesOf(view));
     if (!known && view.props.contentOffset) box.scroll = { ...(view.props.contentOffset as Point) };
+    if (known?.view.props !== view.props) this.changed.add(box);
     this.boxes.set(view.tag, box);
     box.view = view;
-    this.changed.add(box);
     if (view.name === "RCTText") this.write(box, view);
     else if (isField(view)) this.write(box, textOfField(view));
     else if (!/^RNSVG/.test(view.name))
@@ -205,8 +205,10 @@ export class Layout {
     if (!box.node.hasNewLayout()) return;
     box.node.markLayoutSeen();
     const { left, top, width, height } = box.node.getComputedLayout();
-    Object.assign(box, { x: left, y: top, width, height });
-    this.changed.add(box);
+    if (box.x !== left || box.y !== top || box.width !== width || box.height !== height) {
+      Object.assign(box, { x: left, y: top, width, height });
+      this.changed.add(box);
+    }
     if (!box.text) for (const child of box.children) this.read(child);
     else if (box.children.length) this.setViews(box);
   }

@@ -1,5 +1,5 @@
 import { footOf, type Platform } from "../native/device.ts";
-import { textOf } from "../native/views.ts";
+import { isShown, textOf } from "../native/views.ts";
 import {
   type Edges,
   EVERYWHERE,
@@ -24,7 +24,7 @@ export function faultsOf(roots: Box[], platform: Platform): string[] {
 
   const look = (box: Box, around: Around) => {
     const { name, props } = box.view;
-    if (props.activityState === 0 || props.display === "none" || props.opacity === 0) return;
+    if (!isShown(box.view) || props.opacity === 0) return;
     // What is turned stands elsewhere than the layout says.
     if (/rotate/.test(JSON.stringify(props.transform ?? ""))) return;
     for (const rule of rules) for (const fault of rule(box, around)) note(box, fault);

@@ -109,7 +109,7 @@ export class Views extends ViewTree {
 }
 
 /** As a screen reader sees it. */
-const isShown = ({ props }: ViewNode) =>
+export const isShown = ({ props }: ViewNode) =>
   props.activityState !== 0 &&
   props.display !== "none" &&
   !props.accessibilityElementsHidden &&
