@@ -56,7 +56,10 @@ function* button(box: Box, { scrollsY }: Around): Generator<string> {
 
 function* list(box: Box): Generator<string> {
   const content = box.children.at(-1);
-  if (isList(box.view) && isEmpty(box) && content && !isEmpty(content)) yield "A list has no room";
+  if (!isList(box.view) || !content || isEmpty(content)) return;
+  if (isEmpty(box)) yield "A list has no room";
+  const ends = content.children.map((row) => (isEmpty(row) ? 0 : row.y + row.height));
+  if (Math.max(...ends) > content.height + 2) yield "A list ends before its last rows";
 }
 
 function* field(box: Box): Generator<string> {
