@@ -13,13 +13,8 @@ import { Phone } from "./Phone.ts";
 
 const { SILENT, VISITOR } = process.env;
 const platform = process.argv[2] as Platform;
-const manner = [
-  platform,
-  `${window.width}x${window.height}`,
-  SILENT && "silent",
-  VISITOR && "visitor",
-];
-const folder = `dist/drawn/${manner.filter(Boolean).join("-")}`;
+const manner = `${SILENT ? "-silent" : ""}${VISITOR ? "-visitor" : ""}`;
+const folder = `dist/drawn/${platform}-${window.width}x${window.height}${manner}`;
 mkdirSync(folder, { recursive: true });
 
 const browser = await chromium.launch({ executablePath: browserPath() });
@@ -93,7 +88,9 @@ async function open(address: string): Promise<void> {
   const [route = "", query] = address.split(/\?(.*)/s);
   const given = [...new URLSearchParams(query)].map(([key, value]) => [key, readValue(value)]);
   if (SILENT) phone.line.delay = Number.POSITIVE_INFINITY;
-  await phone.open(route, { ...params[route], ...Object.fromEntries(given) });
+  const opened = phone.open(route, { ...params[route], ...Object.fromEntries(given) });
+  // An outline has nothing to read.
+  await (SILENT ? opened.catch(() => undefined) : opened);
 }
 
 async function press(name: string): Promise<void> {
