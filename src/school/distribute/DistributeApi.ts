@@ -43,10 +43,10 @@ async function commissionOf(detailPath: string) {
 export const DistributeApi = {
   async getDistributeApplyResult(showLoading = false): Promise<DistributeApplyResultBean> {
     const reply = await Http.get("api/app/distribute/apply/result", {}, { showLoading });
-    // The answer for a learner who never applied is an empty list.
-    return plainToClass(
-      DistributeApplyResultBean,
-      isRecord(reply) ? reply : { status: DistributeApplyStatusEnum.NONE },
+    // For a learner who never applied there is none.
+    const none = { status: DistributeApplyStatusEnum.NONE };
+    return (
+      readOrNull(DistributeApplyResultBean, reply) ?? plainToClass(DistributeApplyResultBean, none)
     );
   },
 
