@@ -23,6 +23,8 @@ test("after a reload Back closes a sheet and leaves the page next, and Forward t
   await go(page, -1);
   await expect(page).toHaveURL(/my_community/);
 
+  // Playwright would scroll the tabs to a button that still slides in.
+  await page.waitForTimeout(1000);
   await button(page, "更多操作").first().click();
   await expect(dialogs(page)).toHaveCount(1);
   await go(page, 1);

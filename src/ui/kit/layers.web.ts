@@ -71,12 +71,18 @@ export function useDialog(
     return () => void exits.delete(element);
   }, [dialog, canBeLeft, isOpen]);
   useEffect(() => {
+    if (!isOpen) return;
+    const covered = coveredBy(dialog.current as unknown as HTMLElement);
+    for (const one of covered) one.inert = true;
+    return () => {
+      for (const one of covered) one.inert = false;
+    };
+  }, [dialog, isOpen]);
+  useEffect(() => {
     const element = dialog.current as unknown as HTMLElement;
     const focused = document.activeElement;
     layers.push(element);
     letTopmostBeReached();
-    const covered = coveredBy(element);
-    for (const one of covered) one.inert = true;
     element.tabIndex = -1;
     element.style.outline = "none";
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
@@ -89,7 +95,6 @@ export function useDialog(
     return () => {
       document.removeEventListener("keydown", onKeyDown, true);
       leave(element);
-      for (const one of covered) one.inert = false;
       // Beside a filter's panel the learner may have pressed another tab.
       const isFree =
         document.activeElement === document.body || element.contains(document.activeElement);
