@@ -12,8 +12,15 @@ class Teacher {
   name = "";
 }
 
-class Course {
+class Ware {
   id = 0;
+
+  get isNew() {
+    return this.id === 0;
+  }
+}
+
+class Course extends Ware {
   title = "";
   teacher = new Teacher();
   lessons = beanList(Teacher);
@@ -23,10 +30,6 @@ class Course {
   assistant = beanOrNull(Teacher);
   byRole = beansByKey(Teacher);
   places = numberOrNone();
-
-  get isNew() {
-    return this.id === 0;
-  }
 }
 
 test("fills a bean and keeps the defaults of what is missing", () => {

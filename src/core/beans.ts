@@ -81,10 +81,10 @@ const NO_DATE = /^0000-00-00( 00:00:00)?$/;
 
 function fill(fields: PlainRecord, record: PlainRecord, readers: PlainRecord = {}): PlainRecord {
   for (const [key, value] of Object.entries(record)) {
+    // What the class itself works out isn't the server's to say.
+    if (key in Object.getPrototypeOf(fields)) continue;
     const sent = typeof value === "string" && NO_DATE.test(value) ? null : value;
-    if (key === "__proto__" || typeof fields[key] === "function") continue;
-    if (isGetter(fields, key)) continue;
-    const { [key]: reader } = readers;
+    const reader = readers[key];
     if (reader instanceof Reader) fields[key] = reader.read(sent);
     else fields[key] = key in fields ? readField(fields[key], sent) : sent;
   }
@@ -111,11 +111,6 @@ function readNumber(text: string, initial: number): number | string {
   if (text === "") return initial;
   const number = Number(text);
   return Number.isFinite(number) && String(number) === text ? number : text;
-}
-
-function isGetter(target: object, key: string): boolean {
-  const found = Object.getOwnPropertyDescriptor(Object.getPrototypeOf(target), key);
-  return found?.get !== undefined;
 }
 
 /** The record that was asked for. An answer without it is a failure like any other. */
