@@ -7,18 +7,15 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
 import { withLoadingDialog } from "../../core/host/withLoadingDialog";
 import { isIOS, isWeb } from "../../core/platform/platform";
-import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
+import { readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
-import type { RouteName } from "../../core/router/routes";
-import { isRoute } from "../../core/router/routeTable";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { checkEmptyValue } from "../../core/text/checkEmpty";
 import { StorageKeyConstant } from "../common/storageKeys";
 import { globalStore } from "../globalStore";
-import { MainRouterHelper } from "../navigation/MainRouterHelper";
 import { ports } from "../ports";
 import { storedLogin } from "../session/AccountStore";
-import { offerLoginCoupons, openTab, type Target } from "./afterLogin";
+import { goOn, isSigningIn, offerLoginCoupons } from "./afterLogin";
 import { InputCheckHelper } from "./InputCheckHelper";
 import { CaptchaBean, LoginApi, LoginReplyBean } from "./LoginApi";
 import { LoginEvent, OauthLoginType } from "./loginVocabulary";
@@ -27,16 +24,6 @@ import { carriedTarget, OauthLoginHandler } from "./OauthLoginHandler";
 /** The two pages of the login screen. */
 const LoginPage = { PWD: 1, SMS: 2 } as const;
 type LoginPage = (typeof LoginPage)[keyof typeof LoginPage];
-
-const SIGN_IN_SCREENS: string[] = ["login", "bindMobile", "collectUserInfo"] satisfies RouteName[];
-
-/** Screens that go on to any address that they are given. */
-const WAYS_OUT: string[] = [
-  "web",
-  "webView",
-  "shortDistributionChain",
-  "loginMiddle",
-] satisfies RouteName[];
 
 interface SignedIn {
   /** The learner has told all that the school asks. */
@@ -290,45 +277,18 @@ export class LoginStore {
     offerLoginCoupons();
   }
 
-  /** Leaves for the screen that the learner wanted, else for the one before, else for a tab. */
+  /** Closes the form, and leaves for where the learner wanted to go. */
   leaveSignIn(isForced = false): void {
     // What is still on its way is another one's sign-in.
     this.attempt();
     this.setLoginShow(false);
     this.emptyForm();
-    const route = globalRouter.getCurrentRoute();
-    const asked = wayBack(route?.params);
-    const { name, params } = asked;
-    // Below the details form lies the login form.
-    const canGoBack = route?.name !== "collectUserInfo" && globalRouter.canGoBack();
-
     // Whoever has gone back meanwhile stays where they are.
-    if (isSigningIn()) {
-      if (isRoute(name) && params && name !== "passWord" && !MainRouterHelper.isInMainTab(name))
-        globalRouter.leave(SIGN_IN_SCREENS, { name, params });
-      else if (!isForced && canGoBack) globalRouter.leave(SIGN_IN_SCREENS);
-      else openTab(name ? asked : wayBack(carriedTarget()));
-    }
-
+    if (isSigningIn()) goOn(isForced);
     readMapManager.clearMap();
     sendEvent(LoginEvent.LoginSuccess);
   }
 }
-
-/**
- * The page to which a sign-in leads, if it may. Anybody can write an address with another one in it, and whoever has just
- * typed a password trusts what comes next: a foreign site opens only where the learner was before.
- */
-function wayBack({ returnName: name, returnParams }: PlainRecord = {}): Target {
-  const params = readRecord(returnParams);
-  if (typeof name !== "string" || SIGN_IN_SCREENS.includes(name)) return { name: "", params };
-  const last = readMapManager.get(ReadMapConst.LOGIN_RETRUN_PAGE);
-  const wasThere = last?.returnName === name && last.returnParams === returnParams;
-  return { name: WAYS_OUT.includes(name) && !wasThere ? "" : name, params };
-}
-
-/** False once the learner has gone back while the server was answering. */
-const isSigningIn = () => SIGN_IN_SCREENS.includes(globalRouter.getCurrentRoute()?.name ?? "");
 
 const needsWeChat = ({ is_force_bind_wx, wx_openid }: LoginReplyBean) =>
   !NativeAction.isSaasSchool() && is_force_bind_wx === 1 && checkEmptyValue(wx_openid);

@@ -1,24 +1,67 @@
+import { type PlainRecord, readRecord } from "../../core/beans";
 import { stayHere } from "../../core/errand";
 import { isWeb } from "../../core/platform/platform";
 import { pageUrl } from "../../core/platform/webEnvironment";
+import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter } from "../../core/router/RouterManager";
-import type { RouteParams, TabName } from "../../core/router/routes";
-import { isPage } from "../../core/router/routeTable";
+import type { RouteName, RouteParams, TabName } from "../../core/router/routes";
+import { isPage, isRoute } from "../../core/router/routeTable";
 import { CouponActionEnum } from "../coupon/CouponBean";
 import { offerCoupons } from "../coupon/offerCoupons";
 import { MainApi } from "../main/MainApi";
 import { MainRouterHelper } from "../navigation/MainRouterHelper";
 import { LoginApi } from "./LoginApi";
+import { carriedTarget } from "./OauthLoginHandler";
 
-/** Where a learner lands after a sign-in that has no screen to go back to, and what awaits them there. */
+/** Where a learner lands after a sign-in, and what awaits them there. */
 
-export interface Target {
+const SIGN_IN_SCREENS: string[] = ["login", "bindMobile", "collectUserInfo"] satisfies RouteName[];
+
+/** Screens that go on to any address that they are given. */
+const WAYS_OUT: string[] = [
+  "web",
+  "webView",
+  "shortDistributionChain",
+  "loginMiddle",
+] satisfies RouteName[];
+
+/** False once the learner has gone back while the server was answering. */
+export const isSigningIn = () =>
+  SIGN_IN_SCREENS.includes(globalRouter.getCurrentRoute()?.name ?? "");
+
+/** Leaves for the screen that the learner wanted, else for the one before, else for a tab. */
+export function goOn(isForced: boolean): void {
+  const route = globalRouter.getCurrentRoute();
+  const asked = wayBack(route?.params);
+  const { name, params } = asked;
+  // Below the details form lies the login form.
+  const canGoBack = route?.name !== "collectUserInfo" && globalRouter.canGoBack();
+
+  if (isRoute(name) && params && name !== "passWord" && !MainRouterHelper.isInMainTab(name))
+    globalRouter.leave(SIGN_IN_SCREENS, { name, params });
+  else if (!isForced && canGoBack) globalRouter.leave(SIGN_IN_SCREENS);
+  else openTab(name ? asked : wayBack(carriedTarget()));
+}
+
+interface Target {
   /** Empty for none. */
   name: string;
   params: RouteParams | null;
 }
 
-export function openTab({ name, params }: Target): void {
+/**
+ * The page to which a sign-in leads, if it may. Anybody can write an address with another one in it, and whoever has just
+ * typed a password trusts what comes next: a foreign site opens only where the learner was before.
+ */
+function wayBack({ returnName: name, returnParams }: PlainRecord = {}): Target {
+  const params = readRecord(returnParams);
+  if (typeof name !== "string" || SIGN_IN_SCREENS.includes(name)) return { name: "", params };
+  const last = readMapManager.get(ReadMapConst.LOGIN_RETRUN_PAGE);
+  const wasThere = last?.returnName === name && last.returnParams === returnParams;
+  return { name: WAYS_OUT.includes(name) && !wasThere ? "" : name, params };
+}
+
+function openTab({ name, params }: Target): void {
   if (!isWeb() || !new URL(pageUrl()).pathname.includes("login")) {
     goHome("person");
   } else if (name === "practise") {
