@@ -25,3 +25,6 @@ jest.mock("react-native/Libraries/Image/NativeImageLoaderIOS", () => ({
 
 // Its native side is the phone's.
 jest.mock("react-native-webview", () => ({ WebView: () => null }));
+
+// Nobody has allowed the app to use it.
+jest.mock("expo-calendar", () => ({ getCalendarPermissions: async () => ({ granted: false }) }));

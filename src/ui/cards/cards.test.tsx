@@ -48,6 +48,8 @@ beforeEach(() => {
   globalStore.configStore.setConfigs({ common_setting: { vip_switch_state: 1 } });
 });
 
+const signIn = () => act(async () => globalStore.accountStore.setLoginStatus(true));
+
 /** The records that each card draws. */
 const BEANS = new Map<unknown, BeanClass<object>>([
   [CourseItemView, CourseItemBean],
@@ -134,7 +136,7 @@ describe("a course", () => {
     expect(await shown(<CourseItemView data={plainToClass(CourseItemBean, own)} />)).toContain(
       TAGS,
     );
-    globalStore.accountStore.setLoginStatus(true);
+    await signIn();
     expect(await shown(<CourseItemView data={plainToClass(CourseItemBean, own)} />)).toBe(
       "会计 128人报名 已报名",
     );
@@ -248,7 +250,7 @@ describe("a class", () => {
     expect(await shown(<ClassesTwoItem data={plainToClass(ClassesBean, own)} />)).toBe(
       "[ic_tag_coupon] [ic_tag_assemble] [ic_tag_time_discount] 通关班 [ic_head_default] 林 5门课程 1.23万人+已报名 ¥2439 ¥1580",
     );
-    await act(async () => globalStore.accountStore.setLoginStatus(true));
+    await signIn();
     expect(screen.getByText("已报名")).toBeTruthy();
     expect(read()).not.toMatch(/¥|ic_tag/);
   });
@@ -306,7 +308,7 @@ describe("a micro-lesson", () => {
     const item = plainToClass(MicroLessonBean, { title: "微课", is_buy: 1, price: 500 });
     const tile = <SmallLessonsComponent item={item} index={0} columnIndex={0} />;
     expect(await shown(tile)).toContain("¥5");
-    globalStore.accountStore.setLoginStatus(true);
+    await signIn();
     expect(await shown(tile)).toBe("微课 0次播放 已报名");
   });
 });
