@@ -73,6 +73,22 @@ export const globalStyles = {
     borderRadius: 8,
     backgroundColor: "#fff",
   }),
+  /** What a page is about. */
+  pageName: style({
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  }),
+  /** What a card, or a row of a list, is about. */
+  cardTitle: style({
+    fontSize: 15,
+    lineHeight: 22,
+    fontWeight: "bold",
+    color: globalColors.titleColor,
+  }),
+  /** What is told below either. */
+  contentLine: style({ fontSize: 13, lineHeight: 20, color: globalColors.contentColor }),
   /** There, and not to be pressed now. */
   faded: style({ opacity: 0.5 }),
   wordBreak: (isWeb() ? { wordBreak: "break-all" } : {}) as TextStyle,

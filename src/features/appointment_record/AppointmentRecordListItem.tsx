@@ -112,15 +112,9 @@ const styles = ScaledStyleSheet.create({
   about: { flexDirection: "row", padding: 15 },
   facts: { flex: 1, marginLeft: 12 },
   head: { ...globalStyles.rowItemBetweenCenter, gap: 8 },
-  time: {
-    flex: 1,
-    fontSize: 15,
-    lineHeight: 22,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
+  time: { ...globalStyles.cardTitle, flex: 1 },
   handout: { paddingHorizontal: 10 },
-  text: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  text: globalStyles.contentLine,
   tips: { marginTop: 4, fontSize: 12, lineHeight: 18, color: globalColors.quietColor },
   comment: {
     marginTop: 8,

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { ScrollView, View } from "react-native";
-import { globalColors } from "../../core/style/colors";
+import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { editorHtml } from "../../ui/html/editorHtml";
@@ -68,8 +68,8 @@ const styles = ScaledStyleSheet.create({
   page: { flexGrow: 1 },
   column: { flexGrow: 1 },
   head: { gap: 8, padding: 15, backgroundColor: "#fff" },
-  name: { fontSize: 18, lineHeight: 26, fontWeight: "bold", color: globalColors.titleColor },
-  line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  name: globalStyles.pageName,
+  line: globalStyles.contentLine,
   content: { flexGrow: 1, marginTop: 10, backgroundColor: "#fff" },
   courses: {
     flexDirection: "row",

@@ -1,6 +1,6 @@
 import { Image } from "react-native";
 import { image } from "../../core/pictures/images";
-import { globalColors } from "../../core/style/colors";
+import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Popover } from "../../ui/kit/Popover";
 import { Text } from "../../ui/kit/Text";
@@ -22,11 +22,5 @@ const styles = ScaledStyleSheet.create({
   // Larger than the icon, so that a finger meets it.
   mark: { top: 3, right: 3, padding: 12 },
   icon: { width: 18, height: 18 },
-  text: {
-    maxWidth: 240,
-    padding: 8,
-    fontSize: 13,
-    lineHeight: 20,
-    color: globalColors.contentColor,
-  },
+  text: { ...globalStyles.contentLine, maxWidth: 240, padding: 8 },
 });

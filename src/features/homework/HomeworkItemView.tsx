@@ -97,7 +97,7 @@ const styles = ScaledStyleSheet.create({
     fontWeight: "bold",
     color: globalColors.titleColor,
   },
-  line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  line: globalStyles.contentLine,
   urgent: { color: readable("#ee1f1f", "#C41919") },
   date: globalStyles.quietText,
   state: { position: "absolute", top: 0, right: 0, width: 40, height: 40 },

@@ -76,7 +76,7 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: "#fff",
   },
   about: { flex: 1, alignItems: "flex-start" },
-  content: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  content: globalStyles.contentLine,
   link: { ...globalStyles.rowItemCenter, gap: 5, marginBottom: -6, paddingVertical: 8 },
   linkIcon: { width: 10, height: 10 },
   linkTitle: {

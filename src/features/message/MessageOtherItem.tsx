@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { formatTime } from "../../core/dates/format";
 import { showModal, showToast } from "../../core/dialogs/dialogs";
 import { routeTo } from "../../core/router/RouterManager";
-import { globalColors } from "../../core/style/colors";
+import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { StudyApi } from "../../school/study/StudyApi";
 import { Text } from "../../ui/kit/Text";
@@ -54,7 +54,7 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 6,
     backgroundColor: globalColors.backgroundColor,
   },
-  own: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  own: globalStyles.contentLine,
   me: { fontWeight: "bold", color: globalColors.titleColor },
   colon: { color: globalColors.quietColor },
 });

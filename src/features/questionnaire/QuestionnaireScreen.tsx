@@ -128,14 +128,7 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 12,
     backgroundColor: "#fff",
   },
-  name: {
-    marginBottom: 12,
-    textAlign: "center",
-    fontSize: 18,
-    lineHeight: 26,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
+  name: { ...globalStyles.pageName, marginBottom: 12, textAlign: "center" },
   submit: { height: 47, marginTop: 32, borderRadius: 4 },
   locked: { borderWidth: 0, backgroundColor: "rgba(26, 121, 255, 0.3)" },
 });

@@ -47,7 +47,7 @@ export function VipCourses({ level, courses }: Props) {
 
 const styles = ScaledStyleSheet.create({
   head: { ...globalStyles.rowItemBetweenCenter, paddingHorizontal: 15 },
-  title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  title: globalStyles.cardTitle,
   more: { fontSize: 13, lineHeight: 22, color: globalColors.quietColor },
   courses: { flexDirection: "row", flexWrap: "wrap", marginTop: 0, marginHorizontal: 0 },
   whole: { width: "100%" },

@@ -58,6 +58,6 @@ const styles = ScaledStyleSheet.create({
   bar: { backgroundColor: "#fff" },
   row: { ...globalStyles.rowItemCenter, ...formColumn, padding: 15 },
   about: { flex: 1, marginHorizontal: 10 },
-  name: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  name: globalStyles.cardTitle,
   time: { marginTop: 2, fontSize: 12, lineHeight: 18, color: globalColors.contentColor },
 });

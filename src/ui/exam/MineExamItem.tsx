@@ -252,12 +252,6 @@ const styles = ScaledStyleSheet.create({
     color: "#fff",
     backgroundColor: "#C2410C",
   },
-  dayName: {
-    flex: 1,
-    fontSize: 15,
-    lineHeight: 22,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
+  dayName: { ...globalStyles.cardTitle, flex: 1 },
   dayFoot: { marginTop: 12 },
 });

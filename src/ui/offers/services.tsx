@@ -45,11 +45,5 @@ const styles = ScaledStyleSheet.create({
     color: globalColors.titleColor,
   },
   item: { paddingHorizontal: 15 },
-  description: {
-    marginTop: 6,
-    marginLeft: 18,
-    fontSize: 13,
-    lineHeight: 20,
-    color: globalColors.contentColor,
-  },
+  description: { ...globalStyles.contentLine, marginTop: 6, marginLeft: 18 },
 });

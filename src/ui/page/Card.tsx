@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { globalColors } from "../../core/style/colors";
+import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { formColumn } from "./FooterButton";
@@ -31,11 +31,5 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 8,
     backgroundColor: "#fff",
   },
-  title: {
-    marginBottom: 8,
-    fontSize: 15,
-    lineHeight: 22,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
+  title: { ...globalStyles.cardTitle, marginBottom: 8 },
 });

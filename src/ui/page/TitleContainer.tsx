@@ -6,7 +6,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from "react-native";
-import { globalColors } from "../../core/style/colors";
+import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 
@@ -41,12 +41,6 @@ export const TitleContainer = ({
 
 const styles = ScaledStyleSheet.create({
   section: { marginTop: 10, paddingVertical: 15, backgroundColor: "#fff" },
-  title: {
-    marginHorizontal: 15,
-    fontSize: 15,
-    lineHeight: 22,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
+  title: { ...globalStyles.cardTitle, marginHorizontal: 15 },
   content: { marginTop: 20, marginHorizontal: 15 },
 });

@@ -92,13 +92,7 @@ const toClassLeave = (lesson: CalendarLessonBean) =>
 
 const styles = ScaledStyleSheet.create({
   heading: { ...globalStyles.rowItemCenter, gap: 6 },
-  title: {
-    flex: 1,
-    fontSize: 15,
-    lineHeight: 22,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
+  title: { ...globalStyles.cardTitle, flex: 1 },
   faded: { color: globalColors.quietColor },
   line: { marginTop: 6, fontSize: 13, lineHeight: 18, color: globalColors.quietColor },
   foot: { flexDirection: "row", alignItems: "flex-end" },

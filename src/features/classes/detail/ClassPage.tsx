@@ -109,14 +109,8 @@ const styles = ScaledStyleSheet.create({
   lines: { gap: 8, paddingHorizontal: 15, paddingVertical: 12 },
   prices: { ...globalStyles.rowItemCenter, gap: 8 },
   titleRow: { flexDirection: "row", gap: 12 },
-  name: {
-    flex: 1,
-    fontSize: 18,
-    lineHeight: 26,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
-  line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  name: { ...globalStyles.pageName, flex: 1 },
+  line: globalStyles.contentLine,
   learners: {
     marginLeft: "auto",
     fontSize: 12,

@@ -93,9 +93,9 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: globalColors.mainColorLight1,
   },
   tagText: { fontSize: 11, color: globalColors.mainTextColor },
-  line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  line: globalStyles.contentLine,
   facts: { ...globalStyles.rowItemCenter, flexShrink: 1, gap: 8 },
-  fact: { flexShrink: 1, fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  fact: { ...globalStyles.contentLine, flexShrink: 1 },
   separator: { width: 1, height: 11, backgroundColor: globalColors.splitLineDark },
   hours: { gap: 12 },
   subject: {

@@ -80,7 +80,7 @@ function Description({ html }: { html: string }) {
 
 const styles = ScaledStyleSheet.create({
   head: { gap: 10, padding: 15, backgroundColor: "#fff" },
-  name: { fontSize: 18, lineHeight: 26, fontWeight: "bold", color: globalColors.titleColor },
+  name: globalStyles.pageName,
   count: {
     ...globalStyles.rowItemCenter,
     alignSelf: "flex-start",

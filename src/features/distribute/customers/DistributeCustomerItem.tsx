@@ -57,7 +57,7 @@ const styles = ScaledStyleSheet.create({
     overflow: "hidden",
     boxShadow: "0 2px 8px rgba(0, 0, 0, 0.04)",
   },
-  time: { paddingVertical: 11, fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  time: { ...globalStyles.contentLine, paddingVertical: 11 },
   tag: {
     position: "absolute",
     top: 0,
@@ -71,13 +71,7 @@ const styles = ScaledStyleSheet.create({
   },
   person: { ...globalStyles.rowItemCenter, gap: 12, paddingVertical: 14 },
   badge: { position: "absolute", top: -4, right: -4, width: 17, height: 17 },
-  name: {
-    flexShrink: 1,
-    fontSize: 15,
-    lineHeight: 22,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
+  name: { ...globalStyles.cardTitle, flexShrink: 1 },
   note: { fontSize: 13, lineHeight: 22, color: globalColors.quietColor },
   figures: { ...globalStyles.rowItemBetweenCenter, minHeight: 44 },
   figure: { fontSize: 13, color: globalColors.contentColor },

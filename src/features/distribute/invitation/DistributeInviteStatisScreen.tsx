@@ -64,7 +64,7 @@ const DistributeInviteItem = ({ data }: { data: DistributeInviteItemBean }) => (
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
   row: { ...globalStyles.rowItemCenter, gap: 12, paddingVertical: 14, paddingHorizontal: 15 },
-  name: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  name: globalStyles.cardTitle,
   facts: { flexDirection: "row", flexWrap: "wrap", columnGap: 20, marginTop: 4 },
   fact: { fontSize: 13, lineHeight: 20, color: globalColors.quietColor },
   line: { left: 77, right: 15 },

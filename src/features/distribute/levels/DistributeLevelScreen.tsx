@@ -138,7 +138,7 @@ const styles = ScaledStyleSheet.create({
   user: { ...globalStyles.rowItemCenter, gap: 12, marginBottom: 15 },
   name: { fontSize: 16, lineHeight: 24, fontWeight: "bold", color: globalColors.titleColor },
   hint: { marginTop: 2, fontSize: 12, lineHeight: 18, color: globalColors.quietColor },
-  title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  title: globalStyles.cardTitle,
   rights: { ...globalStyles.rowItemCenter, marginTop: 12 },
   right: { ...globalStyles.rowItemCenter, flex: 1, gap: 8 },
   icon: { width: 32, height: 32 },

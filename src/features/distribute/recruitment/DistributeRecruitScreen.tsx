@@ -102,22 +102,10 @@ const Review = ({ store: { status, refuseReason, isOpenApply, apply } }: Props) 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
   plan: { padding: 15 },
-  title: {
-    marginBottom: 12,
-    fontSize: 18,
-    lineHeight: 26,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
+  title: { ...globalStyles.pageName, marginBottom: 12 },
   review: { alignItems: "center", paddingTop: 100, paddingHorizontal: 15 },
   picture: { width: 150, height: 150 },
-  state: {
-    marginTop: 16,
-    fontSize: 18,
-    lineHeight: 26,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
+  state: { ...globalStyles.pageName, marginTop: 16 },
   hint: {
     marginTop: 8,
     fontSize: 14,

@@ -2,7 +2,7 @@ import { Observer, observer } from "mobx-react-lite";
 import { type ComponentProps, useEffect, useState } from "react";
 import { View, type ViewInstance } from "react-native";
 import { isWeb } from "../../../core/platform/platform";
-import { globalColors, globalStyles } from "../../../core/style/colors";
+import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { CommentType } from "../../../school/common/constants";
@@ -106,8 +106,8 @@ export const GoodsOutline = () => <DetailOutline shape="square" />;
 
 const styles = ScaledStyleSheet.create({
   head: { gap: 8, padding: 15, backgroundColor: "#fff" },
-  name: { fontSize: 18, lineHeight: 26, fontWeight: "bold", color: globalColors.titleColor },
-  line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  name: globalStyles.pageName,
+  line: globalStyles.contentLine,
   prices: { ...globalStyles.rowItemCenter, gap: 8 },
   free: { fontSize: 20 },
   offers: { marginTop: 10 },

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { globalColors } from "../../../core/style/colors";
+import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { NoOrYesEnum, YesOrNoEnum } from "../../../school/common/constants";
@@ -85,5 +85,5 @@ const styles = ScaledStyleSheet.create({
   number: { fontSize: 24, fontWeight: "bold" },
   label: { marginTop: 2, fontSize: 12, color: globalColors.contentColor },
   results: { flexDirection: "row", flexWrap: "wrap", rowGap: 8 },
-  result: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  result: globalStyles.contentLine,
 });

@@ -69,13 +69,7 @@ const styles = ScaledStyleSheet.create({
   head: { gap: 10, padding: 15, backgroundColor: "#fff" },
   title: { flexDirection: "row" },
   icon: { width: 19, height: 18, marginTop: 4, marginRight: 8 },
-  name: {
-    flex: 1,
-    fontSize: 18,
-    lineHeight: 26,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
+  name: { ...globalStyles.pageName, flex: 1 },
   line: { fontSize: 13, lineHeight: 20, color: globalColors.quietColor },
   foot: { flexDirection: "row", alignItems: "baseline", gap: 10 },
 });

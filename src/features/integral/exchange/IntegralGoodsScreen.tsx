@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalColors, globalStyles } from "../../../core/style/colors";
+import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { CourseValidType } from "../../../school/course/courseVocabulary";
@@ -95,7 +95,7 @@ const styles = ScaledStyleSheet.create({
   head: { flexDirection: "row", padding: 15, backgroundColor: "#fff" },
   cover: { width: 110, height: 154, marginRight: 15 },
   lines: { flex: 1, gap: 8 },
-  name: { fontSize: 18, lineHeight: 26, fontWeight: "bold", color: globalColors.titleColor },
-  line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  name: globalStyles.pageName,
+  line: globalStyles.contentLine,
   foot: { ...globalStyles.rowItemBetweenCenter, flexWrap: "wrap", marginTop: "auto" },
 });

@@ -77,7 +77,7 @@ const styles = ScaledStyleSheet.create({
   },
   picture: { width: 32, height: 32 },
   ending: { fontSize: 11, fontWeight: "bold", color: globalColors.quietColor },
-  name: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  name: globalStyles.cardTitle,
   note: { marginTop: 3, fontSize: 12, lineHeight: 17, color: globalColors.quietColor },
   foot: { flexDirection: "row", justifyContent: "space-between", gap: 10 },
 });

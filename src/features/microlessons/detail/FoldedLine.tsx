@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Image, type LayoutChangeEvent, View } from "react-native";
 import { image } from "../../../core/pictures/images";
-import { globalColors } from "../../../core/style/colors";
+import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -54,7 +54,7 @@ export function FoldedLine({ children }: { children: string }) {
 const styles = ScaledStyleSheet.create({
   row: { flexDirection: "row", paddingRight: 24 },
   room: { flex: 1, alignItems: "flex-start" },
-  text: { maxWidth: "100%", fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  text: { ...globalStyles.contentLine, maxWidth: "100%" },
   // In the margin that is kept for it, so that its coming doesn't narrow the text.
   button: {
     position: "absolute",

@@ -48,8 +48,8 @@ export function MyClassesHeaderInfoItem({ detail }: { detail: MyClassDetailBean 
 
 const styles = ScaledStyleSheet.create({
   lines: { gap: 6, paddingHorizontal: 15, paddingVertical: 12, backgroundColor: "#fff" },
-  name: { fontSize: 18, lineHeight: 26, fontWeight: "bold", color: globalColors.titleColor },
-  line: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  name: globalStyles.pageName,
+  line: globalStyles.contentLine,
   progress: { ...globalStyles.rowItemCenter, gap: 8, minHeight: 32 },
   timetable: { ...globalStyles.rowItemCenter, height: 32, marginLeft: 12 },
   link: { fontSize: 13, color: globalColors.mainTextColor },

@@ -105,7 +105,7 @@ const styles = ScaledStyleSheet.create({
     padding: 15,
   },
   head: { ...globalStyles.rowItemBetweenCenter, gap: 10, marginBottom: 8 },
-  number: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  number: globalStyles.contentLine,
   state: { fontSize: 13, lineHeight: 20 },
   item: { flexDirection: "row", gap: 12, marginBottom: 6 },
   name: { fontSize: 14, lineHeight: 20, fontWeight: "bold", color: globalColors.titleColor },

@@ -105,13 +105,7 @@ function Status({ item: { shop_status }, route }: Omit<Props, "store">) {
 
 const styles = ScaledStyleSheet.create({
   head: { flexDirection: "row", gap: 10, marginBottom: 4 },
-  name: {
-    flex: 1,
-    fontSize: 15,
-    lineHeight: 22,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
+  name: { ...globalStyles.cardTitle, flex: 1 },
   status: { fontSize: 13, lineHeight: 22, color: globalColors.mainTextColor },
   paid: { color: "#237A36" },
   lessons: { ...globalStyles.rowItemCenter, minHeight: 36, marginLeft: 32, gap: 8 },

@@ -168,7 +168,7 @@ const KindTag = ({ text }: { text: string }) => (
 
 const styles = ScaledStyleSheet.create({
   head: { flexDirection: "row", alignItems: "flex-start", gap: 12, marginBottom: 6 },
-  title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  title: globalStyles.cardTitle,
   time: { marginTop: 6, fontSize: 12, color: globalColors.quietColor },
   price: { marginTop: 8, alignItems: "flex-end" },
   coupon: { width: 19, height: 18, marginRight: 6 },

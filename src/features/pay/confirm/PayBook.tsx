@@ -79,7 +79,7 @@ const styles = ScaledStyleSheet.create({
   item: { flexDirection: "row", gap: 12, marginBottom: 12 },
   cover: { width: 80, height: 80 },
   text: { flex: 1, justifyContent: "space-between" },
-  title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  title: globalStyles.cardTitle,
   step: {
     ...globalStyles.center,
     width: 32,

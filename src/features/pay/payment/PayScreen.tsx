@@ -206,7 +206,7 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: "#FFF4EC",
   },
   riseText: { fontSize: 14, lineHeight: 20, color: globalColors.priceColor },
-  title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  title: globalStyles.cardTitle,
   notice: { marginTop: 6, fontSize: 12, lineHeight: 18, color: globalColors.quietColor },
   end: { textAlign: "center", fontSize: 15, color: globalColors.titleColor },
   method: { ...globalStyles.rowItemCenter, height: 52 },

@@ -105,7 +105,7 @@ function Invitation({ qrcode_type, qrcode_url, qrcode_title }: ClassesQrcodeBean
 const GREEN = "#0A7D3C";
 
 const styles = ScaledStyleSheet.create({
-  title: { fontSize: 18, lineHeight: 26, fontWeight: "bold", color: globalColors.titleColor },
+  title: globalStyles.pageName,
   line: { flexDirection: "row", marginTop: 12, gap: 4 },
   text: { fontSize: 14, lineHeight: 22, color: globalColors.contentColor },
   link: { color: globalColors.mainColor },

@@ -49,7 +49,7 @@ const styles = ScaledStyleSheet.create({
   },
   about: { flex: 1, marginHorizontal: 12 },
   name: { fontSize: 16, lineHeight: 24, fontWeight: "bold", color: globalColors.titleColor },
-  text: { fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  text: globalStyles.contentLine,
   facts: { ...globalStyles.rowItemCenter, gap: 8 },
   divider: { width: 1, height: 10, backgroundColor: "#ddd" },
   badge: {

@@ -206,7 +206,7 @@ const styles = {
     },
     name: { fontSize: 19, lineHeight: 28, fontWeight: "bold", color: globalColors.titleColor },
     size: { marginTop: 14, color: globalColors.titleColor },
-    fact: { marginTop: 8, fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+    fact: { ...globalStyles.contentLine, marginTop: 8 },
     group: { marginTop: 14, backgroundColor: "#F3FAF2" },
     title: { ...globalStyles.rowItemCenter, gap: 12 },
     titleText: { fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },

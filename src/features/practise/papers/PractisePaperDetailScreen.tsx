@@ -127,7 +127,7 @@ const styles = {
       overflow: "hidden",
     },
     row: { padding: 16, gap: 14, borderRadius: 10, backgroundColor: "#fff" },
-    paper: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+    paper: globalStyles.cardTitle,
     start: { marginRight: 4, fontSize: 13, color: globalColors.mainTextColor },
     arrow: { width: 8, height: 12 },
   }),

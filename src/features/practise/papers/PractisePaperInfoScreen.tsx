@@ -130,7 +130,7 @@ const styles = {
     content: { ...column, padding: 16, paddingBottom: 32 },
   }),
   ...ScaledStyleSheet.create({
-    name: { fontSize: 18, lineHeight: 26, fontWeight: "bold", color: globalColors.titleColor },
+    name: globalStyles.pageName,
     facts: {
       flexDirection: "row",
       flexWrap: "wrap",

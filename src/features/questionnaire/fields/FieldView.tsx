@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
-import { globalColors } from "../../../core/style/colors";
+import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../../ui/kit/Text";
 import { AttrValTypeEnum, type FormField } from "../FormField";
@@ -77,7 +77,7 @@ export const FieldView = observer(function FieldView({
 const styles = ScaledStyleSheet.create({
   field: { marginTop: 24 },
   required: { position: "absolute", left: -11, top: 7, width: 8, height: 8 },
-  title: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
+  title: globalStyles.cardTitle,
   paragraph: { fontSize: 16, lineHeight: 24, fontWeight: "bold", color: globalColors.titleColor },
   tips: { marginTop: 4, fontSize: 13, lineHeight: 20, color: globalColors.quietColor },
   control: { marginTop: 10 },

@@ -124,13 +124,7 @@ const styles = ScaledStyleSheet.create({
   icon: { width: 20, height: 20 },
   dot: { position: "absolute", top: 3, right: 2 },
   heading: { ...globalStyles.rowItemCenter, gap: 6, marginTop: 4 },
-  title: {
-    flex: 1,
-    fontSize: 15,
-    lineHeight: 22,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
+  title: { ...globalStyles.cardTitle, flex: 1 },
   foot: { flexDirection: "row", alignItems: "flex-end" },
   line: { marginTop: 6, fontSize: 13, lineHeight: 18, color: globalColors.quietColor },
 });

@@ -129,13 +129,7 @@ const styles = ScaledStyleSheet.create({
     paddingVertical: 12,
   },
   arrow: { width: 12, height: 7, marginRight: 13 },
-  title: {
-    flex: 1,
-    fontSize: 15,
-    lineHeight: 22,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
+  title: { ...globalStyles.cardTitle, flex: 1 },
   count: { fontSize: 13, fontWeight: "normal", color: globalColors.quietColor },
   number: { color: globalColors.mainColor },
   lesson: {

@@ -59,13 +59,7 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: "#fff",
   },
   head: { ...globalStyles.rowItemBetweenCenter, gap: 8, minHeight: 27 },
-  subject: {
-    flex: 1,
-    fontSize: 15,
-    lineHeight: 22,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
+  subject: { ...globalStyles.cardTitle, flex: 1 },
   text: { marginTop: 6, fontSize: 13, lineHeight: 18, color: globalColors.quietColor },
   counts: { flexDirection: "row", flexWrap: "wrap" },
   count: {

@@ -1,6 +1,6 @@
 import { ScrollView } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
-import { globalColors } from "../../../core/style/colors";
+import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { SettingApi } from "../../../school/common/SettingApi";
@@ -41,5 +41,5 @@ export default function ParentalSupervisionScreen() {
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: globalColors.backgroundColor },
-  about: { padding: 15, fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
+  about: { ...globalStyles.contentLine, padding: 15 },
 });

@@ -116,11 +116,5 @@ const styles = ScaledStyleSheet.create({
     lineHeight: 22,
     color: globalColors.contentColor,
   },
-  title: {
-    margin: 16,
-    fontSize: 18,
-    lineHeight: 26,
-    fontWeight: "bold",
-    color: globalColors.titleColor,
-  },
+  title: { ...globalStyles.pageName, margin: 16 },
 });
