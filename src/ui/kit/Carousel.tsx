@@ -1,4 +1,11 @@
-import { type ReactNode, useEffect, useState } from "react";
+import {
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+  useCallback,
+  useEffect,
+  useState,
+} from "react";
 import {
   Image,
   type ImageSourcePropType,
@@ -80,11 +87,6 @@ function Slides({
   const next = (shown + copies + 1) % pages.length;
   /** The pages whose picture is still on its way. */
   const [loading, setLoading] = useState<readonly number[]>([]);
-  const tell = (own: number) => (isLoading: boolean) =>
-    setLoading((known) => {
-      const others = known.filter((other) => other !== own);
-      return isLoading ? [...others, own] : others;
-    });
   const isInFront = useIsInFront();
   const stands = useLessMotion() || !isInFront || isHeld || isFocused || loading.includes(next);
   useEffect(() => {
@@ -109,9 +111,9 @@ function Slides({
       >
         {pages.map((slide, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a slide may stand here twice
-          <View key={position} style={styles.slide}>
-            <SlidePicture value={tell(position)}>{slide}</SlidePicture>
-          </View>
+          <Slide key={position} page={position} setLoading={setLoading}>
+            {slide}
+          </Slide>
         ))}
       </Pager>
       {count > 1 ? (
@@ -125,6 +127,29 @@ function Slides({
           ))}
         </View>
       ) : null}
+    </View>
+  );
+}
+
+interface SlideProps {
+  page: number;
+  setLoading: Dispatch<SetStateAction<readonly number[]>>;
+  children: ReactNode;
+}
+
+function Slide({ page, setLoading, children }: SlideProps) {
+  // The same one all along, so that a turn doesn't draw the picture anew.
+  const tell = useCallback(
+    (isLoading: boolean) =>
+      setLoading((known) => {
+        const others = known.filter((other) => other !== page);
+        return isLoading ? [...others, page] : others;
+      }),
+    [page, setLoading],
+  );
+  return (
+    <View style={styles.slide}>
+      <SlidePicture value={tell}>{children}</SlidePicture>
     </View>
   );
 }
