@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { Linking } from "react-native";
+import { Image, Linking } from "react-native";
 import { showModal } from "../core/dialogs/dialogs";
 import { earlyAnswers } from "../core/http/earlyAnswers";
 import { globalRouter } from "../core/router/RouterManager";
@@ -13,9 +13,11 @@ test("starts with the launch screen, whatever the server does", async () => {
   expect(screen.getByTestId("launch")).toBeVisible();
 });
 
-test("while the advert stands, the answers for the home page come, and none is asked for twice", async () => {
+test("while the advert stands, the home page's answers and first picture come, and none is asked for twice", async () => {
   const { school } = openStores();
+  const prefetch = jest.spyOn(Image, "prefetch").mockResolvedValue(true);
   await openApp();
+  expect(prefetch).toHaveBeenCalledTimes(1);
   const floors = () => school.requests("GET", "/api/app/recommend/appIndex");
   expect(await floors()).toHaveLength(1);
   await wait(4000);

@@ -1,7 +1,13 @@
 import { when } from "mobx";
-import { askEarly } from "../core/http/earlyAnswers";
+import { Image } from "react-native";
+import { listOf } from "../core/beans";
+import { UrlHelper } from "../core/host/UrlHelper";
+import { askEarly, earlyAnswers } from "../core/http/earlyAnswers";
 import { configGroups } from "../school/config/ConfigStore";
 import { globalStore } from "../school/globalStore";
+import { BannerBean } from "../school/main/mainBeans";
+
+const BANNERS = "api/app/banner?type=1";
 
 /** Asks what the start and the home page will want as soon as requests can name a campus. */
 export const askForStart = (): (() => void) =>
@@ -18,8 +24,17 @@ export const askForStart = (): (() => void) =>
         "api/app/nav/bottom",
         "api/app/recommend/appIndex",
         "api/app/nav",
-        "api/app/banner?type=1",
+        BANNERS,
         "api/app/config/down_setting",
       );
+      await fetchFirstBanner().catch(() => {});
     },
   );
+
+/** The largest picture of the home page comes while the advert still stands. */
+async function fetchFirstBanner(): Promise<void> {
+  const [, answer] = [...earlyAnswers].find(([address]) => address.endsWith(BANNERS)) ?? [];
+  const reply = await (await answer?.response)?.clone().json();
+  const [first] = listOf(BannerBean, reply?.data);
+  if (first?.banner_img) await Image.prefetch(UrlHelper.getImageSourceUrl(first.banner_img));
+}
