@@ -110,17 +110,18 @@ describe("the host's players", () => {
     await openScreen("home");
     await act(() => signIn(school));
     report.mockClear();
+    const emit = (event: string, data?: object) => act(async () => host.emit(event, data));
     const at = (currentTime: number, lesson?: object) =>
-      host.emit("key_player_progress_change", { currentTime, duration: 100, ...lesson });
-    return { host, at };
+      emit("key_player_progress_change", { currentTime, duration: 100, ...lesson });
+    return { emit, at };
   }
 
   test("a lesson that plays in full screen is reported once in five seconds", async () => {
-    const { host, at } = await play();
+    const { emit, at } = await play();
     await act(async () => globalRouter.redirect("studyDetail"));
-    host.emit("key_player_status_video", { playStatus: PLAYING });
+    await emit("key_player_status_video", { playStatus: PLAYING });
     for (let second = 0; second <= 10; second++) {
-      at(40 + second, { chapter_id: "31" });
+      await at(40 + second, { chapter_id: "31" });
       await wait(1001);
     }
     expect(report.mock.calls).toEqual([
@@ -130,19 +131,19 @@ describe("the host's players", () => {
   });
 
   test("the floating player goes on with the lesson that it knows", async () => {
-    const { host, at } = await play();
-    at(40, { chapter_id: 31 });
-    host.emit("key_player_status_change", { playStatus: PLAYING });
-    at(60);
+    const { emit, at } = await play();
+    await at(40, { chapter_id: 31 });
+    await emit("key_player_status_change", { playStatus: PLAYING });
+    await at(60);
     await act(async () => globalRouter.redirect("studyDetail"));
-    at(80);
+    await at(80);
     report.mockClear();
-    host.emit("key_player_status_change", { playStatus: END });
+    await emit("key_player_status_change", { playStatus: END });
     expect(report).not.toHaveBeenCalled();
 
     await act(async () => globalRouter.goBack());
-    host.emit("key_player_status_change", { playStatus: END });
+    await emit("key_player_status_change", { playStatus: END });
     expect(report.mock.calls).toEqual([[expect.objectContaining({ chapter_id: 31, time: 60 })]]);
-    host.emit("key_player_close_window");
+    await emit("key_player_close_window");
   });
 });

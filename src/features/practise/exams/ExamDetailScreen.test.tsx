@@ -22,7 +22,7 @@ test("after a sign-in the list of exams shows for which the learner is signed up
   const { school } = openStores();
   await openScreen("homeExamList");
   expect(screen.queryAllByText("已报名")).toHaveLength(0);
-  await signIn(school);
+  await act(() => signIn(school));
   await act(async () => sendEvent(LoginEvent.LoginSuccess));
   await wait(1000);
   expect(screen.queryAllByText("已报名")).not.toHaveLength(0);
