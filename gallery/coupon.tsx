@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { listOf, plainToClass } from "../src/core/beans";
 import { showModal } from "../src/core/dialogs/dialogs";
+import CouponItem from "../src/features/coupon/CouponItem";
 import { CouponActionEnum, CouponBean } from "../src/school/coupon/CouponBean";
 import { globalStore } from "../src/school/globalStore";
 import { LoginApi } from "../src/school/login/LoginApi";
 import { MainApi } from "../src/school/main/MainApi";
 import { RouterTypeEnum } from "../src/school/main/mainVocabulary";
-import CouponItem from "../src/ui/coupon/CouponItem";
 import HomeCouponItem from "../src/ui/coupon/HomeCouponItem";
 import NewCouponItem from "../src/ui/coupon/NewCouponItem";
 import { showCouponAlertView } from "../src/ui/coupon/showCouponAlertView";

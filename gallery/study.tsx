@@ -1,5 +1,6 @@
 import { ScrollView } from "react-native";
 import { plainToClass } from "../src/core/beans";
+import { StudyPublicCourseItemView } from "../src/features/study/courses/StudyPublicCourseItemView";
 import { MyClassesBean } from "../src/school/classes/myClassesBeans";
 import { MineExamBean } from "../src/school/exam/examBeans";
 import { ContractBean } from "../src/school/order/ContractBean";
@@ -13,7 +14,6 @@ import { CourseRatingModal } from "../src/ui/study/CourseRatingModal";
 import { MyClassesComponent } from "../src/ui/study/MyClassesComponent";
 import { StudyCalendarItem } from "../src/ui/study/StudyCalendarItem";
 import { StudyListView } from "../src/ui/study/StudyListView";
-import { StudyPublicCourseItemView } from "../src/ui/study/StudyPublicCourseItemView";
 import { StudyQrCodeModal } from "../src/ui/study/StudyQrCodeModal";
 import { WechatJoinView } from "../src/ui/study/WechatJoinView";
 import { Sample } from "./frame/Sample";

@@ -31,7 +31,7 @@ export const coupon = {
     },
   },
   cards: {
-    CouponItem: lazyCard(() => import("../../ui/coupon/CouponItem")),
+    CouponItem: lazyCard(() => import("./CouponItem")),
     NewCouponItem: lazyCard(() => import("../../ui/coupon/NewCouponItem")),
     HomeCouponItem: lazyCard(() => import("../../ui/coupon/HomeCouponItem")),
   },

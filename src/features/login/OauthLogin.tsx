@@ -13,7 +13,7 @@ import { OauthLoginType } from "../../school/login/loginVocabulary";
 import { OauthLoginHandler } from "../../school/login/OauthLoginHandler";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
-import { IosAppleView } from "../../ui/media/hostViews";
+import { IosAppleView } from "./IosAppleView";
 
 interface Props {
   /** Whether the learner has agreed to the school's terms; tells them if not. */

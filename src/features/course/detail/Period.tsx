@@ -16,7 +16,7 @@ import type { Room } from "../../../school/play/PlayerHelper";
 import { GroupContextContext } from "../../../ui/group/GroupContext";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { Datum } from "../../../ui/study/Datum";
+import { Datum } from "./Datum";
 import { pressLesson } from "./pressLesson";
 
 /** A lesson of the outline. */

@@ -1,9 +1,9 @@
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
-import { SettingApi } from "../../../school/common/SettingApi";
 import { TextPage } from "../../../ui/html/TextPage";
 import { TypeEnum } from "../../../ui/page/SloganView";
+import { SettingApi } from "../SettingApi";
 
 /** What the school says of itself, or how it can be reached. */
 export default function AboutUsScreen(props: ScreenProps<"aboutUs">) {

@@ -5,8 +5,8 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { ProtocolType, ProtocolTypeText } from "../../../school/common/constants";
-import { SettingApi } from "../../../school/common/SettingApi";
 import { TextPage } from "../../../ui/html/TextPage";
+import { SettingApi } from "../SettingApi";
 
 /** What learners agree to when they sign in, and what becomes of the deposit for an exam room. */
 export default function AgreementScreen(props: ScreenProps<"agreement">) {

@@ -3,13 +3,13 @@ import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { SettingApi } from "../../../school/common/SettingApi";
 import { SettingItem } from "../../../ui/form/SettingItem";
 import { Text } from "../../../ui/kit/Text";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
+import { SettingApi } from "../SettingApi";
 
 const ABOUT =
   "为了帮助学生使用手机时更加专注，避免其他软件的打扰，特提供家长监管功能的设置教程。请根据您的手机品牌，查看对应教程、设置家长监管。";

@@ -1,8 +1,8 @@
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
-import { SettingApi } from "../../../school/common/SettingApi";
 import { TextPage } from "../../../ui/html/TextPage";
+import { SettingApi } from "../SettingApi";
 
 /** How parents supervise the phones of one brand. */
 export default function RegulatoryDetailsScreen(props: ScreenProps<"regulatoryDetails">) {

@@ -4,11 +4,11 @@ import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { SettingApi } from "../../../school/common/SettingApi";
 import { TextPage } from "../../../ui/html/TextPage";
 import { Text } from "../../../ui/kit/Text";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
 import { TextTitleView } from "../../../ui/page/TextTitleView";
+import { SettingApi } from "../SettingApi";
 
 /** The first of three steps in which a learner closes the account: what will become of it. */
 export default function CancellationScreen() {

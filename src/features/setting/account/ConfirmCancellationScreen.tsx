@@ -10,7 +10,6 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { SettingApi } from "../../../school/common/SettingApi";
 import { globalStore } from "../../../school/globalStore";
 import { dropUnsentWork } from "../../../school/session/unsentWork";
 import { Button } from "../../../ui/kit/Button";
@@ -18,6 +17,7 @@ import { Text } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { SettingApi } from "../SettingApi";
 import MobileVerifyScreen from "./MobileVerifyScreen";
 
 const QUESTION =

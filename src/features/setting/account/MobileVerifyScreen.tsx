@@ -5,10 +5,10 @@ import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { masked } from "../../../core/text/masked";
-import { SettingApi } from "../../../school/common/SettingApi";
 import { SmsCodeField } from "../../../ui/form/SmsCodeField";
 import { Text } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
+import { SettingApi } from "../SettingApi";
 import { AccountForm } from "./AccountForm";
 import { useProfile } from "./useProfile";
 

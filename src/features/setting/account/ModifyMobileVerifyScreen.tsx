@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { itn } from "../../../core/text/dictionary";
-import { SettingApi } from "../../../school/common/SettingApi";
 import { globalStore } from "../../../school/globalStore";
 import { InputCheckHelper } from "../../../school/login/InputCheckHelper";
 import { sendSmsCode } from "../../../school/login/sendSmsCode";
@@ -9,6 +8,7 @@ import { CountDown, type StartCountDown } from "../../../ui/form/CountDown";
 import { InputItemView } from "../../../ui/form/InputItemView";
 import { MobileArea } from "../../../ui/form/MobileArea";
 import { useErrand } from "../../../ui/kit/useErrand";
+import { SettingApi } from "../SettingApi";
 import { AccountForm } from "./AccountForm";
 import { CodeBoxInput } from "./CodeBoxInput";
 import { useCodeBoxes } from "./useCodeBoxes";

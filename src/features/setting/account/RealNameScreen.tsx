@@ -5,11 +5,11 @@ import { orFound } from "../../../core/http/orFound";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { SettingApi } from "../../../school/common/SettingApi";
 import { globalStore } from "../../../school/globalStore";
 import { FieldLabel } from "../../../ui/form/FieldLabel";
 import { InputItemView } from "../../../ui/form/InputItemView";
 import { useErrand } from "../../../ui/kit/useErrand";
+import { SettingApi } from "../SettingApi";
 import { AccountForm } from "./AccountForm";
 
 /** Tells the school the learner's legal name and identity number. */

@@ -10,7 +10,6 @@ import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { masked } from "../../../core/text/masked";
-import { SettingApi } from "../../../school/common/SettingApi";
 import { globalStore } from "../../../school/globalStore";
 import { InputCheckHelper, TIP_PWD } from "../../../school/login/InputCheckHelper";
 import { FieldLabel } from "../../../ui/form/FieldLabel";
@@ -19,6 +18,7 @@ import { SmsCodeField } from "../../../ui/form/SmsCodeField";
 import { TypedTextInput } from "../../../ui/form/TypedTextInput";
 import { Text } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
+import { SettingApi } from "../SettingApi";
 import { AccountForm } from "./AccountForm";
 
 /** A new password, for who is signed in and for who has forgotten the old one. An SMS code proves the number. */

@@ -3,9 +3,9 @@ import { formatDateSecond } from "../../../core/dates/ranges";
 import { UrlHelper } from "../../../core/host/UrlHelper";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import type { FeedbackBean } from "../../../school/common/SettingApi";
 import { Text } from "../../../ui/kit/Text";
 import { PictureGrid } from "../../../ui/media/PictureGrid";
+import type { FeedbackBean } from "../SettingApi";
 
 const TIME = "yyyy-MM-dd hh:mm";
 

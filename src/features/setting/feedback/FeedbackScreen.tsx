@@ -7,7 +7,6 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { SettingApi } from "../../../school/common/SettingApi";
 import { justWritten } from "../../../school/justWritten";
 import { FieldScroll } from "../../../ui/kit/FieldScroll";
 import { TextInput } from "../../../ui/kit/Text";
@@ -17,6 +16,7 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { PathUploader } from "../../../ui/upload/PathUploader";
 import { picks } from "../../../ui/upload/picks";
+import { SettingApi } from "../SettingApi";
 import { MyFeedbackRefresh } from "./MyFeedbackRefresh";
 
 /** Tells the school what is wrong, or what is missing. */

@@ -5,11 +5,11 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { SettingApi } from "../../../school/common/SettingApi";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { SettingApi } from "../SettingApi";
 import { FeedbackItem } from "./FeedbackItem";
 import { MyFeedbackRefresh } from "./MyFeedbackRefresh";
 

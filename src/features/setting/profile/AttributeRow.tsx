@@ -5,7 +5,6 @@ import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import type { UserAttributeBean } from "../../../school/common/SettingApi";
 import type { AttrBean } from "../../../school/common/UserInfoBean";
 import { AttrValTypeEnum as Kind, picturePaths } from "../../../school/common/userAttributes";
 import { ChoiceRow, ChoicesRow } from "../../../ui/form/ChoiceRow";
@@ -17,6 +16,7 @@ import { ValueRow } from "../../../ui/form/ValueRow";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { PathUploader } from "../../../ui/upload/PathUploader";
 import { picks } from "../../../ui/upload/picks";
+import type { UserAttributeBean } from "../SettingApi";
 import { valueText } from "./attributes";
 import type { ProfileStore } from "./ProfileStore";
 

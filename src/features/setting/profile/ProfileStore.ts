@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { orFound } from "../../../core/http/orFound";
-import { SettingApi, type UserAttributeBean } from "../../../school/common/SettingApi";
 import { AttrBean, UserInfoBean } from "../../../school/common/UserInfoBean";
 import { globalStore } from "../../../school/globalStore";
 import type { Learner } from "../../../school/Learner";
 import type { ChosenArea } from "../../../ui/form/AreaSelect";
+import { SettingApi, type UserAttributeBean } from "../SettingApi";
 import { entriesWith } from "./attributes";
 
 /** Fields of the profile, or the learner's value of one of the school's own attributes. */

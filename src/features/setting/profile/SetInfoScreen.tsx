@@ -5,7 +5,6 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import type { UserAttributeBean } from "../../../school/common/SettingApi";
 import type { AttrBean } from "../../../school/common/UserInfoBean";
 import { AttrValTypeEnum as Kind } from "../../../school/common/userAttributes";
 import { AreaRow } from "../../../ui/form/AreaRow";
@@ -18,6 +17,7 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadedView } from "../../../ui/states/LoadedView";
+import type { UserAttributeBean } from "../SettingApi";
 import { areaName } from "./attributes";
 import { areaFields, ProfileStore } from "./ProfileStore";
 

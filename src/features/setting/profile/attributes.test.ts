@@ -1,7 +1,7 @@
 import { listOf, plainToClass } from "../../../core/beans";
-import { UserAttributeBean } from "../../../school/common/SettingApi";
 import { AttrBean } from "../../../school/common/UserInfoBean";
 import { AttrValTypeEnum as Kind } from "../../../school/common/userAttributes";
+import { UserAttributeBean } from "../SettingApi";
 import { entriesWith, valueText } from "./attributes";
 
 const value = (attr_id: number, type: number, fields: object = {}) =>

@@ -1,13 +1,13 @@
 import type { PlainRecord } from "../../../core/beans";
 import { dayText } from "../../../core/dates/format";
 import { masked } from "../../../core/text/masked";
-import type { UserAttributeBean } from "../../../school/common/SettingApi";
 import type { AttrBean } from "../../../school/common/UserInfoBean";
 import {
   AttrValTypeEnum as Kind,
   optionNames,
   picturePaths,
 } from "../../../school/common/userAttributes";
+import type { UserAttributeBean } from "../SettingApi";
 
 /** How the learner's values of the school's own attributes are read, shown and sent. */
 

@@ -13,7 +13,7 @@ import { LESSON_WATCHED, UPDATE_COURSE_STUDY_LIST } from "../../../school/study/
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { MyClassesComponent } from "../../../ui/study/MyClassesComponent";
 import { StudyListView } from "../../../ui/study/StudyListView";
-import { StudyPublicCourseItemView } from "../../../ui/study/StudyPublicCourseItemView";
+import { StudyPublicCourseItemView } from "./StudyPublicCourseItemView";
 import type { StudyStore } from "./StudyStore";
 
 interface Props {

@@ -9,12 +9,12 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { StudyApi } from "../../school/study/StudyApi";
 import { StudyComment } from "../../school/study/studyBeans";
-import { Text } from "../kit/Text";
-import { Touchable } from "../kit/Touchable";
-import { useErrand } from "../kit/useErrand";
-import { useStateFrom } from "../kit/useStateFrom";
-import { HomeLineSpace } from "../page/wrapWithSafe";
-import { CourseRatingModal } from "./CourseRatingModal";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import { useErrand } from "../../ui/kit/useErrand";
+import { useStateFrom } from "../../ui/kit/useStateFrom";
+import { HomeLineSpace } from "../../ui/page/wrapWithSafe";
+import { CourseRatingModal } from "../../ui/study/CourseRatingModal";
 
 interface Props {
   courseInfo: { course_id: Id; course_type: number; is_comment: number };

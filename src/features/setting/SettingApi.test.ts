@@ -1,6 +1,6 @@
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
-import { openStores } from "../testStores";
-import { decrypt } from "./passwordCipher";
+import { decrypt } from "../../school/common/passwordCipher";
+import { openStores } from "../../school/testStores";
 import { SettingApi } from "./SettingApi";
 
 let school: SchoolInMemory;

@@ -3,12 +3,12 @@ import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Text } from "../kit/Text";
-import { Touchable } from "../kit/Touchable";
-import { PriceView } from "../price/PriceView";
+import { renderCommonScope, thresholdText } from "../../ui/coupon/couponTexts";
+import { type CouponRowProps, useCouponRow } from "../../ui/coupon/useCouponRow";
+import { Text } from "../../ui/kit/Text";
+import { Touchable } from "../../ui/kit/Touchable";
+import { PriceView } from "../../ui/price/PriceView";
 import { changeStyle } from "./changeStyle";
-import { renderCommonScope, thresholdText } from "./couponTexts";
-import { type CouponRowProps, useCouponRow } from "./useCouponRow";
 
 interface Props extends CouponRowProps {
   style?: StyleProp<ViewStyle>;

@@ -1,12 +1,12 @@
 import { View } from "react-native";
-import { formatDateSec } from "../../core/dates/ranges";
-import { globalColors } from "../../core/style/colors";
-import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import type { CourseList } from "../../school/study/studyBeans";
-import { Cover } from "../cards/Cover";
-import { Text } from "../kit/Text";
-import { Touchable } from "../kit/Touchable";
-import { StudyBottomActionBar } from "./StudyBottomActionBar";
+import { formatDateSec } from "../../../core/dates/ranges";
+import { globalColors } from "../../../core/style/colors";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import type { CourseList } from "../../../school/study/studyBeans";
+import { Cover } from "../../../ui/cards/Cover";
+import { Text } from "../../../ui/kit/Text";
+import { Touchable } from "../../../ui/kit/Touchable";
+import { StudyBottomActionBar } from "../StudyBottomActionBar";
 
 interface Props {
   data: CourseList;

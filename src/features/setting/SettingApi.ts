@@ -115,7 +115,7 @@ export const SettingApi = {
     Http.postToChange("api/app/user/changeMobile/verifyNew", { old_sms_code, mobile, sms_code }),
 
   async setPwd(mobile: string, password: string, sms_code: string): Promise<unknown> {
-    const { encrypt } = await import("./passwordCipher");
+    const { encrypt } = await import("../../school/common/passwordCipher");
     return Http.postToChange("api/app/password", { mobile, password: encrypt(password), sms_code });
   },
 

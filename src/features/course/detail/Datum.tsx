@@ -1,15 +1,15 @@
 import { useContext } from "react";
-import { sendEvent } from "../../core/events/EventListenerHelper";
-import { openFile } from "../../core/host/openFile";
-import { globalStyles } from "../../core/style/colors";
-import { DetailContextContext } from "../../school/course/CourseInfoBean";
-import { COURSEDETAILKEY } from "../../school/course/courseVocabulary";
-import type { DatuBean } from "../../school/course/outlineBeans";
-import { getFileSource } from "../../school/study/getFileSource";
-import { StudyApi } from "../../school/study/StudyApi";
-import { FileLink } from "../kit/FileLink";
-import { useErrand } from "../kit/useErrand";
-import { interceptContractSignAlertView } from "../order/contracts";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { openFile } from "../../../core/host/openFile";
+import { globalStyles } from "../../../core/style/colors";
+import { DetailContextContext } from "../../../school/course/CourseInfoBean";
+import { COURSEDETAILKEY } from "../../../school/course/courseVocabulary";
+import type { DatuBean } from "../../../school/course/outlineBeans";
+import { getFileSource } from "../../../school/study/getFileSource";
+import { StudyApi } from "../../../school/study/StudyApi";
+import { FileLink } from "../../../ui/kit/FileLink";
+import { useErrand } from "../../../ui/kit/useErrand";
+import { interceptContractSignAlertView } from "../../../ui/order/contracts";
 
 interface Props {
   data: DatuBean;
