@@ -40,6 +40,8 @@ export class Phone {
       this.note(error);
       return true;
     };
+    // The process would keep the phones before, each with its app.
+    process.removeAllListeners("unhandledRejection");
     process.on("unhandledRejection", (error) => this.note(error));
   }
 

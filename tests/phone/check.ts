@@ -114,8 +114,6 @@ await pressAll("pressed twice on a slow line, and left", async ({ press, name, a
   await phone.goHome();
   const left = phone.standing();
   await phone.wait(7000);
-  phone.line.delay = 0;
-
   const now = phone.standing();
   if (now !== left) throw new Error(`The learner was at ${left}, and then at ${now}`);
   const twice = changes.filter((change, index) => changes.indexOf(change) < index);
@@ -137,22 +135,31 @@ for (const route of routes) {
   });
 }
 
-// Whatever the server's manner of writing, the screens say the same. Their clocks go on, so numbers don't count.
-const said = new Map<string, string>();
+/** What a screen says. Its clocks go on, so numbers don't count. */
+async function wordsOf(route: string): Promise<string> {
+  await phone.open(route, params[route]);
+  const words = phone.views.texts().join(" ").replace(/\d+/g, "0");
+  await phone.goHome();
+  return words;
+}
+
 // All schools choose the same questions.
 Math.random = () => 0.5;
-for (const [manner, dialect] of Object.entries({ "writes as ever": undefined, ...dialects })) {
+await startAnew();
+const said = new Map<string, string>();
+// Its faults were found above.
+for (const route of routes) said.set(route, await wordsOf(route).catch(() => ""));
+for (const [manner, dialect] of Object.entries(dialects)) {
   await startAnew(dialect);
   for (const route of routes) {
-    await test(`${route}, of a school that ${manner}`, async () => {
-      await phone.open(route, params[route]);
-      const words = phone.views.texts().join(" ").replace(/\d+/g, "0");
-      const before = said.get(route) ?? words;
-      said.set(route, before);
-      const from = `${words} `.split("").findIndex((sign, at) => sign !== before[at]);
+    await test(`${route} says the same of a school that ${manner}`, async () => {
+      const words = await wordsOf(route);
+      const before = said.get(route) || words;
+      if (words === before) return;
+      let from = 0;
+      while (words[from] === before[from]) from++;
       const cut = (text: string) => text.slice(Math.max(0, from - 10), from + 40);
-      if (words !== before) throw new Error(`"${cut(words)}" in place of "${cut(before)}"`);
-      await phone.goHome();
+      throw new Error(`"${cut(words)}" in place of "${cut(before)}"`);
     });
   }
 }

@@ -28,9 +28,9 @@ function* text(box: Box, { scrollsX, scrollsY, held, seen, foot }: Around): Gene
   if (box.view.name !== "RCTText" || !box.text || !textOf(box.view).trim()) return;
   const { width, height } = box.inside;
   const { numberOfLines, fontSize = 14 } = box.view.props;
-  const { lines, isCut, ...text } = box.text.within(width + 0.5);
+  const { lines, isCut, height: needed } = box.text.within(width + 0.5);
   if (width < 1 || height < 1) yield "A text has no room";
-  else if (text.height > height + 2) yield "A text is cut below";
+  else if (needed > height + 2) yield "A text is cut below";
   const count = lines.reduce((sum, { glyphs }) => sum + glyphs.length, 0);
   if (!numberOfLines && lines.length > 1 && count > 3 && count < 3 * lines.length)
     yield "A text stands upright";
