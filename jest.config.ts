@@ -16,8 +16,9 @@ const project = (platform: string, testMatch: string) => ({
 process.env.TZ = "Asia/Shanghai";
 
 export default {
-  // A busy machine takes its time to load the first screen.
+  // A busy machine takes its time to load the first screen, and to end.
   testTimeout: 90_000,
+  workerGracefulExitTimeout: 20_000,
   projects: [
     project("android", "**/*.test.ts?(x)"),
     project("ios", "**/*.test.ios.ts?(x)"),
