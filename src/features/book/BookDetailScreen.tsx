@@ -3,7 +3,7 @@ import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { PAY_END_EVENT } from "../../school/pay/payEvents";
 import { DetailOutline } from "../../ui/offers/DetailOutline";
-import { BackView } from "../../ui/page/BackView";
+import { BackFromLink } from "../../ui/page/BackView";
 import { EmptyPageView } from "../../ui/page/EmptyPageView";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { useNextScreens } from "../../ui/page/useNextScreens";
@@ -16,7 +16,7 @@ const ON_SALE = 1;
 
 /** What goes with a printed book. Readers come by the code on it. */
 export default function BookDetailScreen(props: ScreenProps<"BookDetail">) {
-  const { id = 0, share_source } = globalRouter.getParams(props);
+  const { id = 0 } = globalRouter.getParams(props);
   const [isGone, setGone] = useState(false);
   useNextScreens("courseDetail");
   const load = async () => {
@@ -30,7 +30,7 @@ export default function BookDetailScreen(props: ScreenProps<"BookDetail">) {
       <LoadedView load={load} outline={DetailOutline} renewOn={[PAY_END_EVENT]}>
         {(book) => (isGone ? <EmptyPageView title="图书" /> : <BookPage book={book} />)}
       </LoadedView>
-      {share_source ? <BackView /> : null}
+      <BackFromLink />
     </>,
   );
 }

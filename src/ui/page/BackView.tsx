@@ -20,6 +20,10 @@ export const BackView = ({ title = "返回首页", onBack = () => routeTo("home"
   </Touchable>
 );
 
+/** The same where a shared link has led to the page. */
+export const BackFromLink = ({ title }: Pick<Props, "title">) =>
+  useOwnParams().share_source ? <BackView title={title} /> : null;
+
 interface RoomProps {
   /** By default whether a shared link has led here. */
   isNeeded?: boolean;

@@ -13,7 +13,7 @@ import type { CommissionInfoBean } from "../../school/distribute/distributeBeans
 import {
   CommissionTypeEnum,
   InviteSourceEnum,
-  type ShareGoodsTypeEnum,
+  ShareGoodsTypeEnum,
 } from "../../school/distribute/distributeVocabulary";
 import { globalStore } from "../../school/globalStore";
 import { ShareApi, ShareContentType } from "../../school/share/ShareApi";
@@ -27,10 +27,15 @@ interface Props {
   data: CommissionInfoBean | null;
   id: Id;
   disType: ShareGoodsTypeEnum;
-  /** Everything but courses is shared as content, of the kind `type`. */
-  shareContent?: boolean;
-  type?: number;
 }
+
+/** Everything but courses is shared as content, of these kinds. */
+const CONTENTS: Partial<Record<ShareGoodsTypeEnum, number>> = {
+  [ShareGoodsTypeEnum.GOODS]: ShareContentType.GOODS,
+  [ShareGoodsTypeEnum.CLASS]: ShareContentType.CLASS,
+  [ShareGoodsTypeEnum.PERIOD]: ShareContentType.CLASS_PACKAGE,
+  [ShareGoodsTypeEnum.PACKAGE]: ShareContentType.PACKAGE_COURSE,
+};
 
 /**
  * The tab at the edge of a detail page with which a learner earns by sharing it. It stands upright in the page's margin:
@@ -70,12 +75,10 @@ function press(props: Props): Promise<void> | undefined {
   return undefined;
 }
 
-async function sheet(
-  { id, shareContent = false, type = ShareContentType.GOODS }: Props,
-  openPoster: () => void,
-): Promise<ShareViewProps> {
+async function sheet({ id, disType }: Props, openPoster: () => void): Promise<ShareViewProps> {
   const sheet = { isDistribute: true, needGenerating: true, clickCallBack: openPoster };
-  if (!shareContent) return { ...sheet, shareInfo: { ...(await ShareApi.courseShare(id, 1)), id } };
+  const type = CONTENTS[disType];
+  if (!type) return { ...sheet, shareInfo: { ...(await ShareApi.courseShare(id, 1)), id } };
   const { name = "", params } = globalRouter.getCurrentRoute() ?? {};
   const url = HttpUtils.appendParams(getBaseH5Url() + name, params);
   const shared = await ShareApi.contentShare(id, 1, type, url);

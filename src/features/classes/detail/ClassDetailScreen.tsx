@@ -9,7 +9,7 @@ import { ShopDisCountBean } from "../../../school/course/offerBeans";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
 import { ShareContentType } from "../../../school/share/ShareApi";
 import { DetailBody } from "../../../ui/offers/DetailBody";
-import { BackView } from "../../../ui/page/BackView";
+import { BackFromLink } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { useWayBack } from "../../../ui/page/useWayBack";
@@ -24,7 +24,7 @@ import type { ClassesDetailInfoBean } from "./classDetailBeans";
 
 /** A class that the school sells: several courses and their teachers. */
 export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
-  const { id = 0, distribute_uid, share_source, jumpToHome } = globalRouter.getParams(props);
+  const { id = 0, distribute_uid, jumpToHome } = globalRouter.getParams(props);
   /** The flash sale; it counts while the class says that one runs. */
   const [sale, setSale] = useState(() => new ShopDisCountBean());
   useNextScreens("payConfirm", "myClassDetail");
@@ -53,8 +53,6 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
               <ClassPage info={info} coupons={coupon} sale={sale} />
               <BuyBar info={info} sale={sale} />
               <ShareDistribution
-                shareContent
-                type={ShareContentType.CLASS}
                 data={distribute_item}
                 id={id}
                 disType={ShareGoodsTypeEnum.CLASS}
@@ -63,7 +61,7 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
           )
         }
       </DetailBody>
-      {share_source ? <BackView /> : null}
+      <BackFromLink />
     </>,
   );
 }

@@ -13,7 +13,7 @@ import { requireSignIn } from "../../../school/session/requireSignIn";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { DescriptionSection } from "../../../ui/offers/sections";
-import { BackView } from "../../../ui/page/BackView";
+import { BackFromLink } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
@@ -28,7 +28,7 @@ import { ShareClockin } from "./ShareClockin";
 
 /** A challenge, and the way to take part in it. */
 export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">) {
-  const { id = 0, share_source } = globalRouter.getParams(props);
+  const { id = 0 } = globalRouter.getParams(props);
   const [title, setTitle] = useState(itn("clockin"));
   useNextScreens("clockinStep", "payConfirm");
 
@@ -55,7 +55,7 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
           </>
         )}
       </LoadedView>
-      {share_source ? <BackView /> : null}
+      <BackFromLink />
     </>,
   );
 }

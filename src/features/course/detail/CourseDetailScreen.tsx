@@ -10,7 +10,7 @@ import { globalStore } from "../../../school/globalStore";
 import { GroupContextContext } from "../../../ui/group/GroupContext";
 import { DetailBody } from "../../../ui/offers/DetailBody";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
-import { BackView } from "../../../ui/page/BackView";
+import { BackFromLink } from "../../../ui/page/BackView";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareDistribution } from "../../../ui/share/ShareDistribution";
@@ -24,7 +24,6 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
     id = 0,
     distribute_uid,
     fromDistribute,
-    share_source,
     jumpToHome,
     classInfo,
   } = globalRouter.getParams(props);
@@ -68,7 +67,7 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
       {fromDistribute ? (
         <ShareDistribution data={store.distribute} id={id} disType={ShareGoodsTypeEnum.COURSE} />
       ) : null}
-      {share_source ? <BackView /> : null}
+      <BackFromLink />
     </>,
     { isBottomSafe: true },
     false,

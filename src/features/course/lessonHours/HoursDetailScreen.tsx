@@ -8,7 +8,7 @@ import { isOffSale } from "../../../school/course/courseLabels";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
 import { ShareContentType } from "../../../school/share/ShareApi";
 import { DetailBody } from "../../../ui/offers/DetailBody";
-import { BackView } from "../../../ui/page/BackView";
+import { BackFromLink } from "../../../ui/page/BackView";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
@@ -20,7 +20,7 @@ import { HoursPage } from "./HoursPage";
 
 /** Lesson hours that are bought in advance. */
 export default function HoursDetailScreen(props: ScreenProps<"classPackageDetail">) {
-  const { id = 0, distribute_uid, share_source } = globalRouter.getParams(props);
+  const { id = 0, distribute_uid } = globalRouter.getParams(props);
   /** Buyers must accept the school's agreement. It counts from when the school has said so. */
   const hasAgreement = useRef(false);
   useNextScreens("packageTre", "payConfirm");
@@ -49,13 +49,11 @@ export default function HoursDetailScreen(props: ScreenProps<"classPackageDetail
               <HoursPage item={item} />
               <BuyBar item={item} hasAgreement={() => hasAgreement.current} />
               <ShareDistribution
-                shareContent
-                type={ShareContentType.CLASS_PACKAGE}
                 data={item.distribute_item}
                 id={id}
                 disType={ShareGoodsTypeEnum.PERIOD}
               />
-              {share_source ? <BackView /> : null}
+              <BackFromLink />
             </>
           )
         }

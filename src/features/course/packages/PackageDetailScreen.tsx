@@ -50,8 +50,6 @@ export default function PackageDetailScreen(props: ScreenProps<"packageCourseDet
               </>
             )}
             <ShareDistribution
-              shareContent
-              type={ShareContentType.PACKAGE_COURSE}
               data={item.distribute_item}
               id={Number(id)}
               disType={ShareGoodsTypeEnum.PACKAGE}

@@ -2,9 +2,8 @@ import { found } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
-import { ShareContentType } from "../../../school/share/ShareApi";
 import { DetailBody } from "../../../ui/offers/DetailBody";
-import { BackView } from "../../../ui/page/BackView";
+import { BackFromLink } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -15,7 +14,7 @@ import { EbookOutline, EbookPage } from "./EbookPage";
 
 /** An e-book: bought, and then read. */
 export default function EbookDetailScreen(props: ScreenProps<"eBooksDetail">) {
-  const { id = 0, distribute_uid, share_source } = globalRouter.getParams(props);
+  const { id = 0, distribute_uid } = globalRouter.getParams(props);
   useNextScreens("payConfirm");
 
   return wrapWithBottomSafe(
@@ -31,8 +30,6 @@ export default function EbookDetailScreen(props: ScreenProps<"eBooksDetail">) {
             <EbookPage book={book} />
             <EbookBuyBar book={book} />
             <ShareDistribution
-              shareContent
-              type={ShareContentType.GOODS}
               data={book.distribute_item}
               id={Number(id)}
               disType={ShareGoodsTypeEnum.GOODS}
@@ -40,7 +37,7 @@ export default function EbookDetailScreen(props: ScreenProps<"eBooksDetail">) {
           </>
         )}
       </DetailBody>
-      {share_source ? <BackView /> : null}
+      <BackFromLink />
     </>,
   );
 }

@@ -10,7 +10,7 @@ import type { OpenGroupBean } from "../../../school/group/groupBeans";
 import { ShareContentType } from "../../../school/share/ShareApi";
 import { GroupContextContext } from "../../../ui/group/GroupContext";
 import { DetailBody } from "../../../ui/offers/DetailBody";
-import { BackView } from "../../../ui/page/BackView";
+import { BackFromLink } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -22,7 +22,7 @@ import { GoodsOutline, GoodsPage } from "./GoodsPage";
 
 /** Goods that are sent by post, sold alone and perhaps in a group. */
 export default function GoodsDetailScreen(props: ScreenProps<"goodsDetail">) {
-  const { id = 0, distribute_uid, share_source, jumpToHome } = globalRouter.getParams(props);
+  const { id = 0, distribute_uid, jumpToHome } = globalRouter.getParams(props);
   const [openGroups, setOpenGroups] = useState<readonly OpenGroupBean[]>();
   const [comments] = useState(() => earlyPages((page) => GoodsApi.getGoodsComment(id, page)));
   useNextScreens("payConfirm", "groupDetail");
@@ -56,8 +56,6 @@ export default function GoodsDetailScreen(props: ScreenProps<"goodsDetail">) {
               <GoodsBuyBar goods={goods} />
             </GroupContextContext>
             <ShareDistribution
-              shareContent
-              type={ShareContentType.GOODS}
               data={goods.distribute_item}
               id={Number(id)}
               disType={ShareGoodsTypeEnum.GOODS}
@@ -65,7 +63,7 @@ export default function GoodsDetailScreen(props: ScreenProps<"goodsDetail">) {
           </>
         )}
       </DetailBody>
-      {share_source ? <BackView /> : null}
+      <BackFromLink />
     </>,
   );
 }

@@ -17,7 +17,7 @@ import SmallLessonsComponent from "../../../ui/cards/SmallLessonsComponent";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
-import { BackRoom, BackView } from "../../../ui/page/BackView";
+import { BackFromLink, BackRoom } from "../../../ui/page/BackView";
 import { SloganView } from "../../../ui/page/SloganView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -28,7 +28,7 @@ import { LessonDetailHeaderView } from "./LessonDetailHeaderView";
 
 /** One micro-lesson, with others below it. */
 export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
-  const { id = 0, vipType: sentType, share_source } = globalRouter.getParams(props);
+  const { id = 0, vipType: sentType } = globalRouter.getParams(props);
   // Without it the page shows no offers to members.
   const vipType = Number(sentType) || 0;
   const [lesson, setLesson] = useState<MicroLessonDetailBean>();
@@ -93,7 +93,7 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
       />
       {lesson ? <LessonBottomView lesson={lesson} onPlay={play} onBuy={buy} /> : null}
       <ShareHeader title={itn("lessonDetail")} courseId={id} isLesson opacity={0} jumpToHome="1" />
-      {share_source ? <BackView /> : null}
+      <BackFromLink />
     </>,
     { isBottomSafe: true },
     false,

@@ -14,7 +14,7 @@ import { useNews } from "../../../ui/cards/useNews";
 import RichText from "../../../ui/html/RichText";
 import { Text } from "../../../ui/kit/Text";
 import { DetailOutline, OutlineLines } from "../../../ui/offers/DetailOutline";
-import { BackRoom, BackView } from "../../../ui/page/BackView";
+import { BackFromLink, BackRoom } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -35,7 +35,7 @@ const Outline = () => <DetailOutline head={<OutlineLines />} />;
 
 /** An article, and what its readers say. */
 export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
-  const { id = "", share_source, jumpToHome } = globalRouter.getParams(props);
+  const { id = "", jumpToHome } = globalRouter.getParams(props);
   const [comments] = useState(() =>
     earlyPages((page) => NewsApi.getVideoInfoComment(id, "recover_num", page)),
   );
@@ -61,7 +61,7 @@ export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
           <ReplyPanel articleId={Number(id)} opened={opened} onClose={() => setOpened(undefined)} />
         ) : null}
       </View>
-      {share_source ? <BackView /> : null}
+      <BackFromLink />
     </View>,
   );
 }

@@ -18,7 +18,7 @@ import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { scoreText } from "../../../school/practise/formatters";
 import RichText from "../../../ui/html/RichText";
 import { Text } from "../../../ui/kit/Text";
-import { BackRoom, BackView } from "../../../ui/page/BackView";
+import { BackFromLink, BackRoom } from "../../../ui/page/BackView";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -31,7 +31,7 @@ import { ExamPriceBlock } from "./ExamPriceBlock";
 
 /** An exam: what it is, when it is held, what it costs, and the way into it. */
 export default observer(function ExamDetailScreen(props: ScreenProps<"practiseExamDetail">) {
-  const { id = 0, report_id, share_source } = globalRouter.getParams(props);
+  const { id = 0, report_id } = globalRouter.getParams(props);
   const [store] = useState(() => new ExamDetailStore(id, Number(report_id) || 0));
   const page = useRef<LoadedHandle>(null);
   const { top } = useSafeAreaInsets();
@@ -76,7 +76,7 @@ export default observer(function ExamDetailScreen(props: ScreenProps<"practiseEx
           )
         }
       </LoadedView>
-      {share_source ? <BackView /> : null}
+      <BackFromLink />
     </View>,
     undefined,
     false,

@@ -14,7 +14,7 @@ import type { PaperBean, PaperPackageBean } from "../../../school/practise/pract
 import { showTypeEnum } from "../../../school/practise/practiseVocabulary";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { BackRoom, BackView } from "../../../ui/page/BackView";
+import { BackFromLink, BackRoom } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { MemberMark } from "../../../ui/price/memberPrices";
@@ -24,7 +24,7 @@ import { isOnSale, isOpen } from "./paperPackage";
 
 /** Papers that are sold together: what they are, and the way to practise or to unlock them. */
 export default function PractisePaperDetailScreen(props: ScreenProps<"practisePaperDetail">) {
-  const { id = 0, share_source } = globalRouter.getParams(props);
+  const { id = 0 } = globalRouter.getParams(props);
   const page = useRef<LoadedHandle>(null);
   return wrapWithBottomSafe(
     <View style={styles.page}>
@@ -47,7 +47,7 @@ export default function PractisePaperDetailScreen(props: ScreenProps<"practisePa
           </>
         )}
       </LoadedView>
-      {share_source ? <BackView /> : null}
+      <BackFromLink />
     </View>,
   );
 }

@@ -19,14 +19,10 @@ const options = { type: PracticeType.SUBJECT, isAnalysis: true };
 
 /** The paper behind a printed code, to look at only. */
 export default function ExamScanCodeScreen(props: ScreenProps<"ExamScanCode">) {
-  const { exam_id = 0, share_source } = globalRouter.getParams(props);
+  const { exam_id = 0 } = globalRouter.getParams(props);
   const [store] = useState(() => new ExamScanCodeStore(exam_id));
   return (
-    <ScannedPage
-      load={store.load}
-      exchange={(code) => ExamApi.exchangeExamCode(exam_id, code)}
-      isShared={Boolean(share_source)}
-    >
+    <ScannedPage load={store.load} exchange={(code) => ExamApi.exchangeExamCode(exam_id, code)}>
       {() => <Paper store={store} />}
     </ScannedPage>
   );

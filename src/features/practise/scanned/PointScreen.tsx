@@ -17,12 +17,11 @@ import { ScannedPage } from "./ScannedPage";
 
 /** The question bank behind a printed code: its knowledge points, each to be practised. */
 export default function PointScreen(props: ScreenProps<"point">) {
-  const { bank_id = 0, share_source } = globalRouter.getParams(props);
+  const { bank_id = 0 } = globalRouter.getParams(props);
   return (
     <ScannedPage
       load={() => PointApi.getBankPointDetail(bank_id)}
       exchange={(code) => PointApi.exchangeBankCode(bank_id, code)}
-      isShared={Boolean(share_source)}
     >
       {({ img_url, points }) =>
         img_url || points.length > 0 ? (

@@ -20,12 +20,11 @@ const options = { type: PracticeType.SUBJECT, isAnalysis: true, mode: PracticeMo
 
 /** The question behind a printed code, to look at only. */
 export default function PractiseScanCodeScreen(props: ScreenProps<"PractiseScanCode">) {
-  const { question_id = 0, share_source } = globalRouter.getParams(props);
+  const { question_id = 0 } = globalRouter.getParams(props);
   return (
     <ScannedPage
       load={() => ExamApi.getAppQuestionDetail(question_id)}
       exchange={(code) => ExamApi.exchangeQuestionCode(question_id, code)}
-      isShared={Boolean(share_source)}
     >
       {(question) => (
         <QuestionPage material={question.parent_ques_stem} number={question.question_id}>

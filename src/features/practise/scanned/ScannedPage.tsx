@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { orRenew } from "../../../core/http/orRenew";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { YesOrNoEnum } from "../../../school/common/constants";
-import { BackView } from "../../../ui/page/BackView";
+import { BackFromLink } from "../../../ui/page/BackView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
@@ -13,8 +13,6 @@ interface Props<Reply> {
   load: () => Promise<Reply>;
   /** Unlocks the content with a code. */
   exchange: (code: string) => Promise<unknown>;
-  /** The page was opened from a shared link. */
-  isShared: boolean;
   children: (reply: Reply) => ReactNode;
 }
 
@@ -22,7 +20,6 @@ interface Props<Reply> {
 export function ScannedPage<Reply extends { is_exchange: number }>({
   load,
   exchange,
-  isShared,
   children,
 }: Props<Reply>) {
   const [isLocked, setLocked] = useState(false);
@@ -38,7 +35,7 @@ export function ScannedPage<Reply extends { is_exchange: number }>({
       <LoadedView ref={page} load={loadPage}>
         {(reply) => (isGivenUp ? <EmptyStateView emptyText="请重新进入扫码" /> : children(reply))}
       </LoadedView>
-      {isShared ? <BackView title="前往首页练习" /> : null}
+      <BackFromLink title="前往首页练习" />
       <ExchangeCodeModal
         isOpen={isLocked && !isGivenUp}
         exchange={(code) => orRenew(exchange(code), () => page.current?.renew())}

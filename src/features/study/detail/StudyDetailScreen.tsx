@@ -24,7 +24,7 @@ import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { VirtualList, type VirtualListHandle } from "../../../ui/list/VirtualList";
 import { getSignContract } from "../../../ui/order/contracts";
-import { BackRoom, BackView } from "../../../ui/page/BackView";
+import { BackFromLink, BackRoom } from "../../../ui/page/BackView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
@@ -84,7 +84,7 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
       >
         {() => <Course store={store} classInfo={readRecord(params.classInfo) ?? undefined} />}
       </LoadedView>
-      {params.share_source ? <BackView /> : null}
+      <BackFromLink />
     </View>,
   );
 }

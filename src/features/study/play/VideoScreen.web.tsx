@@ -8,7 +8,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import { FilmPlayer } from "../../../ui/media/FilmPlayer.web";
-import { BackView } from "../../../ui/page/BackView";
+import { BackFromLink } from "../../../ui/page/BackView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { FilmStore } from "./FilmStore";
@@ -16,13 +16,7 @@ import { reasonOf } from "./reasonOf";
 
 /** A recorded lesson in a browser. */
 export default function VideoScreen(props: ScreenProps<"video">) {
-  const {
-    chapter_id = 0,
-    course_id = 0,
-    isSmallCourse,
-    title,
-    share_source,
-  } = globalRouter.getParams(props);
+  const { chapter_id = 0, course_id = 0, isSmallCourse, title } = globalRouter.getParams(props);
   const [store] = useState(() => new FilmStore(chapter_id, course_id, isSmallCourse === "1"));
   useEffect(() => () => void store.leave(), [store]);
   const [tries, setTries] = useState(0);
@@ -47,7 +41,7 @@ export default function VideoScreen(props: ScreenProps<"video">) {
           </Text>
         ) : null}
       </ScrollView>
-      {share_source ? <BackView /> : null}
+      <BackFromLink />
     </>,
   );
 }
