@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { sendEvent } from "../../core/events/EventListenerHelper";
+import { NoAnswer } from "../../core/http/NoAnswer";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { Text } from "../kit/Text";
 import { LoadedView } from "./LoadedView";
@@ -10,7 +11,7 @@ const settled = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const after = (ms: number, answer: () => unknown) => () =>
   new Promise((resolve) => setTimeout(resolve, ms)).then(answer) as Promise<string>;
 const refuse = () => Promise.reject({ code: 201, msg: "该内容已下架" });
-const beSilent = () => Promise.reject(new TypeError("Network request failed"));
+const beSilent = () => Promise.reject(new NoAnswer());
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -49,7 +49,10 @@ test.each([
   ["cancelled", () => launchCameraAsync.mockResolvedValue({ canceled: true, assets: null })],
   [
     "broken",
-    () => launchCameraAsync.mockRejectedValue(new Error("no camera")),
+    () => {
+      jest.spyOn(console, "error").mockReturnValueOnce();
+      launchCameraAsync.mockRejectedValue(new Error("no camera"));
+    },
     "请检查网络设置，或稍微再试",
   ],
 ])("a %s choice counts as a failure", async (_, answer, notice = undefined) => {
