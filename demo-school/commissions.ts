@@ -1,7 +1,7 @@
 import type { DistributeOrder } from "./data/distribution.ts";
 import type { Data } from "./data/index.ts";
 import type { Order } from "./data/orders.ts";
-import { type Call, insert } from "./router.ts";
+import { type Call, insert, refuse, signedIn } from "./router.ts";
 
 /** What affiliates earn: learners who bring the school its customers. */
 
@@ -12,8 +12,19 @@ export interface Commission {
   commission_rate: number;
 }
 
-const APPROVED = 2;
+export const APPROVED = 2;
+const REMOVED = 4;
 const BOUND = 1;
+
+const UNPAID = 1;
+const REFUNDED = 5;
+
+export function distributor(call: Call) {
+  const record = call.data.distributors[signedIn(call).id];
+  // Whoever was removed may still look at the centre and withdraw.
+  const admitted = record?.status === APPROVED || record?.status === REMOVED;
+  return admitted ? record : refuse("您还不是分销员");
+}
 
 /** What a thing pays to an affiliate: for courses a rate that grows with the level. Nobody else earns anything. */
 export function commissionOn(data: Data, id: unknown, affiliate = 0): Commission | null {
@@ -47,6 +58,41 @@ export const affiliateSales = ({ distributeOrders, orders }: Data): DistributeOr
     const { order_status, pay_status, ship_status, pay_type } = order;
     return { ...sale, order_status, pay_status, ship_status, pay_type };
   });
+
+/** Only orders that were paid, and not given back, bring money. */
+export const total = (
+  orders: DistributeOrder[],
+  field: "commission" | "parent_commission" | "order_price",
+) =>
+  orders
+    .filter(({ pay_status }) => pay_status > UNPAID && pay_status !== REFUNDED)
+    .reduce((sum, order) => sum + order[field], 0);
+
+/** What the orders of a distributor and of those invited have brought within a time. */
+export function earnings(
+  { data }: Call,
+  distributorId: number,
+  from = 0,
+  to = Number.POSITIVE_INFINITY,
+) {
+  const orders = affiliateSales(data).filter(
+    ({ created_at }) => created_at >= from && created_at < to,
+  );
+  const own = orders.filter((order) => order.distributor_id === distributorId);
+  const invited = orders.filter(
+    (order) => data.distributors[order.distributor_id]?.parent_uid === distributorId,
+  );
+  const self_commission = total(own, "commission");
+  const subordinate_commission = total(invited, "parent_commission");
+  return {
+    self_commission,
+    self_count: own.length,
+    subordinate_commission,
+    subordinate_count: invited.length,
+    all: self_commission + subordinate_commission,
+    sales: total(own, "order_price"),
+  };
+}
 
 /** Notes who has brought the order, if anybody has. */
 export function creditAffiliate({ data, now }: Call, order: Order) {

@@ -49,6 +49,7 @@ import { studyCardRoutes } from "./studyCards.ts";
 import { teacherRoutes } from "./teachers.ts";
 import { uploadRoutes } from "./uploads.ts";
 import { vipRoutes } from "./vip.ts";
+import { withdrawalRoutes } from "./withdrawals.ts";
 
 export const routes: Route[] = [
   ...accountRoutes,
@@ -101,4 +102,5 @@ export const routes: Route[] = [
   ...teacherRoutes,
   ...uploadRoutes,
   ...vipRoutes,
+  ...withdrawalRoutes,
 ];
