@@ -18,7 +18,7 @@ const folder = `dist/drawn/${platform}-${window.width}x${window.height}${manner}
 mkdirSync(folder, { recursive: true });
 
 const browser = await chromium.launch({ executablePath: browserPath() });
-const [paper, web] = [await openPage(), await openPage()];
+const paper = await openPage();
 let phone = new Phone(platform);
 await start();
 
@@ -46,14 +46,18 @@ async function openPage(): Promise<Page> {
   return page;
 }
 
+/** Each in a page of its own, since several load at once. */
 async function readPage(html: string, width: number): Promise<string[]> {
-  // A new document, since the last one's content policy would bind this one.
+  const web = await openPage();
+  // Only what is navigated to keeps what is sent.
   await web.goto("about:blank");
   await web.setViewportSize({ width: Math.round(width), height: 10 });
   await web.setContent(html, { waitUntil: "load" });
   // Some pages are measured a little later.
   await web.waitForTimeout(200);
-  return web.evaluate(() => (globalThis as unknown as { sent: string[] }).sent);
+  const sent = await web.evaluate(() => (globalThis as unknown as { sent: string[] }).sent);
+  await web.close();
+  return sent;
 }
 
 async function draw(name: string, faults: unknown[]): Promise<void> {
