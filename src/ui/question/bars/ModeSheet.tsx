@@ -65,6 +65,8 @@ const styles = ScaledStyleSheet.create({
   sheet: {
     ...globalStyles.rowCenter,
     gap: 20,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
     backgroundColor: "#fff",
     boxShadow: "0 -4px 16px rgba(0, 0, 0, 0.1)",
   },

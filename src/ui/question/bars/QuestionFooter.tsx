@@ -23,6 +23,8 @@ export const QuestionFooter = observer(function QuestionFooter() {
     showBottomModal(<ModeSheet store={store} />, {
       label: itn("setting"),
       maskStyle: { backgroundColor: "transparent" },
+      // Covers the whole bar, and its shadow shows.
+      style: { maxWidth: "100%", overflow: "visible" },
     });
   return (
     <StepBar isDeaf={sight.isUnseen} onPrevious={onPrevQuestion} onNext={onNextQuestion}>
