@@ -66,8 +66,9 @@ export const globalStyles = {
     alignItems: "center",
     justifyContent: "space-between",
   }),
-  /** A card among others in a list. */
+  /** A card among others in a list, as high as the one beside it. */
   listCard: style({
+    flexGrow: 1,
     marginHorizontal: 10,
     marginBottom: 10,
     borderRadius: 8,

@@ -83,6 +83,7 @@ function open({ id, status }: HomeworkBean, tab: number | undefined): void {
 
 const styles = ScaledStyleSheet.create({
   card: {
+    flexGrow: 1,
     marginHorizontal: 15,
     marginBottom: 12,
     padding: 16,

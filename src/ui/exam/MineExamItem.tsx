@@ -56,7 +56,7 @@ function ExamCard({ exam, isPublic }: { exam: MineExamBean; isPublic: boolean })
   const hasScore = isShown && isFinished(exam.test_status);
   return (
     <View style={styles.card}>
-      <View style={hasScore && styles.besideScore}>
+      <View style={[styles.facts, hasScore && styles.besideScore]}>
         <TagText
           lineHeight={styles.title.lineHeight}
           style={styles.title}
@@ -197,6 +197,7 @@ function Buttons({ exam }: { exam: MineExamBean }) {
 
 const styles = ScaledStyleSheet.create({
   card: {
+    flexGrow: 1,
     marginHorizontal: 12,
     marginTop: 12,
     paddingTop: 16,
@@ -204,6 +205,7 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 8,
     backgroundColor: "#fff",
   },
+  facts: { flexGrow: 1 },
   besideScore: { paddingRight: 84 },
   title: { fontSize: 16, lineHeight: 24, fontWeight: "bold", color: globalColors.titleColor },
   tag: {

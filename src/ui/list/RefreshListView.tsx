@@ -301,11 +301,13 @@ const besideOthers =
   (info) => {
     const { columnIndex, columns } = info;
     const share = adapterSize(12) / columns;
-    const margins = {
+    const place = {
+      // The library makes all places of a line equally high; a card that grows fills its own.
+      flexGrow: 1,
       marginLeft: -share * columnIndex,
       marginRight: -share * (columns - 1 - columnIndex),
     };
-    return <View style={margins}>{renderItem(info)}</View>;
+    return <View style={place}>{renderItem(info)}</View>;
   };
 
 const outdated = createStyle({

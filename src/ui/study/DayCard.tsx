@@ -63,6 +63,7 @@ const GREY = globalColors.quietColor;
 
 const styles = ScaledStyleSheet.create({
   card: {
+    flexGrow: 1,
     marginHorizontal: 12,
     marginTop: 12,
     paddingTop: 32,

@@ -178,8 +178,14 @@ function TakeBack({ data, onDone }: { data: CourseList; onDone?: () => void }) {
 }
 
 const styles = ScaledStyleSheet.create({
-  card: { marginHorizontal: 12, marginTop: 12, borderRadius: 8, backgroundColor: "#fff" },
-  content: { padding: 15 },
+  card: {
+    flexGrow: 1,
+    marginHorizontal: 12,
+    marginTop: 12,
+    borderRadius: 8,
+    backgroundColor: "#fff",
+  },
+  content: { flexGrow: 1, padding: 15 },
   classTag: { alignSelf: "flex-start", maxWidth: "100%", marginBottom: 4 },
   className: {
     paddingHorizontal: 8,

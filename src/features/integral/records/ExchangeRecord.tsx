@@ -81,6 +81,7 @@ const confirmReceipt = errand(async (_, id: number) => {
 
 const styles = ScaledStyleSheet.create({
   card: {
+    flexGrow: 1,
     marginTop: 10,
     marginHorizontal: 10,
     padding: 15,

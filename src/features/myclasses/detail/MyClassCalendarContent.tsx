@@ -41,8 +41,11 @@ export const MyClassCalendarContent = observer(function MyClassCalendarContent({
         />
       </View>
       <View style={isWide && globalStyles.flex}>
-        <Text style={styles.count}>{store.countText}</Text>
-        <Lessons store={store} />
+        {/* Without a view of their own phones draw the cards down to the calendar's foot. */}
+        <View>
+          <Text style={styles.count}>{store.countText}</Text>
+          <Lessons store={store} />
+        </View>
       </View>
     </View>
   );

@@ -73,7 +73,7 @@ const styles = ScaledStyleSheet.create({
     ...globalStyles.listCard,
     overflow: "hidden",
   },
-  about: { padding: 15, paddingBottom: 12 },
+  about: { flexGrow: 1, padding: 15, paddingBottom: 12 },
   head: { ...globalStyles.rowItemBetweenCenter, gap: 10 },
   title: { marginVertical: 8 },
   text: { fontSize: 13, lineHeight: 22, color: globalColors.contentColor },

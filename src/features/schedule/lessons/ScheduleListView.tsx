@@ -107,6 +107,7 @@ function Messages({ lesson }: { lesson: ArrangedLessonBean }) {
 
 const styles = ScaledStyleSheet.create({
   card: {
+    flexGrow: 1,
     marginHorizontal: 12,
     marginTop: 12,
     paddingHorizontal: 15,
