@@ -22,30 +22,29 @@ export default observer(function BindMobileScreen(props: ScreenProps) {
   const [store] = useState(() => new BindMobileStore(globalRouter.getParams(props)));
   const { mobile, smsCode, setMobile, setSmsCode, bind } = store;
   return wrapWithSafe(
-    <>
-      <HeaderView title={itn("bindMobile")} />
-      <LoginFrame>
-        <Text style={styles.hint}>{TIP_BIND_PHONE}</Text>
-        <MobileField value={mobile} onChangeText={setMobile} onSubmitEditing={bind} />
-        <View style={styles.field}>
-          <SmsCodeField
-            mobile={mobile}
-            smsType="loginOauth"
-            leftView={<FieldLabel>验证码</FieldLabel>}
-            value={smsCode}
-            onChangeText={setSmsCode}
-            onSubmitEditing={bind}
-          />
-        </View>
-        <Button type="primary" style={styles.button} onPress={bind}>
-          {itn("confirm")}
-        </Button>
-      </LoginFrame>
-    </>,
+    <LoginFrame header={<HeaderView title={itn("bindMobile")} containerStyle={styles.bar} />}>
+      <Text style={styles.hint}>{TIP_BIND_PHONE}</Text>
+      <MobileField value={mobile} onChangeText={setMobile} onSubmitEditing={bind} />
+      <View style={styles.field}>
+        <SmsCodeField
+          mobile={mobile}
+          smsType="loginOauth"
+          leftView={<FieldLabel>验证码</FieldLabel>}
+          value={smsCode}
+          onChangeText={setSmsCode}
+          onSubmitEditing={bind}
+        />
+      </View>
+      <Button type="primary" style={styles.button} onPress={bind}>
+        {itn("confirm")}
+      </Button>
+    </LoginFrame>,
+    false,
   );
 });
 
 const styles = ScaledStyleSheet.create({
+  bar: { backgroundColor: "transparent" },
   hint: { marginVertical: 30, fontSize: 12, lineHeight: 18, color: globalColors.quietColor },
   field: { marginTop: 20 },
   button: { height: 46, marginVertical: 36, borderRadius: 23 },

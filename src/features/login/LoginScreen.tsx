@@ -68,6 +68,8 @@ export default observer(function LoginScreen() {
         </Button>
       ) : null}
     </LoginFrame>,
+    undefined,
+    false,
   );
 });
 
