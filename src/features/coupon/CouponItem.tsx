@@ -62,11 +62,13 @@ const bright = ScaledStyleSheet.create({
   worth: { flexDirection: "row", alignItems: "baseline" },
   threshold: { marginLeft: 10, fontSize: 17, color: accent },
   text: { fontSize: 12, color: accent },
+  // Without a width, an iPhone would mix the dashes of two sides.
   divider: {
     position: "absolute",
     top: 0,
     bottom: 0,
-    right: 107,
+    right: 103,
+    width: 5,
     borderLeftWidth: 1,
     borderStyle: "dashed",
     borderColor: accent,

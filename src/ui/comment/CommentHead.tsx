@@ -19,9 +19,7 @@ export const CommentHead = ({ data }: { data: CommentSummary }) => (
       <Rate rate={data.comment_grade} readonly />
       <Text style={styles.count}>{itn("totalRate", { number: data.comment_count })}</Text>
     </View>
-    <View style={styles.divider}>
-      <View style={styles.dashes} />
-    </View>
+    <View style={styles.divider} />
     <View style={styles.full}>
       <Text style={styles.fullGrade}>5.0</Text>
       <Text style={styles.fullText}>{itn("fullMarks")}</Text>
@@ -39,14 +37,13 @@ const styles = ScaledStyleSheet.create({
   },
   grade: { marginRight: 18, fontSize: 36, fontWeight: "bold", color: globalColors.mainTextColor },
   count: { marginTop: 6, fontSize: 12, color: globalColors.quietColor },
-  // Phones draw dashes only all around a view: one side of it shows.
-  divider: { alignSelf: "stretch", width: 1, marginHorizontal: 18, overflow: "hidden" },
-  dashes: {
-    position: "absolute",
-    top: 0,
-    bottom: 0,
-    width: 10,
-    borderWidth: 1,
+  // No wider than its border, an iPhone would mix the dashes of two sides.
+  divider: {
+    alignSelf: "stretch",
+    width: 5,
+    marginLeft: 18,
+    marginRight: 14,
+    borderLeftWidth: 1,
     borderStyle: "dashed",
     borderColor: globalColors.splitLineDark,
   },

@@ -35,12 +35,13 @@ const styles = ScaledStyleSheet.create({
   title: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
   steps: { flexDirection: "row", marginTop: 18 },
   step: { flex: 1, alignItems: "center" },
-  // From the circle before to this one.
+  // From the circle before to this one. Without a height, an iPhone would mix the dashes of two sides.
   line: {
     position: "absolute",
     top: 9,
     left: "-50%",
     width: "100%",
+    height: 5,
     borderTopWidth: 1,
     borderStyle: "dashed",
     borderColor: globalColors.mainColorLight3,
