@@ -11,13 +11,7 @@ export const Price = (props: PriceViewProps) => <PriceView fontSize={17} {...pro
 
 /** Crossed out; nothing for 0. */
 export const FormerPrice = (props: Pick<PriceViewProps, "price" | "isEntityPrice">) => (
-  <PriceView
-    {...props}
-    isMidLinePrice
-    fontSize={12}
-    color={globalColors.quietColor}
-    unitStyle={styles.formerUnit}
-  />
+  <PriceView {...props} isMidLinePrice fontSize={12} />
 );
 
 /** In place of the price of what the learner owns. */
@@ -44,7 +38,6 @@ export const PriceLine = ({ note, children }: LineProps) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  formerUnit: { fontSize: 12, fontWeight: "normal" },
   signedUp: { fontSize: 14, color: globalColors.mainColor1 },
   note: { flexShrink: 1, fontSize: 12, color: globalColors.quietColor },
   line: { height: 20, flexDirection: "row", alignItems: "center", gap: 6 },

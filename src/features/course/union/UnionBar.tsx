@@ -44,7 +44,6 @@ export const UnionBar = observer(function UnionBar({ store, onCart }: Props) {
               isNeedShowFree={false}
               price={price}
               fontSize={12}
-              unitStyle={styles.unit}
             />
             <Text style={styles.small}>已优惠:{yuan(price - due)}</Text>
           </View>
@@ -121,7 +120,6 @@ const styles = ScaledStyleSheet.create({
   },
   cartIcon: { width: 22, height: 22 },
   saved: { ...globalStyles.rowItemCenter, gap: 6 },
-  unit: { fontSize: 12, fontWeight: "normal" },
   small: { fontSize: 12, color: globalColors.quietColor },
   button: { minWidth: 110, height: 44, borderRadius: 22 },
   sheet: {
