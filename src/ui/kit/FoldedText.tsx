@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { type StyleProp, type TextStyle, View } from "react-native";
+import { type LayoutChangeEvent, type StyleProp, type TextStyle, View } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "./Text";
@@ -15,16 +15,31 @@ interface Props {
 
 /** A text that may be long: cut to a few lines, with "更多" and "收起" where that leaves something out. */
 export function FoldedText({ children, lines = 2, isOneWay = false, style }: Props) {
+  const { text, isLong, isOpen, toggle } = useFolded(children, lines, style);
+  return (
+    <View>
+      {text}
+      {isLong && !(isOpen && isOneWay) ? (
+        <Text style={styles.more} onPress={toggle}>
+          {isOpen ? "收起" : "更多"}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+/** A text cut to so many lines, for a view of its own, and whether that leaves something out. */
+export function useFolded(children: string, lines: number, style: StyleProp<TextStyle>) {
   const [isOpen, setOpen] = useState(false);
   const [heights, setHeights] = useState({ cut: 0, whole: 0 });
   const measure = (name: keyof typeof heights) => ({
-    onLayout: ({ nativeEvent }: { nativeEvent: { layout: { height: number } } }) => {
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       const { height } = nativeEvent.layout;
       setHeights((known) => (known[name] === height ? known : { ...known, [name]: height }));
     },
   });
-  return (
-    <View>
+  const text = (
+    <>
       <Text
         style={style}
         numberOfLines={isOpen ? undefined : lines}
@@ -37,13 +52,10 @@ export function FoldedText({ children, lines = 2, isOneWay = false, style }: Pro
           {children}
         </Text>
       </View>
-      {heights.whole > heights.cut + 1 && !(isOpen && isOneWay) ? (
-        <Text style={styles.more} onPress={() => setOpen(!isOpen)}>
-          {isOpen ? "收起" : "更多"}
-        </Text>
-      ) : null}
-    </View>
+    </>
   );
+  const isLong = heights.whole > heights.cut + 1;
+  return { text, isLong, isOpen, toggle: () => setOpen(!isOpen) };
 }
 
 const styles = ScaledStyleSheet.create({
