@@ -52,7 +52,8 @@ function draw(box: Box): string {
 
 function lookOf({ name, props }: ViewNode): Css {
   const css: Css = {
-    background: gradientOf(props.backgroundImage) ?? colorOf(props.backgroundColor),
+    "background-image": gradientOf(props.backgroundImage),
+    "background-color": colorOf(props.backgroundColor),
     opacity: props.opacity === undefined ? undefined : String(props.opacity),
     overflow: /Scroll|Image/.test(name) || props.overflow === "hidden" ? "hidden" : undefined,
     "z-index": zIndexOf(name, props),

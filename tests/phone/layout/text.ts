@@ -202,6 +202,7 @@ function shorten(lines: Line[], most: number, room: number): void {
   lines.length = most;
   const { glyphs } = lines[most - 1] as Line;
   const [first] = glyphs as [Sized];
+  if (glyphs.at(-1)?.sign === "\n") glyphs.pop();
   const dots = { ...first, sign: "…", width: first.letters.fontSize, view: undefined };
   while (glyphs.length && widthOf(glyphs) + dots.width > room) glyphs.pop();
   lines[most - 1] = lineOf([...glyphs, dots]);
