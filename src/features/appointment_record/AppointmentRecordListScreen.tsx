@@ -12,7 +12,7 @@ import { Tabs } from "../../ui/kit/Tabs";
 import { Text } from "../../ui/kit/Text";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { useReadOut } from "../../ui/states/useReadOut";
 import { AppointmentRecordListItem } from "./AppointmentRecordListItem";
 import { AppointmentRecordStatusEnum } from "./status";
@@ -35,7 +35,7 @@ const PAGE = 10;
 
 /** The one-to-one lessons that the learner has booked. */
 export default function AppointmentRecordListScreen() {
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={itn("appointmentRecord")} />
       <View style={styles.page}>

@@ -7,7 +7,7 @@ import { BackFromLink } from "../../ui/page/BackView";
 import { EmptyPageView } from "../../ui/page/EmptyPageView";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { useNextScreens } from "../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { BookApi } from "./BookApi";
 import { BookPage } from "./BookPage";
@@ -24,7 +24,7 @@ export default function BookDetailScreen(props: ScreenProps<"BookDetail">) {
     setGone(book.status !== ON_SALE);
     return book;
   };
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       {isGone ? null : <HeaderView title="图书详情" />}
       <LoadedView load={load} outline={DetailOutline} renewOn={[PAY_END_EVENT]}>

@@ -19,7 +19,7 @@ import EbookItem from "../../ui/cards/EbookItem";
 import GoodsItem from "../../ui/cards/GoodsItem";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 
 /** How the things of one kind are read and drawn. */
 const kind = <T extends object>(bean: BeanClass<T>, Card: ComponentType<{ data: T }>) => ({
@@ -42,7 +42,7 @@ export default function CouponGoodsScreen(props: ScreenProps<"couponGoods">) {
   const params = globalRouter.getParams(props);
   const [type, coupon_id] = [Number(params.type) || 0, Number(params.id) || 0];
   const { read, draw } = KINDS[type] ?? OTHER;
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={itn("couponGoods")} />
       <View style={styles.page}>

@@ -8,7 +8,7 @@ import NewCouponItem from "../../ui/coupon/NewCouponItem";
 import { Tabs } from "../../ui/kit/Tabs";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 
 const TABS = [
   { title: "未使用", status: CouponStatusEnum.UNUSED },
@@ -18,7 +18,7 @@ const TABS = [
 
 /** The learner's own coupons. */
 export default function CouponListScreen() {
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={itn("coupon")} />
       <View style={styles.page}>

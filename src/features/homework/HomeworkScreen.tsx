@@ -11,7 +11,7 @@ import { Pager } from "../../ui/kit/Pager";
 import { SvlDefaultTabBar } from "../../ui/kit/SvlDefaultTabBar";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { SearchHeadView } from "../../ui/search/SearchHeadView";
 import { HomeworkApi } from "./HomeworkApi";
 import { HomeworkItemView } from "./HomeworkItemView";
@@ -42,7 +42,7 @@ export default function HomeworkScreen(props: ScreenProps<"homework">) {
   const tabs = TABS.map(([status, count]) => ({
     title: `${homeworkStatus[status]}${counts[count] ? `(${counts[count]})` : ""}`,
   }));
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("myHomework")} />
       <SvlDefaultTabBar

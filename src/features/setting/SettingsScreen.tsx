@@ -19,12 +19,12 @@ import { Text } from "../../ui/kit/Text";
 import { formColumn } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { TypeEnum } from "../../ui/page/SloganView";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { useProfile } from "./account/useProfile";
 
 /** The account, the app on this phone, and what the school has to say. */
 export default function SettingsScreen() {
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={itn("setting")} />
       <ScrollView style={styles.page} contentContainerStyle={formColumn}>

@@ -15,7 +15,7 @@ import { justWritten } from "../../school/justWritten";
 import { useErrand } from "../kit/useErrand";
 import { HeaderView } from "../page/HeaderView";
 import { SloganWrapper } from "../page/SloganWrapper";
-import { wrapWithBottomSafe } from "../page/wrapWithSafe";
+import { wrapWithSafe } from "../page/wrapWithSafe";
 import { type LoadedHandle, LoadedView } from "../states/LoadedView";
 import { CommunicateCell, type CommunicateCellProps } from "./CommunicateCell";
 import { CommunicateHeader } from "./CommunicateHeader";
@@ -65,7 +65,7 @@ export function CommunicatePage({
     await orRenew(onDelete(recordId), renew);
     await renew();
   });
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={itn("communicateRecord")} />
       <LoadedView ref={talk} load={onFetch}>

@@ -4,7 +4,7 @@ import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { formColumn } from "../page/FooterButton";
 import { HeaderView } from "../page/HeaderView";
-import { wrapWithBottomSafe } from "../page/wrapWithSafe";
+import { wrapWithBottomSafe, wrapWithSafe } from "../page/wrapWithSafe";
 import { EmptyStateView } from "../states/EmptyStateView";
 import { LoadedView } from "../states/LoadedView";
 import { prepareHtml } from "./CommonWebComponent";
@@ -24,7 +24,8 @@ interface Props {
 
 /** A page on which the school has its say: rules, agreements. */
 export function TextPage({ title, onFetch, style, textStyle, head, children }: Props) {
-  return wrapWithBottomSafe(
+  const wrap = children ? wrapWithBottomSafe : wrapWithSafe;
+  return wrap(
     <>
       <HeaderView title={title} />
       <View style={[styles.page, style]}>

@@ -12,7 +12,7 @@ import { Text } from "../../../ui/kit/Text";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { Amount } from "../../../ui/price/Amount";
 import { ClockinApi } from "../ClockinApi";
 import { ClockinItem } from "./ClockinItem";
@@ -32,7 +32,7 @@ export default function MyClockinScreen() {
     setReward(mine.reward);
     return mine.data;
   };
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("clockinMine")} />
       {isIOS() ? null : <Reward amount={reward} />}

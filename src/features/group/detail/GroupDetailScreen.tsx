@@ -9,7 +9,7 @@ import { BackRoom, BackView } from "../../../ui/page/BackView";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { GroupCard } from "./GroupCard";
 import { GroupOutline } from "./GroupOutline";
 import { isInvited } from "./groupStatus";
@@ -19,7 +19,7 @@ import { ItemHead } from "./ItemHead";
 export default function GroupDetailScreen(props: ScreenProps<"groupDetail">) {
   const { group_id: groupId = 0, invite_uid } = globalRouter.getParams(props);
   useNextScreens("groupUser", "payConfirm");
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={itn("groupDetail")} />
       <DetailBody

@@ -13,12 +13,12 @@ import { SplitLinePosition } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 
 /** Everybody in a group, and since when. */
 export default function GroupJoinPersonScreen(props: ScreenProps<"groupUser">) {
   const { id = 1 } = globalRouter.getParams(props);
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={itn("groupUser")} />
       <RefreshListView

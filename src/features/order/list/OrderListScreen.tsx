@@ -15,7 +15,7 @@ import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { OrderItem } from "./OrderItem";
 import { OrderListStore } from "./OrderListStore";
 import { OrderModalType } from "./OrderModalType";
@@ -25,7 +25,7 @@ const FILTER_WIDTH = 73;
 export default function OrderListScreen(props: ScreenProps<"orderList">) {
   const params = globalRouter.getParams(props);
   const [store] = useState(() => new OrderListStore(params));
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={itn("order")} />
       <View style={styles.page}>

@@ -8,6 +8,7 @@ import { FilterPanel } from "../../../ui/filter/FilterPanel";
 import { Button } from "../../../ui/kit/Button";
 import { Chip } from "../../../ui/kit/Chip";
 import { useAppearance } from "../../../ui/kit/useAppearance";
+import { HomeLineSpace } from "../../../ui/page/wrapWithSafe";
 
 interface Props {
   show: boolean;
@@ -91,6 +92,7 @@ const Drawer = observer(function Drawer({
             确定
           </Button>
         </View>
+        <HomeLineSpace />
       </View>
     </FilterPanel>
   );

@@ -12,14 +12,14 @@ import { RefundOrderStatus, RefundOrderStatusEnum } from "../../../school/order/
 import { Text } from "../../../ui/kit/Text";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { Amount } from "../../../ui/price/Amount";
 import { AmountItem, FormItem } from "../parts";
 
 /** Every request for money back that belongs to one order. */
 export default function OrderRefundRecordScreen(props: ScreenProps<"orderRefundRecord">) {
   const { order_number = "" } = globalRouter.getParams(props);
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={itn("refundRecord")} />
       <View style={styles.page}>

@@ -18,7 +18,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { APPOINT_ANSWERED } from "../events";
 import { PeriodAppointmentApi } from "../PeriodAppointmentApi";
@@ -33,7 +33,7 @@ interface Props {
 
 export default function PeriodsTeacherDetailScreen(props: ScreenProps<"PeriodsTeacherDetail">) {
   const [store] = useState(() => new PeriodsTeacherDetailStore(globalRouter.getParams(props)));
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={itn("periods_teacher_detail")} />
       <LoadedView load={store.load} renewOn={["return", APPOINT_ANSWERED]}>

@@ -4,7 +4,7 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { MISTAKE_REMOVED } from "../answering/ownQuestions";
 
@@ -14,7 +14,7 @@ interface Props<Content> extends ComponentProps<typeof LoadedView<Content>> {
 
 /** The frame of the mistakes and of the favourites. */
 export const OverviewPage = <Content,>({ title, children, ...props }: Props<Content>) =>
-  wrapWithBottomSafe(
+  wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={title} />
       {/* Questions leave these lists while they are practised. */}

@@ -9,7 +9,7 @@ import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { VipApi } from "../../../school/vip/VipApi";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { PractisePaperItem } from "./PractisePaperItem";
 import { PaperDetailRefreshKey } from "./paperPackage";
 
@@ -25,7 +25,7 @@ export default function PractisePaperScreen(props: ScreenProps<"practisePaper">)
     if (page === 1) VipApi.getVipType(PAPERS).then(setVipType, () => {});
     return PractiseApi.getPaperList({ page, ...(attr_val_id && { attr_val_id }) });
   };
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={itn("practisePaper")} />
       <RefreshListView

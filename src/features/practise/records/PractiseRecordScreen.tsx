@@ -7,7 +7,7 @@ import { PractiseType, PractiseTypeEnum } from "../../../school/practise/practis
 import { Tabs } from "../../../ui/kit/Tabs";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { PractiseRecordItem } from "./PractiseRecordItem";
 
 const { RANDOM, FREE, PAPER, SPECIAL, POINT } = PractiseTypeEnum;
@@ -17,7 +17,7 @@ const tabs = TYPES.map((type) => ({ key: String(type), title: PractiseType[type]
 /** Every practice that the learner has begun, by its kind. */
 export default function PractiseRecordScreen() {
   const [shown, setShown] = useState(0);
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={itn("practiseRecord")} />
       <Tabs

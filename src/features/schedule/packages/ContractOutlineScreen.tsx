@@ -19,14 +19,14 @@ import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { OTOContractBaseView } from "./OTOContractBaseView";
 
 /** What is taught in the lesson hours of a subject, and how far that is. */
 export default function ContractOutlineScreen(props: ScreenProps<"contractOutline">) {
   const { contracts_id = 0 } = globalRouter.getParams(props);
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={itn("contractOutline")} />
       <LoadedView load={() => ScheduleApi.getContractItemChapters(contracts_id)}>

@@ -15,12 +15,12 @@ import { SettingItem } from "../../../ui/form/SettingItem";
 import { Text } from "../../../ui/kit/Text";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 
 /** The installed app: which one it is, and the ways to rate and to renew it. */
 export default observer(function CurrentVersionScreen() {
   const logo = useLogo();
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={itn("currentVersion")} />
       <ScrollView style={styles.page} contentContainerStyle={formColumn}>

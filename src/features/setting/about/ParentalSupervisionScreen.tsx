@@ -7,7 +7,7 @@ import { SettingItem } from "../../../ui/form/SettingItem";
 import { Text } from "../../../ui/kit/Text";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { SettingApi } from "../SettingApi";
 
@@ -16,7 +16,7 @@ const ABOUT =
 
 /** The brands of phones for which the school explains parental supervision. */
 export default function ParentalSupervisionScreen() {
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={itn("parentalSupervision")} />
       <ScrollView style={styles.page} contentContainerStyle={formColumn}>
