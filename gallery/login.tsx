@@ -6,7 +6,6 @@ import { MobileField } from "../src/ui/form/MobileField";
 import { SmsCodeField } from "../src/ui/form/SmsCodeField";
 import { TimeLeft } from "../src/ui/form/TimeLeft";
 import { TypedTextInput } from "../src/ui/form/TypedTextInput";
-import { showHtmlAlert } from "../src/ui/html/showHtmlAlert";
 import { Button } from "../src/ui/kit/Button";
 import { Text } from "../src/ui/kit/Text";
 import { showInitialPassword } from "../src/ui/login/loginDialogs";
@@ -70,12 +69,6 @@ const Dialogs = () => (
     </Sample>
     <Sample title="InitialPassword">
       <Button onPress={() => showInitialPassword("Hy-123456")}>初始密码</Button>
-    </Sample>
-    <Sample title="showHtmlAlert">
-      <Button onPress={() => showHtmlAlert("<p>一元二次方程的解法</p>", "课时内容")}>短文</Button>
-      <Button onPress={() => showHtmlAlert("<p>一元二次方程的解法</p>".repeat(60), "课时内容")}>
-        长文
-      </Button>
     </Sample>
   </ScrollView>
 );

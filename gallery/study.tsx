@@ -8,6 +8,7 @@ import { CalendarLessonBean } from "../src/school/study/CalendarLessonBean";
 import { CourseExamBean, CourseList, StudyComment } from "../src/school/study/studyBeans";
 import { ExaminationListView } from "../src/ui/exam/ExaminationListView";
 import { MineExamItem } from "../src/ui/exam/MineExamItem";
+import { Button } from "../src/ui/kit/Button";
 import { ContractSignModal } from "../src/ui/order/ContractSignModal";
 import { ClassLeave } from "../src/ui/study/ClassLeave";
 import { CourseRatingModal } from "../src/ui/study/CourseRatingModal";
@@ -15,6 +16,7 @@ import { MyClassesComponent } from "../src/ui/study/MyClassesComponent";
 import { StudyCalendarItem } from "../src/ui/study/StudyCalendarItem";
 import { StudyListView } from "../src/ui/study/StudyListView";
 import { StudyQrCodeModal } from "../src/ui/study/StudyQrCodeModal";
+import { showLessonContent } from "../src/ui/study/showLessonContent";
 import { WechatJoinView } from "../src/ui/study/WechatJoinView";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
@@ -95,6 +97,12 @@ const Details = () => (
           plainToClass(CourseExamBean, { ...exam, id: status, status, report_id: 9 }),
         )}
       />
+    </Sample>
+    <Sample title="课时内容">
+      <Button onPress={() => showLessonContent("<p>一元二次方程的解法</p>")}>短文</Button>
+      <Button onPress={() => showLessonContent("<p>一元二次方程的解法</p>".repeat(60))}>
+        长文
+      </Button>
     </Sample>
     <Sample title="请假">
       {[0, 1, 2, 3].map((status) => (

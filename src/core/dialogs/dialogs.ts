@@ -197,9 +197,9 @@ export function showStudyCustomAlertView(view: ReactNode): void {
 }
 
 /** For a press in a dialog whose answer takes its time: gives what closes this dialog, and none that opens later. */
-export function followModal(key: string = MODAL_KEY): CloseOwn {
-  const opening = overlays.dialogs.get(key)?.opening;
-  return () => overlays.closeDialog(key, opening);
+export function followModal(): CloseOwn {
+  const opening = overlays.dialogs.get(MODAL_KEY)?.opening;
+  return () => overlays.closeDialog(MODAL_KEY, opening);
 }
 
 export const isModalOpen = (key: string = MODAL_KEY): boolean =>

@@ -22,8 +22,8 @@ import { PlayerHelper } from "../../school/play/PlayerHelper";
 import { RoomTypeEnum } from "../../school/play/playVocabulary";
 import type { CalendarLessonBean } from "../../school/study/CalendarLessonBean";
 import { UPDATE_COURSE_CALENDAR_LIST } from "../../school/study/studyVocabulary";
-import { showHtmlAlert } from "../html/showHtmlAlert";
 import { interceptContractSignAlertView } from "../order/contracts";
+import { showLessonContent } from "./showLessonContent";
 
 /** Opens a lesson of the calendar, unless something stands in the way; `onShelved` tells that its course is off sale. */
 export function playCalendarLesson(
@@ -38,7 +38,7 @@ export function playCalendarLesson(
   if (signing) return signing;
 
   if (isFace(lesson.periods_type) || lesson.class_type === TeachingType.FACE)
-    showHtmlAlert(lesson.content, "课时内容");
+    showLessonContent(lesson.content);
   else if (valid_status && valid_status !== ValidStatusEnum.NOTYETDUE)
     showToast("该课程已过期，无法继续学习");
   else if (status === CourseDetailStatusEnum.OFFSHELVES && is_go_to_study === IsGoToStudyEnum.NO)

@@ -9,8 +9,8 @@ import { NewCourseTypeEnum, PeriodTypeEnum } from "../../../school/course/period
 import type { GroupBuyInfoBean } from "../../../school/group/groupBeans";
 import { PlayerHelper, type Room } from "../../../school/play/PlayerHelper";
 import { mayPlay } from "../../../school/study/mayPlay";
-import { showHtmlAlert } from "../../../ui/html/showHtmlAlert";
 import { interceptContractSignAlertView } from "../../../ui/order/contracts";
+import { showLessonContent } from "../../../ui/study/showLessonContent";
 
 const BEFORE_THE_END: number[] = [PlayStatus.NOT_START, PlayStatus.UN_START, PlayStatus.LOADING];
 
@@ -29,7 +29,7 @@ export const pressLesson = errand(
     if (contract) return contract;
     // Its buttons choose between the two rooms.
     if (!room && PlayerHelper.showPlaybackAboutShuangshi(lesson)) return;
-    if (isFace(periods_type)) return showHtmlAlert(lesson.content, "课时内容");
+    if (isFace(periods_type)) return showLessonContent(lesson.content);
     if (!room && PlayerHelper.showPlayType(periods_type) && PlayerHelper.noPlayBcak(play_type))
       return showToast("直播已结束");
     if (!(await mayPlay(course.id))) return;

@@ -19,9 +19,9 @@ import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { PlayerHelper, type PlayLesson, type Room } from "../../../school/play/PlayerHelper";
 import { mayPlay } from "../../../school/study/mayPlay";
 import type { StudyCourseInfoBean } from "../../../school/study/studyBeans";
-import { showHtmlAlert } from "../../../ui/html/showHtmlAlert";
 import { interceptContractSignAlertView } from "../../../ui/order/contracts";
 import { showShelvesAlert } from "../../../ui/study/StudyShelvesAlertView";
+import { showLessonContent } from "../../../ui/study/showLessonContent";
 
 interface Studied {
   courseInfo: StudyCourseInfoBean;
@@ -63,7 +63,7 @@ async function onNativePlay(
   if (lesson.id === 0 || (!room && PlayerHelper.showPlaybackAboutShuangshi(lesson))) return;
 
   if (isFace(kind)) {
-    showHtmlAlert(lesson.content, "课时内容");
+    showLessonContent(lesson.content);
   } else if (courseInfo.valid_status !== ValidStatusEnum.NOTYETDUE) {
     showToast("该课程已过期，无法继续学习");
   } else if (!room && PlayerHelper.showPlayType(kind) && PlayerHelper.noPlayBcak(play_type)) {
