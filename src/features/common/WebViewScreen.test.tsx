@@ -1,17 +1,17 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { BackHandler } from "react-native";
 import { WebView, type WebViewProps } from "react-native-webview";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { DOWNLOAD_FILE_TYPE } from "../../core/host/hostVocabulary";
 import { navigationRef } from "../../core/router/navigationRef";
 import { openStores } from "../../school/testStores";
-import { openScreen } from "../../shell/testApp";
+import { openScreen, pressBack } from "../../shell/testApp";
 
 const mockGoBack = jest.fn();
+const mockInject = jest.fn();
 jest.mock("react-native-webview", () => {
   const { useImperativeHandle } = jest.requireActual("react");
   const View = jest.fn(({ ref }) => {
-    useImperativeHandle(ref, () => ({ goBack: mockGoBack }));
+    useImperativeHandle(ref, () => ({ goBack: mockGoBack, injectJavaScript: mockInject }));
     return null;
   });
   return { WebView: View };
@@ -28,14 +28,18 @@ beforeEach(() => {
   openStores();
 });
 
-test("the back key leads through the page's own history, then out of the screen", async () => {
-  const listen = jest.spyOn(BackHandler, "addEventListener");
-  const pressBack = () => act(async () => listen.mock.lastCall?.[1]({} as never));
+test("the back key ends a film's full screen, leads through the page's own history, then out of the screen", async () => {
   const onLeave = jest.fn();
   const subscription = addEventListener("app_launch_action", onLeave);
   await openScreen("web", { uri: "https://school.test/advert", jumpToHome: "1" });
 
   await visit(true);
+  const data = JSON.stringify({ type: "fullscreen", isFull: true });
+  await act(async () => webView().onMessage?.({ nativeEvent: { data } } as never));
+  await pressBack();
+  expect(mockInject).toHaveBeenCalledWith(expect.stringContaining("exitFullscreen"));
+  expect(mockGoBack).not.toHaveBeenCalled();
+
   await pressBack();
   expect(mockGoBack).toHaveBeenCalledTimes(1);
   expect([names(), onLeave.mock.calls.length]).toEqual([["home", "web"], 0]);

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { type Ref, type RefObject, useEffect, useMemo, useRef, useState } from "react";
+import { type Ref, useEffect, useMemo, useRef, useState } from "react";
 import {
-  BackHandler,
   type GestureResponderEvent,
   type StyleProp,
   StyleSheet,
@@ -17,7 +16,7 @@ import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
 import { pageTemplate, type TemplateOptions, tapScript } from "./pageTemplate";
-import { WebPage, type WebPageHandle } from "./WebPage";
+import { WebPage } from "./WebPage";
 
 export interface CommonWebProps extends TemplateOptions {
   /** A fragment of HTML. */
@@ -53,8 +52,6 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
   const { imgIsNotFloat, loadTimeOut, needMaxHeight, needClearView, showCalculatedHeight } = props;
   const [height, setHeight] = useState(10);
   const [isBlank, setBlank] = useState(false);
-  const page = useRef<WebPageHandle>(null);
-  const setFull = useFullScreen(page);
   /** Of the pictures and links that can be tapped: left, top, right and bottom. */
   const places = useRef<number[][]>([]);
 
@@ -102,7 +99,6 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
     const message = readRecord(nativeEvent.data);
     if (message?.type === "imgClick") openPicture(message);
     if (message?.type === "hrefClick") openLink(message);
-    if (message?.type === "fullscreen") setFull(message.isFull === true);
     if (message?.type === "places") places.current = listFrom(message.places).filter(Array.isArray);
     if (message?.type === "setHeight" && Number(message.height) >= 0)
       changeHeight(Number(message.height));
@@ -125,7 +121,6 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
       onStartShouldSetResponder={isOwnTouch}
     >
       <WebPage
-        ref={page}
         source={isBlank ? BLANK : source}
         style={{ backgroundColor: htmlBackgroundColor || "transparent" }}
         onMessage={onMessage}
@@ -147,19 +142,5 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
     </View>
   );
 });
-
-/** Takes whether a film fills the screen. Android's back key then ends that, and doesn't leave the page. */
-function useFullScreen(page: RefObject<WebPageHandle | null>) {
-  const [isFull, setFull] = useState(false);
-  useEffect(() => {
-    if (!isFull) return undefined;
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
-      page.current?.injectJavaScript("document.exitFullscreen(); true;");
-      return true;
-    });
-    return () => subscription.remove();
-  }, [isFull, page]);
-  return setFull;
-}
 
 const styles = StyleSheet.create({ container: { flex: 1, justifyContent: "center" } });

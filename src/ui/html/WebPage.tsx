@@ -1,6 +1,7 @@
-import { type Ref, useImperativeHandle, useRef, useState } from "react";
-import { AppState, View } from "react-native";
-import { WebView, type WebViewProps } from "react-native-webview";
+import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { AppState, BackHandler, View } from "react-native";
+import { WebView, type WebViewMessageEvent, type WebViewProps } from "react-native-webview";
+import { readRecord } from "../../core/beans";
 import { isAppLink, openAppLink } from "../../core/host/openLink";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -22,6 +23,7 @@ export function WebPage({ ref, source, ...props }: Props) {
   const view = useRef<WebPageHandle>(null);
   useImperativeHandle(ref, () => view.current as WebPageHandle);
   const { life, onDeath } = useLife();
+  const followFullScreen = useFullScreen(view);
   if ("uri" in source && !isWebAddress(source.uri))
     return <EmptyStateView emptyText="无法打开该链接" />;
   return (
@@ -48,10 +50,39 @@ export function WebPage({ ref, source, ...props }: Props) {
       renderLoading={() => <View />}
       renderError={() => <LoadError onPress={() => view.current?.reload()} />}
       {...props}
+      injectedJavaScript={`${props.injectedJavaScript ?? ""}${TELL_FULL_SCREEN}`}
+      onMessage={(event) => {
+        followFullScreen(event);
+        props.onMessage?.(event);
+      }}
       source={source}
       ref={view}
     />
   );
+}
+
+const TELL_FULL_SCREEN = `document.addEventListener("fullscreenchange", function () {
+  var isFull = Boolean(document.fullscreenElement);
+  window.ReactNativeWebView.postMessage(JSON.stringify({ type: "fullscreen", isFull: isFull }));
+}); true;`;
+
+/** While a film fills the screen, Android's back key ends that, and doesn't leave the page. */
+function useFullScreen(page: RefObject<WebPageHandle | null>) {
+  const [isFull, setFull] = useState(false);
+  useEffect(() => {
+    if (!isFull) return undefined;
+    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
+      page.current?.injectJavaScript("document.exitFullscreen(); true;");
+      // A page that has gone meanwhile tells nothing any more.
+      setFull(false);
+      return true;
+    });
+    return () => subscription.remove();
+  }, [isFull, page]);
+  return ({ nativeEvent }: WebViewMessageEvent) => {
+    const message = readRecord(nativeEvent.data);
+    if (message?.type === "fullscreen") setFull(message.isFull === true);
+  };
 }
 
 /** A page that ends sooner in front of the learner has done so itself, and would again. */

@@ -105,9 +105,6 @@ export const tapScript = (background = "transparent", isPreviewed = false) => `(
       type: "hrefClick",
     });
   });
-  document.addEventListener("fullscreenchange", function () {
-    send({ type: "fullscreen", isFull: Boolean(document.fullscreenElement) });
-  });
   new ResizeObserver(function () {
     var tapped = document.querySelectorAll(${JSON.stringify(isPreviewed ? "a, img" : "a")});
     send({ type: "places", places: values(tapped, function (element) {
