@@ -6,11 +6,11 @@ import {
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { ModalManager } from "../core/dialogs/ModalManager";
 import { NativeAction } from "../core/host/NativeAction";
 import { isWeb } from "../core/platform/platform";
 import { pageUrl } from "../core/platform/webEnvironment";
 import { deriveLinkPaths } from "../core/router/linkPaths";
+import { ModalManager } from "../core/router/ModalManager";
 import { navigationRef } from "../core/router/navigationRef";
 import { ReadMapConst, readMapManager } from "../core/router/ReadMapManager";
 import { globalRouter } from "../core/router/RouterManager";

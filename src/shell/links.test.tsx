@@ -15,6 +15,7 @@ const openPushMessage = () =>
 test.each([
   ["a link", followLink],
   ["a push message", openPushMessage],
+  ["an answer that opens a page", () => globalRouter.redirect("messageList")],
 ])("%s takes away what the page before has asked, and nothing is done", async (_, follow) => {
   const school = await openAsLearner("orderDetail", { order_id: 20 });
   await press("取消订单");

@@ -1,4 +1,5 @@
 import { Text } from "react-native";
+import { ModalManager } from "../router/ModalManager";
 import { navigationRef } from "../router/navigationRef";
 import {
   closeModal,
@@ -9,7 +10,6 @@ import {
   showToast,
   whenFree,
 } from "./dialogs";
-import { ModalManager } from "./ModalManager";
 import { overlays } from "./overlays";
 
 const openAt = (key: string) => {

@@ -2,11 +2,11 @@ import { when } from "mobx";
 import type { ReactNode } from "react";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 import { isWeb } from "../platform/platform";
+import { ModalManager } from "../router/ModalManager";
 import { globalRouter } from "../router/RouterManager";
 import { globalColors } from "../style/colors";
 import { checkEmpty } from "../text/checkEmpty";
 import { itn } from "../text/dictionary";
-import { ModalManager } from "./ModalManager";
 import { type ModalOptions, overlays } from "./overlays";
 
 /**
@@ -107,7 +107,10 @@ export const closeAlert = (key: number): void => overlays.removeAlert(key);
  */
 export function followRest(): () => boolean {
   const isOnPage = globalRouter.followPage();
-  return () => overlays.moves >= 0 && (isOnPage() || globalRouter.isCurrentRouteTop());
+  return () => {
+    ModalManager.watchMoves();
+    return isOnPage() || globalRouter.isCurrentRouteTop();
+  };
 }
 
 /** Opens what nobody has asked for once the learner rests and nothing else is open. */

@@ -53,8 +53,6 @@ class Overlays {
   news: { key: number; text: string } | null = null;
   /** The dialog of each host, by the key of the host. A closed one stays while it fades out. */
   dialogs = new Map<string, ModalOptions & { opening: number }>();
-  /** Counts the learner's moves from page to page. */
-  moves = 0;
   private lastKey = 0;
 
   constructor() {
@@ -119,11 +117,6 @@ class Overlays {
   tell(text: string): void {
     if (text === this.toast?.text) this.toast = { ...this.toast, isOnPage: true };
     else this.news = { key: ++this.lastKey, text };
-  }
-
-  /** Another page may be on top. */
-  countMove(): void {
-    this.moves++;
   }
 
   forgetNews(key: number): void {

@@ -9,6 +9,7 @@ import { isRecord } from "../beans";
 import { isWeb } from "../platform/platform";
 import { leaveNote, readNote } from "../platform/webEnvironment";
 import { pathOf } from "./linkPaths";
+import { ModalManager } from "./ModalManager";
 import { navigationRef } from "./navigationRef";
 import type { Received, RouteName, RouteParams, Sent, TabName } from "./routes";
 import { RouteTable, type ScreenProps } from "./routeTable";
@@ -100,9 +101,13 @@ class RouterManager {
     if (!isFastClick()) open(name, params);
   }
 
-  /** A push that no tap asked for, such as the login screen after a session has ended. It is never dropped. */
+  /**
+   * A push that no tap asked for, such as the login screen after a session has ended. It is never dropped, and takes away
+   * what the page before has opened.
+   */
   redirect<Name extends RouteName>(name: Name, ...[params]: Sent<Name>): void {
     lastCall = Date.now();
+    ModalManager.closeAllOf(this.getPageKey());
     open(name, params);
   }
 

@@ -1,5 +1,5 @@
-import { ModalManager } from "../../core/dialogs/ModalManager";
 import { sendEvent } from "../../core/events/EventListenerHelper";
+import { ModalManager } from "../../core/router/ModalManager";
 import { globalRouter } from "../../core/router/RouterManager";
 import { PAY_END_EVENT } from "../pay/payEvents";
 import { ports } from "../ports";

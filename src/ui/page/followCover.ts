@@ -1,4 +1,4 @@
-import { ModalManager } from "../../core/dialogs/ModalManager";
+import { ModalManager } from "../../core/router/ModalManager";
 import { globalRouter } from "../../core/router/RouterManager";
 import { uncoverAll } from "../kit/layers";
 

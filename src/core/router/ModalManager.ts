@@ -1,4 +1,4 @@
-import { overlays } from "./overlays";
+import { createAtom } from "mobx";
 
 /** What each route opened over itself, so that it closes when the route leaves the stack. */
 
@@ -8,6 +8,7 @@ interface RouteRecord {
 }
 
 let records: RouteRecord[] = [];
+const moves = createAtom("moves");
 
 export const ModalManager = {
   /** Takes the keys of the routes that are on the stack now. */
@@ -17,7 +18,7 @@ export const ModalManager = {
       (routeKey) =>
         records.find((record) => record.routeKey === routeKey) ?? { routeKey, closeAll: [] },
     );
-    overlays.countMove();
+    moves.reportChanged();
     for (const { closeAll } of left) for (const close of closeAll) close();
   },
 
@@ -25,6 +26,11 @@ export const ModalManager = {
   closeAllOf(routeKey: string | undefined): void {
     const closeAll = records.find((record) => record.routeKey === routeKey)?.closeAll.splice(0);
     for (const close of closeAll ?? []) close();
+  },
+
+  /** Has MobX look again whenever another page may be on top. */
+  watchMoves(): void {
+    moves.reportObserved();
   },
 
   closeWith(routeKey: string | undefined, close: () => void): void {
