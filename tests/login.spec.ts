@@ -67,7 +67,6 @@ test("whoever reads the agreements finds the form as it was left", async ({ page
 
 test("a tab whose session has ended goes on with that of another tab", async ({ page, school }) => {
   const signIn = async (token: string) => {
-    await school.change({ sessions: null });
     await school.change({ sessions: { [token]: { learner_id: 1, created_at: 0 } } });
     const login = { isLogin: true, isGuest: false, user_id: 1, token };
     await page.evaluate((text) => localStorage.setItem("login", text), JSON.stringify(login));
@@ -77,6 +76,7 @@ test("a tab whose session has ended goes on with that of another tab", async ({ 
   await page.goto("/home/person");
   await expect(page.getByText("林小满")).toBeVisible();
   await signIn("second");
+  await school.change({ sessions: { first: null } });
   await button(page, "我的订单").click();
   await expect(page.getByText("给家人的健康小册子")).toBeVisible();
   await expect(page).toHaveURL(/order_list/);

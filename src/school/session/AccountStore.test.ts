@@ -6,7 +6,7 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { LruHistoryHelper } from "../../core/storage/LruHistoryHelper";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { CommonApi } from "../common/CommonApi";
-import { SCHOOL, SearchHistoryUtils } from "../common/storageKeys";
+import { LOGIN, SCHOOL, SearchHistoryUtils } from "../common/storageKeys";
 import { globalStore } from "../globalStore";
 import { openStores } from "../testStores";
 import { AccountStore } from "./AccountStore";
@@ -54,6 +54,16 @@ test("where the device keeps nothing, a page that comes back finds its learner s
   await school.settled();
   expect(await account.follow()).toBe(false);
   expect(account.isLogin).toBe(true);
+});
+
+test("however many requests find the session ended, all go on with that of another tab", async () => {
+  account.loginSuccess(await school.openSession(), 1, false);
+  await school.settled();
+  const token = "of-another-tab";
+  await school.change({ sessions: { [token]: { learner_id: 1, created_at: 0 } } });
+  await StorageHelper.save(LOGIN, { isLogin: true, user_id: 1, token });
+  expect(await Promise.all([account.follow(), account.follow()])).toEqual([true, true]);
+  expect(account.token).toBe(token);
 });
 
 test("nobody ever sees the profile of the learner before", async () => {

@@ -157,7 +157,6 @@ export class AccountStore {
   async follow(): Promise<boolean> {
     let session = await storedLogin();
     if ([this.token, this.storedToken].includes(session.token)) return false;
-    this.storedToken = session.token;
     // What a visitor has open stays theirs.
     if (this.token && session.user_id !== this.user_id) {
       this.end();
@@ -166,6 +165,8 @@ export class AccountStore {
     // First the pages learn that the last session is over. What they still send must not go out in the next one's name.
     await new Promise((resolve) => setTimeout(resolve));
     session = await storedLogin();
+    // Not before: several requests may find out at once.
+    this.storedToken = session.token;
     if (session.isLogin && session.token !== this.token) {
       this.begin(session);
       globalStore.loginStore.leaveSignIn();
