@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, expect, open, tab, test } from "./school.ts";
+import { button, expect, open, signInByHand, tab, test } from "./school.ts";
 
 /** Presses the browser's Back or Forward. Playwright's own would wait for a page to load. */
 const go = (page: Page, step: number) =>
@@ -67,6 +67,34 @@ test("after a payment Back closes what the learner is told, and leads to the cou
   await go(page, -1);
   await expect(page).toHaveURL(/course_detail/);
 });
+
+for (const [address, entry] of [
+  ["/home/person", "登录/注册"],
+  ["/h5/course_detail?id=114", "立即报名"],
+] as const) {
+  test(`a sign-in that was loaded anew leads back to ${address}, and Forward shows no form`, async ({
+    page,
+  }) => {
+    await page.goto("/");
+    await page.goto(address);
+    await open(page.getByText(entry, { exact: true }), /login/);
+    await page.reload();
+    await signInByHand(page);
+    await expect(page).toHaveURL(address);
+    // There and back again.
+    await page.evaluate(async () => {
+      const arrival = () =>
+        new Promise((done) => addEventListener("popstate", done, { once: true }));
+      history.forward();
+      await arrival();
+      await arrival();
+    });
+    await expect(page).toHaveURL(address);
+    await expect(page.getByPlaceholder("请输入手机号")).toHaveCount(0);
+    await go(page, -1);
+    await expect(page).toHaveURL("/");
+  });
+}
 
 test.describe(() => {
   test.use({

@@ -8,6 +8,7 @@ import { getQueryByKey } from "../core/platform/webEnvironment";
 import { pathOf, resolvePath, tabOfAddress } from "../core/router/linkPaths";
 import type { FirstPage } from "../core/router/RouterManager";
 import type { RouteParams } from "../core/router/routes";
+import { skipForm } from "../school/login/afterLogin";
 import { RichTextHelper } from "../school/share/RichTextHelper";
 import { followCover } from "../ui/page/followCover";
 
@@ -54,8 +55,12 @@ export const linking: LinkingOptions<object> = {
 
 /** A page that the browser's Forward covers takes along what stands above it. */
 window.addEventListener("popstate", () => {
+  const cover = followCover();
   // The navigator listens later, and moves at once.
-  setTimeout(followCover());
+  setTimeout(() => {
+    cover();
+    skipForm();
+  });
 });
 
 export function listenForLinks(): () => void {

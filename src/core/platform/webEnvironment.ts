@@ -34,6 +34,9 @@ export const changeQuery = (_key: string, _value: string): void => {};
 
 export const pageUrl = (): string => "";
 
+/** The address of the page so many steps back, if it is one of this site. Older browsers don't tell. */
+export const addressBefore = (_steps: number): string => "";
+
 /** The browser has kept this page, and shows it again to whoever goes back. Gives what ends the watch. */
 export const watchReturn =
   (_onReturn: () => void): (() => void) =>

@@ -65,6 +65,12 @@ export function changeQuery(key: string, value: string): void {
 
 export const pageUrl = (): string => window.location.href;
 
+export function addressBefore(steps: number): string {
+  const { navigation, location } = window;
+  const page = navigation?.entries()[(navigation.currentEntry?.index ?? 0) - steps];
+  return page?.url?.slice(location.origin.length) ?? "";
+}
+
 export function watchReturn(onReturn: () => void): () => void {
   const listen = ({ persisted }: PageTransitionEvent) => persisted && onReturn();
   window.addEventListener("pageshow", listen);

@@ -7,7 +7,7 @@ import {
 import { atMost } from "../atMost";
 import { isRecord } from "../beans";
 import { isWeb } from "../platform/platform";
-import { leaveNote, readNote } from "../platform/webEnvironment";
+import { addressBefore, leaveNote, readNote } from "../platform/webEnvironment";
 import { pathOf } from "./linkPaths";
 import { ModalManager } from "./ModalManager";
 import { navigationRef } from "./navigationRef";
@@ -126,21 +126,28 @@ class RouterManager {
 
   /**
    * Takes the topmost screens with these names off the stack, and opens the target in their place, unless that is the
-   * page which they covered.
+   * page which they covered. Gives false where there was neither.
    */
-  leave(names: readonly string[], target?: { name: RouteName; params?: RouteParams }): void {
+  leave(names: readonly string[], target?: { name: RouteName; params?: RouteParams }): boolean {
     const routes = stackRoutes();
     const below = routes.slice(0, routes.findLastIndex(({ name }) => !names.includes(name)) + 1);
     const covered = below.at(-1);
-    const isCovered =
-      !target || (covered !== undefined && addressOf(covered) === addressOf(target));
-    if (isCovered) {
+    const count = routes.length - below.length;
+    if (covered && (!target || addressOf(covered) === addressOf(target))) {
       // A browser goes back as well, and doesn't show the page once more.
-      if (covered) this.pop(routes.length - below.length);
-      return;
+      this.pop(count);
+      return true;
     }
+    // Once they were loaded anew, only the browser knows what they cover.
+    const address = covered ? "" : addressBefore(count);
+    if (address && (!target || address === pathOf(target.name, target.params))) {
+      window.history.go(-count);
+      return true;
+    }
+    if (!target) return false;
     const next = [...below, target];
     go(CommonActions.reset({ index: next.length - 1, routes: next } as ResetState));
+    return true;
   }
 
   goBack(): void {

@@ -8,6 +8,7 @@ import type { RouteName, RouteParams, TabName } from "../../core/router/routes";
 import { isPage, isRoute } from "../../core/router/routeTable";
 import { CouponActionEnum } from "../coupon/CouponBean";
 import { offerCoupons } from "../coupon/offerCoupons";
+import { globalStore } from "../globalStore";
 import { MainApi } from "../main/MainApi";
 import { MainRouterHelper } from "../navigation/MainRouterHelper";
 import { LoginApi } from "./LoginApi";
@@ -31,16 +32,17 @@ export const isSigningIn = () =>
 
 /** Leaves for the screen that the learner wanted, else for the one before, else for a tab. */
 export function goOn(isForced: boolean): void {
-  const route = globalRouter.getCurrentRoute();
-  const asked = wayBack(route?.params);
+  const asked = wayBack(globalRouter.getCurrentRoute()?.params);
   const { name, params } = asked;
-  // Below the details form lies the login form.
-  const canGoBack = route?.name !== "collectUserInfo" && globalRouter.canGoBack();
-
   if (isRoute(name) && params && name !== "passWord" && !MainRouterHelper.isInMainTab(name))
     globalRouter.leave(SIGN_IN_SCREENS, { name, params });
-  else if (!isForced && canGoBack) globalRouter.leave(SIGN_IN_SCREENS);
-  else openTab(name ? asked : wayBack(carriedTarget()));
+  else if (isForced || !globalRouter.leave(SIGN_IN_SCREENS))
+    openTab(name ? asked : wayBack(carriedTarget()));
+}
+
+/** The browser's Forward leads to the form once more, which whoever is signed in has no use for. */
+export function skipForm(): void {
+  if (globalStore.accountStore.isLogin && isSigningIn()) globalRouter.goBack();
 }
 
 interface Target {
