@@ -59,6 +59,15 @@ test("nobody sees the figures of the learner before, however late they come", as
   expect(globalStore.learner.vipInfo?.vip_id).toBe(0);
 });
 
+test("a membership stays as it was told last, though an older answer comes later", async () => {
+  await signIn(school);
+  await school.answer({ path: "api/app/vip/user_info", delay: 20, code: 200, data: { vip_id: 0 } });
+  person.getVipInfo();
+  person.getVipInfo();
+  await school.settled();
+  expect(globalStore.learner.vipInfo?.vip_id).toBe(1);
+});
+
 test("a sign-in loads the figures once, also after a switch of schools and when it leads to their page", async () => {
   person.configInitTask();
   await taskStartManager.start();

@@ -41,15 +41,20 @@ export class PersonStore {
   private loadedAt = Number.NEGATIVE_INFINITY;
   /** The membership that is being asked for, or has just been told. */
   private vipAnswer?: Promise<void>;
+  private readonly askVip = answersInOrder();
   private readonly askPoints = answersInOrder();
 
   constructor() {
-    makeAutoObservable<PersonStore, "stopObserving" | "loadedAt" | "vipAnswer" | "askPoints">(
+    makeAutoObservable<
+      PersonStore,
+      "stopObserving" | "loadedAt" | "vipAnswer" | "askVip" | "askPoints"
+    >(
       this,
       {
         stopObserving: false,
         loadedAt: false,
         vipAnswer: false,
+        askVip: false,
         askPoints: false,
         switchMsgNotice: false,
       },
@@ -148,7 +153,10 @@ export class PersonStore {
 
   private askVipInfo(): Promise<void> {
     const { learner } = globalStore;
-    const answer = VipApi.getVipInfo().then((vipInfo) => learner.set({ vipInfo }));
+    const isNews = this.askVip();
+    const answer = VipApi.getVipInfo().then((vipInfo) => {
+      if (isNews()) learner.set({ vipInfo });
+    });
     const forget = () => {
       if (this.vipAnswer === answer) this.vipAnswer = undefined;
     };
