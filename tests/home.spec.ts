@@ -26,6 +26,19 @@ test("the tabs lead to their floors and follow the scrolling", async ({ page, sc
   await expect(page).toHaveURL(/\/courseList\?.*recommend=2/);
 });
 
+/** Holds back what the page asks for, until the function is called that it gives. */
+async function hold(page: Page, url: string): Promise<() => void> {
+  let letGo = () => {};
+  const isFree = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await page.route(url, async (route) => {
+    await isFree;
+    await route.continue();
+  });
+  return letGo;
+}
+
 /** What the school was asked more than once, when nothing is under way any more. */
 async function askedAgain(page: Page, school: School): Promise<string[]> {
   await expect(page.locator("#outline")).toBeHidden();
@@ -83,14 +96,7 @@ for (const [name, { asks, place }] of Object.entries(sharedPages)) {
     school,
   }) => {
     // Only what the page's head fetches arrives before the app can run.
-    let letGo = () => {};
-    const isHeld = new Promise<void>((resolve) => {
-      letGo = resolve;
-    });
-    await page.route("**/assets/index-*.js", async (route) => {
-      await isHeld;
-      await route.continue();
-    });
+    const letGo = await hold(page, "**/assets/index-*.js");
     // Their heights are reckoned otherwise where the window is wider than a phone, or low.
     if (place === "low" || place === "strip")
       await page.setViewportSize({ width: 600, height: 400 });
@@ -175,6 +181,23 @@ for (const path of ["api/app/getSchool", "api/app/nav/bottom"]) {
     expect(await askedAgain(page, school)).toEqual([]);
   });
 }
+
+for (const [address, name] of [
+  ["/", "更多公开课"],
+  ["/h5/course_detail?id=103", "立即报名"],
+  ["/h5/course_detail?id=103", "有效期说明"],
+  ["/h5/community_post?type=1&groupType=2&groupId=1", "添加图片，最多30张"],
+  ["/h5/login", "登录/注册"],
+] as const)
+  test(`${name} at ${address} stays where it is when the settings come late`, async ({ page }) => {
+    const letGo = await hold(page, "**/api/app/config/system_webConfig,*");
+    await page.goto(address);
+    await expect(button(page, name)).toBeVisible();
+    const place = await button(page, name).boundingBox();
+    letGo();
+    await page.waitForLoadState("networkidle");
+    expect(await button(page, name).boundingBox()).toEqual(place);
+  });
 
 test("a home page that is opened later is that of the moment", async ({ page, school }) => {
   const { data: tabs } = await school.ask("GET", "api/app/nav/bottom");

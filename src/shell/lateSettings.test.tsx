@@ -5,7 +5,6 @@ import { openStores, signIn } from "../school/testStores";
 import { openApp, wait } from "./testApp";
 
 test.each([
-  ["the personal centre", "我的班级", () => globalRouter.switchTab("person")],
   ["the list of courses", "会员免费", () => globalRouter.redirect("courseList")],
   ["an order", "查看物流", () => globalRouter.redirect("orderDetail", { order_id: 3 })],
   ["what may be promoted", "热门班级", () => globalRouter.redirect("distributeGoods")],

@@ -81,6 +81,22 @@ test("the settings stand without an answer that doesn't come", async () => {
   expect(config.oauthConfig.isWeChatAvailable()).toBe(true);
 });
 
+test("until the first settings come a school has what most have, and nothing once they don't", async () => {
+  const path = `api/app/config/${configGroups()}`;
+  const offered = () => [config.getSwitch("take"), config.isShowCustomService()];
+  await school.answer({ path, code: 500, delay: 20 });
+  const first = config.load();
+  expect(offered()).toEqual([true, true]);
+  await first;
+  expect(offered()).toEqual([false, false]);
+
+  await school.answer({ path, delay: 20 });
+  const second = config.load();
+  expect(offered()).toEqual([false, false]);
+  await second;
+  expect(offered()).toEqual([true, true]);
+});
+
 test("late settings of the school that the learner has left change nothing", async () => {
   const path = `api/app/config/${configGroups()}`;
   const answer = (price_svg: string) => ({

@@ -48,6 +48,7 @@ export class ConfigStore {
   appDownloadInfo = new AppDownloadInfoBean();
   /** The groups are on their way. */
   private isAwaited = false;
+  private loads = 0;
   private readonly ask = onlyNewest();
 
   constructor() {
@@ -68,7 +69,7 @@ export class ConfigStore {
     const steps: (() => void)[] = [];
     let isLate = false;
     const isNewest = this.ask();
-    this.setAwaited(true);
+    this.begin();
     const take = async <Answer>(request: Promise<Answer>, set: (answer: Answer) => void) => {
       const answer = await request;
       // Meanwhile the learner may have moved to another school.
@@ -84,7 +85,7 @@ export class ConfigStore {
     ];
     const all = Promise.all(answers);
     all.catch(() => {
-      if (isNewest()) this.setAwaited(false);
+      if (isNewest()) this.giveUp();
       showToast("网络加载中...");
     });
     try {
@@ -113,8 +114,21 @@ export class ConfigStore {
     await when(() => !this.isAwaited);
   }
 
-  private setAwaited(isAwaited: boolean): void {
-    this.isAwaited = isAwaited;
+  private begin(): void {
+    this.isAwaited = true;
+    this.loads++;
+  }
+
+  private giveUp(): void {
+    this.isAwaited = false;
+  }
+
+  /**
+   * The first settings are later than the page. Until they come it stands as in most schools, which have most features:
+   * what came in only then would push another button under the finger.
+   */
+  get isDue(): boolean {
+    return this.isAwaited && this.loads === 1;
   }
 
   setConfigs(answer: unknown): void {
@@ -153,6 +167,7 @@ export class ConfigStore {
 
   /** Whether the school offers a feature: "class", "coupon", "grade" … */
   getSwitch(name: string): boolean {
+    if (this.isDue) return true;
     const settings = this.projectSetting();
     switch (name) {
       case "grade":
@@ -180,11 +195,11 @@ export class ConfigStore {
   }
 
   isShowCustomService(): boolean {
-    return Boolean(this.commonSetting().customer_service_link);
+    return this.isDue || Boolean(this.commonSetting().customer_service_link);
   }
 
   isShowRegister(): boolean {
-    return this.commonSetting().allow_student_register === 1;
+    return this.isDue || this.commonSetting().allow_student_register === 1;
   }
 
   isShowQqLogin(): boolean {

@@ -123,7 +123,7 @@ test("an entry opens its page, after a sign-in where it needs one", async () => 
   globalStore.configStore.setConfigs({
     common_setting: { customer_service_link: "https://service.test" },
   });
-  person.itemClick({ route: "customerService" });
+  await person.itemClick({ route: "customerService" });
   expect(push).toHaveBeenLastCalledWith("web", { uri: "https://service.test" });
   person.itemClick({ route: "school", params: { showBack: true } });
   expect(push).toHaveBeenLastCalledWith("school", { showBack: true });

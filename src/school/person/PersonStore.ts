@@ -107,8 +107,10 @@ export class PersonStore {
     );
   }
 
+  /** Most schools have most entries, which needn't move when the settings come late. */
   checkShow({ nativeKey }: PersonEntry): boolean {
-    return !nativeKey || globalStore.configStore.projectSetting()[nativeKey] === 1;
+    const { configStore } = globalStore;
+    return !nativeKey || configStore.isDue || configStore.projectSetting()[nativeKey] === 1;
   }
 
   /** Reloads everything that a signed-in learner sees; `callback` gets the profile, or nothing when it failed. */
@@ -207,8 +209,7 @@ export class PersonStore {
         NativeAction.toNativePage(NATIVE_PATH.DOWNLOAD_PATH);
         break;
       case "customerService":
-        CustomerServiceHelper.open();
-        break;
+        return CustomerServiceHelper.open();
       default:
         globalRouter.follow(entry.route, entry.params);
     }

@@ -5,7 +5,7 @@ import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { DetailContextContext } from "../../school/course/CourseInfoBean";
-import type { OpenGroupBean } from "../../school/group/groupBeans";
+import { OpenGroupBean } from "../../school/group/groupBeans";
 import { ShopTypeEnum } from "../../school/order/orderVocabulary";
 import { requireSignIn } from "../../school/session/requireSignIn";
 import { TimeLeft } from "../form/TimeLeft";
@@ -15,6 +15,7 @@ import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { useErrand } from "../kit/useErrand";
 import { TitleContainer } from "../page/TitleContainer";
+import { KeptPlace } from "../states/KeptPlace";
 import { GroupContextContext } from "./GroupContext";
 import { GroupHelper } from "./GroupHelper";
 import { showTwoWaySelection } from "./TwoWaySelectionBox";
@@ -36,15 +37,16 @@ export function GroupJoinView({ data, joinNumber, children }: Props) {
     return () => clearTimeout(timer);
   }, []);
   if (!data && !isOverdue) return null;
+  const groups = data ?? [new OpenGroupBean()];
   return (
     <>
-      {data && data.length > 0 ? (
+      <KeptPlace isShown={data && data.length > 0}>
         <TitleContainer title={`已有${joinNumber}人参与拼团`} contentStyle={styles.groups}>
-          {data.map((group) => (
+          {groups.map((group) => (
             <GroupJoinItem key={group.group_id} data={group} />
           ))}
         </TitleContainer>
-      ) : null}
+      </KeptPlace>
       {children}
     </>
   );

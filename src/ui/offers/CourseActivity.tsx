@@ -10,6 +10,7 @@ import type { CoursePackageBean } from "../../school/course/courseBeans";
 import type { DiscountBean } from "../../school/course/offerBeans";
 import { Text } from "../kit/Text";
 import { PriceView } from "../price/PriceView";
+import { KeptPlace } from "../states/KeptPlace";
 import { SimpleCouponItem, showCoupons } from "./coupons";
 import { OfferRow } from "./OfferRow";
 import { SimpleServiceItem, showServiceAlert } from "./services";
@@ -20,6 +21,7 @@ interface Props {
   /** None on the pages of goods. */
   courseData?: CourseInfoBean;
   couponData?: readonly CouponBean[];
+  /** Nothing until the school has told them. */
   unionDisCountData?: readonly DiscountBean[];
   packageData?: readonly CoursePackageBean[];
 }
@@ -28,18 +30,21 @@ interface Props {
 export function CourseActivity({
   courseData,
   couponData = [],
-  unionDisCountData = [],
+  unionDisCountData,
   packageData = [],
 }: Props) {
   const services = courseData?.service ?? [];
+  const unions = unionDisCountData ?? [];
 
   return (
     <View style={styles.rows}>
-      {unionDisCountData.length > 0 && courseData?.is_discount ? (
-        <OfferRow onPress={() => showUnions(unionDisCountData, courseData.id)}>
-          <UnionIcon />
-          <Reduction lead="本课程参与联报活动，最高立减" unions={unionDisCountData} />
-        </OfferRow>
+      {courseData?.is_discount ? (
+        <KeptPlace isShown={unionDisCountData && unions.length > 0}>
+          <OfferRow onPress={() => showUnions(unions, courseData.id)}>
+            <UnionIcon />
+            <Reduction lead="本课程参与联报活动，最高立减" unions={unions} />
+          </OfferRow>
+        </KeptPlace>
       ) : null}
       {packageData.length > 0 ? (
         <OfferRow onPress={() => showPackages(packageData)}>

@@ -66,9 +66,9 @@ export class CommunityPostStore {
 
   /** Whether the learner chooses a board. */
   get openPlate(): boolean {
-    const { community_setting } = globalStore.configStore.configs;
+    const { isDue, configs } = globalStore.configStore;
     const name = this.isOfClass ? "is_open_class_plate" : "is_open_like_plate";
-    return String(community_setting?.[name]) === "1";
+    return isDue || String(configs.community_setting?.[name]) === "1";
   }
 
   /** Whether it can be sent. */

@@ -34,8 +34,8 @@ export class CourseDetailStore {
   openGroups: OpenGroupBean[] | undefined;
   /** The flash sale; it counts while the course says that one runs. */
   shopDiscountInfo = new ShopDisCountBean();
-  /** The joint enrolments. */
-  unionInfoArr: DiscountBean[] = [];
+  /** The joint enrolments, once they are known. */
+  unionInfoArr: DiscountBean[] | undefined;
   packageArr: CoursePackageBean[] = [];
   /** An outline has chapters, or lessons alone. */
   chapterOutlineData: ChapterBean[] = [];
@@ -81,6 +81,7 @@ export class CourseDetailStore {
   async load(): Promise<void> {
     const { courseId } = this;
     const isNews = this.ask();
+    const { unionInfoArr: knownUnions = [] } = this;
     // A browser sends six requests at a time. The first two are the page, the next four would move it.
     const main = Promise.all([
       CourseApi.courseDetail(courseId),
@@ -89,7 +90,10 @@ export class CourseDetailStore {
     const offers = Promise.all([
       this.keep(CourseApi.getShopDisCount("1", courseId), "shopDiscountInfo"),
       this.keep(CourseApi.coursePackageList(courseId), "packageArr"),
-      this.keep(CourseApi.unionDiscount(courseId), "unionInfoArr"),
+      this.keep(
+        CourseApi.unionDiscount(courseId).catch(() => knownUnions),
+        "unionInfoArr",
+      ),
       this.keep(CourseApi.getCourseCertificate(courseId), "certificateData"),
       this.loadMembership(),
     ]);

@@ -22,13 +22,17 @@ import { showUnionChoice } from "./UnionChoice";
 
 interface Props {
   shopDiscountInfo: ShopDisCountBean;
-  unionDisCountData: readonly DiscountBean[];
+  unionDisCountData: readonly DiscountBean[] | undefined;
   /** The learner has the course now, without a payment. */
   onEnrolled: () => Promise<void>;
 }
 
 /** What the learner can do with the course: buy, renew, enrol free, join a group, or study. */
-export function DetailBottomAction({ shopDiscountInfo, unionDisCountData, onEnrolled }: Props) {
+export function DetailBottomAction({
+  shopDiscountInfo,
+  unionDisCountData = [],
+  onEnrolled,
+}: Props) {
   const { courseData: course } = useContext(DetailContextContext);
   const { isShowGroup } = useContext(GroupContextContext);
   const { id, course_type: type, is_limit_time } = course;

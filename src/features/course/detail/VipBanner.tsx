@@ -7,8 +7,10 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { isPublicCourse } from "../../../school/course/courseLabels";
 import { globalStore } from "../../../school/globalStore";
+import type { VipInfoBean } from "../../../school/vip/vipVocabulary";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { KeptPlace } from "../../../ui/states/KeptPlace";
 
 /** The learner's membership doesn't cover the course, though another one does. */
 const NOT_COVERED = 2;
@@ -16,15 +18,29 @@ const NOT_COVERED = 2;
 /** What a membership does for a course that isn't bought yet. */
 export const VipBanner = observer(function VipBanner({ course }: { course: CourseInfoBean }) {
   const { accountStore, learner, configStore } = globalStore;
+  const { vipInfo } = learner;
   const level = course.vipData.firstVip?.name;
-  const isOffered = configStore.commonSetting().vip_switch_state === 1;
+  const isOffered = configStore.isDue || configStore.commonSetting().vip_switch_state === 1;
   if (!level || !isOffered || course.isBuy() || isPublicCourse(course.course_type)) return null;
 
   // A member mustn't be offered a membership while the school hasn't told.
-  if (accountStore.isLogin && !learner.vipInfo) return null;
+  const isKnown = !accountStore.isLogin || vipInfo !== undefined;
+  return (
+    <KeptPlace isShown={isKnown || undefined}>
+      <Membership {...{ course, level, vipInfo }} />
+    </KeptPlace>
+  );
+});
 
+interface MembershipProps {
+  course: CourseInfoBean;
+  /** The lowest that covers the course. */
+  level: string;
+  vipInfo: VipInfoBean | undefined;
+}
+
+function Membership({ course, level, vipInfo }: MembershipProps) {
   const icon = <Image source={image("module_course_vip_logo")} style={styles.icon} alt="" />;
-  const { vipInfo } = learner;
   if (!vipInfo?.isRunning()) {
     return (
       <Touchable style={styles.banner} onPress={() => routeTo("vip")}>
@@ -45,7 +61,7 @@ export const VipBanner = observer(function VipBanner({ course }: { course: Cours
       </Text>
     </Touchable>
   );
-});
+}
 
 const styles = ScaledStyleSheet.create({
   banner: {

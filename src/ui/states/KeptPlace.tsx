@@ -1,0 +1,21 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { createStyle } from "../../core/style/ScaledStyleSheet";
+
+interface Props {
+  /** Nothing while the school hasn't told. */
+  isShown: boolean | undefined;
+  children: ReactNode;
+}
+
+/** A part that may come later than the page. Its place is kept for it, so that nothing moves under a finger. */
+export function KeptPlace({ isShown, children }: Props) {
+  if (isShown !== undefined) return isShown ? children : null;
+  return (
+    <View style={hidden} pointerEvents="none" aria-hidden>
+      {children}
+    </View>
+  );
+}
+
+const hidden = createStyle({ opacity: 0, web: { visibility: "hidden" } });
