@@ -41,15 +41,41 @@ async function answer(changes: object[], looks: object[]): Promise<void> {
 test.each([
   ["is answered", [{}], [], [true], 1],
   ["is lost, and has gone through", [{ acts: true, ...LOST }], [], [true], 1],
-  ["is lost, and hasn't gone through", [LOST], [], [false, true], 1],
   ["is refused", [{ code: 301, msg: "已关闭" }], [], [false, true], 1],
   ["is lost with its look-up", [{ acts: true, ...LOST }], [LOST], [false, true], 1],
-  ["never arrives, and its look-up is lost", [LOST], [LOST], [false, true], 1],
   ["is sent twice on purpose", [{ acts: true, ...LOST }], [], [true, true], 2],
 ])("a change that %s", async (_, changes, looks, results, count) => {
   await answer(changes, looks);
   for (const result of results) expect(await tell()).toBe(result);
   expect(await feedbacks()).toHaveLength(count);
+});
+
+test.each([
+  [[], "再次提交", true, 1],
+  [[LOST], "再次提交", true, 1],
+  [[], "不用了", false, 0],
+])(
+  "what the school hasn't got yet may still come, so the learner is asked for a while: %j, %s",
+  async (looks, choice, result, count) => {
+    await answer([LOST], looks);
+    expect(await tell()).toBe(false);
+    const again = tell();
+    await school.settled();
+    const [alert] = overlays.alerts;
+    expect(alert?.message).toBe("上次没有收到回复，可能稍后才会成功。\n要再提交一次吗？");
+    alert?.buttons.find(({ text }) => text === choice)?.onPress?.();
+    expect(await again).toBe(result);
+    expect(await feedbacks()).toHaveLength(count);
+  },
+);
+
+test("what the school hasn't got for long never arrived, and is sent again without a word", async () => {
+  await answer([LOST], []);
+  expect(await tell()).toBe(false);
+  const now = performance.now() + 10 * 60_000;
+  jest.spyOn(performance, "now").mockImplementation(() => now);
+  expect(await tell()).toBe(true);
+  expect(await feedbacks()).toHaveLength(1);
 });
 
 test.each([

@@ -13,9 +13,14 @@ interface Sent {
 
 interface Try {
   failure: UnansweredChange;
+  /** By `performance.now()`. */
+  sentAt: number;
   /** Whether the learner is still on the page that has sent it. */
   isOnPage: () => boolean;
 }
+
+/** How late (ms) a school may still do what it was sent, though nobody waits for its answer any more. */
+const MAY_COME_WITHIN = 5 * 60_000;
 
 const sentBy = new WeakMap<object, Sent>();
 
@@ -35,10 +40,11 @@ export const OnceMoreIntercept: Interceptor = {
       const last = unanswered.get(key);
       if (last && !(await mayFollow(last, request, isOnPage))) throw last.failure;
       unanswered.delete(key);
+      const sentAt = performance.now();
       try {
         return await chain.proceed(request);
       } catch (failure) {
-        if (failure instanceof UnansweredChange) unanswered.set(key, { failure, isOnPage });
+        if (failure instanceof UnansweredChange) unanswered.set(key, { failure, sentAt, isOnPage });
         throw failure;
       }
     };
@@ -60,9 +66,14 @@ function sentByLearner(): Sent {
 const keyOf = ({ input, init, extra }: HttpRequest): string =>
   JSON.stringify([Boolean(httpHooks.token()), init.method, input, extra.identity ?? init.body]);
 
+const outcome = (isDone: boolean | undefined): string => {
+  if (isDone) return "已经提交成功";
+  return `没有收到回复，可能${isDone === false ? "稍后才会" : "已经提交"}成功`;
+};
+
 /** Whether the same may be sent once more. */
 async function mayFollow(
-  { failure, isOnPage: isStillThere }: Try,
+  { failure, sentAt, isOnPage: isStillThere }: Try,
   { purpose }: HttpRequest,
   isOnPage: () => boolean,
 ): Promise<boolean> {
@@ -71,12 +82,13 @@ async function mayFollow(
   const sender = whoAsks();
   const isDone = await lookFor(failure);
   if (whoAsks() !== sender) throw new NoAnswer("Somebody else has signed in");
-  if (isDone === false) return true;
-  if (purpose === "change") return !failure.find;
+  // Once more it changes nothing.
+  if (purpose === "change") return isDone === false || !failure.find;
+  if (isDone === false && performance.now() - sentAt > MAY_COME_WITHIN) return true;
   // Elsewhere the learner may have seen it, and want another one.
   if ((isDone && isStillThere()) || !isOnPage()) return false;
   const isWanted = await showConfirm({
-    message: `上次${isDone ? "已经提交成功" : "没有收到回复，可能已经提交成功"}。\n要再提交一次吗？`,
+    message: `上次${outcome(isDone)}。\n要再提交一次吗？`,
     cancelText: "不用了",
     confirmText: "再次提交",
   });
