@@ -15,6 +15,7 @@ test("an address whose answer is lost is saved once the school has it, and stays
   await store.save();
   expect(goBack).not.toHaveBeenCalled();
 
+  store.change({ user_name: "林妈妈" });
   await school.answer({ ...lost, acts: true });
   await store.save();
   expect(goBack).toHaveBeenCalledTimes(1);

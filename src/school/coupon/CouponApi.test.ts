@@ -26,7 +26,7 @@ test("a claim whose answer is lost counts once the learner has the coupon", asyn
   await signIn(school);
   const lost = { path: "api/app/batchUserGetCoupon", status: 502, text: "" };
   await school.answer(lost);
-  await expect(CouponApi.batchUserGetCoupon([coupon(1002)])).rejects.toThrow();
+  await expect(CouponApi.batchUserGetCoupon([coupon(1004)])).rejects.toThrow();
   await school.answer({ ...lost, acts: true });
   await CouponApi.batchUserGetCoupon([coupon(1002)]);
 });

@@ -13,9 +13,10 @@ import { StorageHelper } from "../../core/storage/StorageHelper";
 import { checkEmptyValue } from "../../core/text/checkEmpty";
 import { StorageKeyConstant } from "../common/storageKeys";
 import { globalStore } from "../globalStore";
+import type { Learner } from "../Learner";
 import { ports } from "../ports";
 import { storedLogin } from "../session/AccountStore";
-import { goOn, isSigningIn, offerLoginCoupons } from "./afterLogin";
+import { beginAnew, goOn, isSigningIn, offerLoginCoupons } from "./afterLogin";
 import { InputCheckHelper } from "./InputCheckHelper";
 import { CaptchaBean, LoginApi, LoginReplyBean } from "./LoginApi";
 import { LoginEvent, OauthLoginType } from "./loginVocabulary";
@@ -45,6 +46,8 @@ export class LoginStore {
   codeLoginErrorCount = 0;
   /** The login screen is open, so that nobody opens a second one. */
   isLoginShow = false;
+  /** Whose session has ended on the page that the login screen covers. */
+  interrupted: Learner | undefined;
   private readonly attempt = onlyNewest();
   /** The answer that waits for the learner's details. The device keeps it, too, where it can. */
   private waiting: PlainRecord | undefined;
@@ -60,6 +63,7 @@ export class LoginStore {
         signIn: false,
         codeLoginErrorCount: false,
         isLoginShow: false,
+        interrupted: false,
         loginHandler: false,
       },
       { autoBind: true },
@@ -106,6 +110,7 @@ export class LoginStore {
 
   setLoginShow(isShown: boolean): void {
     this.isLoginShow = isShown;
+    if (!isShown) this.interrupted = undefined;
   }
 
   switchLoginPage(): void {
@@ -281,10 +286,14 @@ export class LoginStore {
   leaveSignIn(isForced = false): void {
     // What is still on its way is another one's sign-in.
     this.attempt();
+    const isOthers = this.interrupted && this.interrupted !== globalStore.accountStore.learner;
     this.setLoginShow(false);
     this.emptyForm();
     // Whoever has gone back meanwhile stays where they are.
-    if (isSigningIn()) goOn(isForced);
+    if (isSigningIn()) {
+      if (isOthers) beginAnew();
+      else goOn(isForced);
+    }
     readMapManager.clearMap();
     sendEvent(LoginEvent.LoginSuccess);
   }

@@ -45,6 +45,9 @@ export function skipForm(): void {
   if (globalStore.accountStore.isLogin && isSigningIn()) globalRouter.goBack();
 }
 
+/** The pages are another learner's: their order or exam paper would be refused to this one. */
+export const beginAnew = () => openTab({ name: "", params: null });
+
 interface Target {
   /** Empty for none. */
   name: string;
@@ -77,10 +80,13 @@ function openTab({ name, params }: Target): void {
   }
 }
 
-/** The form that the learner has left must not lie below the tabs. */
+/** Neither the form that the learner has left nor what it covered may lie below the tabs. */
 function goHome(screen: TabName): void {
   if (globalRouter.isInStack("home")) globalRouter.switchTab(screen);
-  else globalRouter.replace("home", { screen });
+  else {
+    globalRouter.popToTop();
+    globalRouter.replace("home", { screen });
+  }
 }
 
 /** Offers each kind of coupons that the school has for the learner. */

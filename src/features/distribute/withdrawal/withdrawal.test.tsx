@@ -156,8 +156,14 @@ test("an account that never arrived is still in its form", async () => {
   await type("请输入验证码", "123456");
   const path = "api/app/distribute/incarnate/account";
   await school.answer({ path, method: "POST", status: 502, text: "" });
-  for (const page of ["distributeAlipay", "distributePayChoose"]) {
-    await fireEvent.press(screen.getAllByText("确定").at(-1) as never);
+  for (const [text, page] of [
+    ["确定", "distributeAlipay"],
+    ["确定", "distributeAlipay"],
+    ["再次提交", "distributePayChoose"],
+  ] as const) {
+    // The question stands above the sheet.
+    const found = screen.getAllByText(text, { includeHiddenElements: true });
+    await fireEvent.press(found.at(-1) as never);
     await wait(1200);
     expect(shown()).toBe(page);
   }
