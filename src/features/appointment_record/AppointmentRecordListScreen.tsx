@@ -7,13 +7,13 @@ import { itn } from "../../core/text/dictionary";
 import { AppointmentRecordApi } from "../../school/appointment/AppointmentRecordApi";
 import { BOOKINGS_CHANGED } from "../../school/appointment/bookingEvents";
 import { PAY_END_EVENT } from "../../school/pay/payEvents";
-import { Button } from "../../ui/kit/Button";
 import { Tabs } from "../../ui/kit/Tabs";
 import { Text } from "../../ui/kit/Text";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { useReadOut } from "../../ui/states/useReadOut";
+import { WayOn } from "../../ui/states/WayOn";
 import { AppointmentRecordListItem } from "./AppointmentRecordListItem";
 import { AppointmentRecordStatusEnum } from "./status";
 
@@ -81,11 +81,7 @@ function AppointmentRecordEmpty({ text, isBookable }: EmptyProps) {
     <View style={styles.empty}>
       <Image source={image("module_appointment_record_empty")} style={styles.picture} alt="" />
       <Text style={styles.text}>{text}</Text>
-      {isBookable ? (
-        <Button type="primary" style={styles.button} onPress={() => routeTo("appointment")}>
-          立即约课
-        </Button>
-      ) : null}
+      {isBookable ? <WayOn onPress={() => routeTo("appointment")}>立即约课</WayOn> : null}
     </View>
   );
 }
@@ -96,5 +92,4 @@ const styles = ScaledStyleSheet.create({
   empty: { ...globalStyles.center, flex: 1, paddingBottom: 60 },
   picture: { width: 200, height: 150 },
   text: { marginTop: 12, fontSize: 14, color: globalColors.contentColor },
-  button: { width: 160, marginTop: 24 },
 });

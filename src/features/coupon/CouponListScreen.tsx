@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -9,6 +10,7 @@ import { Tabs } from "../../ui/kit/Tabs";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { WayOn } from "../../ui/states/WayOn";
 
 const TABS = [
   { title: "未使用", status: CouponStatusEnum.UNUSED },
@@ -29,6 +31,11 @@ export default function CouponListScreen() {
                 enableLoadMore={false}
                 onFetch={() => CouponApi.getList({ status })}
                 renderItem={({ item }) => <NewCouponItem data={item} style={styles.row} />}
+                placeHolderProps={{
+                  children: status === CouponStatusEnum.UNUSED && (
+                    <WayOn onPress={() => routeTo("homeCouponList")}>去领券</WayOn>
+                  ),
+                }}
               />
             </View>
           ))}

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { image } from "../../core/pictures/images";
+import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -9,6 +10,7 @@ import { Tabs } from "../../ui/kit/Tabs";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { WayOn } from "../../ui/states/WayOn";
 import { MyClassesComponent } from "../../ui/study/MyClassesComponent";
 
 const TABS = [
@@ -34,6 +36,9 @@ export default function MyClassesScreen() {
               emptyImage: image("module_myclasses_class_ic_empty"),
               imageStyle: styles.picture,
               textStyle: styles.below,
+              children: type === MyClassesStatusEnum.ALL && (
+                <WayOn onPress={() => routeTo("classes")}>去选班</WayOn>
+              ),
             }}
           />
         ))}

@@ -237,6 +237,7 @@ export function RefreshListView(
 
     return (
       <StateContainerView
+        {...(isOnWhite && onWhite)}
         {...stateViews}
         {...placeHolderProps}
         needHomeLoading={Boolean(placeHolderProps.homeLoadingView)}
@@ -281,6 +282,11 @@ export function RefreshListView(
     </>
   );
 }
+
+const WaitingOnWhite = () => <LoadingStateView style={styles.white} />;
+
+/** The page doesn't change its colour when the rows come. */
+const onWhite = { initView: WaitingOnWhite, loadingView: WaitingOnWhite };
 
 /** Whoever doesn't see the rows hears that they have come. */
 const Count = observer(function Count({ list }: { list: PagedList<unknown, unknown> }) {

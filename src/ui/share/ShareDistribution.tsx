@@ -90,17 +90,21 @@ const styles = ScaledStyleSheet.create({
   reach: { position: "absolute", right: 0, bottom: 116, zIndex: 100, paddingLeft: 10 },
   tab: {
     alignItems: "center",
-    width: 14,
+    width: 13,
     gap: 3,
     paddingVertical: 9,
+    // Sets it off from a picture or a band below it.
+    borderWidth: 1,
+    borderRightWidth: 0,
+    borderColor: "#fff",
     borderTopLeftRadius: 8,
     borderBottomLeftRadius: 8,
     backgroundColor: globalColors.deepRedColor,
   },
-  icon: { width: 12, height: 12 },
-  text: { fontSize: 11, lineHeight: 13, fontWeight: "bold", color: "#fff" },
+  icon: { width: 10, height: 10 },
+  text: { fontSize: 10, lineHeight: 12, fontWeight: "bold", color: "#fff" },
   // Room for one character a line.
-  upright: { width: 11 },
+  upright: { width: 10 },
   // Numbers lie on their side in upright text.
   side: { ...globalStyles.center, width: "100%" },
   lying: { width: 60, maxWidth: 60, textAlign: "center", transform: [{ rotate: "90deg" }] },

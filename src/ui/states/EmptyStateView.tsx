@@ -27,7 +27,7 @@ export interface EmptyStateProps {
 
 /** A picture with the text drawn over it. */
 export function EmptyStateView({
-  emptyImage = image("module_common_new_empty"),
+  emptyImage,
   emptyText = itn("noData"),
   emptyStyle,
   imageStyle,
@@ -37,18 +37,22 @@ export function EmptyStateView({
   useReadOut(emptyText);
   return (
     <View style={[globalStyles.flex, globalStyles.center, emptyStyle]}>
-      <View>
-        <Image source={emptyImage} style={[styles.picture, imageStyle]} alt="" />
+      <View style={!emptyImage && styles.usual}>
+        <Image
+          source={emptyImage ?? image("module_common_new_empty")}
+          style={[styles.picture, imageStyle]}
+          alt=""
+        />
         <Text style={[styles.text, textStyle]}>{emptyText}</Text>
       </View>
-      {children ? <View style={styles.below}>{children}</View> : null}
+      {children}
     </View>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  // In the middle of the text.
-  below: { marginLeft: 20 },
+  // Its subject and the text lie right of its middle.
+  usual: { marginRight: 20 },
   picture: { width: 289, height: 214, marginRight: 15 },
   text: {
     position: "absolute",

@@ -1,8 +1,7 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
-import { Button } from "../kit/Button";
 import { EmptyStateView } from "./EmptyStateView";
+import { WayOn } from "./WayOn";
 
 interface Props {
   /** What there is to see for who signs in. */
@@ -13,16 +12,6 @@ interface Props {
 /** Stands in place of what belongs to a learner. */
 export const LoginInvitation = ({ text, style }: Props) => (
   <EmptyStateView emptyText={text} emptyStyle={style}>
-    <Button
-      type="primary"
-      style={styles.button}
-      onPress={() => globalStore.accountStore.checkLogin("push", true)}
-    >
-      去登录
-    </Button>
+    <WayOn onPress={() => globalStore.accountStore.checkLogin("push", true)}>去登录</WayOn>
   </EmptyStateView>
 );
-
-const styles = ScaledStyleSheet.create({
-  button: { width: 160, marginTop: 24 },
-});

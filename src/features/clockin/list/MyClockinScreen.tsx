@@ -14,6 +14,7 @@ import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { Amount } from "../../../ui/price/Amount";
+import { WayOn } from "../../../ui/states/WayOn";
 import { ClockinApi } from "../ClockinApi";
 import { ClockinItem } from "./ClockinItem";
 import { clockinFilter, clockinQuery } from "./clockinFilter";
@@ -48,7 +49,10 @@ export default function MyClockinScreen() {
           isOnWhite
           onFetch={load}
           renderItem={({ item }) => <ClockinItem item={item} showBottom />}
-          placeHolderProps={{ emptyText: "暂无打卡" }}
+          placeHolderProps={{
+            emptyText: "暂无打卡",
+            children: <WayOn onPress={() => routeTo("clockin")}>去打卡</WayOn>,
+          }}
         />
       </DropdownMenuWrapper>
     </View>,

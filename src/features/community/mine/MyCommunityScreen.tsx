@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { CommunityApi } from "../../../school/community/CommunityApi";
@@ -8,6 +9,7 @@ import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { WayOn } from "../../../ui/states/WayOn";
 import {
   CommunityRefreshKey,
   GroupType,
@@ -28,6 +30,8 @@ const POSTS = [
   { title: "myCollection", ask: CommunityApi.getCollect },
 ] as const;
 
+const toCommunity = <WayOn onPress={() => routeTo("community")}>去圈子看看</WayOn>;
+
 /** What the learner has written, taken part in, collected and joined. */
 export default function MyCommunityScreen() {
   useNextScreens("communityPostDetail", "communityGroupDetail");
@@ -43,11 +47,13 @@ export default function MyCommunityScreen() {
             refreshKeys={CommunityRefreshKey[MYCOMMUNITY]}
             onFetch={(page) => loadPosts(ask(page, own))}
             renderItem={({ item }) => <CommunityItem post={item} refreshKey={MYCOMMUNITY} />}
+            placeHolderProps={{ children: toCommunity }}
           />
         ))}
         <RefreshListView
           refreshKeys={MyCommunityAddGroup}
           onFetch={(page) => CommunityApi.getMyGroup(page, own)}
+          placeHolderProps={{ children: toCommunity }}
           renderItem={({ item }) => (
             <GroupItem
               data={item}

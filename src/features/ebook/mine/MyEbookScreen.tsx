@@ -1,6 +1,7 @@
 import { useWindowDimensions, View } from "react-native";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { isAndroid } from "../../../core/platform/platform";
+import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -11,6 +12,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { WayOn } from "../../../ui/states/WayOn";
 import { EbookApi, type MyEbookBean } from "../EbookApi";
 import { openReader, readerAddress } from "../reader";
 
@@ -23,7 +25,10 @@ export default function MyEbookScreen() {
       <RefreshListView
         numColumns={Math.max(3, Math.floor(width / 180))}
         contentContainerStyle={styles.shelf}
-        placeHolderProps={{ emptyText: "暂无数据~" }}
+        placeHolderProps={{
+          emptyText: "暂无数据~",
+          children: <WayOn onPress={() => routeTo("ebook")}>去选书</WayOn>,
+        }}
         onFetch={EbookApi.getMyEbooksList}
         renderItem={({ item }) => <Book book={item} />}
       />

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { Image, View } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { image } from "../../../core/pictures/images";
-import { globalRouter } from "../../../core/router/RouterManager";
+import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -16,6 +16,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { WayOn } from "../../../ui/states/WayOn";
 import { OrderItem } from "./OrderItem";
 import { OrderListStore } from "./OrderListStore";
 import { OrderModalType } from "./OrderModalType";
@@ -38,8 +39,12 @@ export default function OrderListScreen(props: ScreenProps<"orderList">) {
           tabWrapMarginRight={FILTER_WIDTH}
           tabBarTextStyle={styles.tab}
         >
-          {store.tabs.map((tab) => (
-            <OrderList key={tab.title} onFetch={(page) => store.fetch(tab, page)} />
+          {store.tabs.map((tab, index) => (
+            <OrderList
+              key={tab.title}
+              isOfAll={index === 0}
+              onFetch={(page) => store.fetch(tab, page)}
+            />
           ))}
         </Tabs>
       </View>
@@ -50,16 +55,20 @@ export default function OrderListScreen(props: ScreenProps<"orderList">) {
 /** An order stands under several tabs. */
 const refreshLists = () => sendEvent(ORDER_LIST_REFRESH);
 
-const OrderList = ({
-  onFetch,
-}: {
+interface ListProps {
+  isOfAll: boolean;
   onFetch: (page: number) => ReturnType<OrderListStore["fetch"]>;
-}) => (
+}
+
+const OrderList = ({ isOfAll, onFetch }: ListProps) => (
   <View style={styles.list}>
     <RefreshListView
       onFetch={onFetch}
       refreshKeys={[ORDER_LIST_REFRESH, PAY_END_EVENT]}
       renderItem={({ item }) => <OrderItem order={item} onRefresh={refreshLists} />}
+      placeHolderProps={{
+        children: isOfAll && <WayOn onPress={() => routeTo("courseList")}>去选课</WayOn>,
+      }}
     />
   </View>
 );

@@ -16,7 +16,6 @@ import { UPDATE_COURSE_CALENDAR_LIST } from "../../../school/study/studyVocabula
 import { HEADER_HEIGHT } from "../../../ui/calendar/ExpandableCalendar";
 import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
 import { MineExamItem } from "../../../ui/exam/MineExamItem";
-import { Button } from "../../../ui/kit/Button";
 import { Spinner } from "../../../ui/kit/Spinner";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -24,6 +23,7 @@ import { type RefreshListHandle, RefreshListView } from "../../../ui/list/Refres
 import { HEAD_VIEW_HEIGHT, useHasTitleBar } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { WayOn } from "../../../ui/states/WayOn";
 import { StudyCalendarItem } from "../../../ui/study/StudyCalendarItem";
 import { showShelvesAlert } from "../../../ui/study/StudyShelvesAlertView";
 import { StudyCalendarStore } from "./StudyCalendarStore";
@@ -130,9 +130,7 @@ const Empty = observer(function Empty({ store }: { store: StudyCalendarStore }) 
   return (
     <EmptyStateView emptyText="暂无课程安排">
       {accountStore.isLogin ? null : (
-        <Button type="primary" style={styles.login} onPress={() => accountStore.goLogin()}>
-          {itn("loginOrRegister")}
-        </Button>
+        <WayOn onPress={() => accountStore.goLogin()}>{itn("loginOrRegister")}</WayOn>
       )}
     </EmptyStateView>
   );
@@ -161,6 +159,5 @@ const styles = {
       color: globalColors.contentColor,
     },
     loading: { marginTop: 60 },
-    login: { width: 160, marginTop: 16 },
   }),
 };

@@ -23,6 +23,7 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { LoginInvitation } from "../../../ui/states/LoginInvitation";
+import { WayOn } from "../../../ui/states/WayOn";
 import { showQrCode } from "../../../ui/study/StudyQrCodeModal";
 import { StudyMenuButton } from "./StudyMenuButton";
 import { StudySelectTypeView } from "./StudySelectTypeView";
@@ -70,7 +71,11 @@ const Courses = ({ store }: { store: StudyStore }) => (
   <LoadedView load={store.loadMyStudyTabs} renewOn={[UPDATE_COURSE_STUDY_LIST, PAY_END_EVENT]}>
     {() =>
       store.tabs.length === 0 ? (
-        <EmptyStateView />
+        <EmptyStateView>
+          {store.listKind === "open" ? (
+            <WayOn onPress={() => routeTo("courseList")}>去选课</WayOn>
+          ) : null}
+        </EmptyStateView>
       ) : (
         <DropdownMenuWrapper
           key={store.tabs.map(({ id }) => id).join()}
