@@ -1,25 +1,23 @@
-import { Image, View } from "react-native";
+import { Image, type ImageStyle, View } from "react-native";
 import { UrlHelper } from "../../core/host/UrlHelper";
 import { isPad } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { useSlidePicture } from "../kit/slidePicture";
 
-/** A picture across the page. On a wide window it stands in the middle, before a blurred copy. */
+/** A picture across the page. On a wide window it stands in the middle, and its edges go on to those of the page. */
 export function BannerPicture({ url }: { url: string }) {
   const source = { uri: UrlHelper.getImageSourceUrl(url) };
   const isWide = isPad();
+  const edge = (side: ImageStyle) => (
+    <View style={[styles.half, side]}>
+      <Image source={source} style={[styles.edge, side]} resizeMode="stretch" alt="" />
+    </View>
+  );
   return (
     <View style={styles.frame}>
-      {isWide ? (
-        <Image
-          source={source}
-          style={styles.backdrop}
-          resizeMode="stretch"
-          blurRadius={80}
-          alt=""
-        />
-      ) : null}
+      {isWide ? edge({ left: 0 }) : null}
+      {isWide ? edge({ right: 0 }) : null}
       <Image
         {...useSlidePicture()}
         source={source}
@@ -33,13 +31,7 @@ export function BannerPicture({ url }: { url: string }) {
 
 const styles = ScaledStyleSheet.create({
   frame: { flex: 1, overflow: "hidden", backgroundColor: "#ececec" },
-  // Beyond its frame, since a blurred picture fades at its edges.
-  backdrop: {
-    position: "absolute",
-    top: -160,
-    bottom: -160,
-    left: -160,
-    right: -160,
-    opacity: 0.7,
-  },
+  half: { position: "absolute", top: 0, bottom: 0, width: "50%", overflow: "hidden" },
+  // So wide that only its outermost points are seen.
+  edge: { position: "absolute", top: 0, height: "100%", width: "6000%" },
 });
