@@ -28,3 +28,9 @@ jest.mock("react-native-webview", () => ({ WebView: () => null }));
 
 // Nobody has allowed the app to use it.
 jest.mock("expo-calendar", () => ({ getCalendarPermissions: async () => ({ granted: false }) }));
+
+// A native view takes every command.
+jest.mock("react-native/Libraries/ReactNative/RendererProxy", () => ({
+  ...jest.requireActual("react-native/Libraries/ReactNative/RendererProxy"),
+  dispatchCommand() {},
+}));
