@@ -82,6 +82,7 @@ const patches = [
 
 export default defineConfig({
   publicDir: join(import.meta.dirname, "public"),
+  server: { port: Number(process.env.PORT ?? 5173) },
   plugins: [rnw(), ...patches, allPatched, demoSchool, frontPage],
   // The development server bundles the libraries beforehand, without the plugins above.
   optimizeDeps: { rolldownOptions: { plugins: patches } },
