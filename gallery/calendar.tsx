@@ -1,13 +1,13 @@
 import { type ComponentProps, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CalendarProvider } from "../src/ui/calendar/CalendarProvider";
-import { addDays, dateOf, todayText } from "../src/ui/calendar/calendarDates";
+import { addDays, dateOf, schoolToday } from "../src/ui/calendar/calendarDates";
 import { ExpandableCalendar, HEADER_HEIGHT } from "../src/ui/calendar/ExpandableCalendar";
 import type { MarkedDates } from "../src/ui/calendar/Week";
 import { Text } from "../src/ui/kit/Text";
 import type { Family } from "./frame/shelves";
 
-const fromToday = (days: number) => addDays(dateOf(todayText()), days);
+const fromToday = (days: number) => addDays(dateOf(schoolToday()), days);
 
 /** Lessons on Tuesdays, Thursdays and Saturdays, an exam now and then. */
 const lessons: Record<string, string[]> = {};
@@ -33,7 +33,7 @@ function Screen({
   showTodayButton,
   ...inputs
 }: ComponentProps<typeof ExpandableCalendar> & { showTodayButton?: boolean }) {
-  const [date, setDate] = useState(todayText());
+  const [date, setDate] = useState(schoolToday());
   const [log, setLog] = useState("");
   const calendar = (
     <ExpandableCalendar

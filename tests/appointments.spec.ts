@@ -19,7 +19,7 @@ test("a free lesson is booked once, and can be cancelled", async ({ page, school
   await page.getByRole("tab").last().click();
   await page.getByRole("radio", { name: /^09:00.*可预约/ }).click();
   await button(page, "立即预约").click();
-  await expect(page.getByText(/预约时间：[\d.]+ \(周日\) 09:00/)).toBeVisible();
+  await expect(page.getByText(/预约时间：北京时间 [\d.]+ \(周日\) 09:00/)).toBeVisible();
   await button(page, "确认").dblclick();
   await expect(page.getByRole("radio", { name: /已预约/ })).toHaveCount(1);
   expect(await school.requests("POST", "/api/app/order/downOrder")).toHaveLength(1);

@@ -50,22 +50,25 @@ test("a booked period stands in the schedule until the learner asks for leave", 
   await expect(lesson).toBeHidden();
 });
 
-test("a day of the calendar holds the same at first and after another one, each lesson at its own time", async ({
+test("both calendars begin with the school's day, and a lesson has the same hour on all pages", async ({
   page,
   school,
 }) => {
   // It is Sunday in New York, and Monday at the school.
   await page.clock.setFixedTime("2027-01-03T16:30:00Z");
+  const start_play = Date.parse("2027-01-04T07:05+08:00") / 1000;
+  await school.change({ lessons: { 13005: { start_play, end_play: start_play + 3600 } } });
   await school.signIn(page);
-  const start_play = Date.parse("2027-01-03T01:00Z") / 1000;
-  const path = `api/app/study/live/${Date.parse("2027-01-03") / 1000}`;
-  const lesson = { id: 1, course_type: 1, periods_type: 2, title: "晨读", start_play };
-  // The school writes its own hours of an exam.
-  const exam = { id: 2, periods_type: 20, live_time: "08:00-10:30", start_time: start_play - 3600 };
-  await school.answer({ path, data: [{ ...lesson, end_play: start_play + 3600 }, exam], times: 2 });
-  await page.goto("/h5/study_calendar");
-  await expect(page.getByText("当日课程 当天1节课1场考试")).toBeVisible();
-  await expect(page.getByText("01/02", { exact: true })).toHaveCount(2);
-  await expect(page.getByText("20:00", { exact: true })).toBeVisible();
-  await expect(page.getByText("19:00", { exact: true })).toBeVisible();
+  for (const address of ["study_calendar", "my_classes_detail?id=205"]) {
+    await page.goto(`/h5/${address}`);
+    const today = page.getByRole("button", { name: "2027年1月4日", exact: true, pressed: true });
+    await expect(today).toBeVisible();
+    await expect(page.getByText("07:05", { exact: true })).toBeVisible();
+    await expect(page.getByText("北京时间", { exact: true }).first()).toBeVisible();
+  }
+  for (const address of ["study_detail?course_id=130", "course_detail?id=130"]) {
+    await page.goto(`/h5/${address}`);
+    await page.getByText("双师直播", { exact: true }).click();
+    await expect(page.getByText(/北京时间 .*07:05/)).toBeVisible();
+  }
 });

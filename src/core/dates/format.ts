@@ -34,6 +34,17 @@ const BEIJING = 480;
 export const formatInBeijing = (date: Date | number, pattern?: string): string =>
   format(date, pattern, BEIJING);
 
+/** Whether the device's clock shows other hours than the school's. */
+export const isAbroad = (): boolean => new Date().getTimezoneOffset() !== -BEIJING;
+
+/** A text with hours of the school; it says whose they are where the device has others. */
+export const schoolHours = (text: string): string =>
+  text && isAbroad() ? `北京时间 ${text}` : text;
+
+/** When something takes place that the school has planned. What has happened stands in the device's time. */
+export const schoolTime = (seconds: number, pattern: string): string =>
+  schoolHours(formatInBeijing(seconds, pattern));
+
 /** The day of a text such as "1998-05-20". */
 export function readDay(text: unknown): Date | undefined {
   const date = new Date(`${String(text).slice(0, 10)}T00:00`);

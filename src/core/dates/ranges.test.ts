@@ -4,7 +4,6 @@ import {
   getExamListTimeShowRule,
   getExamTimeRange,
   getTimeRange,
-  getTimeReplaceYear,
   practiseTime,
 } from "./ranges";
 
@@ -22,11 +21,6 @@ test.each<[string, string, string]>([
   ["lesson, open end", getTimeRange(morning, 0), "2019年05月01日 09:00 ~ --"],
   ["lesson, no start", getTimeRange(0, later), ""],
   ["lesson, no length", getTimeRange(morning, morning), ""],
-  [
-    "lesson, slashes",
-    getTimeReplaceYear(morning, nextYear, false, true),
-    "2019/05/01 - 2020/01/02",
-  ],
   ["exam, one day", getExamTimeRange(morning, later), "2019/05/01 09:00 -  10:30"],
   ["exam, some days", getExamTimeRange(morning, thirdDay), "2019/05/01 09:00 - 2019/05/03 10:30"],
   [
@@ -38,6 +32,28 @@ test.each<[string, string, string]>([
   ["some days", formatDateSec(morning, thirdDay), "2019/05/01 09:00 - 2019/05/03 10:30"],
 ])("writes a range (%s)", (_, text, expected) => {
   expect(text).toBe(expected);
+});
+
+describe("in Los Angeles", () => {
+  beforeEach(() => jest.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(480));
+  afterEach(() => jest.restoreAllMocks());
+
+  test("hours stay the school's and say so", () => {
+    const early = at("2019-05-01T07:00");
+    expect([
+      getTimeRange(early, later),
+      getTimeRange(early, 0),
+      getTimeRange(early, thirdDay, true),
+      getTimeRange(early, thirdDay),
+      getExamTimeRange(early, later),
+    ]).toEqual([
+      "北京时间 2019年05月01日 07:00 -  10:30",
+      "北京时间 2019年05月01日 07:00 ~ --",
+      "北京时间 05月01日 07:00 - 05月03日 10:30",
+      "05月01日 - 05月03日",
+      "北京时间 2019/05/01 07:00 -  10:30",
+    ]);
+  });
 });
 
 test("leaves this year out of a lesson's time", () => {

@@ -1,4 +1,4 @@
-import { format } from "./format";
+import { format, formatInBeijing, schoolHours } from "./format";
 
 /** Ranges and countdowns as the app shows them. Times are Unix seconds unless said otherwise. */
 
@@ -15,60 +15,44 @@ export const formatDateSecond = (seconds: number, pattern = FULL): string =>
 
 export const getCalendarByTimeStamp = (seconds: number): Date => new Date(seconds * 1000);
 
-const isSameDay = (start: number, end: number, show = formatDateSecond) =>
-  show(start, "yyyy/MM/dd") === show(end, "yyyy/MM/dd");
+const isSameDay = (start: number, end: number) =>
+  formatInBeijing(start, "yyyy/MM/dd") === formatInBeijing(end, "yyyy/MM/dd");
 
-const isSameYear = (start: number, end: number, show = formatDateSecond) =>
-  show(start, "yyyy") === show(end, "yyyy");
+const isSameYear = (start: number, end: number) =>
+  formatInBeijing(start, "yyyy") === formatInBeijing(end, "yyyy");
+
+/** Each end in a pattern of its own. */
+const hours = (start: number, pattern: string, end: number, endPattern: string) =>
+  schoolHours(`${formatInBeijing(start, pattern)} - ${formatInBeijing(end, endPattern)}`);
 
 /** "2024/05/01 09:30 - 10:30"; an end on another day stands in full. */
 export const formatDateSec = (start: number, end: number): string =>
-  `${formatDateSecond(start, TO_MINUTE)} - ${formatDateSecond(end, isSameDay(start, end) ? "hh:mm" : TO_MINUTE)}`;
+  hours(start, TO_MINUTE, end, isSameDay(start, end) ? "hh:mm" : TO_MINUTE);
 
+/** Of days. Hours would have to say whose they are. */
 export const getStartAndEndTimeString = (start: number, end: number, pattern = "hh:mm"): string =>
-  `${formatDateSecond(start, pattern)}-${formatDateSecond(end, pattern)}`;
+  `${formatInBeijing(start, pattern)}-${formatInBeijing(end, pattern)}`;
 
-const openRange = (start: number, show = formatDateSecond) =>
-  `${show(start, CHINESE_TO_MINUTE)} ~ --`;
+const openRange = (start: number) =>
+  schoolHours(`${formatInBeijing(start, CHINESE_TO_MINUTE)} ~ --`);
 
-/**
- * The time of lessons. An end of 0 is open; the year is left out where both ends share it. `show` is `formatInBeijing`
- * for what stands beside booked hours.
- */
-export function getTimeRange(
-  start: number,
-  end: number,
-  withTime = false,
-  show = formatDateSecond,
-): string {
+/** The time of lessons. An end of 0 is open; the year is left out where both ends share it. */
+export function getTimeRange(start: number, end: number, withTime = false): string {
   if (start === 0 || start === end) return "";
-  if (end === 0) return openRange(start, show);
-  if (isSameDay(start, end, show)) {
-    const isThisYear = isSameYear(start, Date.now() / 1000, show);
-    const pattern = isThisYear ? "MM月dd日 hh:mm" : CHINESE_TO_MINUTE;
-    return `${show(start, pattern)} - ${show(end, " hh:mm")}`;
+  if (end === 0) return openRange(start);
+  if (isSameDay(start, end)) {
+    const isThisYear = isSameYear(start, Date.now() / 1000);
+    return hours(start, isThisYear ? "MM月dd日 hh:mm" : CHINESE_TO_MINUTE, end, " hh:mm");
   }
-  const year = isSameYear(start, end, show) ? "" : "yyyy年";
-  const pattern = `${year}MM月dd日${withTime ? " hh:mm" : ""}`;
-  return `${show(start, pattern)} - ${show(end, pattern)}`;
-}
-
-/** `getTimeRange`, with slashes in place of the Chinese date signs when asked. */
-export function getTimeReplaceYear(
-  start: number,
-  end: number,
-  withTime = false,
-  withSlashes = false,
-): string {
-  const range = getTimeRange(start, end, withTime);
-  return withSlashes ? range.replace(/[年月]/g, "/").replaceAll("日", "") : range;
+  const day = isSameYear(start, end) ? "MM月dd日" : "yyyy年MM月dd日";
+  if (withTime) return hours(start, `${day} hh:mm`, end, `${day} hh:mm`);
+  return `${formatInBeijing(start, day)} - ${formatInBeijing(end, day)}`;
 }
 
 function examRange(start: number, end: number, pattern: string): string {
   if (start === 0) return "";
   if (end === 0) return openRange(start);
-  const endPattern = isSameDay(start, end) ? " hh:mm" : pattern;
-  return `${formatDateSecond(start, pattern)} - ${formatDateSecond(end, endPattern)}`;
+  return hours(start, pattern, end, isSameDay(start, end) ? " hh:mm" : pattern);
 }
 
 export const getExamTimeRange = (start: number, end: number): string =>

@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { formatInBeijing } from "../../core/dates/format";
+import { schoolHours, schoolTime } from "../../core/dates/format";
 import { openAppLink } from "../../core/host/openLink";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
@@ -28,7 +28,7 @@ export function AppointmentRecordListItem({ record, status }: Props) {
         <Avatar url={record.avatar} size={44} />
         <View style={styles.facts}>
           <View style={styles.head}>
-            <Text style={styles.time}>{record.course_time}</Text>
+            <Text style={styles.time}>{schoolHours(record.course_time)}</Text>
             {record.file_status === 1 ? (
               <Button size="small" style={styles.handout} onPress={() => openHandout(record)}>
                 {isWeb() ? "查看讲义" : "下载讲义"}
@@ -49,7 +49,7 @@ export function AppointmentRecordListItem({ record, status }: Props) {
           <View style={styles.action}>
             <Image source={image("module_appointment_record_ic_time")} style={styles.icon} alt="" />
             <Text style={styles.text}>
-              于{formatInBeijing(record.cancel_at, "yyyy.MM.dd hh:mm")}取消
+              于{schoolTime(record.cancel_at, "yyyy.MM.dd hh:mm")}取消
             </Text>
           </View>
         ) : (

@@ -1,3 +1,5 @@
+import { dateOf, schoolToday } from "../../ui/calendar/calendarDates";
+
 /** A month of the calendar; `month` counts from 1. */
 export interface Month {
   year: number;
@@ -9,7 +11,8 @@ const monthOf = (date: Date): Month => ({
   month: date.getMonth() + 1,
 });
 
-export const thisMonth = (): Month => monthOf(new Date());
+/** At the school, where the learner signs in. */
+export const thisMonth = (): Month => dateOf(schoolToday());
 
 export const shift = ({ year, month }: Month, months: 1 | -1): Month =>
   monthOf(new Date(year, month - 1 + months));

@@ -1,4 +1,4 @@
-import { formatTime } from "../../core/dates/format";
+import { formatInBeijing } from "../../core/dates/format";
 import { DOWNLOAD_FILE_TYPE, NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { openLink } from "../../core/host/openLink";
@@ -19,8 +19,8 @@ export interface DatedLesson {
 /** Under this name its files and its playback stand in the list of downloads. */
 export const datedName = (lesson: DatedLesson) =>
   [
-    formatTime(lesson.start_time, "yyyy/MM/dd hh:mm"),
-    formatTime(lesson.end_time, "hh:mm"),
+    formatInBeijing(lesson.start_time, "yyyy/MM/dd hh:mm"),
+    formatInBeijing(lesson.end_time, "hh:mm"),
     lesson.classify_name,
     lesson.grade_name,
     lesson.subject_name,

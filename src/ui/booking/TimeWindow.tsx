@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { format } from "../../core/dates/format";
+import { format, isAbroad } from "../../core/dates/format";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -33,7 +33,10 @@ const momentOf = (time: string) => {
 /** Asks from when until when of a day. */
 export const TimeWindow = ({ title, times, onChange }: Props) => (
   <View style={styles.row}>
-    <Text style={styles.title}>{title}</Text>
+    <View style={styles.head}>
+      <Text style={styles.title}>{title}</Text>
+      {isAbroad() ? <Text style={styles.place}>北京时间</Text> : null}
+    </View>
     {LABELS.map(([end, label], index) => (
       <View key={end} style={styles.half}>
         {index > 0 ? <Text style={styles.dash}>-</Text> : null}
@@ -55,7 +58,8 @@ export const TimeWindow = ({ title, times, onChange }: Props) => (
 
 const styles = ScaledStyleSheet.create({
   row: { ...globalStyles.rowItemCenter, marginTop: 20 },
-  title: { marginRight: 12, fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
+  head: { marginRight: 12 },
+  title: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
   half: { ...globalStyles.rowItemCenter },
   dash: { marginHorizontal: 8, color: globalColors.quietColor },
   field: {
@@ -67,6 +71,7 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: globalColors.backgroundColor,
   },
   time: { fontSize: 13, color: globalColors.titleColor },
+  place: { fontSize: 11, color: globalColors.quietColor },
   empty: { color: globalColors.quietColor },
   clock: { width: 14, height: 14 },
 });

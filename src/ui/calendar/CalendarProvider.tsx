@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { todayText } from "./calendarDates";
+import { schoolToday } from "./calendarDates";
 import { CalendarContext, DateContext, type DateListeners, UPDATE_SOURCES } from "./DateContext";
 import { TodayButton, type TodayButtonInputs } from "./TodayButton";
 
@@ -17,7 +17,7 @@ interface Props extends DateListeners, TodayButtonInputs {
 /** Holds the selected day for the calendar inside it, and reports its changes. */
 export function CalendarProvider(props: Props) {
   const { date, onDateChanged, onMonthChange, showTodayButton, style, children, ...button } = props;
-  const [context] = useState(() => new DateContext(date || todayText()));
+  const [context] = useState(() => new DateContext(date || schoolToday()));
   context.listeners = { onDateChanged, onMonthChange };
 
   const known = useRef(date);

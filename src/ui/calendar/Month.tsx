@@ -1,6 +1,6 @@
 import { memo, useMemo } from "react";
 import { View } from "react-native";
-import { type CalendarDate, todayText, weeksOf } from "./calendarDates";
+import { type CalendarDate, schoolToday, weeksOf } from "./calendarDates";
 import { WEEK_STEP } from "./sizes";
 import { type DayInputs, Week } from "./Week";
 
@@ -42,7 +42,7 @@ export const Month = memo(function Month({ month, firstDay, ...inputs }: Props) 
   const weeks = useMemo(() => weeksOf(month, firstDay), [month, firstDay]);
   return weeks.map((days) => (
     <View key={days[0]?.dateString} style={step}>
-      <Week days={days} month={month} today={todayText()} {...inputs} />
+      <Week days={days} month={month} today={schoolToday()} {...inputs} />
     </View>
   ));
 });

@@ -2,7 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "reac
 import type { ViewStyle } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { CalendarProvider } from "./CalendarProvider";
-import { type CalendarDate, todayText } from "./calendarDates";
+import { type CalendarDate, schoolToday } from "./calendarDates";
 import { ExpandableCalendar } from "./ExpandableCalendar";
 import type { MarkedDates } from "./Week";
 
@@ -46,7 +46,7 @@ export function StudyCalenderView({
     selected.current = currentDay;
     setDay(currentDay);
   }, [currentDay]);
-  useImperativeHandle(ref, () => ({ backToToday: () => select(todayText()) }));
+  useImperativeHandle(ref, () => ({ backToToday: () => select(schoolToday()) }));
   return (
     <CalendarProvider
       date={day}

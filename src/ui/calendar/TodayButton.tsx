@@ -7,7 +7,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { useAnimated } from "../kit/useAnimated";
-import { todayText } from "./calendarDates";
+import { schoolToday } from "./calendarDates";
 import { CalendarContext, type DateContext, UPDATE_SOURCES } from "./DateContext";
 import { type CalendarTheme, themed } from "./theme";
 
@@ -31,7 +31,7 @@ export const TodayButton = observer(function TodayButton({
 }: TodayButtonInputs) {
   const { date, disabled, setDate } = use(CalendarContext) as DateContext;
   const styles = stylesOf(theme);
-  const today = todayText();
+  const today = schoolToday();
 
   const place = date === today ? HIDDEN : -todayBottomMargin;
   const top = useRef(new Animated.Value(place)).current;
@@ -56,7 +56,7 @@ export const TodayButton = observer(function TodayButton({
     >
       <Touchable
         clickEnable={!disabled}
-        onPress={() => setDate(todayText(), UPDATE_SOURCES.TODAY_PRESS)}
+        onPress={() => setDate(schoolToday(), UPDATE_SOURCES.TODAY_PRESS)}
         style={[styles.button, todayButtonStyle]}
       >
         <Text style={styles.text}>今天</Text>

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import { dateOf, todayText, weekOf } from "./calendarDates";
+import { dateOf, schoolToday, weekOf } from "./calendarDates";
 import { HEADER_HEIGHT } from "./sizes";
 import { type DayInputs, Week } from "./Week";
 
@@ -17,7 +17,7 @@ export function WeekRow({ current, firstDay, style, ...inputs }: Props) {
     <Week
       days={weekOf(date, firstDay)}
       month={date}
-      today={todayText()}
+      today={schoolToday()}
       style={[row, style]}
       {...inputs}
     />

@@ -1,4 +1,4 @@
-import { format, formatInBeijing } from "../../core/dates/format";
+import { formatInBeijing } from "../../core/dates/format";
 
 /** A day without a time, so that no time zone and no clock change can move it. A month is its first day. */
 export interface CalendarDate {
@@ -25,21 +25,8 @@ function dateAt(timestamp: number): CalendarDate {
   };
 }
 
-/** Today where the learner is. */
-export const todayText = (): string => format(new Date(), "yyyy-MM-dd");
-
-/** Today where the school is, whose days and hours are booked. */
+/** Today at the school, whose days all calendars hold. */
 export const schoolToday = (): string => formatInBeijing(new Date(), "yyyy-MM-dd");
-
-/** A moment (Unix seconds) by which the school knows the learner's today, though it may have another day already. */
-export const momentOfToday = (): number =>
-  todayText() === schoolToday() ? Math.ceil(Date.now() / 1000) : Date.parse(todayText()) / 1000;
-
-/** The days of a calendar are the school's. Where the learner is, a lesson may be on another one: "12/24". */
-export function ownDay(start: number): string {
-  const day = format(start, "MM/dd");
-  return day === formatInBeijing(start, "MM/dd") ? "" : day;
-}
 
 const MARKED = { marked: true };
 
@@ -50,13 +37,13 @@ export const marksOn = (days: readonly string[]): Record<string, { marked: boole
 /** "当日课程" for today, "03月05号" for any other day. */
 export function dayTitle(day: string): string {
   const [, month, date] = day.split("-");
-  return day === todayText() ? "当日课程" : `${month}月${date}号`;
+  return day === schoolToday() ? "当日课程" : `${month}月${date}号`;
 }
 
 /** The day of a text "yyyy-MM-dd", or today for any other. */
 export function dateOf(text = ""): CalendarDate {
   const timestamp = Date.parse(text.slice(0, 10));
-  return dateAt(Number.isNaN(timestamp) ? Date.parse(todayText()) : timestamp);
+  return dateAt(Number.isNaN(timestamp) ? Date.parse(schoolToday()) : timestamp);
 }
 
 export const addDays = (date: CalendarDate, days: number): CalendarDate =>

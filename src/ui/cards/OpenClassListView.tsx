@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { format } from "../../core/dates/format";
+import { schoolTime } from "../../core/dates/format";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
@@ -77,7 +77,7 @@ const LOOKS: Record<LiveState, { colors: string[]; icon: PictureKey; text: strin
 
 /** The end of what is over, the start of all others. */
 const timeText = ({ start_play_date, end_play_date }: OpenClassBean, state: LiveState) =>
-  format(state === "over" ? end_play_date : start_play_date, LOOKS[state].time);
+  schoolTime(state === "over" ? end_play_date : start_play_date, LOOKS[state].time);
 
 const StatePill = ({ colors, icon, text }: (typeof LOOKS)[LiveState]) => (
   <GradientView colors={colors} angle={270} style={styles.pill}>
@@ -108,6 +108,13 @@ const styles = ScaledStyleSheet.create({
   },
   icon: { width: 9, height: 9 },
   state: { fontSize: 11, color: "#fff" },
-  time: { marginTop: 4, fontSize: 11, color: globalColors.quietColor },
+  // The hours of the school need the whole width where they say so.
+  time: {
+    marginTop: 4,
+    marginRight: -10,
+    maxWidth: 176,
+    fontSize: 11,
+    color: globalColors.quietColor,
+  },
   avatar: { width: 104, height: 104, borderRadius: 0 },
 });

@@ -1,5 +1,5 @@
 import { Image } from "react-native";
-import { format } from "../../core/dates/format";
+import { schoolTime } from "../../core/dates/format";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
@@ -49,7 +49,7 @@ function StatePill({ lesson }: { lesson: OpenClassBean }) {
   const state = liveStateOf(lesson);
   if (!state) return null;
   const texts = {
-    waiting: format(lesson.start_play_date, "MM-dd hh:mm开始"),
+    waiting: schoolTime(lesson.start_play_date, "MM-dd hh:mm开始"),
     live: "直播中",
     over: "已结束",
   };

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
+import { schoolHours } from "../../core/dates/format";
 import { closeModal, followModal, showToast } from "../../core/dialogs/dialogs";
 import { orFound } from "../../core/http/orFound";
 import { orRenew } from "../../core/http/orRenew";
@@ -94,7 +95,7 @@ export function AppointmentMarkItem(props: Props) {
       {lesson ? (
         <View style={styles.lesson}>
           <Text style={styles.teacher}>{lesson.teacher_name}</Text>
-          <Text style={styles.time}>{lesson.course_time}</Text>
+          <Text style={styles.time}>{schoolHours(lesson.course_time)}</Text>
         </View>
       ) : null}
       <View style={styles.stars}>

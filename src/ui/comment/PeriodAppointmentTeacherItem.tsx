@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { schoolHours } from "../../core/dates/format";
 import { formatDateSecond } from "../../core/dates/ranges";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -24,7 +25,7 @@ export const PeriodAppointmentTeacherItem = observer(function PeriodAppointmentT
     >
       <Text style={styles.remark}>{s_remark}</Text>
       <Text style={styles.lesson}>
-        {course_time}
+        {schoolHours(course_time)}
         <Text style={styles.grey}>的</Text>
         {grade + classification + sub_name}
         <Text style={styles.grey}>约课</Text>

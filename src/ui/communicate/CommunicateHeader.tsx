@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { View } from "react-native";
+import { schoolHours } from "../../core/dates/format";
 import { showBottomModal } from "../../core/dialogs/dialogs";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -44,7 +45,7 @@ export function CommunicateHeader({ info, onSend }: Props) {
           <Text style={styles.name} numberOfLines={1}>
             讲师：{info.teacher_name}
           </Text>
-          <Text style={styles.time}>上课时间：{info.course_time}</Text>
+          <Text style={styles.time}>上课时间：{schoolHours(info.course_time)}</Text>
         </View>
         <Button size="small" type="ghost" onPress={write}>
           发起沟通

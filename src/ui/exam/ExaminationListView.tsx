@@ -1,6 +1,6 @@
 import { Image, View } from "react-native";
 import type { Id } from "../../core/beans";
-import { formatTime } from "../../core/dates/format";
+import { formatInBeijing, schoolHours } from "../../core/dates/format";
 import { showNoTitleAlert } from "../../core/dialogs/dialogs";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
@@ -71,8 +71,8 @@ function ExamRow({ exam, courseId }: { exam: CourseExamBean; courseId: Id }) {
 function timeText({ test_time_type, access_start_time, access_end_time }: CourseExamBean): string {
   if (test_time_type === 0) return "考试时间：长期";
   // A line may end between the two moments, not within one.
-  const bound = (time: number) => (time ? formatTime(time, "yyyy.MM.dd\u00a0hh:mm") : time);
-  return `考试时间：${bound(access_start_time)} ~ ${bound(access_end_time)}`;
+  const bound = (time: number) => (time ? formatInBeijing(time, "yyyy.MM.dd\u00a0hh:mm") : time);
+  return `考试时间：${schoolHours(`${bound(access_start_time)} ~ ${bound(access_end_time)}`)}`;
 }
 
 interface IconButtonProps {

@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { formatInBeijing, formatTime } from "../../core/dates/format";
+import { formatInBeijing, formatTime, schoolHours } from "../../core/dates/format";
 import { getExamTimeRange } from "../../core/dates/ranges";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
@@ -9,7 +9,6 @@ import { YesOrNoEnum } from "../../school/common/constants";
 import type { MineExamBean } from "../../school/exam/examBeans";
 import { isFinished, RuleStatusEnum, TestStatusEnum } from "../../school/exam/examVocabulary";
 import { scoreText } from "../../school/practise/formatters";
-import { ownDay } from "../calendar/calendarDates";
 import { Button } from "../kit/Button";
 import { TagText } from "../kit/TagText";
 import { Text } from "../kit/Text";
@@ -97,17 +96,10 @@ function ExamCard({ exam, isPublic }: { exam: MineExamBean; isPublic: boolean })
 
 function DayExam({ exam }: { exam: MineExamBean }) {
   const { text, color } = examState(exam);
-  const { live_time, start_time, end_time } = exam;
+  const { live_time } = exam;
   const [start = "--", end = "--"] = live_time.includes("-") ? live_time.split("-") : [];
-  const ownStart = ownHour(start, start_time);
   return (
-    <DayCard
-      badge={text}
-      badgeColor={color}
-      day={ownStart === start ? "" : ownDay(start_time)}
-      start={ownStart}
-      end={ownHour(end, end_time)}
-    >
+    <DayCard badge={text} badgeColor={color} start={start} end={end}>
       <View style={styles.dayTitle}>
         <Text style={styles.kind}>考试</Text>
         <Text style={styles.dayName} numberOfLines={1}>
@@ -122,10 +114,6 @@ function DayExam({ exam }: { exam: MineExamBean }) {
     </DayCard>
   );
 }
-
-/** The school writes its own hour of a time; the rest of the card has the learner's. */
-const ownHour = (hour: string, time: number) =>
-  time && hour === formatInBeijing(time, "hh:mm") ? formatTime(time, "hh:mm") : hour;
 
 const StateTag = ({ text, color }: { text: string; color: string }) => (
   <View style={[styles.tag, { backgroundColor: `${color}1A` }]}>
@@ -144,12 +132,12 @@ const Size = ({ exam: { time, total_ques_num, score } }: { exam: MineExamBean })
 );
 
 // A line may end between the two moments, not within one.
-const moment = (time: number) => formatTime(time, "yyyy.MM.dd\u00a0hh:mm");
+const moment = (time: number) => formatInBeijing(time, "yyyy.MM.dd\u00a0hh:mm");
 
 function heldAt({ start_time, access_start_time, access_end_time }: MineExamBean): string {
   if (!start_time) return "长期";
   const start = access_start_time ? moment(access_start_time) : access_start_time;
-  return `${start} ~ ${access_end_time > 0 ? moment(access_end_time) : "--"}`;
+  return schoolHours(`${start} ~ ${access_end_time > 0 ? moment(access_end_time) : "--"}`);
 }
 
 function EntryWindow({ exam }: { exam: MineExamBean }) {
@@ -161,7 +149,7 @@ function EntryWindow({ exam }: { exam: MineExamBean }) {
         允许进入时间：
         {end_time
           ? getExamTimeRange(start_time, end_time)
-          : `${formatTime(start_time, "yyyy/MM/dd hh:mm")} ~ --`}
+          : schoolHours(`${formatInBeijing(start_time, "yyyy/MM/dd hh:mm")} ~ --`)}
       </Text>
     </View>
   );

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, View } from "react-native";
+import { isAbroad } from "../../core/dates/format";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -11,9 +12,7 @@ interface Props {
   badge: string;
   badgeColor?: string;
   isRunning?: boolean;
-  /** "12/24", where it isn't the day under which the card stands. */
-  day?: string;
-  /** "09:00" */
+  /** "09:00" at the school. */
   start: string;
   end: string;
   /** Over: the card steps back. */
@@ -27,7 +26,6 @@ export const DayCard = ({
   badge,
   badgeColor = globalColors.mainTextColor,
   isRunning = false,
-  day = "",
   start,
   end,
   isOver = false,
@@ -49,9 +47,9 @@ export const DayCard = ({
     ) : null}
     <View style={styles.row}>
       <View style={styles.times}>
-        {day ? <Text style={styles.end}>{day}</Text> : null}
         <Text style={[styles.start, isOver && styles.faded]}>{start}</Text>
         <Text style={styles.end}>{end}</Text>
+        {isAbroad() ? <Text style={styles.place}>北京时间</Text> : null}
       </View>
       <View style={styles.divider} />
       <View style={globalStyles.flex}>{children}</View>
@@ -92,5 +90,6 @@ const styles = ScaledStyleSheet.create({
   start: { fontSize: 16, lineHeight: 22, fontWeight: "bold", color: globalColors.titleColor },
   faded: { color: GREY },
   end: { fontSize: 13, color: GREY },
+  place: { fontSize: 11, color: GREY },
   divider: { width: 1, marginRight: 14, backgroundColor: globalColors.splitLine },
 });

@@ -1,11 +1,10 @@
 import { View } from "react-native";
-import { formatTime } from "../../core/dates/format";
+import { formatInBeijing } from "../../core/dates/format";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { PlayStatus, TeachingType } from "../../school/course/courseVocabulary";
 import type { CalendarLessonBean } from "../../school/study/CalendarLessonBean";
-import { ownDay } from "../calendar/calendarDates";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { ClassLeave } from "./ClassLeave";
@@ -29,9 +28,8 @@ export function StudyCalendarItem({ data: lesson, shelvesAlertCallBack }: Props)
     <DayCard
       badge={lesson.statusText}
       isRunning={lesson.playStatus === PlayStatus.LOADING}
-      day={ownDay(lesson.start_play)}
-      start={formatTime(lesson.start_play, "hh:mm")}
-      end={formatTime(lesson.end_play, "hh:mm")}
+      start={formatInBeijing(lesson.start_play, "hh:mm")}
+      end={formatInBeijing(lesson.end_play, "hh:mm")}
       isOver={isOver}
       onPress={play}
     >

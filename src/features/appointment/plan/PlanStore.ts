@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { formatInBeijing } from "../../../core/dates/format";
+import { formatInBeijing, schoolTime } from "../../../core/dates/format";
 import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
@@ -19,7 +19,7 @@ import { type DayEntry, WEEK, weekTime } from "../weekTime";
 /** "2026.12.28 (周一) 19:00" */
 function momentOf({ start_play }: SlotBean): string {
   const weekday = weekdayOf(dateOf(formatInBeijing(start_play, "yyyy-MM-dd")));
-  return formatInBeijing(start_play, `yyyy.MM.dd (${WEEK[(weekday + 6) % 7]}) hh:mm`);
+  return schoolTime(start_play, `yyyy.MM.dd (${WEEK[(weekday + 6) % 7]}) hh:mm`);
 }
 
 /** A teacher's slots of this week and the next, and the booking of one. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, View } from "react-native";
-import { formatTime } from "../../../core/dates/format";
+import { formatInBeijing, schoolHours } from "../../../core/dates/format";
 import { image } from "../../../core/pictures/images";
 import { isIOS } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -30,7 +30,7 @@ export const ClockinHead = ({ clockin, children }: Props) => (
       {children}
       <Cell label="活动时间">
         <Text style={styles.value}>
-          {`${moment(clockin.start_time)}-\u200b${moment(clockin.end_time)}`}
+          {schoolHours(`${moment(clockin.start_time)}-\u200b${moment(clockin.end_time)}`)}
         </Text>
       </Cell>
       <Cell label="已参与人员">
@@ -41,7 +41,7 @@ export const ClockinHead = ({ clockin, children }: Props) => (
 );
 
 /** Breaks into lines between two moments, not within one. */
-const moment = (seconds: number) => formatTime(seconds, "yyyy.MM.dd\u00a0hh.mm.ss");
+const moment = (seconds: number) => formatInBeijing(seconds, "yyyy.MM.dd\u00a0hh.mm.ss");
 
 /** Money that can be won, which iOS doesn't speak of; "-" where there is none to tell. */
 export const BonusCell = ({ label, amount }: { label: string; amount: number | undefined }) =>

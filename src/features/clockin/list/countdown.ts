@@ -1,10 +1,10 @@
+import { formatInBeijing } from "../../../core/dates/format";
 import { type ClockinRowBean, ClockinStatusEnum } from "../clockinBeans";
 
-/** The days of a calendar from one moment to another, both included. */
+/** The school's days from one moment to another, both included. */
 export function countDays(from: number, to: number): number {
-  const midnight = (seconds: number) => new Date(seconds * 1000).setHours(0, 0, 0, 0);
-  // A day in which the clocks are changed is an hour longer or shorter.
-  return Math.round((midnight(to) - midnight(from)) / 86_400_000) + 1;
+  const midnight = (seconds: number) => Date.parse(formatInBeijing(seconds, "yyyy-MM-dd"));
+  return (midnight(to) - midnight(from)) / 86_400_000 + 1;
 }
 
 type Timing = Pick<ClockinRowBean, "status" | "start_time" | "end_time">;

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, View } from "react-native";
-import { FormatTimeTypeEnum, formatTimeByType } from "../../../core/dates/format";
+import { schoolTime } from "../../../core/dates/format";
 import { formatDateSec, getTimeRange } from "../../../core/dates/ranges";
 import { showAlert } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
@@ -114,7 +114,7 @@ const Place = ({ course }: { course: CourseInfoBean }) => (
   <>
     <SplitLine style={styles.split} />
     <ItemInfo title="报名截止">
-      {formatTimeByType(course.enter_end_date, FormatTimeTypeEnum.CN_YEAR_TO_MIN)}
+      {schoolTime(course.enter_end_date, "yyyy年MM月dd日 hh:mm")}
     </ItemInfo>
     <ItemInfo title="开课地点">{fullAddress(course)}</ItemInfo>
   </>

@@ -1,5 +1,6 @@
 import { useContext } from "react";
 import { Image, View } from "react-native";
+import { schoolHours } from "../../../core/dates/format";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -49,7 +50,7 @@ export function Period({ data }: { data: PeriodBean }) {
         </View>
         {start_play ? (
           <Text style={styles.detail}>
-            开课时间：{start_play} | {data.periods_length}分钟
+            开课时间：{schoolHours(start_play)} | {data.periods_length}分钟
           </Text>
         ) : null}
         {teacher ? <Text style={styles.detail}>授课讲师：{teacher}</Text> : null}

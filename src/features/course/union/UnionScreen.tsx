@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Image, View } from "react-native";
-import { formatTime } from "../../../core/dates/format";
+import { formatInBeijing, schoolHours } from "../../../core/dates/format";
 import { showAlert } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -86,7 +86,7 @@ const Courses = observer(function Courses({ store }: { store: UnionStore }) {
   );
 });
 
-const minute = (time: number) => formatTime(time, "yyyy/MM/dd hh:mm");
+const minute = (time: number) => formatInBeijing(time, "yyyy/MM/dd hh:mm");
 
 const Period = ({
   start_time,
@@ -98,9 +98,7 @@ const Period = ({
   rule: string;
 }) => (
   <View style={styles.period}>
-    <Text style={styles.time}>
-      {minute(start_time)} - {minute(end_time)}
-    </Text>
+    <Text style={styles.time}>{schoolHours(`${minute(start_time)} - ${minute(end_time)}`)}</Text>
     <Touchable style={styles.rules} onPress={() => showAlert(rule, itn("activeRules"))}>
       <Text style={styles.time}>{itn("activeRules")}</Text>
       <Image source={image("module_course_question")} style={styles.question} alt="" />

@@ -6,8 +6,7 @@ import {
   type CalendarDate,
   dayTitle,
   marksOn,
-  momentOfToday,
-  todayText,
+  schoolToday,
 } from "../../../ui/calendar/calendarDates";
 import type { MarkedDates } from "../../../ui/calendar/Week";
 
@@ -15,13 +14,13 @@ import type { MarkedDates } from "../../../ui/calendar/Week";
 export class MyClassCalendarStore {
   calendarTimeDatas: MarkedDates = {};
   /** "yyyy-MM-dd" */
-  selectDate = todayText();
+  selectDate = schoolToday();
   /** The lessons of the selected day; undefined while they aren't known. */
   calendarListDatas: readonly CalendarLessonBean[] | undefined;
   /** Why they aren't. */
   failure: unknown;
   /** Unix seconds of a moment on the selected day. */
-  private selectTimestamp = momentOfToday();
+  private selectTimestamp = Math.ceil(Date.now() / 1000);
   private month = this.selectDate.slice(0, 7);
 
   constructor(private readonly classId: Id) {

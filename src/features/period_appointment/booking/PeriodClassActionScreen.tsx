@@ -51,7 +51,13 @@ export default function PeriodClassActionScreen(props: ScreenProps<"periodsClass
 }
 
 const Fact = ({ title, text }: { title: string; text: string }) => (
-  <SettingItem title={title} rightText={text} isShowRightArrow={false} isShowSplitLine />
+  <SettingItem
+    title={title}
+    rightText={text}
+    rightTextStyle={styles.fact}
+    isShowRightArrow={false}
+    isShowSplitLine
+  />
 );
 
 const Choices = observer(function Choices({ store }: Props) {
@@ -116,6 +122,8 @@ const Warning = observer(function Warning({ store: { warning } }: Props) {
 const styles = ScaledStyleSheet.create({
   page: { backgroundColor: globalColors.backgroundColor },
   block: { ...formColumn, marginTop: 10, backgroundColor: "#fff" },
+  // Room for the hours and whose they are.
+  fact: { maxWidth: "70%" },
   text: { color: "#333" },
   empty: { color: readable("#ccc", globalColors.quietColor) },
   warning: {

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
-import { formatInBeijing } from "../../../core/dates/format";
+import { formatInBeijing, schoolHours } from "../../../core/dates/format";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
@@ -69,8 +69,9 @@ export class PeriodClassActionStore {
 
   get time(): string {
     const { start_play, end_play } = this.params;
+    const start = formatInBeijing(Number(start_play) || 0, "yyyy/MM/dd hh:mm");
     const end = formatInBeijing(Number(end_play) || 0, "hh:mm");
-    return `${formatInBeijing(Number(start_play) || 0, "yyyy/MM/dd hh:mm")}-${end}`;
+    return schoolHours(`${start}-${end}`);
   }
 
   private get contract(): OptionalContractBean | undefined {

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
+import { schoolHours } from "../../../core/dates/format";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -28,7 +29,7 @@ export const PeriodsScheduleView = observer(function PeriodsScheduleView({
       {periods.map(({ period, time }) => (
         <View key={period.id} style={styles.row}>
           <View style={globalStyles.flex}>
-            <Text style={styles.time}>{time}</Text>
+            <Text style={styles.time}>{schoolHours(time)}</Text>
             <Text style={styles.mode}>{period.type === LIVE ? "直播" : "线下面授"}</Text>
           </View>
           <State period={period} price={store.teacher.section_price} />

@@ -1,4 +1,4 @@
-import { formatTime } from "../../../core/dates/format";
+import { schoolTime } from "../../../core/dates/format";
 import { routeTo } from "../../../core/router/RouterManager";
 import type { ExamReportBean } from "../../../school/exam/examBeans";
 import { examRanks } from "../../../school/exam/examRanks";
@@ -17,7 +17,7 @@ export function PractiseRankView({ report, isScoreShown }: Props) {
   const { exam_count, max_score, avg_score, short_answer_count } = report;
   const score = (value: number) =>
     short_answer_count > 0 && !ranks.isOpen ? "??" : scoreText(value);
-  const dateOf = (time: number) => (time ? formatTime(time, "yyyy.MM.dd hh:mm") : "--");
+  const dateOf = (time: number) => (time ? schoolTime(time, "yyyy.MM.dd hh:mm") : "--");
   return (
     <RankCard
       ranks={ranks}

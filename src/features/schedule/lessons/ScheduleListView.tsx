@@ -1,6 +1,6 @@
 import { useReducer } from "react";
 import { Image, View } from "react-native";
-import { formatInBeijing } from "../../../core/dates/format";
+import { formatDateSec } from "../../../core/dates/ranges";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -32,7 +32,7 @@ export function ScheduleListView({ data: lesson, onLeave }: Props) {
     <PressableCard style={styles.card} onPress={play}>
       <View style={styles.row}>
         <Text style={styles.time} numberOfLines={1}>
-          {formatInBeijing(start_time, "yyyy/MM/dd hh:mm")} - {formatInBeijing(end_time, "hh:mm")}
+          {formatDateSec(start_time, end_time)}
         </Text>
         <State status={lesson.times_status} />
         {isOneToOne ? <Messages lesson={lesson} /> : null}

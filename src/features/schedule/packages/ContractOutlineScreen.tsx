@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { Image, View } from "react-native";
-import { formatInBeijing } from "../../../core/dates/format";
 import { getTimeRange } from "../../../core/dates/ranges";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -98,7 +97,7 @@ function Chapter({ data: { title, child } }: { data: OutlineChapterBean }) {
 const STATES: Record<number, string> = { 1: "已上课", 2: "已排课" };
 
 function Lesson({ data: { title, status, teacher, ...lesson } }: { data: OutlineLessonBean }) {
-  const time = getTimeRange(lesson.start_time, lesson.end_time, false, formatInBeijing);
+  const time = getTimeRange(lesson.start_time, lesson.end_time);
   return (
     <View style={styles.lesson}>
       <Text style={styles.lessonTitle}>

@@ -2,18 +2,18 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { MineExamBean } from "../../../school/exam/examBeans";
 import { globalStore } from "../../../school/globalStore";
 import { type CalendarEntry, StudyApi } from "../../../school/study/StudyApi";
-import { dayTitle, marksOn, momentOfToday, todayText } from "../../../ui/calendar/calendarDates";
+import { dayTitle, marksOn, schoolToday } from "../../../ui/calendar/calendarDates";
 import type { MarkedDates } from "../../../ui/calendar/Week";
 
 /** The days that hold something, and the lessons and exams of the selected one. */
 export class StudyCalendarStore {
   /** "yyyy-MM-dd" */
-  selectDate = todayText();
+  selectDate = schoolToday();
   calendarTimeDatas: MarkedDates = {};
   /** What the selected day holds; undefined while that isn't known. */
   calendarListDatas: readonly CalendarEntry[] | undefined;
   /** Unix seconds of a moment on the selected day. */
-  private currentTimestamp = momentOfToday();
+  private currentTimestamp = Math.ceil(Date.now() / 1000);
 
   constructor() {
     makeAutoObservable(

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, View } from "react-native";
+import { schoolHours } from "../../../core/dates/format";
 import { DOWNLOAD_ROOM_TYPE } from "../../../core/host/hostVocabulary";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -139,7 +140,7 @@ export const LessonTime = ({ lesson, time }: { lesson: PeriodBean; time: string 
     <Text style={[styles.support, styles.teachers]} numberOfLines={1}>
       {teachersText(lesson)}
     </Text>
-    <Text style={styles.support}>{time}</Text>
+    <Text style={styles.support}>{schoolHours(time)}</Text>
   </View>
 );
 

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useDeferredValue } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { formatTime } from "../../../core/dates/format";
+import { formatTime, schoolTime } from "../../../core/dates/format";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -59,7 +59,7 @@ const PracticeHead = observer(function PracticeHead() {
         ) : null}
       </View>
       {accessEndTime > 0 ? (
-        <Text style={styles.hint}>考试结束时间：{formatTime(accessEndTime, DEADLINE)}</Text>
+        <Text style={styles.hint}>考试结束时间：{schoolTime(accessEndTime, DEADLINE)}</Text>
       ) : null}
     </View>
   );
