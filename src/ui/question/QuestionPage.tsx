@@ -64,7 +64,7 @@ function Sheet({ isPart, children }: { isPart: boolean; children: ReactNode }) {
     >
       <ShowPart value={showPart}>{children}</ShowPart>
       <SloganView needShowSchool />
-      <BackRoom />
+      <BackRoom hasBar={false} />
     </FieldScroll>
   );
 }
