@@ -2,19 +2,20 @@ import { act, screen } from "@testing-library/react-native";
 import { DeviceEventEmitter, Linking } from "react-native";
 import { showConfirm } from "../core/dialogs/dialogs";
 import { globalRouter } from "../core/router/RouterManager";
-import { openAsLearner, press, shown, wait } from "./testApp";
+import { openStores } from "../school/testStores";
+import { openAsLearner, openScreen, press, shown, wait } from "./testApp";
 
-const followLink = () => {
+const followLink = (path: string) => () => {
   const [, listen] = jest.mocked(Linking.addEventListener).mock.lastCall ?? [];
-  listen?.({ url: "brindolanapp://h5/messageList" });
+  listen?.({ url: `brindolanapp://${path}` });
 };
 
-const openPushMessage = () =>
-  DeviceEventEmitter.emit("pushMessageRouter", { template_type: "cancel_order" });
+const openPushMessage = (message: object) => () =>
+  DeviceEventEmitter.emit("pushMessageRouter", message);
 
 test.each([
-  ["a link", followLink],
-  ["a push message", openPushMessage],
+  ["a link", followLink("h5/messageList")],
+  ["a push message", openPushMessage({ template_type: "cancel_order" })],
   ["an answer that opens a page", () => globalRouter.redirect("messageList")],
 ])("%s takes away what the page before has asked, and nothing is done", async (_, follow) => {
   const school = await openAsLearner("orderDetail", { order_id: 20 });
@@ -32,4 +33,17 @@ test.each([
   await wait(1000);
   expect(shown()).toBe("messageList");
   expect(screen.queryByText("开启通知？")).toBeNull();
+});
+
+test.each([
+  ["a link", followLink("h5/course_detail?id=114")],
+  ["a push message", openPushMessage({ template_type: "detail", jump_type: 1, id: 114 })],
+])("the page to which %s leads from the sign-in can ask for one itself", async (_, follow) => {
+  openStores();
+  await openScreen("login");
+  await act(follow);
+  await wait(1000);
+  expect(shown()).toBe("courseDetail");
+  await press("立即报名");
+  expect(shown()).toBe("login");
 });

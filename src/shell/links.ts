@@ -4,6 +4,7 @@ import { NativeAction } from "../core/host/NativeAction";
 import { settings } from "../core/platform/settings";
 import { resolvePath, tabOfAddress } from "../core/router/linkPaths";
 import { type FirstPage, globalRouter } from "../core/router/RouterManager";
+import { forgetForm } from "../school/login/afterLogin";
 import { followCover } from "../ui/page/followCover";
 
 /** Links that open a screen of the app on a phone. */
@@ -35,6 +36,7 @@ function openDeepLink(url: string): void {
   if (tab) globalRouter.switchTab(tab);
   else if (target) globalRouter.follow(target.name, target.params, "redirect");
   cover();
+  forgetForm();
 }
 
 /** The launch advert would soon lead home, over whatever the link has opened. */

@@ -150,6 +150,14 @@ class RouterManager {
     return true;
   }
 
+  /** Takes the screens with these names off a phone's stack that the topmost one covers. */
+  forget(names: readonly string[]): void {
+    const routes = stackRoutes();
+    const left = routes.filter((route) => route === routes.at(-1) || !names.includes(route.name));
+    if (left.length < routes.length)
+      go(CommonActions.reset({ index: left.length - 1, routes: left } as ResetState));
+  }
+
   goBack(): void {
     if (this.canGoBack()) navigationRef.goBack();
     else if (isWeb() && window.history.length > 1) window.history.back();

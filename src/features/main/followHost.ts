@@ -15,6 +15,7 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { SVLVideoPlayStatusEnum } from "../../school/common/constants";
 import { globalStore } from "../../school/globalStore";
+import { forgetForm } from "../../school/login/afterLogin";
 import { handlePushMessageRouter } from "../../school/navigation/pushTargets";
 import { NativePlayBridge } from "../../school/play/NativePlayBridge";
 import { uploadProgressServerManager } from "../../school/play/timingGuards";
@@ -37,6 +38,7 @@ export function followHost(): () => void {
       const cover = followCover();
       handlePushMessageRouter(message);
       cover();
+      forgetForm();
     }),
   ];
   return () => {
