@@ -7,6 +7,7 @@
  */
 import { writeFile } from "node:fs/promises";
 import { chromium } from "@playwright/test";
+import { browserPath } from "../../tests/chromium.ts";
 import { docx, pptx, xlsx } from "./office.ts";
 
 /** By the id of the document. A heading begins with "# "; cells are set apart by "|". */
@@ -128,9 +129,7 @@ const page = (lines: string[]) => `<!doctype html><meta charset="utf-8">
   </style>
   ${lines.map((line) => (line.startsWith("# ") ? `<h1>${line.slice(2)}</h1>` : `<p>${line}</p>`)).join("")}`;
 
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
-});
+const browser = await chromium.launch({ executablePath: browserPath() });
 const sheet = await browser.newPage();
 const write = (id: number, ending: string, content: Uint8Array | string) =>
   writeFile(`demo-school/media/document-${id}.${ending}`, content);

@@ -7,12 +7,11 @@
  */
 import { mkdir } from "node:fs/promises";
 import { chromium } from "@playwright/test";
+import { browserPath } from "../../tests/chromium.ts";
 import { pictures } from "./sheets.ts";
 
 const wanted = process.argv[2] ?? "";
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
-});
+const browser = await chromium.launch({ executablePath: browserPath() });
 const page = await browser.newPage();
 await mkdir("demo-school/media", { recursive: true });
 

@@ -10,6 +10,7 @@ import { spawn } from "node:child_process";
 import { once } from "node:events";
 import { writeFile } from "node:fs/promises";
 import { chromium } from "@playwright/test";
+import { browserPath } from "../../tests/chromium.ts";
 import { mark } from "./icons.ts";
 import { type MotifName, motifs } from "./motifs.ts";
 import { type Palette, palettes } from "./palettes.ts";
@@ -191,9 +192,7 @@ async function ffmpeg(
   if (code) throw new Error(`ffmpeg ended with ${code}`);
 }
 
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
-});
+const browser = await chromium.launch({ executablePath: browserPath() });
 const page = await browser.newPage({ viewport: { width: 640, height: 360 } });
 
 const PICTURE = ["-c:v", "libx264", "-preset", "veryslow", "-crf", "30", "-pix_fmt", "yuv420p"];

@@ -87,3 +87,11 @@ export async function setAppState(state: AppStateStatus): Promise<void> {
 }
 
 export const shown = () => globalRouter.getCurrentRoute()?.name;
+
+/** The open screen, and what it was given. */
+export function opened() {
+  const { name, params } = globalRouter.getCurrentRoute() ?? {};
+  return [name, params];
+}
+
+export const has = (text: string | RegExp) => screen.queryAllByText(text).length > 0;

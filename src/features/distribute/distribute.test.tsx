@@ -1,9 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { globalStore } from "../../school/globalStore";
 import { openStores, signIn } from "../../school/testStores";
-import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
-
-const has = (text: string | RegExp) => screen.queryByText(text) !== null;
+import { has, openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 
 test("the income belongs to the marked period, also after quick choices and a failed one", async () => {
   const school = await openAsLearner("distributeIncome");

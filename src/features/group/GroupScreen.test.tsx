@@ -3,9 +3,8 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
 import { CAMPUS_CHANGED } from "../../school/campus/CampusStore";
 import { openStores } from "../../school/testStores";
-import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
+import { has, openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 
-const has = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 const offersAsked = async (school: Awaited<ReturnType<typeof openAsLearner>>) =>
   (await school.requests("GET", "/api/app/spell/group")).length;
 

@@ -6,11 +6,10 @@ import { ChooseAddressEvent } from "../../school/address/AddressItemBean";
 import { globalStore } from "../../school/globalStore";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { openStores, signIn } from "../../school/testStores";
-import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
+import { has, openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 import { getOrderEndTime, getStatusName } from "./records/recordTexts";
 
 const ORDER = "/api/app/order/downOrder";
-const has = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 
 test("a course changes hands once, and the balance follows everywhere", async () => {
   const school = await openAsLearner("integralGoods", { id: 19001 });

@@ -3,12 +3,11 @@ import { whenFree } from "../../core/dialogs/dialogs";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { openStores, signIn } from "../../school/testStores";
-import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
+import { has, openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 import { daysIn, firstWeekday, shift } from "./Month";
 
 const SIGN = "/api/app/user/integral/sign";
 const RECORD = "/api/app/user/integral/signRecord";
-const has = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 const marks = () => screen.queryAllByLabelText(/^\d+日已签到/).length;
 /** Puts away what tells of the points; until then the page behind it is out of reach. */
 async function close() {

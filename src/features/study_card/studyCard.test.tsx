@@ -1,9 +1,8 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
-import { openAsLearner, press, shown, wait } from "../../shell/testApp";
+import { has, openAsLearner, press, shown, wait } from "../../shell/testApp";
 
 const EXCHANGE = "api/app/checkout/studyCard";
-const has = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 
 async function type(number: string, password: string) {
   await fireEvent.changeText(screen.getByLabelText("卡号"), number);

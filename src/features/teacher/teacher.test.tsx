@@ -1,15 +1,10 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
-import { globalRouter } from "../../core/router/RouterManager";
 import { openStores, signIn } from "../../school/testStores";
-import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
+import { openAsLearner, opened, openScreen, press, shown, wait } from "../../shell/testApp";
 
 /** Titles have a tag before them. */
 const has = (text: string) => screen.queryAllByText(text, { exact: false }).length > 0;
-const opened = () => {
-  const { name, params } = globalRouter.getCurrentRoute() ?? {};
-  return [name, params];
-};
 
 test.each([
   ["who takes no bookings", 7, false, [], undefined],

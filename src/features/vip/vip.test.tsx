@@ -6,10 +6,9 @@ import { globalStore } from "../../school/globalStore";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { openStores, signIn } from "../../school/testStores";
 import { VipLevelItemBean } from "../../school/vip/vipVocabulary";
-import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
+import { has, openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 import { privilegesOf } from "./privileges";
 
-const has = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 const price = () => ["29元", "129元", "0元"].find(has);
 
 async function openAs(learner: number) {

@@ -5,18 +5,13 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper";
 import { COURSEDETAILKEY } from "../../../school/course/courseVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
-import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
+import { openAsLearner, opened, openScreen, press, shown, wait } from "../../../shell/testApp";
 
 async function openCourse(id: number, params: object = {}) {
   const school = await openAsLearner("courseDetail", { id, ...params });
   await school.forgetRequests();
   return school;
 }
-
-const opened = () => {
-  const { name, params } = globalRouter.getCurrentRoute() ?? {};
-  return [name, params];
-};
 
 test.each([
   [102, "单独购买", "payConfirm", { id: 102, type: 1 }],

@@ -1,12 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores } from "../../../school/testStores";
-import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
-
-const opened = () => {
-  const { name, params } = globalRouter.getCurrentRoute() ?? {};
-  return [name, params];
-};
+import { openAsLearner, opened, openScreen, press, shown, wait } from "../../../shell/testApp";
 
 test("an e-book is sold once, and read from then on", async () => {
   const school = await openAsLearner("eBooksDetail", { id: 702 });

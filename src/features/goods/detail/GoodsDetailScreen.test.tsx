@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, press, shown, wait } from "../../../shell/testApp";
+import { opened, openScreen, press, shown, wait } from "../../../shell/testApp";
 
 const id = 608;
 const OPEN = { stock: 5, sales_num: 2 };
@@ -21,11 +21,6 @@ async function openGoods(left: number, offer?: object, member = 6) {
   await openScreen("goodsDetail", { id });
   return school;
 }
-
-const opened = () => {
-  const { name, params } = globalRouter.getCurrentRoute() ?? {};
-  return [name, params];
-};
 
 const alone = ["payConfirm", { id, type: 12, isEntityGoods: true }];
 const newGroup = ["payConfirm", { id, type: 12, spell_id: 4, group_id: 0 }];

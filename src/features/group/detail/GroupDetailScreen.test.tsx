@@ -1,10 +1,8 @@
-import { act, screen } from "@testing-library/react-native";
+import { act } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, press, shown, wait } from "../../../shell/testApp";
-
-const has = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+import { has, openScreen, press, shown, wait } from "../../../shell/testApp";
 
 /** Group 3 waits for the second of its two members; learner 4 has opened it. */
 const GROUP = "api/app/spell/group/detail/3";

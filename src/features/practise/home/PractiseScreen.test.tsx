@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, shown, wait } from "../../../shell/testApp";
+import { has, openScreen, shown, wait } from "../../../shell/testApp";
 
 const press = async (...texts: string[]) => {
   for (const text of texts) {
@@ -21,8 +21,6 @@ async function open(prepare?: (school: School) => Promise<unknown>) {
   await school.forgetRequests();
   return school;
 }
-
-const has = (text: string) => screen.queryByText(text) !== null;
 
 const setting = (...on: string[]) => ({
   practice_setting: {
