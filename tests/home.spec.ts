@@ -184,12 +184,17 @@ for (const path of ["api/app/getSchool", "api/app/nav/bottom"]) {
 
 for (const [address, name] of [
   ["/", "更多公开课"],
+  ["/home/person", "我的考试"],
   ["/h5/course_detail?id=103", "立即报名"],
   ["/h5/course_detail?id=103", "有效期说明"],
   ["/h5/community_post?type=1&groupType=2&groupId=1", "添加图片，最多30张"],
   ["/h5/login", "登录/注册"],
 ] as const)
-  test(`${name} at ${address} stays where it is when the settings come late`, async ({ page }) => {
+  test(`${name} at ${address} stays where it is when the settings come late`, async ({
+    page,
+    school,
+  }) => {
+    await school.change({ config: { app_download: { h5_banner_open: 1 } } });
     const letGo = await hold(page, "**/api/app/config/system_webConfig,*");
     await page.goto(address);
     await expect(button(page, name)).toBeVisible();

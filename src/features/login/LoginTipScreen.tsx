@@ -18,7 +18,7 @@ const LINES = [
 export default function LoginTipScreen() {
   return wrapWithSafe(
     <View style={styles.page}>
-      <AppDownloadHeader showDownload />
+      <AppDownloadHeader />
       <View style={[globalStyles.flex, globalStyles.center]}>
         <View>
           {LINES.map((line) => (

@@ -11,17 +11,11 @@ import { globalStore } from "../../school/globalStore";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
-interface Props {
-  /** By default the school's settings decide, and a banner that was closed stays away for the day. */
-  showDownload?: boolean;
-}
-
 /** Offers the school's phone app at the top of a page in a browser. */
-export default observer(function AppDownloadHeader({ showDownload }: Props) {
+export default observer(function AppDownloadHeader() {
   const { configStore } = globalStore;
   const [isClosed, setClosed] = useState(false);
-  const isShown = showDownload ? !isClosed : configStore.isShowAppDownload();
-  if (!isWeb() || !isShown) return null;
+  if (!isWeb() || isClosed) return null;
 
   const { app_logo, app_name, app_slogan, download_type, landing_url } =
     configStore.configs.app_download ?? {};

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useState } from "react";
 import { View } from "react-native";
 import { isWeb } from "../../../core/platform/platform";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -10,9 +11,12 @@ const AppDownloadHeader = lazyScreen(
   () => <View style={styles.place} />,
 );
 
-/** Stands in the header, and once more, out of reach, at the top of what scrolls, which so begins below it. */
+/** At the top of a tab, if the school wants it there and the learner hasn't closed it today. */
 export const DownloadStrip = observer(function DownloadStrip() {
-  return isWeb() && globalStore.configStore.isShowAppDownload() ? <AppDownloadHeader /> : null;
+  const { configStore } = globalStore;
+  // It would push away what stands already.
+  const [isTooLate] = useState(configStore.isDue);
+  return isWeb() && !isTooLate && configStore.isShowAppDownload() ? <AppDownloadHeader /> : null;
 });
 
 const styles = ScaledStyleSheet.create({ place: { height: 64, backgroundColor: "#fff" } });

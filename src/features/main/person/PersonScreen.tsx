@@ -9,9 +9,9 @@ import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
 import { SIGN_INFO_REFRESH } from "../../../school/person/personEvents";
-import AppDownloadHeader from "../../../ui/page/AppDownloadHeader";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { SaasFooter } from "../../search_portal";
+import { DownloadStrip } from "../home/DownloadStrip";
 import { AccountRow, SettingsRow } from "./AccountRow";
 import { CounterStrip } from "./CounterStrip";
 import { MenuGroup } from "./MenuGroup";
@@ -39,7 +39,7 @@ export default observer(function PersonScreen() {
   const statusBar = getStatusBarHeight();
   return wrapWithSafe(
     <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
-      <AppDownloadHeader />
+      <DownloadStrip />
       <View style={{ paddingTop: statusBar }}>
         <Image
           source={image("module_main_bg_person_info")}
