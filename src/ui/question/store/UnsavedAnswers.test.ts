@@ -1,3 +1,4 @@
+import { NoAnswer } from "../../../core/http/NoAnswer";
 import { UnsavedAnswers } from "./UnsavedAnswers";
 
 const answer = (question_id: number) => ({
@@ -29,4 +30,17 @@ test("all answers go out at once: many that take their time would miss the end o
   void answers.send(submit);
   await new Promise(setImmediate);
   expect(submit).toHaveBeenCalledTimes(3);
+});
+
+test("an answer goes out again with the work when an older one may have overtaken it", async () => {
+  const answers = new UnsavedAnswers("report_9_");
+  const submit = jest.fn(async () => null);
+  submit.mockRejectedValueOnce(new NoAnswer());
+  const [older, newer] = [answer(1), { ...answer(1), user_answer: "2" }];
+  await expect(answers.submit(older, submit)).rejects.toThrow();
+  answers.keep(newer);
+  await answers.submit(newer, submit);
+  submit.mockClear();
+  for (const _ of ["the work", "nothing more"]) await answers.send(submit, true);
+  expect(submit.mock.calls).toEqual([[newer]]);
 });

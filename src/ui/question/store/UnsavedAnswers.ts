@@ -28,6 +28,8 @@ interface Outcome {
 export class UnsavedAnswers {
   private answers: Record<string, SavedAnswer> = {};
   private readonly onTheirWay = new Set<Sent>();
+  /** The questions of which the school may still take an older answer, by their ids. */
+  private readonly unsettled = new Set<number>();
 
   /** `key` begins the names of the report's answers, and of no others. */
   constructor(private readonly key: string) {}
@@ -80,7 +82,10 @@ export class UnsavedAnswers {
     const sender = whoAsks();
     await Promise.allSettled(others.map(({ end }) => end));
     if (whoAsks() !== sender) throw new NoAnswer("The learner has signed out");
-    const refusal = await send(answer);
+    const refusal = await send(answer).catch((failure: unknown) => {
+      if (failure instanceof NoAnswer) this.unsettled.add(answer.question_id);
+      throw failure;
+    });
     // Who has no free answers left keeps it until there are some.
     if (!refusal) this.settle(answer);
     return refusal;
@@ -88,6 +93,8 @@ export class UnsavedAnswers {
 
   /** The school has the answer, unless the learner has changed it since. */
   private settle(answer: SavedAnswer): void {
+    // It goes out once more, with the work at the latest.
+    if (this.unsettled.delete(answer.question_id)) return;
     const kept = this.answers[answer.question_id];
     if (kept && isSame(kept, answer)) this.drop(answer.question_id);
   }
