@@ -62,7 +62,7 @@ export interface HttpRequest {
 export interface HttpResponse {
   response: unknown;
   /** The whole envelope must reach the caller. */
-  isOrigin: boolean;
+  isOrigin?: boolean;
   /** When it arrived, by `performance.now()`, if that isn't now. */
   arrivedAt?: number;
 }

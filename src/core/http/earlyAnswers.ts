@@ -55,14 +55,11 @@ function keep({ input, init }: HttpRequest): HttpResponse {
     if (earlyAnswers.get(input) === answer) earlyAnswers.delete(input);
   });
   earlyAnswers.set(input, answer);
-  return { response: undefined, isOrigin: false };
+  return { response: undefined };
 }
 
 /** Each answer is taken once, and only by the learner and the campus for whom it was given. */
-export function takeEarlyAnswer({
-  input,
-  init,
-}: HttpRequest): Promise<Omit<HttpResponse, "isOrigin">> | undefined {
+export function takeEarlyAnswer({ input, init }: HttpRequest): Promise<HttpResponse> | undefined {
   const key = input + (init.body ?? "");
   const answer = earlyAnswers.get(key);
   if (!answer) return undefined;

@@ -6,6 +6,6 @@ export const DataExchangeIntercept: Interceptor = {
     const request = chain.request();
     const answer = await chain.proceed(request);
     if (request.init.isOriginResponse || answer.isOrigin) return answer;
-    return { response: (answer.response as ResponseEnvelope).data, isOrigin: false };
+    return { response: (answer.response as ResponseEnvelope).data };
   },
 };

@@ -5,8 +5,6 @@ import type { Interceptor } from "../HttpClient";
 export const RequestApiInterceptor: Interceptor = {
   async intercept(chain) {
     const request = chain.request();
-    const early = takeEarlyAnswer(request);
-    const answer = early ? await early : { response: await fetch(request.input, request.init) };
-    return { ...answer, isOrigin: false };
+    return takeEarlyAnswer(request) ?? { response: await fetch(request.input, request.init) };
   },
 };

@@ -42,12 +42,12 @@ export const ResponseCodeHandleIntercept = {
     if (isQuiet && TOLD.includes(code)) throw { ...envelope, msg };
     switch (code) {
       case HttpCodeEnum.SUCCESS:
-        return { response: envelope, isOrigin: false };
+        return { response: envelope };
       case HttpCodeEnum.ERROR_NOT_INTERCEPT:
         return { response: { ...envelope, msg }, isOrigin: true };
       case HttpCodeEnum.SCHOOL_DISABLE:
         if (!this.noNeedCrossSchoolTip(request, envelope)) this.showSchoolTip(msg);
-        return { response: envelope, isOrigin: false };
+        return { response: envelope };
       case HttpCodeEnum.ERROR_INTERCEPT:
         showToast(msg);
         NativeAction.hideLoadingDialog();
