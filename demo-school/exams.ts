@@ -9,7 +9,7 @@ import { type Call, nextId, ownedBy, signedIn } from "./router.ts";
 /** Exams as one learner stands to them. */
 
 const EXAM = 7;
-export const PRIVILEGE = "vip_key_exam_discount";
+const PRIVILEGE = "vip_key_exam_discount";
 const SHORT = 5;
 const TAKEN_DOWN = 3;
 
@@ -28,7 +28,7 @@ const NOT_APPLIED = 8;
 
 export const isPublic = ({ is_public }: Exam) => is_public === 1;
 
-export const hasCourse = (call: Call, exam: Exam) =>
+const hasCourse = (call: Call, exam: Exam) =>
   exam.course_ids.some((id) => owns(call, "course", id));
 
 /** Whether the exam is the learner's to sit. */

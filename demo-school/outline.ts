@@ -67,8 +67,6 @@ function lessonRow(call: Call, lesson: Lesson) {
   };
 }
 
-export type LessonRow = ReturnType<typeof lessonRow>;
-
 /** Chapters with their lessons; a course of a single chapter has lessons alone. */
 export function outlineOf(call: Call, course: Course) {
   const rows = (lessons: Lesson[]) => lessons.map((lesson) => lessonRow(call, lesson));

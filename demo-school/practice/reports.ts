@@ -51,7 +51,7 @@ const reportsOf = ({ data, learner }: Call) =>
   learner ? ownedBy(learner, data.practiceReports).filter(({ type }) => type !== EXAM) : [];
 
 /** The ids of the questions that the learner has answered, with the time of the last answer. */
-export function answeredBy(call: Call): Map<number, number> {
+function answeredBy(call: Call): Map<number, number> {
   const answered = new Map<number, number>();
   for (const { answers } of reportsOf(call)) {
     for (const [id, stored] of Object.entries(answers)) {
