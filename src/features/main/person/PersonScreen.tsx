@@ -37,25 +37,32 @@ export default observer(function PersonScreen() {
   );
 
   const statusBar = getStatusBarHeight();
+  const picture = (
+    <Image
+      source={image("module_main_bg_person_info")}
+      resizeMode="stretch"
+      style={[styles.background, { height: styles.background.height + statusBar }]}
+      alt=""
+    />
+  );
   return wrapWithSafe(
-    <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
-      <DownloadStrip />
-      <View style={{ paddingTop: statusBar }}>
-        <Image
-          source={image("module_main_bg_person_info")}
-          resizeMode="stretch"
-          style={[styles.background, { height: styles.background.height + statusBar }]}
-          alt=""
-        />
-        <SettingsRow />
-        <AccountRow />
-        <CounterStrip />
-      </View>
-      {personStore.useListData.map((items) =>
-        items[0] ? <MenuGroup key={items[0].group} group={items[0].group} items={items} /> : null,
-      )}
-      <SaasFooter isLogoShown={false} />
-    </ScrollView>,
+    <View style={styles.page}>
+      {/* It stays behind the status bar of a phone, below which the page ends when it scrolls. */}
+      {isWeb() ? null : picture}
+      <ScrollView style={{ marginTop: statusBar }} showsVerticalScrollIndicator={false}>
+        <DownloadStrip />
+        <View>
+          {isWeb() ? picture : null}
+          <SettingsRow />
+          <AccountRow />
+          <CounterStrip />
+        </View>
+        {personStore.useListData.map((items) =>
+          items[0] ? <MenuGroup key={items[0].group} group={items[0].group} items={items} /> : null,
+        )}
+        <SaasFooter isLogoShown={false} />
+      </ScrollView>
+    </View>,
     false,
   );
 });
