@@ -182,20 +182,24 @@ for (const path of ["api/app/getSchool", "api/app/nav/bottom"]) {
   });
 }
 
-for (const [address, name] of [
-  ["/", "更多公开课"],
-  ["/home/person", "我的考试"],
-  ["/h5/course_detail?id=103", "立即报名"],
-  ["/h5/course_detail?id=103", "有效期说明"],
-  ["/h5/community_post?type=1&groupType=2&groupId=1", "添加图片，最多30张"],
-  ["/h5/login", "登录/注册"],
+const SETTINGS = "config/system_webConfig,";
+
+for (const [late, address, name] of [
+  [SETTINGS, "/", "更多公开课"],
+  [SETTINGS, "/home/person", "我的考试"],
+  [SETTINGS, "/h5/course_detail?id=103", "立即报名"],
+  [SETTINGS, "/h5/course_detail?id=103", "有效期说明"],
+  [SETTINGS, "/h5/community_post?type=1&groupType=2&groupId=1", "添加图片，最多30张"],
+  [SETTINGS, "/h5/login", "登录/注册"],
+  ["discount/course/", "/h5/course_detail?id=102", "课程包 本课程参与课程包活动，一起报名更优惠"],
+  ["spellGroup/", "/h5/course_detail?id=108", "拼团玩法"],
 ] as const)
-  test(`${name} at ${address} stays where it is when the settings come late`, async ({
+  test(`${name} at ${address} stays where it is when ${late} answers late`, async ({
     page,
     school,
   }) => {
     await school.change({ config: { app_download: { h5_banner_open: 1 } } });
-    const letGo = await hold(page, "**/api/app/config/system_webConfig,*");
+    const letGo = await hold(page, `**/api/app/${late}**`);
     await page.goto(address);
     await expect(button(page, name)).toBeVisible();
     const place = await button(page, name).boundingBox();

@@ -38,10 +38,11 @@ export const VipBottom = observer(function VipBottom({ store }: Props) {
         {curLevel.price_data.length > 0 ? <VipPeriods key={curLevel.id} store={store} /> : null}
         <VipRules />
       </View>
-      {vipCoursesInfo.list.length > 0 ? (
+      {vipCoursesInfo?.list.length ? (
         <VipCourses level={curLevel} courses={vipCoursesInfo} />
       ) : null}
-      {curLevel.content ? (
+      {/* The courses would push it down. */}
+      {vipCoursesInfo && curLevel.content ? (
         <TitleContainer title="会员介绍" contentStyle={styles.introduction}>
           <RichText nodes={editorHtml(curLevel.content)} />
         </TitleContainer>

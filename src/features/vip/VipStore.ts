@@ -45,8 +45,9 @@ export class VipStore {
     );
   }
 
-  get vipCoursesInfo(): VipCoursesInfoBean {
-    return this.courses[this.curLevel.id] ?? new VipCoursesInfoBean();
+  /** Nothing until the school has told them. */
+  get vipCoursesInfo(): VipCoursesInfoBean | undefined {
+    return this.courses[this.curLevel.id];
   }
 
   async load(): Promise<void> {
@@ -82,14 +83,14 @@ export class VipStore {
   private setCurLevel(level: VipLevelItemBean, price = level.price_data[0]): void {
     this.curLevel = level;
     this.curPrice = price;
-    VipApi.getVipCourseInfo(level.id).then(
-      (courses) =>
+    const { [level.id]: known = new VipCoursesInfoBean() } = this.courses;
+    void VipApi.getVipCourseInfo(level.id)
+      .catch(() => known)
+      .then((courses) =>
         runInAction(() => {
           this.courses[level.id] = courses;
         }),
-      // What was known of them stays.
-      () => {},
-    );
+      );
   }
 
   changeCurLevel(id: number): void {
