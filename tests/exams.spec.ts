@@ -75,3 +75,16 @@ test("whoever is signed up, though no answer came, can begin", async ({ page, sc
   await button(page, "立即报名").click();
   await expect(button(page, "开始考试")).toBeVisible();
 });
+
+test("on a wide window the buttons of exams side by side stand in line", async ({
+  page,
+  school,
+}) => {
+  await page.setViewportSize({ width: 1180, height: 820 });
+  await school.signIn(page);
+  await page.goto("/h5/practise_exam_mine");
+  const buttons = button(page, "查看详情");
+  await expect(buttons.nth(2)).toBeVisible();
+  const top = async (place: number) => (await buttons.nth(place).boundingBox())?.y;
+  await expect.poll(async () => (await top(2)) === (await top(0))).toBe(true);
+});
