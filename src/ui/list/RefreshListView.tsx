@@ -13,6 +13,7 @@ import {
 import { Dimensions, StyleSheet, View } from "react-native";
 import type { EventName } from "../../core/events/EventListenerHelper";
 import { isIOS, isWeb } from "../../core/platform/platform";
+import { globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { adapterSize, createStyle } from "../../core/style/ScaledStyleSheet";
 import { LoginEvent } from "../../school/login/loginVocabulary";
@@ -235,13 +236,14 @@ export function RefreshListView(
       </>
     );
 
-    return (
+    const loadState = isLoadingBelowHeader ? LoadState.Finish : list.loadState;
+    const page = (
       <StateContainerView
         {...(isOnWhite && onWhite)}
         {...stateViews}
         {...placeHolderProps}
         needHomeLoading={Boolean(placeHolderProps.homeLoadingView)}
-        loadState={isLoadingBelowHeader ? LoadState.Finish : list.loadState}
+        loadState={loadState}
       >
         <List
           onEndReached={enableLoadMore ? list.onEndReached : undefined}
@@ -272,6 +274,12 @@ export function RefreshListView(
           }
         />
       </StateContainerView>
+    );
+    // Otherwise the page would turn from grey to white as the rows come.
+    return isOnWhite && loadState !== LoadState.Finish ? (
+      <View style={[globalStyles.flex, styles.white]}>{page}</View>
+    ) : (
+      page
     );
   };
   return (
