@@ -87,7 +87,7 @@ function openTab({ name, params }: Target): void {
 function goHome(screen: TabName): void {
   if (globalRouter.isInStack("home")) globalRouter.switchTab(screen);
   else {
-    globalRouter.popToTop();
+    if (globalRouter.canGoBack()) globalRouter.popToTop();
     globalRouter.replace("home", { screen });
   }
 }
