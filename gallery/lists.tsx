@@ -16,6 +16,7 @@ import { EmptyStateView } from "../src/ui/states/EmptyStateView";
 import { ErrorStateView, LoginStateView } from "../src/ui/states/ErrorStateView";
 import { LoadedView } from "../src/ui/states/LoadedView";
 import { LoadingStateView } from "../src/ui/states/LoadingStateView";
+import { WayOn } from "../src/ui/states/WayOn";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
 
@@ -375,7 +376,9 @@ const Placeholders = () => (
       <LoadingStateView style={styles.state} />
     </Sample>
     <Sample title="EmptyStateView">
-      <EmptyStateView emptyText="暂无班级" />
+      <EmptyStateView emptyText="暂无班级">
+        <WayOn onPress={() => showToast("去选班")}>去选班</WayOn>
+      </EmptyStateView>
     </Sample>
     <Sample title="ErrorStateView">
       <ErrorStateView onPress={() => showToast("重试")} />
