@@ -33,5 +33,5 @@ const styles = ScaledStyleSheet.create({
   frame: { flex: 1, overflow: "hidden", backgroundColor: "#ececec" },
   half: { position: "absolute", top: 0, bottom: 0, width: "50%", overflow: "hidden" },
   // So wide that only its outermost points are seen.
-  edge: { position: "absolute", top: 0, height: "100%", width: "6000%" },
+  edge: { position: "absolute", top: 0, height: "100%", width: "24000%" },
 });
