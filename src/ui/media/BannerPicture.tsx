@@ -1,4 +1,4 @@
-import { Image, type ImageStyle, View } from "react-native";
+import { Image, type ImageSourcePropType, type ImageStyle, View } from "react-native";
 import { UrlHelper } from "../../core/host/UrlHelper";
 import { isPad } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
@@ -6,8 +6,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { useSlidePicture } from "../kit/slidePicture";
 
 /** A picture across the page. On a wide window it stands in the middle, and its edges go on to those of the page. */
-export function BannerPicture({ url }: { url: string }) {
-  const source = { uri: UrlHelper.getImageSourceUrl(url) };
+export function WidePicture({ source }: { source: ImageSourcePropType | undefined }) {
   const isWide = isPad();
   const edge = (side: ImageStyle) => (
     <View style={[styles.half, side]}>
@@ -28,6 +27,10 @@ export function BannerPicture({ url }: { url: string }) {
     </View>
   );
 }
+
+export const BannerPicture = ({ url }: { url: string }) => (
+  <WidePicture source={{ uri: UrlHelper.getImageSourceUrl(url) }} />
+);
 
 const styles = ScaledStyleSheet.create({
   frame: { flex: 1, overflow: "hidden", backgroundColor: "#ececec" },

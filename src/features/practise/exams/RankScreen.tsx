@@ -1,5 +1,6 @@
 import { Image, ScrollView, useWindowDimensions, View } from "react-native";
 import { image, type PictureKey } from "../../../core/pictures/images";
+import { isPad } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -10,6 +11,7 @@ import type { BasePointBean } from "../../../school/exam/examBeans";
 import { scoreText } from "../../../school/practise/formatters";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Text } from "../../../ui/kit/Text";
+import { WidePicture } from "../../../ui/media/BannerPicture";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 
@@ -28,8 +30,8 @@ export default function RankScreen(props: ScreenProps<"practiseRank">) {
       <LoadedView load={load}>
         {({ my_bank, all_bank }) => (
           <ScrollView tabIndex={0}>
-            <View style={[column, styles.scene, { height: Math.min(width * 0.6453333, 320) }]}>
-              <Image source={image("module_practise_icon_rank")} style={styles.picture} alt="" />
+            <View style={{ height: isPad() ? 242 : width * 0.6453333 }}>
+              <WidePicture source={image("module_practise_icon_rank")} />
             </View>
             <View style={[column, styles.content]}>
               <MyPointRank person={my_bank} isScoreShown={isScoreShown} />
@@ -111,9 +113,6 @@ function Row({ person: { rowno, nickname, score }, isScoreShown }: Props) {
 
 const styles = ScaledStyleSheet.create({
   page: { ...globalStyles.flex, backgroundColor: "#F7F7F8" },
-  // A wide window has room for its upper part alone, where the cup is.
-  scene: { overflow: "hidden" },
-  picture: { width: "100%", aspectRatio: 1 / 0.6453333 },
   content: { paddingHorizontal: 16, marginTop: -118, paddingBottom: 24 },
   own: { alignItems: "center", padding: 16, borderRadius: 12, backgroundColor: "#fff" },
   badge: { position: "absolute", top: 0, left: "50%", width: 48, height: 48, marginLeft: 16 },
