@@ -65,7 +65,7 @@ test("Android's back key ends the full screen of a film, and only then leads bac
   await render(<RichText nodes="<video></video>" />);
   expect(listen).not.toHaveBeenCalled();
   await tell({ type: "fullscreen", isFull: true });
-  expect(listen.mock.lastCall?.[1]({} as never)).toBe(true);
+  expect(await act(async () => listen.mock.lastCall?.[1]({} as never))).toBe(true);
   expect(inject).toHaveBeenCalledWith(expect.stringContaining("exitFullscreen"));
 });
 
