@@ -20,6 +20,8 @@ export const globalColors = {
   mainColorLight4: "rgba(241, 141, 0, 0.2)",
   mainColorLight5: "rgba(253, 90, 39, 0.5)",
   mainColorLight08: "rgba(253, 90, 39, 0.08)",
+  /** `mainColorLight3` on white. Android draws dashes in no colour that lets others through. */
+  mainColorPale: "#FBDDB3",
   gradientStartColor: "rgba(255,180,126,0.8)",
   gradientEndColor: "#FF7F24",
   mainColor2: readable("#EB8700", BROWN),

@@ -44,7 +44,7 @@ const styles = ScaledStyleSheet.create({
     height: 5,
     borderTopWidth: 1,
     borderStyle: "dashed",
-    borderColor: globalColors.mainColorLight3,
+    borderColor: globalColors.mainColorPale,
   },
   number: {
     ...globalStyles.center,

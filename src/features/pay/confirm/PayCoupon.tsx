@@ -116,7 +116,7 @@ const styles = ScaledStyleSheet.create({
     width: 92,
     borderLeftWidth: 1,
     borderStyle: "dashed",
-    borderColor: globalColors.mainColorLight3,
+    borderColor: globalColors.mainColorPale,
   },
   actionText: { fontSize: 14, fontWeight: "bold", color: globalColors.mainTextColor },
 });
