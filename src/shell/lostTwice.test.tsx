@@ -107,7 +107,7 @@ test.each([
     ] as const) {
       await tap("提交");
       expect(overlays.alerts.map(({ message }) => message)).toEqual([
-        "上次没有收到回复，可能已经提交成功。\n要再提交一次吗？",
+        "上次没有回复，可能已经成功。\n要再提交一次吗？",
       ]);
       await tap(decision);
       expect(await school.requests("POST", `/api/app/${path}`)).toHaveLength(count);

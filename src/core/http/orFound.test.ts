@@ -62,7 +62,7 @@ test.each([
     const again = tell();
     await school.settled();
     const [alert] = overlays.alerts;
-    expect(alert?.message).toBe("上次没有收到回复，可能稍后才会成功。\n要再提交一次吗？");
+    expect(alert?.message).toBe("上次没有回复，可能稍后才成功。\n要再提交一次吗？");
     alert?.buttons.find(({ text }) => text === choice)?.onPress?.();
     expect(await again).toBe(result);
     expect(await feedbacks()).toHaveLength(count);
@@ -81,22 +81,8 @@ test("what the school hasn't got for long never arrived, and is sent again witho
 test.each([
   ["is there", [], "上次已经提交成功。\n要再提交一次吗？", "不用了", true, 1],
   ["is there", [], "上次已经提交成功。\n要再提交一次吗？", "再次提交", true, 2],
-  [
-    "can't be seen",
-    [LOST],
-    "上次没有收到回复，可能已经提交成功。\n要再提交一次吗？",
-    "不用了",
-    false,
-    1,
-  ],
-  [
-    "can't be seen",
-    [LOST],
-    "上次没有收到回复，可能已经提交成功。\n要再提交一次吗？",
-    "再次提交",
-    true,
-    2,
-  ],
+  ["can't be seen", [LOST], "上次没有回复，可能已经成功。\n要再提交一次吗？", "不用了", false, 1],
+  ["can't be seen", [LOST], "上次没有回复，可能已经成功。\n要再提交一次吗？", "再次提交", true, 2],
 ])(
   "on another page, where the last one %s, the learner says whether to send one more",
   async (_, looks, question, choice, result, count) => {

@@ -68,7 +68,7 @@ const keyOf = ({ input, init, extra }: HttpRequest): string =>
 
 const outcome = (isDone: boolean | undefined): string => {
   if (isDone) return "已经提交成功";
-  return `没有收到回复，可能${isDone === false ? "稍后才会" : "已经提交"}成功`;
+  return `没有回复，可能${isDone === false ? "稍后才" : "已经"}成功`;
 };
 
 /** Whether the same may be sent once more. */
