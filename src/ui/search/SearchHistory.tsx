@@ -26,7 +26,10 @@ export const SearchHistory = observer(function SearchHistory({ store, onPress }:
           </Touchable>
         )}
       </View>
-      {isEmpty ? <Text style={styles.hint}>搜过的内容会留在这里，下次一点就能找到</Text> : null}
+      {/* Suggestions cover the block only in part. */}
+      {isEmpty && !store.isHintListShow ? (
+        <Text style={styles.hint}>搜过的内容会留在这里，下次一点就能找到</Text>
+      ) : null}
       <View style={styles.chips}>
         {store.historySearch.map((text) => (
           <View key={text} style={styles.chip}>
