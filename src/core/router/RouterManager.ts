@@ -107,7 +107,8 @@ class RouterManager {
    */
   redirect<Name extends RouteName>(name: Name, ...[params]: Sent<Name>): void {
     lastCall = Date.now();
-    ModalManager.closeAllOf(this.getPageKey());
+    // What the school says while the app starts can still be read at home.
+    if (name !== "home") ModalManager.closeAllOf(this.getPageKey());
     open(name, params);
   }
 

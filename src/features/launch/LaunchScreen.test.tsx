@@ -37,6 +37,14 @@ test("an advert that comes at the last moment still has its time", async () => {
   expect(shown()).toBe("launch");
 });
 
+test("what the school tells everybody at the start can still be read at home", async () => {
+  await openStores().school.answer({ path: "api/app/getOpenUp", code: 301, msg: "今晚维护" });
+  await openApp();
+  await wait(500);
+  expect(shown()).toBe("index");
+  expect(overlays.alerts).toMatchObject([{ message: "今晚维护" }]);
+});
+
 test.each([
   [1, "index"],
   [2, "launch"],
