@@ -27,6 +27,17 @@ test("the store's reviewers see coins, and neither coupons nor study cards", asy
   expect(shownTitles()).not.toContain("优惠券");
 });
 
+test.each([
+  ["0", false],
+  ["1", true],
+])("until the settings come, coupons show at the status %p: %p", async (status, isShown) => {
+  openStores({ "AppActionModule.appCompareStatus": status });
+  const { configStore } = globalStore;
+  const settings = configStore.load();
+  expect(configStore.getSwitch("coupon")).toBe(isShown);
+  await settings;
+});
+
 test("everybody else sees money, coupons and study cards", async () => {
   const { config } = await start("1");
   expect(config.getSwitch("coupon")).toBe(true);

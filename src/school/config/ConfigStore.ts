@@ -125,10 +125,10 @@ export class ConfigStore {
 
   /**
    * The first settings are later than the page. Until they come it stands as in most schools, which have most features:
-   * what came in only then would push another button under the finger.
+   * what came in only then would push another button under the finger. The store's reviewers see no feature too early.
    */
   get isDue(): boolean {
-    return this.isAwaited && this.loads === 1;
+    return this.isAwaited && this.loads === 1 && NativeAction.isAppCompareStatus();
   }
 
   setConfigs(answer: unknown): void {
