@@ -1,4 +1,5 @@
-// Opens every screen in the script of a phone, looks at how it is laid out, and presses its buttons:
+// Opens every screen in the script of a phone, looks at how it is laid out, presses its buttons, and reads it once more
+// from schools that are silent or write in another manner:
 // npm run build:android && npm run test:android [-- ROUTE …]
 import { writeFileSync } from "node:fs";
 import { type Dialect, dialects } from "../../demo-school/dialects.ts";
