@@ -42,8 +42,10 @@ export const schoolHours = (text: string): string =>
   text && isAbroad() ? `北京时间 ${text}` : text;
 
 /** When something takes place that the school has planned. What has happened stands in the device's time. */
-export const schoolTime = (seconds: number, pattern: string): string =>
-  schoolHours(formatInBeijing(seconds, pattern));
+export function schoolTime(seconds: number, pattern: string): string {
+  const text = formatInBeijing(seconds, pattern);
+  return pattern.includes("h") ? schoolHours(text) : text;
+}
 
 /** The day of a text such as "1998-05-20". */
 export function readDay(text: unknown): Date | undefined {

@@ -1,4 +1,4 @@
-import { format, formatInBeijing, schoolHours } from "./format";
+import { format, formatInBeijing, schoolTime } from "./format";
 
 /** Ranges and countdowns as the app shows them. Times are Unix seconds unless said otherwise. */
 
@@ -22,19 +22,17 @@ const isSameYear = (start: number, end: number) =>
   formatInBeijing(start, "yyyy") === formatInBeijing(end, "yyyy");
 
 /** Each end in a pattern of its own. */
-const hours = (start: number, pattern: string, end: number, endPattern: string) =>
-  schoolHours(`${formatInBeijing(start, pattern)} - ${formatInBeijing(end, endPattern)}`);
+const range = (start: number, pattern: string, end: number, endPattern = pattern) =>
+  `${schoolTime(start, pattern)} - ${formatInBeijing(end, endPattern)}`;
 
 /** "2024/05/01 09:30 - 10:30"; an end on another day stands in full. */
 export const formatDateSec = (start: number, end: number): string =>
-  hours(start, TO_MINUTE, end, isSameDay(start, end) ? "hh:mm" : TO_MINUTE);
+  range(start, TO_MINUTE, end, isSameDay(start, end) ? "hh:mm" : TO_MINUTE);
 
-/** Of days. Hours would have to say whose they are. */
 export const getStartAndEndTimeString = (start: number, end: number, pattern = "hh:mm"): string =>
-  `${formatInBeijing(start, pattern)}-${formatInBeijing(end, pattern)}`;
+  `${schoolTime(start, pattern)}-${formatInBeijing(end, pattern)}`;
 
-const openRange = (start: number) =>
-  schoolHours(`${formatInBeijing(start, CHINESE_TO_MINUTE)} ~ --`);
+const openRange = (start: number) => `${schoolTime(start, CHINESE_TO_MINUTE)} ~ --`;
 
 /** The time of lessons. An end of 0 is open; the year is left out where both ends share it. */
 export function getTimeRange(start: number, end: number, withTime = false): string {
@@ -42,17 +40,16 @@ export function getTimeRange(start: number, end: number, withTime = false): stri
   if (end === 0) return openRange(start);
   if (isSameDay(start, end)) {
     const isThisYear = isSameYear(start, Date.now() / 1000);
-    return hours(start, isThisYear ? "MM月dd日 hh:mm" : CHINESE_TO_MINUTE, end, " hh:mm");
+    return range(start, isThisYear ? "MM月dd日 hh:mm" : CHINESE_TO_MINUTE, end, " hh:mm");
   }
-  const day = isSameYear(start, end) ? "MM月dd日" : "yyyy年MM月dd日";
-  if (withTime) return hours(start, `${day} hh:mm`, end, `${day} hh:mm`);
-  return `${formatInBeijing(start, day)} - ${formatInBeijing(end, day)}`;
+  const year = isSameYear(start, end) ? "" : "yyyy年";
+  return range(start, `${year}MM月dd日${withTime ? " hh:mm" : ""}`, end);
 }
 
 function examRange(start: number, end: number, pattern: string): string {
   if (start === 0) return "";
   if (end === 0) return openRange(start);
-  return hours(start, pattern, end, isSameDay(start, end) ? " hh:mm" : pattern);
+  return range(start, pattern, end, isSameDay(start, end) ? " hh:mm" : pattern);
 }
 
 export const getExamTimeRange = (start: number, end: number): string =>

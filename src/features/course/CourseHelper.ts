@@ -1,4 +1,4 @@
-import { format } from "../../core/dates/format";
+import { formatInBeijing } from "../../core/dates/format";
 import type { CourseInfoBean } from "../../school/course/CourseInfoBean";
 import {
   CourseBuyStatus,
@@ -43,6 +43,6 @@ export const CourseHelper = {
   courseValidText({ valid_type, valid_time }: { valid_type: number; valid_time: number }): string {
     if (valid_type === CourseValidType.FOREVER) return "长期有效";
     if (valid_type === CourseValidType.DAYS) return `${valid_time}天内有效`;
-    return `${format(valid_time)}截止`;
+    return `${formatInBeijing(valid_time)}截止`;
   },
 };

@@ -1,15 +1,13 @@
 import { beanList, type Id } from "../../core/beans";
-import { formatDateSecond } from "../../core/dates/ranges";
+import { format, formatInBeijing } from "../../core/dates/format";
 import { globalColors } from "../../core/style/colors";
 import { CourseValidType } from "../course/courseVocabulary";
 import { CoursewareBean } from "../study/CoursewareBean";
 
 /** The learner's classes. Times are in Unix seconds. */
 
-const day = (seconds: number) => formatDateSecond(seconds, "yyyy/MM/dd");
-
 function validText(type: number, time: number, gap: string): string {
-  if (type === CourseValidType.END_TIME) return `有效期至${gap}${day(time)}`;
+  if (type === CourseValidType.END_TIME) return `有效期至${gap}${formatInBeijing(time)}`;
   return type === CourseValidType.DAYS ? `有效期${gap}${time}天` : "长期有效";
 }
 
@@ -77,7 +75,7 @@ export class MyClassDetailBean {
   }
 
   getJoinTime(): string {
-    return `入班时间 ${day(this.join_time)}`;
+    return `入班时间 ${format(this.join_time)}`;
   }
 
   getHeadTeachers(): string {

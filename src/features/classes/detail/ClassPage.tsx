@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { formatDateSecond } from "../../../core/dates/ranges";
+import { formatInBeijing } from "../../../core/dates/format";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -92,9 +92,7 @@ function BaseInfo({ info, sale }: Omit<Props, "coupons">) {
         <Text style={styles.line}>{facts.filter(Boolean).join(" | ")}</Text>
         <View style={globalStyles.rowItemCenter}>
           <Text style={styles.line}>
-            {info.valid_type === 1
-              ? "长期有效"
-              : `有效期至 ${formatDateSecond(info.valid_time, "yyyy/MM/dd")}`}
+            {info.valid_type === 1 ? "长期有效" : `有效期至 ${formatInBeijing(info.valid_time)}`}
           </Text>
           {info.isBuy() ? learners : null}
         </View>

@@ -26,3 +26,10 @@ test.each([
 ])("the term of a course: %s", (_, course, text) => {
   expect(headValidityText(plainToClass(CourseInfoBean, course))).toBe(text);
 });
+
+test("a term ends with the school's day in Sydney, too", () => {
+  jest.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(-660);
+  const valid_time = Date.parse("2027-11-15T23:59:59+08:00") / 1000;
+  const course = plainToClass(CourseInfoBean, { valid_type: 2, valid_time });
+  expect(headValidityText(course)).toBe("2027/11/15截止");
+});

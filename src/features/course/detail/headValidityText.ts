@@ -1,8 +1,8 @@
-import { format } from "../../../core/dates/format";
+import { formatInBeijing } from "../../../core/dates/format";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { isPublicCourse } from "../../../school/course/courseLabels";
 
-const until = (time: number) => `${format(time)}截止`;
+const until = (time: number) => `${formatInBeijing(time)}截止`;
 
 /** How long the course may be studied: for who has bought it, until when. */
 export function headValidityText(course: CourseInfoBean): string {

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { found, type Id } from "../../../core/beans";
-import { formatTime } from "../../../core/dates/format";
+import { formatInBeijing } from "../../../core/dates/format";
 import { closeModal, showToast } from "../../../core/dialogs/dialogs";
 import { NoAnswer } from "../../../core/http/NoAnswer";
 import { routeTo } from "../../../core/router/RouterManager";
@@ -176,8 +176,9 @@ export class UnionStore {
 /** How long the learner may study a course, or could. */
 export function termText(course: DiscountDetailBean): string {
   const { valid_type, valid_time, valid_end_time, has_buy } = course;
-  const day = (time: number) => formatTime(time, "yyyy/MM/dd");
   if (valid_type === CourseValidType.FOREVER) return "长期有效";
-  if (has_buy === 1) return day(valid_end_time);
-  return valid_type === CourseValidType.END_TIME ? `${day(valid_time)}截止` : `${valid_time}天`;
+  if (has_buy === 1) return formatInBeijing(valid_end_time);
+  return valid_type === CourseValidType.END_TIME
+    ? `${formatInBeijing(valid_time)}截止`
+    : `${valid_time}天`;
 }

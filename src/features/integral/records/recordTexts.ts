@@ -1,4 +1,4 @@
-import { formatTime } from "../../../core/dates/format";
+import { formatInBeijing } from "../../../core/dates/format";
 import { CourseValidType } from "../../../school/course/courseVocabulary";
 import { OrderStatusEnum, ShipStatusEnum } from "../../../school/order/orderVocabulary";
 import type { ExchangeRecordBean } from "../IntegralApi";
@@ -25,7 +25,7 @@ export const isOnItsWay = (record: State): boolean =>
 type Validity = Pick<ExchangeRecordBean, "valid_type" | "valid_end_time" | "valid_time">;
 
 export function getOrderEndTime({ valid_type, valid_end_time, valid_time }: Validity): string {
-  const end = formatTime(valid_end_time, "yyyy/MM/dd");
+  const end = formatInBeijing(valid_end_time);
   switch (valid_type) {
     case CourseValidType.FOREVER:
       return "长期有效";

@@ -1,4 +1,4 @@
-import { formatTime } from "../../../core/dates/format";
+import { formatInBeijing } from "../../../core/dates/format";
 import { CourseValidType } from "../../../school/course/courseVocabulary";
 import type { OrderDetailBean, OrderItemBean } from "../../../school/order/orderBeans";
 import {
@@ -28,7 +28,7 @@ export function validityOf(item: OrderItemBean, { group_id, order_status }: Orde
 }
 
 function validityText({ valid_type, valid_end_time, valid_time }: OrderItemBean): string {
-  const end = formatTime(valid_end_time, "yyyy/MM/dd");
+  const end = formatInBeijing(valid_end_time);
   switch (valid_type) {
     case CourseValidType.FOREVER:
       return "长期有效";
