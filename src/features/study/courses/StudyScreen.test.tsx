@@ -51,10 +51,12 @@ test("only the kinds that the learner owns have tabs, and a course tells how lon
   expect(screen.getByText("2026.01.02到期")).toBeTruthy();
 });
 
-test("a learner without courses sees that there are none", async () => {
+test("a learner without courses sees that there are none, and is led to those of the school", async () => {
   await openCourses([]);
   expect(screen.queryAllByRole("tab")).toEqual([]);
   expect(screen.getByText("暂无数据")).toBeTruthy();
+  await press("去选课");
+  expect(shown()).toBe("courseList");
 });
 
 test("each hidden course comes back by a press of its own, and none is hidden again", async () => {
