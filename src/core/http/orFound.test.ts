@@ -69,6 +69,26 @@ test.each([
   },
 );
 
+test.each([201, 203])(
+  "what is refused once more, with code %d, because it has gone through late, has gone through",
+  async (code) => {
+    const notYet = { data: { list: [] } };
+    await answer(
+      [
+        { acts: true, ...LOST },
+        { code, msg: "请勿重复提交" },
+      ],
+      [notYet, notYet],
+    );
+    expect(await tell()).toBe(false);
+    const again = tell();
+    await school.settled();
+    overlays.alerts[0]?.buttons.find(({ text }) => text === "再次提交")?.onPress?.();
+    expect(await again).toBe(true);
+    expect(overlays.toast).toBeNull();
+  },
+);
+
 test("what the school hasn't got for long never arrived, and is sent again without a word", async () => {
   await answer([LOST], []);
   expect(await tell()).toBe(false);

@@ -1,6 +1,8 @@
 import { showConfirm } from "../../dialogs/dialogs";
+import { overlays } from "../../dialogs/overlays";
 import { globalRouter } from "../../router/RouterManager";
-import type { HttpRequest, HttpResponse, Interceptor } from "../HttpClient";
+import { type HttpRequest, type HttpResponse, type Interceptor, isEnvelope } from "../HttpClient";
+import { HttpCodeEnum } from "../HttpCodeEnum";
 import { httpHooks, whoAsks } from "../httpHooks";
 import { NoAnswer, UnansweredChange } from "../NoAnswer";
 import { lookFor } from "../orFound";
@@ -42,9 +44,14 @@ export const OnceMoreIntercept: Interceptor = {
       unanswered.delete(key);
       const sentAt = performance.now();
       try {
-        return await chain.proceed(request);
+        const answer = await chain.proceed(request);
+        // Refused, for the caller to tell.
+        if (answer.isOrigin && last) await throwIfDone(last);
+        return answer;
       } catch (failure) {
         if (failure instanceof UnansweredChange) unanswered.set(key, { failure, sentAt, isOnPage });
+        const isRefused = isEnvelope(failure) && failure.code !== HttpCodeEnum.LOGIN_TIME_OUT;
+        if (isRefused && last) await throwIfDone(last);
         throw failure;
       }
     };
@@ -65,6 +72,15 @@ function sentByLearner(): Sent {
 
 const keyOf = ({ input, init, extra }: HttpRequest): string =>
   JSON.stringify([Boolean(httpHooks.token()), init.method, input, extra.identity ?? init.body]);
+
+/** What is refused once more may have gone through the first time, only late: then that is what counts. */
+async function throwIfDone({ failure }: Try): Promise<void> {
+  // The learner wanted another one.
+  if (failure.found || !(await lookFor(failure))) return;
+  const { toast } = overlays;
+  if (toast) overlays.removeToast(toast.key);
+  throw failure;
+}
 
 const outcome = (isDone: boolean | undefined): string => {
   if (isDone) return "已经提交成功";
