@@ -55,6 +55,18 @@ test("whoever has booked in a tunnel isn't sent to another period by the next pr
   expect(shown()).toBe("appointSuccess");
 });
 
+test("whoever has the period already, though the school was late, isn't told that it is taken", async () => {
+  const school = await openAsLearner("PeriodsTeacherDetail", { teacher_id: 5 });
+  await fireEvent.press(screen.getByLabelText("下一周"));
+  await wait(0);
+  await press("立即预约");
+  for (const field of ["课时包", "年级", "教学分类", "科目"]) await press(field, "确认");
+  const path = "api/app/inviteTeacher/inviteTeacherCourse";
+  await school.answer({ path, acts: true, data: { error: "该时段刚被约走了" } });
+  await press("确定");
+  expect(shown()).toBe("appointSuccess");
+});
+
 test("the week moves only when its periods have come", async () => {
   const school = await openAsLearner("PeriodsTeacherDetail", { teacher_id: 5 });
   await school.answer({ path: "api/app/inviteTeacher/getInviteCourseList", status: 502 });

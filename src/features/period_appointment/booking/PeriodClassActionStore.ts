@@ -187,7 +187,9 @@ export class PeriodClassActionStore {
     });
     const { error } = await orFound(booking, this.findBooking);
     setTimeout(() => sendEvent(APPOINT_ANSWERED), HEARD_AFTER);
-    if (error) this.setWarning(error);
+    // Whoever has booked it before, though no answer came, need not look for another one.
+    const isOwn = error && (await this.findBooking().catch(() => undefined));
+    if (error && !isOwn) this.setWarning(error);
     else here(() => globalRouter.replace("appointSuccess", { teacher_id }));
   });
 }
