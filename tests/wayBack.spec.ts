@@ -96,6 +96,19 @@ for (const [address, entry] of [
   });
 }
 
+for (const before of ["/h5/news", "about:blank"]) {
+  test(`a sign-in form that was opened twice isn't shown once more, after ${before}`, async ({
+    page,
+  }) => {
+    await page.goto(before);
+    await page.goto("/h5/login");
+    await expect(page).toHaveURL(/h5\/\/login/);
+    await page.goto("/h5/login?again=1");
+    await signInByHand(page);
+    await expect(page).toHaveURL(before === "about:blank" ? "/" : before);
+  });
+}
+
 test.describe(() => {
   test.use({
     userAgent: "Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) MicroMessenger/8.0",

@@ -8,7 +8,7 @@ import { atMost } from "../atMost";
 import { isRecord } from "../beans";
 import { isWeb } from "../platform/platform";
 import { addressBefore, leaveNote, readNote } from "../platform/webEnvironment";
-import { pathOf } from "./linkPaths";
+import { pathOf, resolvePath } from "./linkPaths";
 import { ModalManager } from "./ModalManager";
 import { navigationRef } from "./navigationRef";
 import type { Received, RouteName, RouteParams, Sent, TabName } from "./routes";
@@ -133,13 +133,14 @@ class RouterManager {
     const routes = stackRoutes();
     const below = routes.slice(0, routes.findLastIndex(({ name }) => !names.includes(name)) + 1);
     const covered = below.at(-1);
-    const count = routes.length - below.length;
+    let count = routes.length - below.length;
     if (covered && (!target || addressOf(covered) === addressOf(target))) {
       // A browser goes back as well, and doesn't show the page once more.
       this.pop(count);
       return true;
     }
-    // Once they were loaded anew, only the browser knows what they cover.
+    // Once they were loaded anew, only the browser knows what they cover, which may be more of them.
+    while (!covered && names.includes(resolvePath(addressBefore(count))?.name ?? "")) count++;
     const address = covered ? "" : addressBefore(count);
     if (address && (!target || address === pathOf(target.name, target.params))) {
       window.history.go(-count);
