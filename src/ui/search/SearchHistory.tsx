@@ -13,23 +13,16 @@ interface Props {
 }
 
 export const SearchHistory = observer(function SearchHistory({ store, onPress }: Props) {
-  const isEmpty = store.historySearch.length === 0;
   return (
     <View style={styles.block}>
       <View style={styles.head}>
         <Text style={styles.title} role="heading">
           历史搜索
         </Text>
-        {isEmpty ? null : (
-          <Touchable style={styles.clear} onPress={store.deleteAll} label="清空历史搜索">
-            <Image source={image("module_common_clear")} style={styles.clearIcon} alt="" />
-          </Touchable>
-        )}
+        <Touchable style={styles.clear} onPress={store.deleteAll} label="清空历史搜索">
+          <Image source={image("module_common_clear")} style={styles.clearIcon} alt="" />
+        </Touchable>
       </View>
-      {/* Suggestions cover the block only in part. */}
-      {isEmpty && !store.isHintListShow ? (
-        <Text style={styles.hint}>搜过的内容会留在这里，下次一点就能找到</Text>
-      ) : null}
       <View style={styles.chips}>
         {store.historySearch.map((text) => (
           <View key={text} style={styles.chip}>
@@ -62,7 +55,6 @@ const styles = ScaledStyleSheet.create({
   title: { fontSize: 15, fontWeight: "bold", color: globalColors.titleColor },
   clear: { ...globalStyles.center, height: "100%", paddingHorizontal: 15 },
   clearIcon: { width: 17, height: 17 },
-  hint: { ...globalStyles.quietText, fontSize: 13, paddingHorizontal: 15 },
   chips: { flexDirection: "row", flexWrap: "wrap", gap: 10, paddingHorizontal: 15 },
   chip: {
     ...globalStyles.rowItemCenter,
