@@ -97,6 +97,15 @@ test("until the first settings come a school has what most have, and nothing onc
   expect(offered()).toEqual([true, true]);
 });
 
+test("late settings are waited for, though another answer has failed meanwhile", async () => {
+  const share = "api/app/systemSet/available/shareConfig";
+  await school.answer({ path: `api/app/config/${configGroups()}`, delay: 1200 });
+  await school.answer({ path: share, code: 500, delay: 800 });
+  await config.load();
+  await config.known();
+  expect(config.projectSetting()).not.toEqual({});
+});
+
 test("late settings of the school that the learner has left change nothing", async () => {
   const path = `api/app/config/${configGroups()}`;
   const answer = (price_svg: string) => ({

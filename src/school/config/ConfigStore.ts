@@ -77,22 +77,24 @@ export class ConfigStore {
       if (isLate) set(answer);
       else steps.push(() => set(answer));
     };
+    const giveUp = () => {
+      if (isNewest()) this.giveUp();
+    };
+    const groups = take(CommonApi.getConfigs(configGroups()), this.setConfigs);
+    groups.catch(giveUp);
     const answers = [
-      take(CommonApi.getConfigs(configGroups()), this.setConfigs),
+      groups,
       take(CommonApi.oauthConfig(), this.setOAutoConfig),
       take(CommonApi.shareConfig(), this.setShareConfig),
       ...(isWeb() ? [take(mainStore.loadTabs(), this.setTabs)] : []),
     ];
     const all = Promise.all(answers);
-    all.catch(() => {
-      if (isNewest()) this.giveUp();
-      showToast("网络加载中...");
-    });
+    all.catch(() => showToast("网络加载中..."));
     try {
       await Promise.race(answers);
       await aMomentOrFailure(all);
     } catch {
-      return;
+      return giveUp();
     }
     isLate = true;
     for (const step of steps) step();
