@@ -98,6 +98,15 @@ test("what the school hasn't got for long never arrived, and is sent again witho
   expect(await feedbacks()).toHaveLength(1);
 });
 
+test("what a broken line has kept from the school is sent again without a word", async () => {
+  const { fetch } = globalThis;
+  globalThis.fetch = () => Promise.reject(new TypeError("Failed to fetch"));
+  expect(await tell()).toBe(false);
+  globalThis.fetch = fetch;
+  expect(await tell()).toBe(true);
+  expect(await feedbacks()).toHaveLength(1);
+});
+
 test.each([
   ["is there", [], "上次已经提交成功。\n要再提交一次吗？", "不用了", true, 1],
   ["is there", [], "上次已经提交成功。\n要再提交一次吗？", "再次提交", true, 2],

@@ -21,7 +21,7 @@ interface Try {
   isOnPage: () => boolean;
 }
 
-/** How late (ms) a school may still do what it was sent, though nobody waits for its answer any more. */
+/** How late (ms) a school that didn't answer in time may still do what it was sent. */
 const MAY_COME_WITHIN = 5 * 60_000;
 
 const sentBy = new WeakMap<object, Sent>();
@@ -100,7 +100,10 @@ async function mayFollow(
   if (whoAsks() !== sender) throw new NoAnswer("Somebody else has signed in");
   // Once more it changes nothing.
   if (purpose === "change") return isDone === false || !failure.find;
-  if (isDone === false && performance.now() - sentAt > MAY_COME_WITHIN) return true;
+  // Behind a broken line the school has done it at once, or never got it.
+  const mayCome =
+    failure.reason instanceof NoAnswer && performance.now() - sentAt <= MAY_COME_WITHIN;
+  if (isDone === false && !mayCome) return true;
   // Elsewhere the learner may have seen it, and want another one.
   if ((isDone && isStillThere()) || !isOnPage()) return false;
   const isWanted = await showConfirm({
