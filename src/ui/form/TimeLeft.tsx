@@ -10,12 +10,15 @@ interface Props {
   onEnd?: () => void;
 }
 
+/** How long ago (s) a moment may be that comes as the page opens: the page takes its time to stand. */
+const JUST_NOW = 1;
+
 /** Counts down to a moment. */
 export function TimeLeft({ endTime, children, onEnd }: Props) {
   const left = Math.max(0, endTime - Date.now() / 1000);
   const isOver = left === 0;
   useSeconds(!isOver);
-  const wasOver = useRef(isOver);
+  const wasOver = useRef(endTime < Date.now() / 1000 - JUST_NOW);
   useEffect(() => {
     if (isOver && !wasOver.current) onEnd?.();
     wasOver.current = isOver;

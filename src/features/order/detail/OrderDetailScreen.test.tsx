@@ -25,6 +25,15 @@ test("the time to pay runs out once, whatever the school answers", async () => {
   expect([await sent("cancel"), await sent("detail")]).toEqual([1, 2]);
 });
 
+test("an order whose time to pay is just up when it opens is cancelled, too", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const order = { id: 1, order_status: 1, pay_status: 1, order_time_out: 0 };
+  await school.answer({ path: "api/app/myOrder/detail", data: order });
+  await openScreen("orderDetail", { order_id: 1 });
+  expect(await school.requests("POST", "/api/app/myOrder/cancel")).toHaveLength(1);
+});
+
 test("the deposit for an exam room stands beside the price, which is without it", async () => {
   const { school } = openStores();
   await signIn(school);
