@@ -1,10 +1,11 @@
 import { readFileSync } from "node:fs";
 import { SourceMap } from "node:module";
+import { runInThisContext } from "node:vm";
 import type { Dialect } from "../../demo-school/dialects.ts";
 import { SchoolInMemory } from "../../demo-school/inMemory.ts";
 import { faultsOf } from "./layout/faults.ts";
 import type { Platform } from "./native/device.ts";
-import { Engine } from "./native/engine.ts";
+import { Engine, setClock } from "./native/engine.ts";
 import { Line } from "./native/line.ts";
 import { Media } from "./native/media.ts";
 import { installModules } from "./native/modules.ts";
@@ -15,6 +16,10 @@ interface Navigation {
   getState(): { routeNames: string[]; routes: { name: string }[] };
   navigate(name: string, params?: object, options?: { pop: boolean }): void;
 }
+
+// The school lives in the time of its phone, so that what begins or ends there doesn't depend on this machine's speed.
+let { now } = Date;
+runInThisContext(setClock)(() => now());
 
 /** A phone with the app on it, and the demo school behind it. */
 export class Phone {
@@ -30,6 +35,7 @@ export class Phone {
 
   constructor(platform: Platform, dialect?: Dialect) {
     this.platform = platform;
+    now = this.engine.now;
     this.school = new SchoolInMemory(dialect);
     this.line = new Line(this.school, this.engine.later);
     this.script = `dist/scripts/${platform}.js`;

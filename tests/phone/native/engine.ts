@@ -26,8 +26,8 @@ const strip = Object.entries(UNKNOWN_TO_HERMES)
   .flatMap(([owner, names]) => names.split(" ").map((name) => `delete ${owner}.${name};`))
   .join("\n");
 
-/** Lets `new Date()` and `Date.now()` follow the engine's clock. */
-const setClock = `(now) => {
+/** Lets `new Date()` and `Date.now()` of a realm follow another clock. */
+export const setClock = `(now) => {
   const { Date: Real } = globalThis;
   globalThis.Date = class Date extends Real {
     constructor(...given) { super(...(given.length ? given : [now()])); }
