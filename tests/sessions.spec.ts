@@ -49,24 +49,30 @@ test("who doesn't sign in, or is somebody else, sees nothing of the learner befo
   await expect(own).toHaveCount(0);
 });
 
-test("who signs in over another learner's order begins at the front page, and Back leads to no order", async ({
-  page,
-  school,
-}) => {
-  await school.signIn(page);
-  await page.goto("/h5/news");
-  await page.goto("/h5/order_refund?order_id=6&order_type=2");
-  await page.getByRole("checkbox").click();
-  await school.change({ sessions: null });
-  await button(page, "申请退款").click();
-  await expect(page).toHaveURL(/login/);
-  await signInByHand(page, "13800000002");
-  await expect(page).toHaveURL("/");
-  await expect(page.getByText("您的专属优惠券")).toBeVisible();
-  await button(page, "关闭").click();
-  await page.evaluate(() => void setTimeout(() => history.back()));
-  await expect(page).toHaveURL(/news/);
-});
+for (const where of ["here", "in another tab"])
+  test(`who signs in over the order of a learner whose session has ended ${where} begins at the front page, and Back leads to no order`, async ({
+    page,
+    context,
+    school,
+  }) => {
+    await school.signIn(page);
+    await page.goto("/h5/news");
+    await page.goto("/h5/order_refund?order_id=6&order_type=2");
+    await page.getByRole("checkbox").click();
+    if (where === "here") {
+      await school.change({ sessions: null });
+      await button(page, "申请退款").click();
+    } else {
+      await logOutAt(await context.newPage());
+    }
+    await expect(page).toHaveURL(/login/);
+    await signInByHand(page, "13800000002");
+    await expect(page).toHaveURL("/");
+    await expect(page.getByText("您的专属优惠券")).toBeVisible();
+    await button(page, "关闭").click();
+    await page.evaluate(() => void setTimeout(() => history.back()));
+    await expect(page).toHaveURL(/news/);
+  });
 
 test("the course that a visitor has signed in for is asked for once, and so is the list below", async ({
   page,

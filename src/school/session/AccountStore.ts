@@ -48,6 +48,8 @@ export class AccountStore {
   token = "";
   /** The learner has gone back from the login screen, and opened no other page since. */
   hasDeclined = () => false;
+  /** The learner is still on the page on which the last session has ended. */
+  private isInterrupted = () => false;
   /** The session is that of an earlier start; nobody has signed in since. */
   isRestored = false;
   /** The token that was stored when this page last looked. Where the device keeps nothing it isn't the session's. */
@@ -56,11 +58,12 @@ export class AccountStore {
   profile?: Promise<UserInfoBean>;
 
   constructor() {
-    makeAutoObservable(
+    makeAutoObservable<this, "isInterrupted">(
       this,
       {
         user_id: false,
         hasDeclined: false,
+        isInterrupted: false,
         isRestored: false,
         storedToken: false,
         profile: false,
@@ -188,6 +191,7 @@ export class AccountStore {
   }
 
   private end(): void {
+    if (this.isLogin) this.isInterrupted = globalRouter.followPage();
     this.token = "";
     this.isLogin = false;
   }
@@ -214,6 +218,7 @@ export class AccountStore {
       };
       readMapManager.set(ReadMapConst.LOGIN_RETRUN_PAGE, returnPage);
     }
+    if (this.isInterrupted()) globalStore.loginStore.interrupted = this.learner;
     this.hasDeclined = globalRouter.followStack();
     // They would cover the sign-in.
     closeModal();

@@ -12,13 +12,12 @@ export function fillHttpHooks(): void {
     learner: () => globalStore.accountStore.learner,
     schoolId: () => globalStore.campusStore.getSchoolId(),
     async onSessionEnd({ clearSchool, goLoginAction, purpose, isOnPage }) {
-      const { accountStore, loginStore } = globalStore;
+      const { accountStore } = globalStore;
       // Somebody has signed in in another tab since: this one goes on with their session.
       if (isWeb() && (await accountStore.follow()) && accountStore.isLogin) return;
       // A visitor stays who has left the page that asks, or has just gone back from the sign-in though it asks for more.
       const isContent = !isOnPage || (purpose === "read" && accountStore.hasDeclined());
       if (!accountStore.isLogin && isContent) return;
-      if (accountStore.isLogin) loginStore.interrupted = accountStore.learner;
       accountStore.loginOut(clearSchool);
       accountStore.goLogin(goLoginAction, isWeb());
     },
