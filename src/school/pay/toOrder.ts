@@ -70,7 +70,7 @@ export function toOrder(type: number | undefined, bought: Bought): void {
     sendEvent(EXAM_REPORT_KEY, true);
   }
   const isClass = type === ShopTypeEnum.CLASSES;
-  if (route === "study" && globalStore.configStore.isShowMpSwitch()) coursePaid.send(undefined);
+  if (route === "study") coursePaid.send(undefined);
   if (order_id && (route === "study" || isClass))
     contractAlert.send({
       order_id,

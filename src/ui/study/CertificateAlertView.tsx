@@ -7,7 +7,6 @@ import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CertBean } from "../../school/course/CertificateBean";
-import { globalStore } from "../../school/globalStore";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -17,7 +16,7 @@ const PAUSE = 1000;
 /** Shows the learner's new certificates one after the other, the last one first. */
 export function handleCerAlertView(certificates: readonly CertBean[]): void {
   const last = certificates.at(-1);
-  if (!last || !globalStore.configStore.isShowMpSwitch()) return;
+  if (!last) return;
   const isSameLearner = followLearner();
   const showNext = () => isSameLearner() && handleCerAlertView(certificates.slice(0, -1));
   const onGone = () => void setTimeout(() => whenFree(showNext), PAUSE);

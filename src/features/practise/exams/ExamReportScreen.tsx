@@ -1,4 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
+import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { aMoment } from "../../../core/aMoment";
@@ -20,6 +21,7 @@ import {
   RuleStatusEnum,
   TestStatusEnum,
 } from "../../../school/exam/examVocabulary";
+import { globalStore } from "../../../school/globalStore";
 import { scoreText } from "../../../school/practise/formatters";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -84,17 +86,23 @@ export default function ExamReportScreen(props: ScreenProps<"practiseExamReport"
   );
 }
 
+interface CertificatesProps {
+  certificates: readonly CertBean[];
+}
+
 /** Shows what the exam has brought the learner, once they look at the page. */
-function Certificates({ certificates }: { certificates: readonly CertBean[] }) {
+const Certificates = observer(function Certificates({ certificates }: CertificatesProps) {
   const isFocused = useIsFocused();
+  // The settings may come later than the certificates.
+  const isDue = globalStore.configStore.isShowMpSwitch() && isFocused;
   const shown = useRef<readonly CertBean[]>([]);
   useEffect(() => {
-    if (!isFocused || shown.current === certificates) return;
+    if (!isDue || shown.current === certificates) return;
     shown.current = certificates;
     handleCerAlertView(certificates);
-  }, [isFocused, certificates]);
+  }, [isDue, certificates]);
   return null;
-}
+});
 
 function Summary({ report, isScoreShown }: Result) {
   const { name, score, test_status, user_answer_count, test_id } = report;

@@ -1,8 +1,10 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper";
+import { globalStore } from "../../../school/globalStore";
 import { contractAlert } from "../../../school/order/contractAlert";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
+import { coursePaid } from "../../../school/study/studyVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, press, shown, wait } from "../../../shell/testApp";
 
@@ -90,6 +92,18 @@ test("the contract of a paid order is asked for once, though the page opens only
   const school = await openCourses([course(1, {})]);
   const asked = await school.requests("POST", "/api/app/contract-sign/sign");
   expect(asked.map(({ body }) => body)).toEqual([{ order_id: 31, content_type: 1 }]);
+});
+
+test("after a payment the school's poster shows also where the settings come later", async () => {
+  const { school } = openStores();
+  await school.answer({ path: "api/app/systemSet/available/oauthConfig", data: {} });
+  await signIn(school);
+  coursePaid.send(undefined);
+  await openScreen("study");
+  const mpLogin = { mp_switch: 1, mp_poster: "poster.png" };
+  await act(async () => globalStore.configStore.setOAutoConfig({ mpLogin }));
+  await wait(1000);
+  expect(screen.getByLabelText("二维码")).toBeTruthy();
 });
 
 test("the chooser opens another list, and stays for the one on show", async () => {

@@ -43,13 +43,16 @@ export default observer(function StudyScreen(props: ScreenProps<"study">) {
     syncPhoneCalendar(true);
     const subscriptions = [
       addEventListener(LoginEvent.LoginSuccess, () => syncPhoneCalendar(false)),
-      coursePaid.take(showPoster),
       contractAlert.take(getSignContract),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };
   }, []);
+
+  // After a payment the browser may have come back to this page sooner than the settings.
+  const hasPoster = globalStore.configStore.isShowMpSwitch();
+  useEffect(() => (hasPoster ? coursePaid.take(showPoster).remove : undefined), [hasPoster]);
 
   return wrapWithSafe(
     <View style={styles.page}>

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { lockToPortrait } from "../../../core/platform/orientation";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
+import { globalStore } from "../../../school/globalStore";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, wait } from "../../../shell/testApp";
 
@@ -72,6 +73,18 @@ test("a certificate that comes while another page covers the course waits for th
   await act(async () => globalRouter.goBack());
   await wait(1000);
   expect(certificates()).toHaveLength(1);
+});
+
+test("a course's certificate shows also where the settings come later", async () => {
+  const { school } = openStores();
+  await school.answer({ path: "api/app/systemSet/available/oauthConfig", data: {} });
+  await signIn(school);
+  await openScreen("studyDetail", { course_id: 110 });
+  await wait(1000);
+  expect(screen.queryByLabelText("证书")).toBeNull();
+  await act(async () => globalStore.configStore.setOAutoConfig({ mpLogin: { mp_switch: 1 } }));
+  await wait(1000);
+  expect(screen.getByLabelText("证书")).toBeTruthy();
 });
 
 test("a contract comes before every download", async () => {

@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { Image, View } from "react-native";
@@ -56,7 +57,12 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
   const isLessonOpened = useRef(false);
   /** Acts only while the page is in front: it also loads while an exam or a film covers it. */
   const here = (act: () => void) => props.navigation.isFocused() && act();
-  const showCertificates = () => handleCerAlertView(store.takeCertificates());
+  const isCertificateDue = () => globalStore.configStore.isShowMpSwitch();
+  const showCertificates = () => {
+    if (isCertificateDue()) handleCerAlertView(store.takeCertificates());
+  };
+  // The settings may come later than the course.
+  useEffect(() => when(isCertificateDue, () => here(showCertificates)), []);
   const load = async () => {
     try {
       await store.load();
