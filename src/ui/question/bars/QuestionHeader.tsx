@@ -20,7 +20,8 @@ export const QuestionHeader = observer(function QuestionHeader({ left }: { left?
   const { isAnalysis, type } = options;
   const isOfficial = type === PracticeType.HOMEWORK || type === PracticeType.TEST;
   return (
-    <ToolBar>
+    // Below a low status bar the scratch pad's own tools cover these only in part.
+    <ToolBar isBlank={store.sheet === SheetModalKey.DRAFT}>
       {left}
       <View style={globalStyles.flex}>{isAnalysis || isSelfCheck ? null : <Clock />}</View>
       {type === PracticeType.ERROR ? (

@@ -19,10 +19,15 @@ export const ToolButton = ({ icon, label, onPress }: Props) => (
   </Touchable>
 );
 
+interface BarProps {
+  isBlank?: boolean;
+  children: ReactNode;
+}
+
 /** The bar above a question; what it holds begins at the right. */
-export const ToolBar = ({ children }: { children: ReactNode }) => (
+export const ToolBar = ({ isBlank = false, children }: BarProps) => (
   <View style={styles.bar}>
-    <View style={styles.row}>{children}</View>
+    <View style={[styles.row, isBlank && styles.blank]}>{children}</View>
     <SplitLinePosition />
   </View>
 );
@@ -36,6 +41,7 @@ const styles = ScaledStyleSheet.create({
     height: 50,
     paddingHorizontal: 15,
   },
+  blank: { opacity: 0 },
   button: { ...globalStyles.center, width: 42, height: 44 },
   icon: { width: 22, height: 22 },
 });

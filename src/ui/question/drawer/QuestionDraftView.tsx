@@ -2,11 +2,10 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Image, View } from "react-native";
 import { image, type PictureKey } from "../../../core/pictures/images";
-import { getStatusBarHeight, isAndroid, isWeb } from "../../../core/platform/platform";
+import { getStatusBarHeight, isAndroid } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
-import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Touchable } from "../../kit/Touchable";
-import { HEAD_VIEW_HEIGHT } from "../../page/HeaderView";
 import { LightStatusBar } from "../../page/LightStatusBar";
 import { useStaysPut } from "../../page/useStaysPut";
 import { useQuestion } from "../QuestionContext";
@@ -44,13 +43,10 @@ export const QuestionDraftView = observer(function QuestionDraftView() {
     ["module_practise_ic_draft_recover", "恢复", redo],
     ["module_practise_ic_draft_clear", "清空", () => draw([])],
   ];
-  const top = getStatusBarHeight();
-  // The page's title and tools, which a low status bar alone wouldn't make it cover.
-  const minHeight = isWeb() ? 0 : HEAD_VIEW_HEIGHT + adapterSize(50);
   return (
     <>
       <LightStatusBar />
-      <View style={[styles.bar, { minHeight, paddingTop: top + (isAndroid() ? 10 : 2) }]}>
+      <View style={[styles.bar, { paddingTop: getStatusBarHeight() + (isAndroid() ? 10 : 2) }]}>
         <View style={styles.row}>
           {buttons.map(([icon, label, onPress]) => (
             <Touchable key={icon} style={styles.button} label={label} onPress={onPress}>
@@ -66,7 +62,6 @@ export const QuestionDraftView = observer(function QuestionDraftView() {
 
 const styles = ScaledStyleSheet.create({
   bar: {
-    justifyContent: "flex-end",
     borderBottomLeftRadius: 12,
     borderBottomRightRadius: 12,
     backgroundColor: globalColors.titleColor,
