@@ -239,7 +239,6 @@ export function RefreshListView(
     const loadState = isLoadingBelowHeader ? LoadState.Finish : list.loadState;
     const page = (
       <StateContainerView
-        {...(isOnWhite && onWhite)}
         {...stateViews}
         {...placeHolderProps}
         needHomeLoading={Boolean(placeHolderProps.homeLoadingView)}
@@ -290,11 +289,6 @@ export function RefreshListView(
     </>
   );
 }
-
-const WaitingOnWhite = () => <LoadingStateView style={styles.white} />;
-
-/** The page doesn't change its colour when the rows come. */
-const onWhite = { initView: WaitingOnWhite, loadingView: WaitingOnWhite };
 
 /** Whoever doesn't see the rows hears that they have come. */
 const Count = observer(function Count({ list }: { list: PagedList<unknown, unknown> }) {
