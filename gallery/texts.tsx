@@ -11,6 +11,7 @@ import { TagText } from "../src/ui/kit/TagText";
 import { Text } from "../src/ui/kit/Text";
 import { Card } from "../src/ui/page/Card";
 import { Amount } from "../src/ui/price/Amount";
+import { FormerPrice } from "../src/ui/price/FormerPrice";
 import { MemberMark, MembersPay, PricesHint } from "../src/ui/price/memberPrices";
 import { PriceView } from "../src/ui/price/PriceView";
 import { showVipPrices } from "../src/ui/price/VipPriceTipDialog";
@@ -29,7 +30,7 @@ const Prices = () => (
     </Sample>
     <Sample title="折后价与原价" row>
       <PriceView price={19900} fontSize={20} />
-      <PriceView price={29900} isMidLinePrice fontSize={12} unitStyle={styles.small} />
+      <FormerPrice price={29900} />
     </Sample>
     <Sample title="大字；不带小数；单位在后；自己的颜色" row>
       <PriceView price={1299} fontSize={28} />
@@ -39,7 +40,7 @@ const Prices = () => (
     </Sample>
     <Sample title="零元也写成金额" row>
       <PriceView price={0} isNeedShowFree={false} />
-      <PriceView price={0} isNeedShowFree={false} isMidLinePrice isAlwaysShowPrice />
+      <FormerPrice price={0} isNeedShowFree={false} isAlwaysShowPrice />
       <PriceView price={0} freeText="限时免费" freeStyle={{ fontSize: 17 }} />
     </Sample>
     <Sample title="卡片里的金额与优惠">

@@ -14,10 +14,11 @@ import {
   titleTags,
 } from "../../ui/cards/courseTexts";
 import { GoldBadge } from "../../ui/cards/GoldBadge";
-import { FormerPrice, Price, PriceLine } from "../../ui/cards/prices";
+import { Price, PriceLine } from "../../ui/cards/prices";
 import { TeacherStrip } from "../../ui/cards/TeacherStrip";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
+import { FormerPrice } from "../../ui/price/FormerPrice";
 
 /** A course that goes with a book. */
 export const CourseItem = observer(function CourseItem({ data: course }: { data: CourseItemBean }) {

@@ -1,11 +1,12 @@
 import { routeTo } from "../../core/router/RouterManager";
 import type { ClassPackageBean } from "../../school/course/courseBeans";
 import { getClassPackageTypeName } from "../../school/course/courseLabels";
+import { FormerPrice } from "../price/FormerPrice";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover, CoverLabel } from "./Cover";
 import { buyersText } from "./courseTexts";
-import { FormerPrice, Price, PriceLine } from "./prices";
+import { Price, PriceLine } from "./prices";
 
 interface Props extends CardStyles {
   data: ClassPackageBean;

@@ -1,13 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { routeTo } from "../../core/router/RouterManager";
 import type { ClassesBean } from "../../school/classes/classBeans";
+import { FormerPrice } from "../price/FormerPrice";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover, CoverLabel, FlashSaleMark } from "./Cover";
 import { courseCountText, learnersText } from "./classTexts";
 import { sellingPrice, titleTags } from "./courseTexts";
 import { isOwned } from "./ownership";
-import { FormerPrice, Price, PriceLine, SignedUp } from "./prices";
+import { Price, PriceLine, SignedUp } from "./prices";
 
 interface Props extends CardStyles {
   data: ClassesBean;

@@ -2,13 +2,14 @@ import { observer } from "mobx-react-lite";
 import { routeTo } from "../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { ClassesBean } from "../../school/classes/classBeans";
+import { FormerPrice } from "../price/FormerPrice";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { courseCountText, learnersText } from "./classTexts";
 import { sellingPrice, titleTags } from "./courseTexts";
 import { Label } from "./Label";
 import { isOwned } from "./ownership";
-import { FormerPrice, Price, PriceLine, SignedUp } from "./prices";
+import { Price, PriceLine, SignedUp } from "./prices";
 import { TeacherStrip } from "./TeacherStrip";
 
 interface Props extends CardStyles {

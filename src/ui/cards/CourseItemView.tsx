@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { routeTo } from "../../core/router/RouterManager";
 import type { CourseItemBean } from "../../school/course/courseBeans";
+import { FormerPrice } from "../price/FormerPrice";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover, FlashSaleMark } from "./Cover";
@@ -15,7 +16,7 @@ import {
   titleTags,
 } from "./courseTexts";
 import { GoldBadge } from "./GoldBadge";
-import { FormerPrice, Price, PriceLine, SignedUp } from "./prices";
+import { Price, PriceLine, SignedUp } from "./prices";
 
 export interface CourseCardProps extends CardStyles {
   data: CourseItemBean;

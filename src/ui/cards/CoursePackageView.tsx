@@ -4,11 +4,12 @@ import { routeTo } from "../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import type { CoursePackageBean } from "../../school/course/courseBeans";
+import { FormerPrice } from "../price/FormerPrice";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover } from "./Cover";
 import { signUpText } from "./courseTexts";
-import { FormerPrice, Price, PriceLine } from "./prices";
+import { Price, PriceLine } from "./prices";
 
 interface Props extends CardStyles {
   data: CoursePackageBean;

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { routeTo } from "../../core/router/RouterManager";
+import { FormerPrice } from "../price/FormerPrice";
 import { CardRow } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import type { CourseCardProps } from "./CourseItemView";
@@ -12,7 +13,7 @@ import {
   titleTags,
 } from "./courseTexts";
 import { GoldBadge } from "./GoldBadge";
-import { FormerPrice, Price, PriceLine, SignedUp } from "./prices";
+import { Price, PriceLine, SignedUp } from "./prices";
 import { TeacherStrip } from "./TeacherStrip";
 
 /** A course without its picture, but with its teachers. */

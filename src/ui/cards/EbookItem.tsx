@@ -3,11 +3,12 @@ import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { itn } from "../../core/text/dictionary";
 import type { EbookBean } from "../../school/shop/shopBeans";
+import { FormerPrice } from "../price/FormerPrice";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover } from "./Cover";
 import { Description } from "./Description";
-import { FormerPrice, Price, PriceLine } from "./prices";
+import { Price, PriceLine } from "./prices";
 
 interface Props extends CardStyles {
   data: EbookBean;

@@ -7,8 +7,9 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import type { ExamHomeBean } from "../../school/exam/ExamHomeBean";
 import { Text } from "../kit/Text";
+import { FormerPrice } from "../price/FormerPrice";
 import { CardFrame, type CardStyles } from "./CardFrame";
-import { FormerPrice, Price } from "./prices";
+import { Price } from "./prices";
 
 interface Props extends CardStyles {
   data: ExamHomeBean;

@@ -1,12 +1,13 @@
 import type { ReactNode } from "react";
 import { routeTo } from "../../core/router/RouterManager";
 import type { GoodsBean } from "../../school/shop/shopBeans";
+import { FormerPrice } from "../price/FormerPrice";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover } from "./Cover";
 import { titleTags } from "./courseTexts";
 import { Description } from "./Description";
-import { FormerPrice, Price, PriceLine } from "./prices";
+import { Price, PriceLine } from "./prices";
 
 interface Props extends CardStyles {
   data: GoodsBean;

@@ -9,11 +9,6 @@ import { PriceView, type PriceViewProps } from "../price/PriceView";
 
 export const Price = (props: PriceViewProps) => <PriceView fontSize={17} {...props} />;
 
-/** Crossed out; nothing for 0. */
-export const FormerPrice = (props: Pick<PriceViewProps, "price" | "isEntityPrice">) => (
-  <PriceView {...props} isMidLinePrice fontSize={12} />
-);
-
 /** In place of the price of what the learner owns. */
 export const SignedUp = () => <Text style={styles.signedUp}>已报名</Text>;
 

@@ -7,6 +7,7 @@ import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { TimeLeft } from "../form/TimeLeft";
 import { Text } from "../kit/Text";
+import { FormerPrice } from "../price/FormerPrice";
 import { PriceView } from "../price/PriceView";
 import { GroupContextContext } from "./GroupContext";
 
@@ -22,13 +23,7 @@ export function GroupBuyHeader({ isGoodsPage = false }: { isGoodsPage?: boolean 
         <PriceView price={spell_price} fontSize={24} color="#fff" isEntityPrice={isEntityPrice} />
         <View style={globalStyles.rowItemCenter}>
           <Text style={styles.members}>{user_num}人团</Text>
-          <PriceView
-            isMidLinePrice
-            price={price}
-            fontSize={12}
-            color="#fff"
-            isEntityPrice={isEntityPrice}
-          />
+          <FormerPrice price={price} color="#fff" isEntityPrice={isEntityPrice} />
         </View>
       </View>
       <View style={styles.state}>

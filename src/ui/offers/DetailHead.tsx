@@ -7,6 +7,7 @@ import { Cover } from "../cards/Cover";
 import { Text } from "../kit/Text";
 import { HEAD_VIEW_HEIGHT } from "../page/HeaderView";
 import { COVER_HEIGHT } from "../page/PositionStore";
+import { FormerPrice } from "../price/FormerPrice";
 import { PriceView } from "../price/PriceView";
 
 interface Props {
@@ -51,7 +52,7 @@ interface PricesProps {
 export const DetailPrices = ({ price, former, fontSize, note }: PricesProps) => (
   <View style={lines.prices}>
     <PriceView price={price} fontSize={fontSize} />
-    {former === price ? null : <PriceView isMidLinePrice price={former} fontSize={13} />}
+    {former === price ? null : <FormerPrice price={former} fontSize={13} />}
     <Text style={lines.note}>{note}</Text>
   </View>
 );

@@ -5,6 +5,7 @@ import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { ShopDisCountBean } from "../../school/course/offerBeans";
 import { Backdrop } from "../kit/Backdrop";
+import { FormerPrice } from "../price/FormerPrice";
 import { PriceView } from "../price/PriceView";
 import { CountdownView } from "./CountdownView";
 
@@ -38,12 +39,10 @@ export function FlashSaleBand({ sale, item, isFormerShown = false }: Props) {
         />
       </View>
       <View style={globalStyles.rowItemBetweenCenter}>
-        <PriceView
-          isMidLinePrice
+        <FormerPrice
           isAlwaysShowPrice={isFormerShown}
           isNeedShowFree={false}
           price={price}
-          fontSize={12}
           color="#fff"
           isEntityPrice={!isIOS()}
         />

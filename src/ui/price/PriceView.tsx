@@ -59,10 +59,7 @@ export const PriceView = observer(function PriceView({
     if (isNeedShowFree) return <Text style={[styles.free, freeStyle]}>{freeText}</Text>;
   }
   const [whole, decimals] = yuan(Number(price)).split(".");
-  const figures = { fontSize: adapterSize(fontSize) };
-  // A former price is one quiet word, and its line goes through the middle.
-  const unitLook = [isMidLinePrice && { ...figures, fontWeight: "normal" as const }, unitStyle];
-  const unitView = <Unit {...{ unit, isEntityPrice, color }} style={unitLook} />;
+  const unitView = <Unit {...{ unit, isEntityPrice, color }} style={unitStyle} />;
   return (
     <View style={[globalStyles.rowItemCenter, containerStyle]}>
       {isMidLinePrice ? (
@@ -75,7 +72,13 @@ export const PriceView = observer(function PriceView({
       ) : null}
       <View style={styles.figures}>
         {isUnitEnd ? null : unitView}
-        <Text style={[!isMidLinePrice && styles.amount, { color }, figures, style]}>
+        <Text
+          style={[
+            !isMidLinePrice && styles.amount,
+            { color, fontSize: adapterSize(fontSize) },
+            style,
+          ]}
+        >
           {whole}
           {isShowPointNumber && decimals !== "00" ? (
             <Text style={[!isMidLinePrice && styles.decimals, style, decimalStyle]}>

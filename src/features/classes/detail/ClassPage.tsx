@@ -15,6 +15,7 @@ import { OfferRow } from "../../../ui/offers/OfferRow";
 import { TeacherCards } from "../../../ui/offers/TeacherCards";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { TitleContainer } from "../../../ui/page/TitleContainer";
+import { FormerPrice } from "../../../ui/price/FormerPrice";
 import { PriceView } from "../../../ui/price/PriceView";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import type { ClassesDetailInfoBean } from "./classDetailBeans";
@@ -79,7 +80,7 @@ function BaseInfo({ info, sale }: Omit<Props, "coupons">) {
         {isOnSale || info.isBuy() ? null : (
           <View style={styles.prices}>
             <PriceView price={info.price} fontSize={24} />
-            <PriceView isMidLinePrice price={info.underlined_price} fontSize={13} />
+            <FormerPrice price={info.underlined_price} fontSize={13} />
             {learners}
           </View>
         )}

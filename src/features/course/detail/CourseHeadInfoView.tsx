@@ -16,6 +16,7 @@ import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { TriangleView } from "../../../ui/kit/TriangleView";
 import { FlashSaleBand } from "../../../ui/offers/FlashSaleBand";
+import { FormerPrice } from "../../../ui/price/FormerPrice";
 import { PriceView } from "../../../ui/price/PriceView";
 import { headValidityText } from "./headValidityText";
 import { VipBanner } from "./VipBanner";
@@ -70,12 +71,7 @@ export function CourseHeadInfoView({ data, shopDiscountInfo, isHasCertificate }:
 const Prices = ({ course, children }: { course: CourseInfoBean; children: ReactNode }) => (
   <View style={styles.prices}>
     <PriceView price={course.price} fontSize={24} isEntityPrice={!isIOS()} />
-    <PriceView
-      isMidLinePrice
-      price={course.underlined_price}
-      fontSize={13}
-      isEntityPrice={!isIOS()}
-    />
+    <FormerPrice price={course.underlined_price} fontSize={13} isEntityPrice={!isIOS()} />
     {course.is_show_discount === 1 ? <DisCountView discount={course.discount} /> : null}
     <View style={styles.end}>{children}</View>
   </View>

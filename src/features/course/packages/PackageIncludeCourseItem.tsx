@@ -4,8 +4,9 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CourseItemBean } from "../../../school/course/courseBeans";
 import type { PackageCourseItems } from "../../../school/course/offerBeans";
 import CourseItemView from "../../../ui/cards/CourseItemView";
-import { FormerPrice, Note, Price } from "../../../ui/cards/prices";
+import { Note, Price } from "../../../ui/cards/prices";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { FormerPrice } from "../../../ui/price/FormerPrice";
 import { CourseHelper } from "../CourseHelper";
 
 /** A course of a package, which opens by itself. */

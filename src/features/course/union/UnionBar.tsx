@@ -12,6 +12,7 @@ import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { SafeAreaBottomView } from "../../../ui/page/wrapWithSafe";
+import { FormerPrice } from "../../../ui/price/FormerPrice";
 import { PriceView } from "../../../ui/price/PriceView";
 import type { UnionStore } from "./UnionStore";
 
@@ -38,13 +39,7 @@ export const UnionBar = observer(function UnionBar({ store, onCart }: Props) {
         <View style={globalStyles.flex}>
           <PriceView price={due} isNeedShowFree={false} fontSize={18} />
           <View style={styles.saved}>
-            <PriceView
-              isMidLinePrice
-              isAlwaysShowPrice
-              isNeedShowFree={false}
-              price={price}
-              fontSize={12}
-            />
+            <FormerPrice isAlwaysShowPrice isNeedShowFree={false} price={price} />
             <Text style={styles.small}>已优惠:{yuan(price - due)}</Text>
           </View>
         </View>

@@ -10,10 +10,11 @@ import {
 import { CardTitle } from "../../../ui/cards/CardTitle";
 import { Cover } from "../../../ui/cards/Cover";
 import { Description } from "../../../ui/cards/Description";
-import { FormerPrice, Note, Price } from "../../../ui/cards/prices";
+import { Note, Price } from "../../../ui/cards/prices";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { Amount } from "../../../ui/price/Amount";
+import { FormerPrice } from "../../../ui/price/FormerPrice";
 
 interface Props {
   /** A `ShareGoodsTypeEnum`. */

@@ -10,6 +10,7 @@ import { CourseActivity } from "../../../ui/offers/CourseActivity";
 import { DetailOutline, OutlineLines } from "../../../ui/offers/DetailOutline";
 import { DescriptionSection } from "../../../ui/offers/sections";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { FormerPrice } from "../../../ui/price/FormerPrice";
 import { PriceView } from "../../../ui/price/PriceView";
 import type { EbookDetailBean } from "../EbookApi";
 
@@ -31,7 +32,7 @@ export const EbookPage = ({ book }: { book: EbookDetailBean }) => (
           </Text>
           <View style={styles.prices}>
             <PriceView isEntityPrice price={book.price} fontSize={20} freeStyle={styles.free} />
-            <PriceView isEntityPrice isMidLinePrice price={book.underlined_price} fontSize={13} />
+            <FormerPrice isEntityPrice price={book.underlined_price} fontSize={13} />
           </View>
           <Text style={styles.buyers}>{book.sales_num}人已购买</Text>
         </View>

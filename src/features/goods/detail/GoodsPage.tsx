@@ -20,6 +20,7 @@ import { HeadPositionTabs } from "../../../ui/page/HeadPositionTabs";
 import { PositionHeader } from "../../../ui/page/PositionHeader";
 import { PositionScrollView } from "../../../ui/page/PositionScrollView";
 import { PositionStore } from "../../../ui/page/PositionStore";
+import { FormerPrice } from "../../../ui/price/FormerPrice";
 import { PriceView } from "../../../ui/price/PriceView";
 import type { GoodsDetailBean } from "../GoodsApi";
 
@@ -96,7 +97,7 @@ const Head = ({ goods }: Pick<Props, "goods">) => (
     <Text style={styles.line}>运费：{goods.ship_price ? goods.ship_price / 100 : "包邮"}</Text>
     <View style={styles.prices}>
       <PriceView isEntityPrice price={goods.price} fontSize={24} freeStyle={styles.free} />
-      <PriceView isEntityPrice isMidLinePrice price={goods.underlined_price} fontSize={13} />
+      <FormerPrice isEntityPrice price={goods.underlined_price} fontSize={13} />
     </View>
     {goods.instruction ? <FoldedText style={styles.line}>{goods.instruction}</FoldedText> : null}
   </View>

@@ -3,8 +3,9 @@ import { getStartAndEndTimeString } from "../../../core/dates/ranges";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { GroupOfferBean } from "../../../school/group/groupBeans";
-import { FormerPrice, Note, Price, PriceLine } from "../../../ui/cards/prices";
+import { Note, Price, PriceLine } from "../../../ui/cards/prices";
 import { Text } from "../../../ui/kit/Text";
+import { FormerPrice } from "../../../ui/price/FormerPrice";
 
 interface Props {
   data: GroupOfferBean;

@@ -4,6 +4,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import type { ExamInfoBean } from "../../../school/exam/examBeans";
 import { Text } from "../../../ui/kit/Text";
+import { FormerPrice } from "../../../ui/price/FormerPrice";
 import { MemberMark, MembersPay, PricesHint } from "../../../ui/price/memberPrices";
 import { PriceView } from "../../../ui/price/PriceView";
 import { showVipPrices } from "../../../ui/price/VipPriceTipDialog";
@@ -38,9 +39,7 @@ export function ExamPriceBlock({ exam, vipType }: Props) {
           </>
         ) : null}
         {!isMember && hasMemberPrice ? <MembersPay price={vip_price} onPress={explain} /> : null}
-        {vip_set.length === 0 ? (
-          <PriceView price={underlined_price} isMidLinePrice fontSize={13} />
-        ) : null}
+        {vip_set.length === 0 ? <FormerPrice price={underlined_price} fontSize={13} /> : null}
         <Text style={styles.applicants}>{apply_num}人已报名</Text>
       </View>
       {vip_set.length > 0 && isMember ? (
