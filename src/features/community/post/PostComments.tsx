@@ -12,7 +12,6 @@ import { SEPARATOR } from "../../../school/community/CommunityPostBean";
 import type { CommentItemBean } from "../../../school/community/communityBeans";
 import { globalStore } from "../../../school/globalStore";
 import { CommentStore } from "../../../ui/comment/CommentStore";
-import { FoldedText } from "../../../ui/kit/FoldedText";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -48,11 +47,7 @@ export const PostComments = observer(function PostComments({ post }: Pick<PostPr
             style={styles.mark}
             alt="点赞"
           />
-          <View style={styles.names}>
-            <FoldedText lines={3} style={[styles.text, styles.name]}>
-              {names}
-            </FoldedText>
-          </View>
+          <Text style={[styles.text, styles.name, styles.names]}>{names}</Text>
         </View>
       ) : null}
       {likedNames && comments.length > 0 ? <SplitLine /> : null}
