@@ -1,6 +1,7 @@
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../../core/dialogs/overlays";
 import { NoAnswer } from "../../core/http/NoAnswer";
+import { configGroups } from "../config/ConfigStore";
 import { globalStore } from "../globalStore";
 import { ports, type SmsCaptcha } from "../ports";
 import { openStores } from "../testStores";
@@ -85,6 +86,18 @@ describe("sending an SMS code", () => {
     expect(refresh).toHaveBeenCalledTimes(1);
     expect(onFailure).not.toHaveBeenCalled();
     expect(onResult).not.toHaveBeenCalled();
+  });
+
+  test("a school demands a captcha also while its settings are late", async () => {
+    await school.change({ config: { common_setting: { is_send_sms: 1 } } });
+    await school.answer({ path: `api/app/config/${configGroups()}`, delay: 50 });
+    ports.showSmsCaptcha = jest.fn(async () => {});
+    const settings = globalStore.configStore.load();
+    InputCheckHelper.checkCountDownPress(onResult, "13800000002", "login", onFailure);
+    await settings;
+    await school.settled();
+    expect(ports.showSmsCaptcha).toHaveBeenCalledTimes(1);
+    expect(await school.requests("POST")).toEqual([]);
   });
 
   test("a captcha that doesn't come leaves the button free for another try", async () => {

@@ -13,10 +13,14 @@ const WRONG_CAPTCHA = "图形验证码错误，请重新输入";
  */
 export const sendSmsCode = errand(
   async (_, mobile: string, smsType: string, host: string = MODAL_KEY): Promise<boolean> => {
-    if (smsType === "verifyOldMobile") await CommonApi.sendChangeMobileSmsCode();
-    else if (globalStore.configStore.isShowSendSmsVerify())
-      return sendWithCaptcha(mobile, smsType, host);
-    else await CommonApi.sendSmsCode(mobile, smsType);
+    if (smsType === "verifyOldMobile") {
+      await CommonApi.sendChangeMobileSmsCode();
+      return true;
+    }
+    const { configStore } = globalStore;
+    await configStore.known();
+    if (configStore.isShowSendSmsVerify()) return sendWithCaptcha(mobile, smsType, host);
+    await CommonApi.sendSmsCode(mobile, smsType);
     return true;
   },
 );
