@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import type { Id } from "../../core/beans";
-import { formatTime } from "../../core/dates/format";
+import { schoolTime } from "../../core/dates/format";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -88,7 +88,7 @@ const Detail = observer(function Detail({ detail }: { detail: HomeworkBean }) {
           <Row label="课次类型">{ClassLiveStatusText[detail.hw_class_type]}</Row>
         </>
       )}
-      <Row label={itn("limitTime")}>{formatTime(detail.end_time, DEADLINE)}</Row>
+      <Row label={itn("limitTime")}>{schoolTime(detail.end_time, DEADLINE)}</Row>
       <Row label="题目数量">{detail.ques_count}</Row>
       <Row label={itn("homeworkScore")}>
         {detail.is_set_score === NoOrYesEnum.NO ? "-" : detail.score}

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { Image } from "react-native";
-import { formatTime } from "../../core/dates/format";
+import { formatTime, schoolTime } from "../../core/dates/format";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles, readable } from "../../core/style/colors";
@@ -61,12 +61,12 @@ export const HomeworkItemView = observer(function HomeworkItemView({ data, statu
 const Facts = ({ data: { end_time, ques_count, is_set_score, score } }: Props) => (
   <Text style={styles.line}>
     <Text style={isUrgent(end_time) && styles.urgent}>
-      {formatTime(end_time, DEADLINE)}
+      {schoolTime(end_time, DEADLINE)}
       {itn("limit")}
     </Text>
     {"　"}
     {ques_count} 道题
-    {is_set_score === NoOrYesEnum.YES ? `　${itn("totalScore")} ${score}` : ""}
+    {is_set_score === NoOrYesEnum.YES ? `　${itn("totalScore")}\u00a0${score}` : ""}
   </Text>
 );
 

@@ -1,5 +1,5 @@
 import type { Id } from "../../../core/beans";
-import { formatTime } from "../../../core/dates/format";
+import { schoolTime } from "../../../core/dates/format";
 import { routeTo } from "../../../core/router/RouterManager";
 import { examRanks } from "../../../school/exam/examRanks";
 import { RankCard } from "../../../ui/exam/RankCard";
@@ -29,7 +29,7 @@ export function HomeworkRankView({ data, id }: { data: HomeworkReportBean; id: I
       ranks={ranks}
       colours={COLOURS}
       band="module_homework_ic_homework_rectangle"
-      noticeOf={(time) => `${formatTime(time, "MM-dd hh:mm")} 公布排名`}
+      noticeOf={(time) => `${schoolTime(time, "MM-dd hh:mm")} 公布排名`}
       foot={`${data.hw_count}人参与考试，最高分${best}，平均分${average}`}
       onOpen={(type) =>
         routeTo("practiseRank", { report_id: id, type, isFromHomework: 1, showAnswerRule: 1 })

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useDeferredValue } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { formatTime, schoolTime } from "../../../core/dates/format";
+import { schoolTime } from "../../../core/dates/format";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -78,7 +78,7 @@ const HomeworkHead = observer(function HomeworkHead() {
       </View>
       <View style={styles.box}>
         <Text style={styles.hint}>
-          {itn("limitTime")}：<Text style={styles.deadline}>{formatTime(end_time, DEADLINE)}</Text>
+          {itn("limitTime")}：<Text style={styles.deadline}>{schoolTime(end_time, DEADLINE)}</Text>
         </Text>
         <Text style={styles.hint}>
           {itn("homeworkTotalScore")}：
