@@ -1,5 +1,7 @@
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { openLink } from "../../core/host/openLink";
 import { globalRouter } from "../../core/router/RouterManager";
+import { configGroups } from "../config/ConfigStore";
 import { globalStore } from "../globalStore";
 import { openStores } from "../testStores";
 import { NativePlayBridge, type WebLesson } from "./NativePlayBridge";
@@ -7,9 +9,11 @@ import { NativePlayBridge, type WebLesson } from "./NativePlayBridge";
 jest.mock("../../core/host/openLink");
 const push = jest.spyOn(globalRouter, "push").mockReturnValue();
 
+let school: SchoolInMemory;
+
 beforeEach(async () => {
   jest.clearAllMocks();
-  const { school } = openStores();
+  ({ school } = openStores());
   for (const [path, data] of [
     ["api/app/getPcRoomCode/course_id=7/chapter_id=31", {}],
     ["api/app/getPcRoomCode/course_id=0/chapter_id=0", {}],
@@ -68,4 +72,14 @@ test.each<[string, number, WebLesson, unknown[]]>([
   globalStore.configStore.setConfigs({ other_setting: { app_download_on } });
   await NativePlayBridge.webPlay(record);
   expect([...push.mock.calls, ...jest.mocked(openLink).mock.calls]).toEqual([screen]);
+});
+
+test("a link to a lesson waits for the settings, which may lead it into the app", async () => {
+  now += 10_000;
+  jest.spyOn(Date, "now").mockReturnValue(now);
+  const data = { other_setting: { app_download_on: 1 } };
+  await school.answer({ path: `api/app/config/${configGroups()}`, data, delay: 1000 });
+  void globalStore.configStore.load();
+  await NativePlayBridge.webPlay({ course_id: 7, course_type: 4, live_status: 1 });
+  expect(push).toHaveBeenCalledWith("playMiddle", { course_id: 7 });
 });

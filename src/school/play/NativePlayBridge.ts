@@ -75,7 +75,12 @@ const guarded =
     if (!isFastDoubleClick()) await open(...args);
   };
 
-const hasAppToOffer = () => globalStore.configStore.configs.other_setting?.app_download_on === 1;
+/** A link may open a lesson sooner than the settings come. */
+async function hasAppToOffer(): Promise<boolean> {
+  const { configStore } = globalStore;
+  await configStore.known();
+  return configStore.configs.other_setting?.app_download_on === 1;
+}
 
 /** Gives what opens the lesson, once the loading dialog has gone. */
 type Prepared = Promise<() => void>;
@@ -187,8 +192,9 @@ async function openInBrowser(
     (isPublic(Number(period_info.course_type)) || isPublicCourse(Number(course_type)));
   const isOfPackage =
     course_type === ShopTypeEnum.PERIODS_PACKAGE && query.type === RoomTypeEnum.OTOANDOTC;
+  const isForApp = (isLivePublic || isOfPackage) && (await hasAppToOffer());
   here(() => {
-    if (hasAppToOffer() && (isLivePublic || isOfPackage)) {
+    if (isForApp) {
       const arrange_id = query.arrange_id ?? "";
       routeTo("playMiddle", { chapter_id: ids.chapter_id, period_id, arrange_id });
     } else {
@@ -198,7 +204,7 @@ async function openInBrowser(
 }
 
 async function openOneToOne(here: Here, courseId: Id, liveStatus: number): Promise<void> {
-  if (hasAppToOffer() && (liveStatus === 0 || liveStatus === 1)) {
+  if ((liveStatus === 0 || liveStatus === 1) && (await hasAppToOffer())) {
     here(() => routeTo("playMiddle", { course_id: courseId }));
     return;
   }
