@@ -54,7 +54,7 @@ export default observer(function TeacherItem({ data: teacher, ...frame }: Props)
     >
       <Text style={styles.slogan}>{teacher.marketing_language}</Text>
       <Text style={styles.introduction} numberOfLines={2} ellipsizeMode="tail">
-        {isIOS() ? cutLines(teacher.introduction) : teacher.introduction}
+        {isIOS() ? cutLines(teacher.introduction) : teacher.introduction.replace(/\s*\n\s*/g, " ")}
       </Text>
     </CardRow>
   );
