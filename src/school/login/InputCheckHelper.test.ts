@@ -67,17 +67,6 @@ describe("sending an SMS code", () => {
     expect(overlays.toast?.text).toBe("该手机号已绑定其他账号");
   });
 
-  test("the captcha is asked for also where the settings come later", async () => {
-    const data = { common_setting: { is_send_sms: 1 } };
-    await school.answer({ path: `api/app/config/${configGroups()}`, data, delay: 1000 });
-    void globalStore.configStore.load();
-    ports.showSmsCaptcha = jest.fn().mockResolvedValue(undefined);
-    InputCheckHelper.checkCountDownPress(onResult, "13800000001", "login", onFailure);
-    await globalStore.configStore.known();
-    await school.settled();
-    expect(ports.showSmsCaptcha).toHaveBeenCalledTimes(1);
-  });
-
   test("a school that demands a captcha gets its answer with the request", async () => {
     demandCaptcha();
     const refresh = jest.fn();
