@@ -49,7 +49,7 @@ export class AccountStore {
   /** The learner has gone back from the login screen, and opened no other page since. */
   hasDeclined = () => false;
   /** The learner is still on the page on which the last session has ended. */
-  private isInterrupted = () => false;
+  isInterrupted = () => false;
   /** The session is that of an earlier start; nobody has signed in since. */
   isRestored = false;
   /** The token that was stored when this page last looked. Where the device keeps nothing it isn't the session's. */
@@ -58,7 +58,7 @@ export class AccountStore {
   profile?: Promise<UserInfoBean>;
 
   constructor() {
-    makeAutoObservable<this, "isInterrupted">(
+    makeAutoObservable(
       this,
       {
         user_id: false,
@@ -218,7 +218,6 @@ export class AccountStore {
       };
       readMapManager.set(ReadMapConst.LOGIN_RETRUN_PAGE, returnPage);
     }
-    if (this.isInterrupted()) globalStore.loginStore.interrupted = this.learner;
     this.hasDeclined = globalRouter.followStack();
     // They would cover the sign-in.
     closeModal();

@@ -12,13 +12,14 @@ export function fillHttpHooks(): void {
     learner: () => globalStore.accountStore.learner,
     schoolId: () => globalStore.campusStore.getSchoolId(),
     async onSessionEnd({ clearSchool, goLoginAction, purpose, isOnPage }) {
-      const { accountStore } = globalStore;
+      const { accountStore, loginStore } = globalStore;
       // Somebody has signed in in another tab since: this one goes on with their session.
       if (isWeb() && (await accountStore.follow()) && accountStore.isLogin) return;
       // A visitor stays who has left the page that asks, or has just gone back from the sign-in though it asks for more.
       const isContent = !isOnPage || (purpose === "read" && accountStore.hasDeclined());
       if (!accountStore.isLogin && isContent) return;
       accountStore.loginOut(clearSchool);
+      if (accountStore.isInterrupted()) loginStore.interrupted = accountStore.learner;
       accountStore.goLogin(goLoginAction, isWeb());
     },
     onSchoolDisable() {
