@@ -57,11 +57,12 @@ test.each<[string, FormField, PlainRecord]>([
   ],
   ["several", field(Kind.MULTIPLECHOICE, { user_answer: "2,1" }), { user_answer: "2,1" }],
   ["stars", field(Kind.GRADE), { user_answer: 0, options: [1, 2, 3, 4, 5] }],
-  [
-    "a date in milliseconds",
-    field(Kind.DATE, { user_answer: new Date(2001, 1, 3).getTime() }),
-    { user_answer: "2001-02-03" },
-  ],
 ])("what the school has stored stays: %s", (_, stored, expected) => {
   expect(stored.toAnswer()).toMatchObject(expected);
+});
+
+test("a date that the school has stored in milliseconds is the same day wherever the learner is", () => {
+  jest.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(300);
+  const stored = field(Kind.DATE, { user_answer: Date.parse("2001-02-03T00:00+08:00") });
+  expect(stored.toAnswer()).toMatchObject({ user_answer: "2001-02-03" });
 });

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { isRecord, listFrom, type PlainRecord } from "../../core/beans";
-import { format } from "../../core/dates/format";
+import { dayText } from "../../core/dates/format";
 
 export const AttrValTypeEnum = {
   SINGLELINETEXT: 1,
@@ -192,4 +192,4 @@ const readIds = (answer: unknown): number[] =>
 
 /** A stored date may be a number of milliseconds. */
 const readDay = (answer: string): string =>
-  answer && !answer.includes("-") ? format(new Date(Number(answer)), DAY) : answer;
+  answer && !answer.includes("-") ? dayText(Number(answer) / 1000) : answer;
