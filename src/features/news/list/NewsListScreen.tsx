@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { earlyPages } from "../../../core/earlyPages";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalStyles } from "../../../core/style/colors";
+import { createStyle } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import NewsItemView from "../../../ui/cards/NewsItemView";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
@@ -30,7 +30,7 @@ export default function NewsListScreen(props: ScreenProps<"news">) {
     return [choiceTab("选择资讯分类", "classify_id", options)] as const;
   };
   return wrapWithSafe(
-    <View style={globalStyles.flex}>
+    <View style={page}>
       <HeaderView title={itn("news")} />
       <LoadedView load={load}>
         {(tabs) => (
@@ -50,3 +50,6 @@ export default function NewsListScreen(props: ScreenProps<"news">) {
     </View>,
   );
 }
+
+// White as its lists from the first moment.
+const page = createStyle({ flex: 1, backgroundColor: "#fff" });
