@@ -49,9 +49,15 @@ async function open(browser: Browser, url: string) {
       requestAnimationFrame(() => performance.mark("home"));
     }).observe(document, { childList: true, subtree: true });
   });
+  const reached = (mark: string, timeout?: number) =>
+    page.waitForFunction((name) => performance.getEntriesByName(name).length > 0, mark, {
+      timeout,
+    });
   await page.goto(url);
-  await page.waitForFunction(() => performance.getEntriesByName("home").length > 0);
+  await reached("home");
   await page.waitForLoadState("networkidle");
+  // On a busy machine it is drawn only after that; some pages have none.
+  await reached("read", 3000).catch(() => {});
   const times = await page.evaluate(() => {
     const last = (name: string) => performance.getEntriesByName(name).at(-1)?.startTime ?? 0;
     const stands = last("largest") || last("home");
