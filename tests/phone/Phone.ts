@@ -17,6 +17,9 @@ interface Navigation {
   navigate(name: string, params?: object, options?: { pop: boolean }): void;
 }
 
+// Phone and school are in China, wherever this machine is.
+process.env.TZ = "Asia/Shanghai";
+
 // The school lives in the time of its phone, so that what begins or ends there doesn't depend on this machine's speed.
 let { now } = Date;
 runInThisContext(setClock)(() => now());
