@@ -20,7 +20,7 @@ export function PostMedia({ post: { resources }, refreshKey }: PostProps) {
     if (isFilm(resource)) return <Video key={index} url={url} />;
     return (
       <PictureLink key={index} urls={urls} index={index}>
-        <WidePicture url={url} />
+        <Photo url={url} />
       </PictureLink>
     );
   };
@@ -28,7 +28,7 @@ export function PostMedia({ post: { resources }, refreshKey }: PostProps) {
 }
 
 /** Across the page, at its own proportions. */
-function WidePicture({ url }: { url: string }) {
+function Photo({ url }: { url: string }) {
   const { size = { width: 4, height: 3 }, resizeMethod } = usePictureSize(url);
   // One that is all but a line would leave the reader nothing else; it opens as a whole.
   const aspectRatio = Math.min(10, Math.max(0.1, size.width / size.height));
