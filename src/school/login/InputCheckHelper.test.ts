@@ -1,6 +1,7 @@
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../../core/dialogs/overlays";
 import { NoAnswer } from "../../core/http/NoAnswer";
+import { globalRouter } from "../../core/router/RouterManager";
 import { configGroups } from "../config/ConfigStore";
 import { globalStore } from "../globalStore";
 import { ports, type SmsCaptcha } from "../ports";
@@ -98,6 +99,21 @@ describe("sending an SMS code", () => {
     await school.settled();
     expect(ports.showSmsCaptcha).toHaveBeenCalledTimes(1);
     expect(await school.requests("POST")).toEqual([]);
+  });
+
+  test("whoever has left while the settings were late sees no captcha on the next page", async () => {
+    await school.change({ config: { common_setting: { is_send_sms: 1 } } });
+    await school.answer({ path: `api/app/config/${configGroups()}`, delay: 50 });
+    ports.showSmsCaptcha = jest.fn(async () => {});
+    let isOnPage = true;
+    const followPage = jest.spyOn(globalRouter, "followPage").mockReturnValue(() => isOnPage);
+    const settings = globalStore.configStore.load();
+    const press = InputCheckHelper.checkCountDownPress(onResult, "13800000002", "login", onFailure);
+    isOnPage = false;
+    await Promise.all([settings, press]);
+    followPage.mockRestore();
+    expect(ports.showSmsCaptcha).not.toHaveBeenCalled();
+    expect(onFailure).not.toHaveBeenCalled();
   });
 
   test("a captcha that doesn't come leaves the button free for another try", async () => {

@@ -9,17 +9,19 @@ const WRONG_CAPTCHA = "图形验证码错误，请重新输入";
 
 /**
  * Sends an SMS code, after a picture captcha where the school wants one; `host` is the modal host that shows it. Gives
- * true once the code is on its way, false when the learner has closed the captcha, and nothing when the school refused.
+ * true once the code is on its way, false when the learner has closed the captcha or left before it came, and nothing
+ * when the school refused.
  */
 export const sendSmsCode = errand(
-  async (_, mobile: string, smsType: string, host: string = MODAL_KEY): Promise<boolean> => {
+  async (here, mobile: string, smsType: string, host: string = MODAL_KEY): Promise<boolean> => {
     if (smsType === "verifyOldMobile") {
       await CommonApi.sendChangeMobileSmsCode();
       return true;
     }
     const { configStore } = globalStore;
     await configStore.known();
-    if (configStore.isShowSendSmsVerify()) return sendWithCaptcha(mobile, smsType, host);
+    if (configStore.isShowSendSmsVerify())
+      return here(() => sendWithCaptcha(mobile, smsType, host)) ?? false;
     await CommonApi.sendSmsCode(mobile, smsType);
     return true;
   },
