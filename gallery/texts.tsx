@@ -143,7 +143,6 @@ export default {
 } satisfies Family;
 
 const styles = StyleSheet.create({
-  small: { fontSize: 12 },
   tag: { marginRight: 4, paddingHorizontal: 4, fontSize: 10, lineHeight: 15, borderRadius: 3 },
   group: { color: "#f33", backgroundColor: "#fee" },
   pack: { color: "#fff", backgroundColor: "#f9ad3d" },
