@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
-import { openStores } from "../../school/testStores";
-import { openScreen, press, wait } from "../../shell/testApp";
+import { openStores, signIn } from "../../school/testStores";
+import { openScreen, press, shown, wait } from "../../shell/testApp";
+
+const account = { access_token: "T", openId: "O", unionid: "U" };
 
 test("a WeChat account that the school doesn't know gets a number and a campus", async () => {
-  const account = { access_token: "T", openId: "O", unionid: "U" };
   const { host, school } = openStores({ "AppActionModule.authorLogin": account });
   await openScreen("login");
 
@@ -36,6 +37,24 @@ test("a WeChat account that the school doesn't know gets a number and a campus",
     unionid: "U",
     access_token: "T",
   });
+});
+
+test("who ties a number to WeChat over another learner's order isn't led to that order", async () => {
+  const { school } = openStores({ "AppActionModule.authorLogin": account });
+  await signIn(school);
+  await openScreen("orderDetail", { order_id: 3 });
+  const smsCodes = { "13800000002 loginOauth": { code: "123456" } };
+  await school.change({ sessions: null, smsCodes });
+  await act(() => globalStore.accountStore.loadUseInfo());
+  await wait(1000);
+  await fireEvent.press(screen.getByRole("checkbox"));
+  await fireEvent.press(screen.getByLabelText("微信登录"));
+  await wait(1000);
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入手机号"), "13800000002");
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入验证码"), "123456");
+  await press("确定");
+  expect(globalStore.accountStore.user_id).toBe(2);
+  expect(shown()).toBe("person");
 });
 
 test("a school without registration offers the password alone", async () => {

@@ -110,7 +110,6 @@ export class LoginStore {
 
   setLoginShow(isShown: boolean): void {
     this.isLoginShow = isShown;
-    if (!isShown) this.interrupted = undefined;
   }
 
   switchLoginPage(): void {
@@ -287,6 +286,7 @@ export class LoginStore {
     // What is still on its way is another one's sign-in.
     this.attempt();
     const isOthers = this.interrupted && this.interrupted !== globalStore.accountStore.learner;
+    this.interrupted = undefined;
     this.setLoginShow(false);
     this.emptyForm();
     // Whoever has gone back meanwhile stays where they are.

@@ -204,9 +204,11 @@ export class AccountStore {
 
   /** Opens the login screen. After the sign-in it leads back here if that is wanted, or if it replaced this screen. */
   goLogin(action: "push" | "replace" = "push", isReturnWanted = false): void {
+    const { loginStore } = globalStore;
     const route = globalRouter.getCurrentRoute();
     // Several requests may find out at once that the session has ended.
-    if (globalStore.loginStore.isLoginShow || route?.name === "login") return;
+    if (loginStore.isLoginShow || route?.name === "login") return;
+    loginStore.interrupted = undefined;
 
     let returnPage: ReturnPage | undefined;
     if (action === "replace" || isReturnWanted) {

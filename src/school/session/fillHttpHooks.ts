@@ -19,8 +19,9 @@ export function fillHttpHooks(): void {
       const isContent = !isOnPage || (purpose === "read" && accountStore.hasDeclined());
       if (!accountStore.isLogin && isContent) return;
       accountStore.loginOut(clearSchool);
-      if (accountStore.isInterrupted()) loginStore.interrupted = accountStore.learner;
+      const isInterrupted = accountStore.isInterrupted();
       accountStore.goLogin(goLoginAction, isWeb());
+      if (isInterrupted) loginStore.interrupted = accountStore.learner;
     },
     onSchoolDisable() {
       const { campusStore, learner } = globalStore;
