@@ -147,15 +147,15 @@ async function wordsOf(route: string): Promise<string> {
 // All schools choose the same questions.
 Math.random = () => 0.5;
 await startAnew();
-const said = new Map<string, string>();
+const said = new Map<string, string | undefined>();
 // Its faults were found above.
-for (const route of routes) said.set(route, await wordsOf(route).catch(() => ""));
+for (const route of routes) said.set(route, await wordsOf(route).catch(() => undefined));
 for (const [manner, dialect] of Object.entries(dialects)) {
   await startAnew(dialect);
   for (const route of routes) {
     await test(`${route} says the same of a school that ${manner}`, async () => {
       const words = await wordsOf(route);
-      const before = said.get(route) || words;
+      const before = said.get(route) ?? words;
       if (words === before) return;
       let from = 0;
       while (words[from] === before[from]) from++;
