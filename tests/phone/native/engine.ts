@@ -46,11 +46,14 @@ interface Timer {
   every?: number;
 }
 
+// All phones begin at the same moment: midnight must not fall between two whose words are compared.
+const BEGIN = Date.now();
+
 export class Engine {
   readonly global: Record<string, unknown> = createContext({});
   private readonly timers = new Map<number, Timer>();
   private lastTimer = 0;
-  private time = Date.now();
+  private time = BEGIN;
   private readonly onError: (error: unknown) => void;
 
   constructor(onError: (error: unknown) => void) {
