@@ -1,10 +1,9 @@
-import { act, screen } from "@testing-library/react-native";
+import { act } from "@testing-library/react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import { openStores, signIn } from "../../school/testStores";
-import { openScreen, press, wait } from "../../shell/testApp";
+import { has, openScreen, press, wait } from "../../shell/testApp";
 
 const BALANCE = "/api/app/getIOSCenterInfo";
-const has = (text: string) => screen.queryByText(text) !== null;
 
 /** The app as the store's reviewers see it. */
 async function openInReview() {
