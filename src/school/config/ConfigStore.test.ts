@@ -1,6 +1,7 @@
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../../core/dialogs/overlays";
 import { taskStartManager } from "../../core/tasks";
+import { CommonApi } from "../common/CommonApi";
 import { OpenCourseType } from "../course/courseLabels";
 import { globalStore, setGlobalStore } from "../globalStore";
 import { ShopType, ShopTypeEnum } from "../order/orderVocabulary";
@@ -72,11 +73,8 @@ test("one failed request leaves everything as it was, and says so", async () => 
 });
 
 test("the settings stand without an answer that doesn't come", async () => {
-  const path = "api/app/systemSet/available/shareConfig";
-  await school.answer({ path, delay: 2000 });
-  const begin = performance.now();
+  jest.spyOn(CommonApi, "shareConfig").mockReturnValueOnce(new Promise(() => {}));
   await taskStartManager.start();
-  expect(performance.now() - begin).toBeLessThan(2000);
   expect(config.getSwitch("coupon")).toBe(true);
   expect(config.oauthConfig.isWeChatAvailable()).toBe(true);
 });

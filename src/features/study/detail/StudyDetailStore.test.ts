@@ -1,4 +1,5 @@
 import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
+import { StudyApi } from "../../../school/study/StudyApi";
 import { openStores, signIn } from "../../../school/testStores";
 import { StudyDetailStore } from "./StudyDetailStore";
 
@@ -86,13 +87,11 @@ test("a link to one lesson finds it in any chapter", async () => {
 test("a course stands without what comes beside it", async () => {
   const { school } = openStores();
   await signIn(school);
-  await school.answer({ path: "api/app/myStudy/courseQrcode/8", delay: 2000 });
+  jest.spyOn(StudyApi, "getStudyCourseQrcode").mockReturnValueOnce(new Promise(() => {}));
   await school.answer({ path: "api/app/course/getTest/8", code: 201 });
   await school.answer({ path: "api/app/myStudy/course/8", data: { course, periods: lessons(1) } });
   const store = new StudyDetailStore({ course_id: "8" });
-  const begin = performance.now();
   await store.load();
-  expect(performance.now() - begin).toBeLessThan(1800);
   expect(shown(store)).toEqual([[1]]);
 });
 
