@@ -80,7 +80,8 @@ export class CampusStore {
 
   private async chooseFromList(): Promise<void> {
     try {
-      await this.loadCampusList();
+      // For a new visitor one lost answer would leave none to ask for.
+      await this.loadCampusList().catch(this.loadCampusList);
     } catch {
       return; // Whatever was current stays so.
     }

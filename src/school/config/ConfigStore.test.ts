@@ -61,10 +61,18 @@ test("a kind of goods bears the name of the school that was loaded last", () => 
   expect(ShopType[ShopTypeEnum.NORMAL_COURSE]).toBe("普通课程");
 });
 
-test("one failed request leaves everything as it was, and says so", async () => {
+test("an answer that is lost once changes nothing", async () => {
+  for (const path of [`api/app/config/${configGroups()}`, "api/app/getSchool"])
+    await school.answer({ path, status: 502, text: "" });
+  await taskStartManager.start();
+  expect(config.getSwitch("coupon")).toBe(true);
+  expect(globalStore.campusStore.getSchoolId()).not.toBe(0);
+});
+
+test("a request that fails twice leaves everything as it was, and says so", async () => {
   await taskStartManager.start();
   const { configs, oauthConfig } = config;
-  await school.answer({ path: "api/app/systemSet/available/shareConfig", code: 500 });
+  await school.answer({ path: "api/app/systemSet/available/shareConfig", code: 500, times: 2 });
   config.configCommonTask();
   await taskStartManager.start();
   expect(config.configs).toBe(configs);
@@ -82,7 +90,7 @@ test("the settings stand without an answer that doesn't come", async () => {
 test("until the first settings come a school has what most have, and nothing once they don't", async () => {
   const path = `api/app/config/${configGroups()}`;
   const offered = () => [config.getSwitch("take"), config.isShowCustomService()];
-  await school.answer({ path, code: 500, delay: 20 });
+  await school.answer({ path, code: 500, delay: 20, times: 2 });
   const first = config.load();
   expect(offered()).toEqual([true, true]);
   await first;
@@ -98,7 +106,7 @@ test("until the first settings come a school has what most have, and nothing onc
 test("late settings are waited for, though another answer has failed meanwhile", async () => {
   const share = "api/app/systemSet/available/shareConfig";
   await school.answer({ path: `api/app/config/${configGroups()}`, delay: 1200 });
-  await school.answer({ path: share, code: 500, delay: 800 });
+  await school.answer({ path: share, code: 500, delay: 800, times: 2 });
   await config.load();
   await config.known();
   expect(config.projectSetting()).not.toEqual({});

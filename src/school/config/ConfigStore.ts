@@ -34,6 +34,9 @@ const GROUPS =
 export const configGroups = (): string =>
   NativeAction.isAppCompareStatus() ? GROUPS : REVIEW_GROUPS;
 
+/** How long (ms) a press waits for the settings: as long as for any other answer. */
+const PATIENCE = 15_000;
+
 const today = () => format(new Date(), "yyyy/MM/dd");
 
 /**
@@ -70,8 +73,9 @@ export class ConfigStore {
     let isLate = false;
     const isNewest = this.ask();
     this.begin();
-    const take = async <Answer>(request: Promise<Answer>, set: (answer: Answer) => void) => {
-      const answer = await request;
+    const take = async <Answer>(ask: () => Promise<Answer>, set: (answer: Answer) => void) => {
+      // Without it half of the app's entries would be missing, for one lost answer.
+      const answer = await ask().catch(() => ask());
       // Meanwhile the learner may have moved to another school.
       if (!isNewest()) return;
       if (isLate) set(answer);
@@ -80,13 +84,13 @@ export class ConfigStore {
     const giveUp = () => {
       if (isNewest()) this.giveUp();
     };
-    const groups = take(CommonApi.getConfigs(configGroups()), this.setConfigs);
+    const groups = take(() => CommonApi.getConfigs(configGroups()), this.setConfigs);
     groups.catch(giveUp);
     const answers = [
       groups,
-      take(CommonApi.oauthConfig(), this.setOAutoConfig),
-      take(CommonApi.shareConfig(), this.setShareConfig),
-      ...(isWeb() ? [take(mainStore.loadTabs(), this.setTabs)] : []),
+      take(CommonApi.oauthConfig, this.setOAutoConfig),
+      take(CommonApi.shareConfig, this.setShareConfig),
+      ...(isWeb() ? [take(mainStore.loadTabs, this.setTabs)] : []),
     ];
     const all = Promise.all(answers);
     all.catch(() => showToast("网络加载中..."));
@@ -109,11 +113,11 @@ export class ConfigStore {
   }
 
   /**
-   * Ends once the groups are known, or won't come. Only for work that they decide about: what is drawn reads them inside
+   * Ends once the groups are known, or don't come. Only for work that they decide about: what is drawn reads them inside
    * an observer, and changes when they come.
    */
   async known(): Promise<void> {
-    await when(() => !this.isAwaited);
+    await when(() => !this.isAwaited, { timeout: PATIENCE }).catch(() => {});
   }
 
   private begin(): void {
