@@ -3,18 +3,17 @@ import { HttpUtils } from "./HttpUtils";
 import { DataExchangeIntercept } from "./interceptors/DataExchangeIntercept";
 import { HttpHeaderIntercept } from "./interceptors/HttpHeaderIntercept";
 import { LoadingIntercept } from "./interceptors/LoadingIntercept";
-import { OnceMoreIntercept } from "./interceptors/OnceMoreIntercept";
 import { RequestApiInterceptor } from "./interceptors/RequestApiInterceptor";
 import { ResponseCodeHandleIntercept } from "./interceptors/ResponseCodeHandleIntercept";
 import { TimeCalibrationIntercept } from "./interceptors/TimeCalibrationIntercept";
-import { TimeLimitIntercept } from "./interceptors/TimeLimitIntercept";
+import { OnceMoreIntercept } from "./lost/OnceMoreIntercept";
+import { TimeLimitIntercept } from "./lost/TimeLimitIntercept";
 
 /**
  * The way to the school's server. A call resolves to the payload of the answer. It rejects with the server's envelope
  * when it was refused, and with a `NoAnswer` when nothing came: `isEnvelope` tells them apart, and `showFailure` tells
  * the learner of both. Who has an answer of their own to code 203 asks with `orRefusal`. A change without an answer may
- * have gone through: `orFound` looks for what it has done, and `orRenew` has it shown. Before the same is added once
- * more, that look-up is run again, or the learner is asked.
+ * have gone through: `lost/lostAnswers.ts` tells what then.
  */
 
 const client = new HttpClient([

@@ -2,7 +2,7 @@ import { toRecord } from "../beans";
 import { showToast } from "../dialogs/dialogs";
 import { itn } from "../text/dictionary";
 import { HttpCodeEnum } from "./HttpCodeEnum";
-import { UnansweredChange } from "./NoAnswer";
+import { UnansweredChange } from "./lost/UnansweredChange";
 import { reportFault } from "./reportFault";
 
 /**

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { orFound } from "../../core/http/orFound";
+import { orFound } from "../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { Received } from "../../core/router/routes";
 import { AddressApi, type AddressForm } from "../../school/address/AddressApi";

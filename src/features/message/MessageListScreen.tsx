@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { Image, View } from "react-native";
 import { showConfirm } from "../../core/dialogs/dialogs";
-import { orRenew } from "../../core/http/orRenew";
+import { orRenew } from "../../core/http/lost/lostAnswers";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";

@@ -1,7 +1,7 @@
 import { Image, View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { orRenew } from "../../core/http/orRenew";
+import { orRenew } from "../../core/http/lost/lostAnswers";
 import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { orFound } from "../../core/http/orFound";
+import { orFound } from "../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { type TextInputProps, View } from "react-native";
 import { type CloseOwn, showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { orFound } from "../../core/http/orFound";
+import { orFound } from "../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";

@@ -1,8 +1,7 @@
 import { type Id, isRecord, listOf, plainToClass } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { Http } from "../../core/http/Http";
-import { orFound } from "../../core/http/orFound";
-import { orRenew } from "../../core/http/orRenew";
+import { orFound, orRenew } from "../../core/http/lost/lostAnswers";
 import { path } from "../../core/http/path";
 import { CommonApi } from "../common/CommonApi";
 import { COUPON_CLAIMED, CouponBean } from "./CouponBean";

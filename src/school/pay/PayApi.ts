@@ -8,8 +8,8 @@ import {
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
+import { orFound } from "../../core/http/lost/lostAnswers";
 import { NoAnswer } from "../../core/http/NoAnswer";
-import { orFound } from "../../core/http/orFound";
 import { orRefusal, refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
 import { CouponBean } from "../coupon/CouponBean";

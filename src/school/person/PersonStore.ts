@@ -4,7 +4,7 @@ import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
-import { orFound } from "../../core/http/orFound";
+import { orFound } from "../../core/http/lost/lostAnswers";
 import { isIOS } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { StorageHelper } from "../../core/storage/StorageHelper";

@@ -1,4 +1,4 @@
-import { orFound } from "../../core/http/orFound";
+import { orFound } from "../../core/http/lost/lostAnswers";
 import { itn } from "../../core/text/dictionary";
 import { CommunityApi } from "../../school/community/CommunityApi";
 import { CommentItemBean } from "../../school/community/communityBeans";

@@ -1,7 +1,7 @@
 import { closeModal, showBottomModal, showConfirm } from "../../core/dialogs/dialogs";
 import { errand, type Here } from "../../core/errand";
 import { copyText } from "../../core/host/copyText";
-import { orRenew } from "../../core/http/orRenew";
+import { orRenew } from "../../core/http/lost/lostAnswers";
 import { routeTo } from "../../core/router/RouterManager";
 import { CommonApi } from "../../school/common/CommonApi";
 import { CommentType } from "../../school/common/constants";

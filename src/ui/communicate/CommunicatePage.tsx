@@ -1,8 +1,7 @@
 import { type ComponentType, useRef } from "react";
 import type { Id } from "../../core/beans";
 import { showConfirm, showToast } from "../../core/dialogs/dialogs";
-import { orFound } from "../../core/http/orFound";
-import { orRenew } from "../../core/http/orRenew";
+import { orFound, orRenew } from "../../core/http/lost/lostAnswers";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { formatDateSecond } from "../../core/dates/ranges";
 import { closeModal, followModal, showToast } from "../../core/dialogs/dialogs";
-import { orFound } from "../../core/http/orFound";
+import { orFound } from "../../core/http/lost/lostAnswers";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";

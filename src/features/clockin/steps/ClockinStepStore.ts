@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, reaction, runInAction } from "mobx";
 import { found, type Id, type PlainRecord, toRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import { orFound } from "../../../core/http/orFound";
+import { orFound } from "../../../core/http/lost/lostAnswers";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { checkEmpty } from "../../../core/text/checkEmpty";
 import { itn, type TextKey } from "../../../core/text/dictionary";

@@ -3,7 +3,7 @@ import { Image } from "react-native";
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { orFound } from "../../../core/http/orFound";
+import { orFound } from "../../../core/http/lost/lostAnswers";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";

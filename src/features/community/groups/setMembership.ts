@@ -1,4 +1,4 @@
-import { orFound } from "../../../core/http/orFound";
+import { orFound } from "../../../core/http/lost/lostAnswers";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import { IsAddGroupEnum } from "../communityVocabulary";
 

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
-import { orFound } from "../../../core/http/orFound";
+import { orFound } from "../../../core/http/lost/lostAnswers";
 import { image } from "../../../core/pictures/images";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";

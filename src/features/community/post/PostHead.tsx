@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { orFound } from "../../../core/http/orFound";
+import { orFound } from "../../../core/http/lost/lostAnswers";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";

@@ -1,5 +1,5 @@
 import { errand } from "../../../core/errand";
-import { orFound } from "../../../core/http/orFound";
+import { orFound } from "../../../core/http/lost/lostAnswers";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import type { CommunityItemBean } from "../../../school/community/communityBeans";
 import { globalStore } from "../../../school/globalStore";

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { type Id, listFrom } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import { orFound } from "../../../core/http/orFound";
+import { orFound } from "../../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { itn } from "../../../core/text/dictionary";
 import { CommunityApi } from "../../../school/community/CommunityApi";

@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from "mobx";
 import { errand } from "../../../core/errand";
-import { orRenew } from "../../../core/http/orRenew";
+import { orRenew } from "../../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";

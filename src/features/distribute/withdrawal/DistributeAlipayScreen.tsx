@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Image, View } from "react-native";
 import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { orFound } from "../../../core/http/orFound";
+import { orFound } from "../../../core/http/lost/lostAnswers";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";

@@ -1,5 +1,5 @@
 import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
-import { orRenew } from "../../../core/http/orRenew";
+import { orRenew } from "../../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalStore } from "../../../school/globalStore";
 import { readExistingOrder } from "../../../school/pay/payBeans";

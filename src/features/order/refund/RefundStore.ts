@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import { orFound } from "../../../core/http/orFound";
+import { orFound } from "../../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { justMade } from "../../../school/justWritten";

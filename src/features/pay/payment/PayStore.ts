@@ -5,7 +5,7 @@ import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
 import { isEnvelope } from "../../../core/http/HttpClient";
-import { orFound } from "../../../core/http/orFound";
+import { orFound } from "../../../core/http/lost/lostAnswers";
 import { isIOS, isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";

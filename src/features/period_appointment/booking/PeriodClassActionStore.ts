@@ -4,7 +4,7 @@ import { formatInBeijing, schoolHours } from "../../../core/dates/format";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { orFound } from "../../../core/http/orFound";
+import { orFound } from "../../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { globalStore } from "../../../school/globalStore";

@@ -2,7 +2,7 @@ import type { PlainRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { UnansweredChange } from "../../../core/http/NoAnswer";
+import { UnansweredChange } from "../../../core/http/lost/UnansweredChange";
 import { itn } from "../../../core/text/dictionary";
 import { NoOrYesEnum, YesOrNoExEnum } from "../../../school/common/constants";
 import { type CardBean, CardSectionBean } from "../../../school/practise/cardBeans";

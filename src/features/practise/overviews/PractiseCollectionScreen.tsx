@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { View } from "react-native";
 import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
-import { orRenew } from "../../../core/http/orRenew";
+import { orRenew } from "../../../core/http/lost/lostAnswers";
 import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";

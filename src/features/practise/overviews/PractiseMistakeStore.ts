@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import { orRenew } from "../../../core/http/orRenew";
+import { orRenew } from "../../../core/http/lost/lostAnswers";
 import { itn, type TextKey } from "../../../core/text/dictionary";
 import { NoOrYesEnum } from "../../../school/common/constants";
 import { PractiseApi } from "../../../school/practise/PractiseApi";

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { orRenew } from "../../../core/http/orRenew";
+import { orRenew } from "../../../core/http/lost/lostAnswers";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { BackFromLink } from "../../../ui/page/BackView";

@@ -3,7 +3,7 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { followLearner } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
-import { orFound } from "../../../core/http/orFound";
+import { orFound } from "../../../core/http/lost/lostAnswers";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { TextInputProps } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { orFound } from "../../../core/http/orFound";
+import { orFound } from "../../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { followLearner } from "../../../core/errand";
-import { UnansweredChange } from "../../../core/http/NoAnswer";
+import { UnansweredChange } from "../../../core/http/lost/UnansweredChange";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { orFound } from "../../../core/http/orFound";
+import { orFound } from "../../../core/http/lost/lostAnswers";
 import { AttrBean, UserInfoBean } from "../../../school/common/UserInfoBean";
 import { globalStore } from "../../../school/globalStore";
 import type { Learner } from "../../../school/Learner";

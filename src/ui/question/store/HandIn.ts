@@ -4,7 +4,7 @@ import { errand } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { httpHooks, whoAsks } from "../../../core/http/httpHooks";
-import { UnansweredChange } from "../../../core/http/NoAnswer";
+import { UnansweredChange } from "../../../core/http/lost/UnansweredChange";
 import { reportFault } from "../../../core/http/reportFault";
 import { showFailure } from "../../../core/http/showFailure";
 import type { Submission } from "../QuesApi";

@@ -1,6 +1,6 @@
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import { orFound } from "../../../core/http/orFound";
+import { orFound } from "../../../core/http/lost/lostAnswers";
 import { itn } from "../../../core/text/dictionary";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { YesOrNoEnum } from "../../../school/common/constants";

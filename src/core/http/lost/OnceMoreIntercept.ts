@@ -4,8 +4,8 @@ import { globalRouter } from "../../router/RouterManager";
 import { type HttpRequest, type HttpResponse, type Interceptor, isEnvelope } from "../HttpClient";
 import { HttpCodeEnum } from "../HttpCodeEnum";
 import { httpHooks, whoAsks } from "../httpHooks";
-import { NoAnswer, UnansweredChange } from "../NoAnswer";
-import { lookFor } from "../orFound";
+import { NoAnswer } from "../NoAnswer";
+import { UnansweredChange } from "./UnansweredChange";
 
 /** What a learner has sent, by the request. */
 interface Sent {
@@ -15,20 +15,15 @@ interface Sent {
 
 interface Try {
   failure: UnansweredChange;
-  /** By `performance.now()`. */
-  sentAt: number;
   /** Whether the learner is still on the page that has sent it. */
   isOnPage: () => boolean;
 }
 
-/** How late (ms) a school that didn't answer in time may still do what it was sent. */
-const MAY_COME_WITHIN = 5 * 60_000;
-
 const sentBy = new WeakMap<object, Sent>();
 
 /**
- * Sends nothing twice of which nobody knows whether it has gone through. The same again first looks for what the last
- * try has done, or asks the learner; it joins the one that is still under way.
+ * Sends nothing twice of which nobody knows whether it has gone through; `lostAnswers` has the cases. The same again
+ * joins the one that is still under way.
  */
 export const OnceMoreIntercept: Interceptor = {
   async intercept(chain) {
@@ -42,14 +37,13 @@ export const OnceMoreIntercept: Interceptor = {
       const last = unanswered.get(key);
       if (last && !(await mayFollow(last, request, isOnPage))) throw last.failure;
       unanswered.delete(key);
-      const sentAt = performance.now();
       try {
         const answer = await chain.proceed(request);
         // Refused, for the caller to tell.
         if (answer.isOrigin && last) await throwIfDone(last);
         return answer;
       } catch (failure) {
-        if (failure instanceof UnansweredChange) unanswered.set(key, { failure, sentAt, isOnPage });
+        if (failure instanceof UnansweredChange) unanswered.set(key, { failure, isOnPage });
         const isRefused = isEnvelope(failure) && failure.code !== HttpCodeEnum.LOGIN_TIME_OUT;
         if (isRefused && last) await throwIfDone(last);
         throw failure;
@@ -76,7 +70,7 @@ const keyOf = ({ input, init, extra }: HttpRequest): string =>
 /** What is refused once more may have gone through the first time, only late: then that is what counts. */
 async function throwIfDone({ failure }: Try): Promise<void> {
   // The learner wanted another one.
-  if (failure.found || !(await lookFor(failure))) return;
+  if (failure.found || !(await failure.look())) return;
   const { toast } = overlays;
   if (toast) overlays.removeToast(toast.key);
   throw failure;
@@ -89,21 +83,18 @@ const outcome = (isDone: boolean | undefined): string => {
 
 /** Whether the same may be sent once more. */
 async function mayFollow(
-  { failure, sentAt, isOnPage: isStillThere }: Try,
+  { failure, isOnPage: isStillThere }: Try,
   { purpose }: HttpRequest,
   isOnPage: () => boolean,
 ): Promise<boolean> {
   // It was found at once: this is another one.
   if (failure.found) return true;
   const sender = whoAsks();
-  const isDone = await lookFor(failure);
+  const isDone = await failure.look();
   if (whoAsks() !== sender) throw new NoAnswer("Somebody else has signed in");
   // Once more it changes nothing.
   if (purpose === "change") return isDone === false || !failure.find;
-  // Behind a broken line the school has done it at once, or never got it.
-  const mayCome =
-    failure.reason instanceof NoAnswer && performance.now() - sentAt <= MAY_COME_WITHIN;
-  if (isDone === false && !mayCome) return true;
+  if (isDone === false && !failure.mayStillCome) return true;
   // Elsewhere the learner may have seen it, and want another one.
   if ((isDone && isStillThere()) || !isOnPage()) return false;
   const isWanted = await showConfirm({

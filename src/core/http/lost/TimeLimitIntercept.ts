@@ -1,6 +1,7 @@
 import { atMost } from "../../atMost";
 import { type Interceptor, isEnvelope, type Purpose } from "../HttpClient";
-import { NoAnswer, UnansweredChange } from "../NoAnswer";
+import { NoAnswer } from "../NoAnswer";
+import { UnansweredChange } from "./UnansweredChange";
 
 /** How long (ms) an answer may take. */
 const LIMITS: Record<Purpose, number> = {

@@ -1,10 +1,10 @@
-import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
-import { globalStore } from "../../school/globalStore";
-import { openStores, signIn } from "../../school/testStores";
-import { overlays } from "../dialogs/overlays";
-import { globalRouter } from "../router/RouterManager";
-import { Http } from "./Http";
-import { orFound } from "./orFound";
+import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
+import { globalStore } from "../../../school/globalStore";
+import { openStores, signIn } from "../../../school/testStores";
+import { overlays } from "../../dialogs/overlays";
+import { globalRouter } from "../../router/RouterManager";
+import { Http } from "../Http";
+import { orFound } from "./lostAnswers";
 
 const [PATH, LIST] = ["api/app/feedback", "api/app/my-feedback"];
 const LOST = { status: 502, text: "" };

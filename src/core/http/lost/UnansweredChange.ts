@@ -1,0 +1,40 @@
+import { isEnvelope } from "../HttpClient";
+import { HttpCodeEnum } from "../HttpCodeEnum";
+import { NoAnswer } from "../NoAnswer";
+
+/** How late (ms) a school that didn't answer in time may still do what it was sent. */
+const MAY_COME_WITHIN = 5 * 60_000;
+
+/** What was sent and not answered may have gone through all the same. */
+export class UnansweredChange extends NoAnswer {
+  /** Looks at the school for what it has done. */
+  find?: () => Promise<unknown>;
+  /** What that has found. */
+  found?: unknown;
+  /** The last look. */
+  lastLook?: Promise<boolean | undefined>;
+  private readonly since = performance.now();
+
+  /** Behind a broken line the school has done it at once, or never got it. */
+  get mayStillCome(): boolean {
+    return this.reason instanceof NoAnswer && performance.now() - this.since <= MAY_COME_WITHIN;
+  }
+
+  /** Whether it has gone through; undefined when nobody can tell. */
+  look(): Promise<boolean | undefined> {
+    this.lastLook = this.lookNow();
+    return this.lastLook;
+  }
+
+  private async lookNow(): Promise<boolean | undefined> {
+    if (!this.find) return undefined;
+    try {
+      this.found ||= await this.find();
+      return Boolean(this.found);
+    } catch (failure) {
+      // The learner has to sign in before anything else.
+      if (isEnvelope(failure) && failure.code === HttpCodeEnum.LOGIN_TIME_OUT) throw failure;
+      return undefined;
+    }
+  }
+}
