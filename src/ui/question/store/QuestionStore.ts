@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, observableRef } from "mobx";
+import { makeAutoObservable, observableRef } from "mobx";
 import { IMAGE_MODAL_KEY, isModalOpen, showToast } from "../../../core/dialogs/dialogs";
 import { stayHere } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
@@ -10,7 +10,6 @@ import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { CardBean, CardItemBean, CardSectionBean } from "../../../school/practise/cardBeans";
 import {
-  ANSWERSTATUS,
   ISDONE,
   PracticeModeKeyENUM,
   PracticeType,
@@ -27,6 +26,7 @@ import { AnswerSaver } from "./AnswerSaver";
 import { CardWalk } from "./CardWalk";
 import { HandIn } from "./HandIn";
 import { OneDialog } from "./OneDialog";
+import { OwnGrades } from "./OwnGrades";
 import { QuestionSource } from "./QuestionSource";
 import { Sight } from "./Sight";
 import { Steps } from "./Steps";
@@ -77,8 +77,7 @@ export class QuestionStore {
   readonly handIn: HandIn;
   private readonly source: QuestionSource | undefined;
   private readonly saver: AnswerSaver | undefined;
-  /** The answers that the app itself has graded, where the school keeps no report. They live as long as the page. */
-  private readonly graded = observable.map<CardItemBean, Answer>([], { deep: false });
+  private readonly ownGrades: OwnGrades;
   /** The learner is on another page. */
   private hasLeft = false;
   private advance: ReturnType<typeof setTimeout> | undefined;
@@ -108,6 +107,7 @@ export class QuestionStore {
       onLimit: () => this.here(() => PracticeHelper.showLimitOf(options.type)),
       cover: this.steps.cover,
     });
+    this.ownGrades = new OwnGrades(quesApi);
     if (quesApi) this.source = new QuestionSource(quesApi, options);
     if (quesApi?.singleSubmit && !options.isAnalysis)
       this.saver = new AnswerSaver(
@@ -116,7 +116,7 @@ export class QuestionStore {
         options,
         () => clock.used,
       );
-    makeAutoObservable<this, "mounting" | "source" | "saver" | "graded" | "hasLeft" | "advance">(
+    makeAutoObservable<this, "mounting" | "source" | "saver" | "ownGrades" | "hasLeft" | "advance">(
       this,
       {
         card: observableRef,
@@ -133,7 +133,7 @@ export class QuestionStore {
         mounting: false,
         source: false,
         saver: false,
-        graded: false,
+        ownGrades: false,
         hasLeft: false,
         advance: false,
       },
@@ -156,7 +156,7 @@ export class QuestionStore {
 
   /** The app itself has graded the answer. */
   get isDone(): boolean {
-    return this.graded.has(this.activeCard);
+    return this.ownGrades.answerTo(this.activeCard) !== undefined;
   }
 
   /** The right answer shows, and the learner's can't be changed any more. */
@@ -249,7 +249,7 @@ export class QuestionStore {
     this.question = question;
     this.answer =
       this.saver?.watch(question, this.isConfirmed) ??
-      this.graded.get(item) ??
+      this.ownGrades.answerTo(item) ??
       new Answer(question);
     this.collectId = question.collect_id;
     setTimeout(this.prepareNext, DRAWING);
@@ -318,19 +318,7 @@ export class QuestionStore {
 
   private async checkNow(): Promise<void> {
     const { activeCard, answer, isRevealed } = this;
-    const { ErrorCount, removeError } = this.mounting.quesApi ?? {};
-    if (isRevealed) return;
-    if (await ErrorCount?.()) {
-      this.leaveAtLimit();
-      return;
-    }
-    this.grade(activeCard, answer);
-    if (answer.status === ANSWERSTATUS.RIGHT) void removeError?.(activeCard.question_id, true);
-  }
-
-  private grade(item: CardItemBean, answer: Answer): void {
-    this.graded.set(item, answer);
-    item.setStatus(answer.status);
+    if (!isRevealed && !(await this.ownGrades.grade(activeCard, answer))) this.leaveAtLimit();
   }
 
   /** What is being graded stays as it is. */
