@@ -123,9 +123,13 @@ export function classToPlain(bean: object): PlainRecord {
   return { ...bean };
 }
 
-/** A list of beans; anything but a list reads as empty, and entries that are no records are dropped. */
+/**
+ * A list of beans, which schools send by itself or as the `list` of a record. Anything else reads as empty, and entries
+ * that are no records are dropped.
+ */
 export function listOf<T extends object>(bean: BeanClass<T>, value: unknown): T[] {
-  return Array.isArray(value) ? value.filter(isRecord).map((item) => plainToClass(bean, item)) : [];
+  const list = isRecord(value) ? value.list : value;
+  return Array.isArray(list) ? list.filter(isRecord).map((item) => plainToClass(bean, item)) : [];
 }
 
 export interface Page<T> {
@@ -136,13 +140,13 @@ export interface Page<T> {
   last_page: number;
 }
 
-/** The reply of a paged endpoint. */
+/** The reply of a paged endpoint. A list that comes by itself is whole: nothing tells of further pages. */
 export function pageOf<T extends object>(bean: BeanClass<T>, value: unknown): Page<T> {
   const page = toRecord(value);
   const number = (key: string) => Number(page[key]) || 0;
   return {
     ...page,
-    list: listOf(bean, page.list),
+    list: listOf(bean, value),
     current_page: number("current_page"),
     limit: number("limit"),
     total: number("total"),

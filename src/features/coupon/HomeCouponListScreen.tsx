@@ -20,7 +20,7 @@ export default function HomeCouponListScreen(props: ScreenProps<"homeCouponList"
       ({ channel_info: { id, type: floorType } }) =>
         String(id) === String(recommend) && Number(floorType) === Number(type),
     );
-    return listOf(CouponBean, floor?.list);
+    return listOf(CouponBean, floor);
   };
   return wrapWithBottomSafe(
     <>

@@ -1,4 +1,4 @@
-import { beanList, type Id, isRecord, listOf, pageOf, plainToClass } from "../../core/beans";
+import { type Id, listOf, pageOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
@@ -133,10 +133,6 @@ class RuleReply {
   point_rule_info = "";
 }
 
-class EventsReply {
-  list = beanList(EarningEventBean);
-}
-
 const PAGE_LENGTH = 10;
 
 export const IntegralApi = {
@@ -144,13 +140,8 @@ export const IntegralApi = {
   getPointsRecord: async (page: number, change_type: number) =>
     pageOf(PointsEntryBean, await Http.get("api/app/user/integral/detail", { page, change_type })),
 
-  /** What earns points. The school sends the list alone or in a record. */
-  async getEvents(): Promise<EarningEventBean[]> {
-    const reply = await Http.get("api/app/integral/events");
-    return isRecord(reply)
-      ? plainToClass(EventsReply, reply).list
-      : listOf(EarningEventBean, reply);
-  },
+  /** What earns points. */
+  getEvents: async () => listOf(EarningEventBean, await Http.get("api/app/integral/events")),
 
   /** A page of the mall; `name` finds items by their name. */
   getPointsall: async (page: number, type: MallKind, name = "") =>

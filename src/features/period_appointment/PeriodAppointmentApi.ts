@@ -133,7 +133,7 @@ export const PeriodAppointmentApi = {
 
   async getTeacherEvaluate(teacher_id: Id) {
     const reply = await Http.postToRead("/api/app/teacher/comment", undefined, { teacher_id });
-    return listOf(BookingReviewBean, toRecord(toRecord(reply).inviteComment).list);
+    return listOf(BookingReviewBean, toRecord(reply).inviteComment);
   },
 
   inviteTeacherOptionalChapter: async (itemId: Id) =>

@@ -1,4 +1,4 @@
-import { type Id, isRecord, listOf, plainToClass } from "../../core/beans";
+import { type Id, listOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { AddressItemBean } from "./AddressItemBean";
@@ -10,10 +10,7 @@ export type AddressForm = Pick<
 >;
 
 export const AddressApi = {
-  async getList(): Promise<AddressItemBean[]> {
-    const reply = await Http.get("api/app/address");
-    return listOf(AddressItemBean, isRecord(reply) ? reply.list : reply);
-  },
+  getList: async () => listOf(AddressItemBean, await Http.get("api/app/address")),
 
   getDetail: async (id: Id) =>
     plainToClass(AddressItemBean, await Http.get(path`api/app/address/${id}`)),

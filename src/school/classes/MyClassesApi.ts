@@ -1,12 +1,4 @@
-import {
-  type BeanClass,
-  type Id,
-  isRecord,
-  listOf,
-  pageOf,
-  plainToClass,
-  toRecord,
-} from "../../core/beans";
+import { type Id, listOf, pageOf, plainToClass, toRecord } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { CalendarLessonBean } from "../study/CalendarLessonBean";
@@ -20,10 +12,6 @@ import {
   MyClassesBean,
 } from "./myClassesBeans";
 
-/** A list that comes by itself or in a record. */
-const rowsOf = <T extends object>(bean: BeanClass<T>, reply: unknown): T[] =>
-  listOf(bean, isRecord(reply) ? reply.list : reply);
-
 /** The classes that the learner has joined. */
 export const MyClassesApi = {
   myClassList: async (query: { page: number; is_processing: MyClassesStatusEnum }) =>
@@ -33,10 +21,10 @@ export const MyClassesApi = {
     plainToClass(MyClassDetailBean, await Http.get(path`api/app/user/class/${id}`)),
 
   myAnnouncementList: async (class_id: Id = 0) =>
-    rowsOf(AnnouncementBean, await Http.get("api/app/announcement/list", { class_id })),
+    listOf(AnnouncementBean, await Http.get("api/app/announcement/list", { class_id })),
 
   myClassesCourse: async (id: Id = 0) =>
-    rowsOf(CourseList, await Http.get(path`api/app/user/classCourse/${id}`)),
+    listOf(CourseList, await Http.get(path`api/app/user/classCourse/${id}`)),
 
   myClassCourseWare: async (id: Id = 0) =>
     listOf(
@@ -46,7 +34,7 @@ export const MyClassesApi = {
 
   /** `tab` is 1 for all meetings, 2 for those on air, 3 for those to come and 4 for those that are over. */
   myClassMeeting: async (id: Id, tab: number) =>
-    rowsOf(ClassMeetingBean, await Http.get(path`api/app/user/classMeeting/${id}/${tab}`)),
+    listOf(ClassMeetingBean, await Http.get(path`api/app/user/classMeeting/${id}/${tab}`)),
 
   /** The days that have lessons, as "2026-03-08". */
   async myUserClassCalendar(id: Id = 0): Promise<string[]> {

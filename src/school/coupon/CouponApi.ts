@@ -1,4 +1,4 @@
-import { type Id, isRecord, listOf, plainToClass } from "../../core/beans";
+import { type Id, listOf, plainToClass } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { Http } from "../../core/http/Http";
 import { orFound, orRenew } from "../../core/http/lost/lostAnswers";
@@ -36,10 +36,8 @@ async function findClaimed(coupons: CouponBean[]): Promise<CouponBean | undefine
 
 export const CouponApi = {
   /** The learner's coupons; `status` is a `CouponStatusEnum` value. */
-  async getList(query: { status: number }): Promise<CouponBean[]> {
-    const reply = await Http.get("api/app/coupon", query);
-    return listOf(CouponBean, isRecord(reply) ? reply.list : reply);
-  },
+  getList: async (query: { status: number }) =>
+    listOf(CouponBean, await Http.get("api/app/coupon", query)),
 
   /** A page of what a coupon applies to; the rows are those of the kind that `type`, its `dis_type`, names. */
   getGoodsList: (query: { page: number; type: number; coupon_id: number }) =>

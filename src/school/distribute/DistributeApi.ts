@@ -1,6 +1,5 @@
 import {
   type Id,
-  isRecord,
   listOf,
   type PlainRecord,
   pageOf,
@@ -101,10 +100,8 @@ export const DistributeApi = {
     return { ...pageOf(DistributeGoodsBean, reply), commission_type };
   },
 
-  async getInviteList(): Promise<DistributeInviteItemBean[]> {
-    const reply = await Http.get("api/app/distribute/subordinate");
-    return listOf(DistributeInviteItemBean, isRecord(reply) ? reply.list : reply);
-  },
+  getInviteList: async () =>
+    listOf(DistributeInviteItemBean, await Http.get("api/app/distribute/subordinate")),
 
   getWithdrawData: async () =>
     plainToClass(DistributeWithdrawBean, await Http.get("api/app/distribute/myIncarnated")),

@@ -1,4 +1,4 @@
-import { type Id, listOf, pageOf, plainToClass, toRecord } from "../../core/beans";
+import { type Id, listOf, pageOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import {
@@ -28,8 +28,6 @@ export const GroupApi = {
     listOf(GroupMemberBean, await Http.get(path`api/app/spell/group/users/${groupId}`)),
 
   /** The groups of an offer that a learner may join. */
-  async spellGroupJoin(spellId: Id): Promise<OpenGroupBean[]> {
-    const reply = await Http.get(path`api/app/spellGroup/${spellId}`);
-    return listOf(OpenGroupBean, toRecord(reply).list);
-  },
+  spellGroupJoin: async (spellId: Id) =>
+    listOf(OpenGroupBean, await Http.get(path`api/app/spellGroup/${spellId}`)),
 };

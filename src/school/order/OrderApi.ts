@@ -1,4 +1,4 @@
-import { type Id, isRecord, listOf, pageOf, plainToClass } from "../../core/beans";
+import { type Id, listOf, pageOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { ContractBean } from "./ContractBean";
@@ -57,10 +57,8 @@ export const OrderApi = {
   applyRefund: (id: Id, request: { items: string; reason: string }) =>
     Http.getToAdd(path`api/app/myOrder/application/${id}`, request),
 
-  async getRefundRecordList(orderNumber: Id): Promise<RefundRecordBean[]> {
-    const reply = await Http.get(path`api/app/myOrder/refundDetail/${orderNumber}`);
-    return listOf(RefundRecordBean, isRecord(reply) ? reply.list : reply);
-  },
+  getRefundRecordList: async (orderNumber: Id) =>
+    listOf(RefundRecordBean, await Http.get(path`api/app/myOrder/refundDetail/${orderNumber}`)),
 
   signContract: async (contract: ContractQuery) =>
     listOf(

@@ -16,7 +16,7 @@ export const PointApi = {
     return {
       is_exchange: Number(reply.is_exchange) || 0,
       img_url: String(toRecord(reply.bank_info).img_url ?? ""),
-      points: listOf(PractiseBottomBean, reply.list),
+      points: listOf(PractiseBottomBean, reply),
     };
   },
   exchangeBankCode: (bank_id: Id, exchange_number: string) =>
