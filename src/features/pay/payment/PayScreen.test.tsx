@@ -89,13 +89,17 @@ test("whoever comes back from WeChat by the phone's own ways hears that they hav
   await press("微信支付", "提交订单");
   await setAppState("background");
   await setAppState("active");
-  await wait(1500);
+  await wait(5000);
   expect(shown()).toBe("pay");
 
   await setAppState("background");
   await payAtWeChat(school);
+  // The school hears of it a moment later.
+  await school.answer({ path: "api/pay/sync/notify", code: 203, times: 2 });
   await setAppState("active");
   await wait(1500);
+  expect(shown()).toBe("pay");
+  await wait(2500);
   expect(shown()).toBe("study");
 });
 
@@ -111,6 +115,29 @@ test("whoever has paid for a group isn't asked for the money again by the list o
   await wait(1000);
   expect(screen.queryAllByText("拼团详情")).not.toHaveLength(0);
   expect(screen.queryByText("立即支付")).toBeNull();
+});
+
+test("while WeChat is being opened no second payment begins, until the learner is back", async () => {
+  const { host, school } = openStores();
+  await signIn(school);
+  host.answers["WeChat.pay"] = () => new Promise(() => {});
+  await openScreen("pay", { order_id: await placeOrder(107, 2) });
+  isFastDoubleClick();
+  await wait(1600);
+  await press("微信支付", "提交订单", "微信支付");
+  await wait(2000);
+  // An iPhone asks first whether WeChat may open.
+  await setAppState("inactive");
+  await setAppState("active");
+  await wait(5000);
+  await press("提交订单");
+  expect(host.callsOf("WeChat.pay")).toHaveLength(1);
+
+  await setAppState("background");
+  await setAppState("active");
+  await wait(5000);
+  await press("提交订单");
+  expect(host.callsOf("WeChat.pay")).toHaveLength(2);
 });
 
 test("a payment that can't be opened is no payment that may have gone through", async () => {

@@ -30,8 +30,11 @@ interface Props {
 export default function PayScreen(props: ScreenProps<"pay">) {
   const [store] = useState(() => new PayStore(globalRouter.getParams(props)));
   useEffect(() => {
+    // An iPhone that asks whether WeChat may open is "inactive" only.
+    let isAway = false;
     const subscription = AppState.addEventListener("change", (state) => {
-      if (state === "active") store.onReturn();
+      if (state === "active" && isAway) void store.onReturn();
+      if (state !== "inactive") isAway = state === "background";
     });
     return () => subscription.remove();
   }, [store]);

@@ -31,6 +31,9 @@ export const PayMethodEnum = { NoType: 0, Wechat: 1, Ali: 2, Virtual: 3 } as con
 export type PayMethodEnum = (typeof PayMethodEnum)[keyof typeof PayMethodEnum];
 
 const PRESS_WINDOW = 1500;
+/** The school may hear of a payment later than the learner is back, and is asked as often. */
+const ASKS = 4;
+const ASK_EVERY = 1000;
 
 /** The payment of one order. */
 export class PayStore {
@@ -40,11 +43,16 @@ export class PayStore {
   method: PayMethodEnum = PayMethodEnum.NoType;
   /** Asks the school for the payment that another app has taken over last. */
   private askOutside = async (): Promise<void> => {};
+  /** Lets the learner pay again although that app hasn't answered. */
+  private stopWaiting = (): void => {};
 
   constructor(private readonly params: Received<"pay">) {
-    makeAutoObservable<this, "params" | "askOutside">(
+    makeAutoObservable<this, "params" | "askOutside" | "stopWaiting">(
       this,
-      { order: observableRef, config: observableRef, params: false, askOutside: false, pay: false },
+      {
+        ...{ order: observableRef, config: observableRef, pay: false },
+        ...{ params: false, askOutside: false, stopWaiting: false },
+      },
       { autoBind: true },
     );
     if (this.isInCoins) this.method = PayMethodEnum.Virtual;
@@ -116,8 +124,11 @@ export class PayStore {
       const payment = await PayApi[pay_type === "ali" ? "getAppAliPayForm" : "getAppWechatPayUrl"](
         order.order_number,
       );
-      // Another app takes over, and may never say how it ended: nobody waits for that.
-      here(() => void this.payOutside(pay_type, payment));
+      // Another app takes over, and may never say how it ended: then the learner's return ends the press.
+      const isBack = new Promise<void>((resolve) => {
+        this.stopWaiting = resolve;
+      });
+      await here(() => Promise.race([this.payOutside(pay_type, payment), isBack]));
     } catch (failure) {
       void this.checkOrder();
       throw failure;
@@ -141,6 +152,7 @@ export class PayStore {
       });
     };
     this.askOutside = async () => {
+      if (isShown) return;
       const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
       if (!isEnvelope(reply)) showResult();
     };
@@ -154,8 +166,13 @@ export class PayStore {
   }
 
   /** WeChat says nothing to who has paid and comes back by the phone's own ways. */
-  onReturn(): void {
-    this.askOutside().catch(() => {});
+  async onReturn(): Promise<void> {
+    const { askOutside, stopWaiting } = this;
+    for (let ask = 0; ask < ASKS; ask++) {
+      askOutside().catch(() => {});
+      await new Promise((resolve) => setTimeout(resolve, ASK_EVERY));
+    }
+    stopWaiting();
   }
 
   /** A payment that is said to have failed may have gone through all the same. */
