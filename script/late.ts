@@ -5,7 +5,7 @@
  */
 import { globSync, readFileSync } from "node:fs";
 import { type ParserOptions, parse } from "@babel/parser";
-import type { Node, Program } from "@babel/types";
+import type { Node } from "@babel/types";
 
 const MOVES = /^(push|redirect|follow|navigate|replace|leave|goBack|pop|popTo\w+|switchTab)$/;
 const OPENS = /^(routeTo|closeModal|(show(?!Toast|Failure)|open)[A-Z]\w*)$/;
@@ -39,14 +39,14 @@ function nameOf(node: Node): string {
 
 const isFunction = (node: Node) => /Function|^(Object|Class)Method$/.test(node.type);
 
-/** `globalRouter.push`, `routeTo`, or a function of ours that does either at once. */
+/** `globalRouter.push`, `routeTo`, or a function of ours that does either at once. Names count only for what is imported. */
 function acts(callee: Node): boolean {
   const name = nameOf(callee);
   if (GUARDED.test(name)) return false;
-  if (callee.type === "Identifier") return OPENS.test(name) || movers.has(name);
+  if (callee.type === "Identifier") return moves(name) || (!own.has(name) && OPENS.test(name));
   if (callee.type !== "MemberExpression") return false;
   const owner = callee.object.type === "ThisExpression" ? "this" : nameOf(callee.object);
-  return owner === "globalRouter" ? MOVES.test(name) : movers.has(`${owner}.${name}`);
+  return owner === "globalRouter" ? MOVES.test(name) : moves(`${owner}.${name}`);
 }
 
 /** Whether the function moves a page before it waits for anything. */
@@ -56,7 +56,7 @@ function movesAtOnce(work: Node): boolean {
     if (isOver || (node !== work && isFunction(node))) return false;
     if (node.type === "CallExpression") {
       if (WAITS.test(nameOf(node.callee))) return false;
-      if (acts(node.callee) && !DIALOGS.test(nameOf(node.callee))) return true;
+      if (acts(node.callee)) return true;
     }
     const found = partsOf(node).some(search);
     if (node.type === "AwaitExpression") isOver = true;
@@ -65,47 +65,54 @@ function movesAtOnce(work: Node): boolean {
   return search(work);
 }
 
-const options: ParserOptions = { sourceType: "module", plugins: ["typescript", "jsx"] };
-const exclude = ["**/*.test.*", "**/test[A-Z]*"];
-const programs = globSync("src/**/*.{ts,tsx}", { exclude }).map(
-  (file) => [file, parse(readFileSync(file, "utf8"), options).program] as const,
-);
+/** Functions by their names, such as `toOrder` or `PlayerHelper.play`. */
+type Functions = Map<string, Node[]>;
+const exported: Functions = new Map();
+/** Those of the file at hand. */
+let own: Functions = new Map();
+const movers = new Set<Node>();
 
-/** Functions that move a page under a name of their own, such as `toOrder` or `PlayerHelper.play`. */
-let movers = new Set<string>();
+const moves = (name: string): boolean =>
+  (own.get(name) ?? exported.get(name) ?? []).some((work) => movers.has(work));
 
-function note(name: string, work?: Node | null): void {
-  if (work && isFunction(work) && movesAtOnce(work)) movers.add(name);
+function note(functions: Functions, name: string, work?: Node | null): void {
+  if (work && isFunction(work)) functions.set(name, [...(functions.get(name) ?? []), work]);
   if (work?.type !== "ObjectExpression") return;
   for (const method of work.properties)
     if (method.type !== "SpreadElement")
-      note(`${name}.${nameOf(method.key)}`, "value" in method ? method.value : method);
+      note(functions, `${name}.${nameOf(method.key)}`, "value" in method ? method.value : method);
 }
 
-function noteDeclared(node: Node): void {
-  if (node.type === "FunctionDeclaration" && node.id) note(node.id.name, node);
+function noteDeclared(functions: Functions, node: Node): void {
+  if (node.type === "FunctionDeclaration" && node.id) note(functions, node.id.name, node);
   if (node.type === "VariableDeclaration")
-    for (const { id, init } of node.declarations) note(nameOf(id as Node), init);
-  if (node.type === "ClassMethod") note(`this.${nameOf(node.key)}`, node);
-  if (node.type === "ClassProperty") note(`this.${nameOf(node.key)}`, node.value);
+    for (const { id, init } of node.declarations) note(functions, nameOf(id as Node), init);
+  if (node.type === "ClassMethod") note(functions, `this.${nameOf(node.key)}`, node);
+  if (node.type === "ClassProperty") note(functions, `this.${nameOf(node.key)}`, node.value);
 }
 
-function noteExported(program: Program): void {
+function noteAll(functions: Functions, node: Node): Functions {
+  noteDeclared(functions, node);
+  for (const part of partsOf(node)) noteAll(functions, part);
+  return functions;
+}
+
+const options: ParserOptions = { sourceType: "module", plugins: ["typescript", "jsx"] };
+const exclude = ["**/*.test.*", "**/test[A-Z]*"];
+const files = globSync("src/**/*.{ts,tsx}", { exclude }).map((file) => {
+  const { program } = parse(readFileSync(file, "utf8"), options);
   for (const node of program.body)
-    if (node.type === "ExportNamedDeclaration" && node.declaration) noteDeclared(node.declaration);
-}
+    if (node.type === "ExportNamedDeclaration" && node.declaration)
+      noteDeclared(exported, node.declaration);
+  return { file, program, functions: noteAll(new Map(), program) };
+});
 
-/** Those of one file have a name only there. */
-function noteAll(node: Node): void {
-  noteDeclared(node);
-  for (const part of partsOf(node)) noteAll(part);
-}
-
-/** One may call another. */
-function untilAllAreKnown(find: () => void): void {
-  for (let before = -1; movers.size > before; ) {
-    before = movers.size;
-    find();
+// One may call another.
+for (let before = -1; movers.size > before; ) {
+  before = movers.size;
+  for (const { functions } of files) {
+    own = functions;
+    for (const work of [...functions.values()].flat()) if (movesAtOnce(work)) movers.add(work);
   }
 }
 
@@ -177,15 +184,9 @@ function hidesPromise(value: Node | null | undefined): boolean {
   return result?.type === "UnaryExpression" && result.operator === "void";
 }
 
-untilAllAreKnown(() => {
-  for (const [, program] of programs) noteExported(program);
-});
-const exported = movers;
-for (const [file, program] of programs) {
-  if (SPECIAL.test(file)) continue;
-  movers = new Set(exported);
-  untilAllAreKnown(() => noteAll(program));
-  check(file, program);
+for (const { file, program, functions } of files) {
+  own = functions;
+  if (!SPECIAL.test(file)) check(file, program);
 }
 
 for (const refusal of refusals) console.error(refusal);
