@@ -1,4 +1,10 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import {
+  act,
+  fireEvent,
+  isHiddenFromAccessibility,
+  render,
+  screen,
+} from "@testing-library/react-native";
 import { AppState, type AppStateStatus, DeviceEventEmitter, NativeModules } from "react-native";
 import type { SchoolInMemory } from "../../demo-school/inMemory.ts";
 import { installTestHost } from "../core/host/testHost";
@@ -38,8 +44,27 @@ NativeModules.NativeAnimatedModule.startAnimatingNode.mockImplementation(
 export async function openApp(): Promise<void> {
   mustBeOpen();
   jest.useFakeTimers({ now: Math.max(Date.now(), nextStart) });
-  await render(<Root />);
+  const app = await render(<Root />);
+  // A query that fails prints this, and the whole tree has a thousand lines.
+  const { toJSON } = app;
+  app.toJSON = () => {
+    const tree = toJSON();
+    return tree && { ...tree, type: "Screen", props: {}, children: wordsIn(app.container) };
+  };
   await wait(0);
+}
+
+/** What a learner reads, or hears of a picture. */
+function wordsIn(part: typeof screen.container): string[] {
+  if (isHiddenFromAccessibility(part)) return [];
+  const { accessibilityLabel, placeholder, value } = part.props;
+  const inside = part.children.flatMap((child) =>
+    typeof child === "string" ? child : wordsIn(child),
+  );
+  const words = part.type === "Text" ? [inside.join("")] : inside;
+  return [accessibilityLabel, placeholder, value, ...words].filter(
+    (word) => typeof word === "string" && word !== "",
+  );
 }
 
 /** Opens a screen of the app, above the tabs. */

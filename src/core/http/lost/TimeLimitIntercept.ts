@@ -30,9 +30,11 @@ export const TimeLimitIntercept: Interceptor = {
       const wasSent =
         onLine ?? (cause instanceof NoAnswer || performance.now() - startedAt > AT_ONCE);
       const isChange = request.purpose === "add" || request.purpose === "change";
+      // What stands behind the "?" may be secret.
+      const message = `No answer to ${request.init.method} ${request.input.split("?")[0]}`;
       throw isChange && wasSent
-        ? new UnansweredChange("No answer", cause)
-        : new NoAnswer("No answer", cause);
+        ? new UnansweredChange(message, cause)
+        : new NoAnswer(message, cause);
     }
   },
 };
