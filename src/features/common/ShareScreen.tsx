@@ -6,7 +6,6 @@ import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { ShareInfoBean } from "../../school/share/shareBeans";
 import { Pager } from "../../ui/kit/Pager";
 import { Touchable } from "../../ui/kit/Touchable";
 import { formColumn } from "../../ui/page/FooterButton";
@@ -66,7 +65,7 @@ export default observer(function ShareScreen(props: ScreenProps<"share">) {
       </View>
       <ShareView
         isPoster
-        shareInfo={store.shownPoster ?? new ShareInfoBean()}
+        shareInfo={store.shownPoster}
         clickCallBack={share}
         shareStyle={styles.panel}
       />

@@ -25,8 +25,10 @@ export class ShareStore {
     makeAutoObservable(this, { params: false, shareImages: observableRef }, { autoBind: true });
   }
 
-  get shownPoster(): ShareInfoBean | undefined {
-    return this.shareImages[this.page];
+  /** Without a picture until the posters have come. */
+  get shownPoster(): ShareInfoBean {
+    const url = this.params.shareUrl;
+    return Object.assign(new ShareInfoBean(), this.shareImages[this.page], { url });
   }
 
   async load(): Promise<void> {
@@ -55,7 +57,6 @@ export class ShareStore {
         plainToClass(ShareInfoBean, {
           title: shareTitle,
           content: abstract,
-          url: shareUrl,
           cover_img: img,
         }),
       ),

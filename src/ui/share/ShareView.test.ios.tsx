@@ -8,7 +8,7 @@ import { ShareView } from "./ShareView";
 test.each([
   ["1", "1", ["微信好友", "朋友圈", "QQ好友", "QQ空间"]],
   ["0", "1", ["QQ好友", "QQ空间"]],
-  ["0", "0", []],
+  ["0", "0", ["复制链接"]],
 ])("with WeChat installed %p and QQ %p an iPhone offers %p", async (weChat, qq, ways) => {
   const { host } = openStores({
     "AppActionModule.isWeChatAppInstalled": weChat,

@@ -57,7 +57,7 @@ test.each([
     [...APPS, "保存图片", "复制链接"],
   ],
   ["a school that binds WeChat", { is_force_bind_wx: 1 }, {}, ["微信好友", "朋友圈"]],
-  ["a school with neither", { weChat: 0, qq: 0 }, {}, []],
+  ["a school with neither", { weChat: 0, qq: 0 }, {}, ["复制链接"]],
 ])("%s is offered its ways", async (_, school, props, ways) => {
   offer(school);
   await open(props);

@@ -40,13 +40,15 @@ const SAVE: ShareTarget = {
 /** Those that the school and this phone offer. Call it inside an observer. */
 export function shareTargets(needGenerating: boolean, isSpell: boolean): ShareTarget[] {
   const { configStore } = globalStore;
+  const hasWeChat = configStore.isShowWeChatLogin();
+  const hasQq = configStore.isShowQqLogin();
   const isOffered: Record<SharePlatForm, boolean> = {
-    [WX]: configStore.isShowWeChatLogin(),
-    [WX_CIRCLE]: configStore.isShowWeChatLogin(),
-    [QQ]: configStore.isShowQqLogin(),
-    [QZONE]: configStore.isShowQqLogin(),
+    [WX]: hasWeChat,
+    [WX_CIRCLE]: hasWeChat,
+    [QQ]: hasQq,
+    [QZONE]: hasQq,
     [GENERATE]: needGenerating,
-    [LINK]: needGenerating,
+    [LINK]: needGenerating || !(hasWeChat || hasQq),
   };
   return ShareConfig.filter(({ platFormType }) => isOffered[platFormType]).map((target) =>
     isSpell && target.platFormType === GENERATE ? SAVE : target,
