@@ -11,9 +11,10 @@ import { SloganWrapper } from "../../ui/page/SloganWrapper";
 import { CampusView } from "./CampusView";
 import { LoadedCampuses } from "./LoadedCampuses";
 
-/** All campuses by province and city; a press makes one current. */
+/** All campuses by province and city; a press makes one current. Where the school forbids that, the current one alone. */
 export const VisitCampus = observer(function VisitCampus() {
-  const { currentSchool } = globalStore.campusStore;
+  const { campusStore, indexStore } = globalStore;
+  const { currentSchool } = campusStore;
   return (
     <LoadedCampuses>
       {(campuses) => (
@@ -25,7 +26,7 @@ export const VisitCampus = observer(function VisitCampus() {
                 <CampusView data={currentSchool} isCurrent />
               </>
             ) : null}
-            {campuses.map((row, index) =>
+            {(indexStore.showSchoolSelect ? campuses : []).map((row, index) =>
               row.type === "school" ? (
                 <CampusView
                   key={row.id}

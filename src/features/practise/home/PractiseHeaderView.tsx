@@ -13,7 +13,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 
 /** The campus whose questions are shown, and the way to the learner's records. */
 export const PractiseHeaderView = observer(function PractiseHeaderView() {
-  const { campusStore } = globalStore;
+  const { campusStore, indexStore } = globalStore;
   const { campusList, currentSchool } = campusStore;
   const campuses = campusList.filter(({ type }) => type === "school");
   useEffect(() => {
@@ -32,9 +32,14 @@ export const PractiseHeaderView = observer(function PractiseHeaderView() {
     <View style={styles.bar}>
       <View style={styles.row}>
         {campuses.length > 1 ? (
-          <Touchable style={styles.campus} onPress={choose}>
+          <Touchable
+            style={styles.campus}
+            onPress={indexStore.showSchoolSelect ? choose : undefined}
+          >
             <Text style={styles.name} numberOfLines={1}>
-              {currentSchool?.school ? `${currentSchool.school} >` : "选择访问校区"}
+              {currentSchool?.school
+                ? `${currentSchool.school}${indexStore.showSchoolSelect ? " >" : ""}`
+                : "选择访问校区"}
             </Text>
           </Touchable>
         ) : (

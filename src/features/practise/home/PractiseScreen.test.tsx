@@ -45,6 +45,12 @@ test.each([
   expect(has(row)).toBe(true);
 });
 
+test.each([0, 1])("a campus that can be changed (%d) shows it", async (is_cross_school_buy) => {
+  await open((school) => school.change({ config: { common_setting: { is_cross_school_buy } } }));
+  expect(screen.getByText(/校区/).props.children).toMatch(is_cross_school_buy ? / >$/ : /校区$/);
+  expect(screen.queryAllByRole("button", { name: /校区/ })).toHaveLength(is_cross_school_buy);
+});
+
 test("the strip and the filter ask for each attribute that is chosen", async () => {
   const school = await open();
   const asked = async () => (await school.requests("GET", "/api/app/special/second")).at(-1)?.query;
