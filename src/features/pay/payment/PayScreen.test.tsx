@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
 import { overlays } from "../../../core/dialogs/overlays";
+import { NativeAction } from "../../../core/host/NativeAction";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { PayApi } from "../../../school/pay/PayApi";
 import { PlacedOrderBean } from "../../../school/pay/payBeans";
@@ -158,6 +159,17 @@ test("a price that has risen since the checkout is said before the payment", asy
   await openScreen("pay", { order_id, expected: 44900 });
   expect(screen.getByText("价格有变动，比您确认订单时多")).toBeVisible();
   expect(screen.getByText("50")).toBeVisible();
+});
+
+test("a school with Alipay alone says inside WeChat where to pay", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.change({ available: { payConfig: { wxPay: { is_available: 0 } } } });
+  const inWeChat = jest.spyOn(NativeAction, "isWeiXin").mockReturnValue(true);
+  await openScreen("pay", { order_id: await placeOrder(107, 2) });
+  inWeChat.mockRestore();
+  expect(screen.getByText(/^微信里不能用支付宝/)).toBeVisible();
+  expect(screen.queryByText("提交订单")).toBeNull();
 });
 
 test("an order that was paid elsewhere can't be paid again", async () => {

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { AppState, Image, ScrollView, View } from "react-native";
-import { NativeAction } from "../../../core/host/NativeAction";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -114,11 +113,11 @@ const Order = observer(function Order({ store }: Props) {
 });
 
 const Methods = observer(function Methods({ store }: Props) {
-  const { config, isInCoins, end } = store;
-  if (end) {
+  const { hindrance, isInCoins, hasWechat, hasAli } = store;
+  if (hindrance) {
     return (
       <Card>
-        <Text style={styles.end}>{end}</Text>
+        <Text style={styles.hindrance}>{hindrance}</Text>
       </Card>
     );
   }
@@ -130,9 +129,6 @@ const Methods = observer(function Methods({ store }: Props) {
       </RowCard>
     );
   }
-  const hasWechat = config.wxPay.is_available === 1;
-  const hasAli = config.aliPay.is_available === 1 && !NativeAction.isWeiXin();
-  if (!hasWechat && !hasAli) return null;
   return (
     <RowCard>
       {hasWechat ? (
@@ -182,7 +178,7 @@ const Method = observer(function Method({ store, method, name, icon }: MethodPro
 });
 
 const Bar = observer(function Bar({ store }: Props) {
-  if (store.end) return <FooterButton title="查看订单" onSubmit={store.showOrder} />;
+  if (store.hindrance) return <FooterButton title="查看订单" onSubmit={store.showOrder} />;
   if (store.isClockIn) return <FooterButton title="确认支付" onSubmit={store.pay} />;
   return (
     <FooterButton>
@@ -211,7 +207,7 @@ const styles = ScaledStyleSheet.create({
   riseText: { fontSize: 14, lineHeight: 20, color: globalColors.priceColor },
   title: globalStyles.cardTitle,
   notice: { marginTop: 6, fontSize: 12, lineHeight: 18, color: globalColors.quietColor },
-  end: { textAlign: "center", fontSize: 15, color: globalColors.titleColor },
+  hindrance: { textAlign: "center", fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
   method: { ...globalStyles.rowItemCenter, height: 52 },
   icon: { width: 28, height: 28, marginRight: 12 },
   check: { width: 20, height: 20 },

@@ -84,6 +84,23 @@ export class PayStore {
     return pay_status > PayStatusEnum.UNPAID ? "订单已支付" : "";
   }
 
+  get hasWechat(): boolean {
+    return this.config.wxPay.is_available === 1;
+  }
+
+  /** WeChat's browser doesn't let anybody through to Alipay. */
+  get hasAli(): boolean {
+    return this.config.aliPay.is_available === 1 && !NativeAction.isWeiXin();
+  }
+
+  /** Why nobody can pay here. */
+  get hindrance(): string {
+    if (this.end || this.isInCoins || this.hasWechat || this.hasAli) return this.end;
+    return this.config.aliPay.is_available === 1
+      ? "微信里不能用支付宝付款，请点击右上角按钮，选择在浏览器中打开"
+      : "学校还没有开通在线支付，请联系客服";
+  }
+
   async load(): Promise<void> {
     const [order, config] = await Promise.all([
       PayApi.getOrderInfo(this.params.order_id ?? 0),
