@@ -207,11 +207,6 @@ export const SectionPrice = observer(function SectionPrice({ store }: Props) {
   const { order, shopType } = store;
   const [first] = order.items;
   const isGoods = shopType === ShopTypeEnum.GOODS;
-  const hasCoupon =
-    shopType !== ShopTypeEnum.VIP &&
-    shopType !== ShopTypeEnum.PERIODS_PACKAGE &&
-    globalStore.configStore.getSwitch("coupon") &&
-    order.coupon_discount !== 0;
   const total = isGoods
     ? (first?.product_price ?? 0) * (first?.product_number ?? 0)
     : order.original_price;
@@ -224,7 +219,7 @@ export const SectionPrice = observer(function SectionPrice({ store }: Props) {
     <Card>
       <AmountItem label="合计：" price={total} isEntityPrice={isGoods} />
       {isGoods ? <AmountItem label="运费：" price={order.ship_price} isEntityPrice /> : null}
-      {hasCoupon ? (
+      {order.coupon_discount ? (
         <AmountItem
           label="优惠券："
           price={order.coupon_discount}

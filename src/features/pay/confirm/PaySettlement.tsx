@@ -9,7 +9,7 @@ import type { PayConfirmStore } from "./PayConfirmStore";
 const { PERIODS_PACKAGE, VIP, PAPER_PACKAGE, EXAM, LESSON } = ShopTypeEnum;
 const WITHOUT_COUPON: number[] = [PERIODS_PACKAGE, VIP, PAPER_PACKAGE, EXAM, LESSON];
 
-/** The sums, line by line. */
+/** The sums, line by line. Whatever changes the sum has its line, also where the school has switched it off. */
 export const PaySettlement = observer(function PaySettlement({
   store,
 }: {
@@ -18,18 +18,18 @@ export const PaySettlement = observer(function PaySettlement({
   const { order, info, checkedCoupon, total, amountDue } = store;
   const { configStore } = globalStore;
   const isEntityPrice = order.isEntityGoods;
-  const hasCoupon =
+  const coupon = order.isMultiItem ? info.coupon_price : (checkedCoupon?.discounted_price ?? 0);
+  const mayHaveCoupon =
     configStore.getSwitch("coupon") &&
     !WITHOUT_COUPON.includes(order.type) &&
     order.order_type !== OrderTypeReqEnum.ClockIn;
-  const hasMemberPrice = configStore.getSwitch("vip") && WITH_MEMBER_PRICE.has(order.type);
-  const coupon = order.isMultiItem ? info.coupon_price : (checkedCoupon?.discounted_price ?? 0);
+  const mayHaveMemberPrice = configStore.getSwitch("vip") && WITH_MEMBER_PRICE.has(order.type);
   return (
     <RowCard>
       <Row label="合计">
         <Amount price={total} isEntityPrice={isEntityPrice} />
       </Row>
-      {order.type === ShopTypeEnum.GOODS ? (
+      {order.type === ShopTypeEnum.GOODS || info.ship_price ? (
         <Row label="运费">
           <Amount price={info.ship_price} isEntityPrice={isEntityPrice} />
         </Row>
@@ -39,12 +39,12 @@ export const PaySettlement = observer(function PaySettlement({
           <Amount price={info.discount_price} isDeduction isEntityPrice={isEntityPrice} />
         </Row>
       ) : null}
-      {hasCoupon ? (
+      {mayHaveCoupon || coupon ? (
         <Row label="优惠券金额">
           <Amount price={coupon} isDeduction isEntityPrice={isEntityPrice} />
         </Row>
       ) : null}
-      {hasMemberPrice ? (
+      {mayHaveMemberPrice || info.vip_discount ? (
         <Row label="会员优惠">
           <Amount price={info.vip_discount} isDeduction isEntityPrice={isEntityPrice} />
         </Row>
