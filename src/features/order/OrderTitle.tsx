@@ -1,9 +1,10 @@
+import { observer } from "mobx-react-lite";
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { OrderItemBean } from "../../school/order/orderBeans";
-import { OrderTypeRespEnum, ShopTypeEnum } from "../../school/order/orderVocabulary";
+import { OrderTypeRespEnum, ShopType, ShopTypeEnum } from "../../school/order/orderVocabulary";
 import { Text } from "../../ui/kit/Text";
 
 /** Names the first thing of an order, and how many more there are. */
@@ -23,17 +24,24 @@ interface Props {
 }
 
 /** What was bought, with tags that say how. */
-export const OrderTitle = ({ spellId, orderType, shopType, userNum, title, style }: Props) => (
-  <View style={[styles.row, style]}>
-    {Number(spellId) ? <Text style={[styles.tag, styles.group]}>{userNum}人团</Text> : null}
-    {shopType === ShopTypeEnum.PERIODS_PACKAGE ? <Text style={styles.tag}>课时包</Text> : null}
-    {orderType === OrderTypeRespEnum.LIANBAO ? (
-      <Image source={image("module_order_ic_lianbao")} style={styles.picture} alt="联报" />
-    ) : null}
-    {orderType === OrderTypeRespEnum.COURSE_PACKAGE ? <Text style={styles.tag}>课程包</Text> : null}
-    <Text style={styles.title}>{title}</Text>
-  </View>
-);
+export const OrderTitle = observer(function OrderTitle(props: Props) {
+  const { spellId, orderType, shopType, userNum, title, style } = props;
+  return (
+    <View style={[styles.row, style]}>
+      {Number(spellId) ? <Text style={[styles.tag, styles.group]}>{userNum}人团</Text> : null}
+      {shopType === ShopTypeEnum.PERIODS_PACKAGE ? (
+        <Text style={styles.tag}>{ShopType[shopType]}</Text>
+      ) : null}
+      {orderType === OrderTypeRespEnum.LIANBAO ? (
+        <Image source={image("module_order_ic_lianbao")} style={styles.picture} alt="联报" />
+      ) : null}
+      {orderType === OrderTypeRespEnum.COURSE_PACKAGE ? (
+        <Text style={styles.tag}>课程包</Text>
+      ) : null}
+      <Text style={styles.title}>{title}</Text>
+    </View>
+  );
+});
 
 const styles = ScaledStyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-start" },

@@ -2,13 +2,14 @@ import type { ImageSourcePropType } from "react-native";
 import { toRecord } from "../../core/beans";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { globalStore } from "../globalStore";
+import { ShopType } from "../order/orderVocabulary";
 import {
   ClassLiveStatusText,
   CourseDetailStatusEnum,
   PlayStatus,
   ValidStatusEnum,
 } from "./courseVocabulary";
-import { NewCourseType, NewCourseTypeEnum, PeriodTypeEnum } from "./periodVocabulary";
+import { NewCourseTypeEnum, PeriodTypeEnum } from "./periodVocabulary";
 
 /** Questions about the kind and state of a course or lesson, and the labels that follow from them. */
 
@@ -50,7 +51,6 @@ export const isClassGroundFace = (
   className: string,
 ) => Boolean((type && type !== 3 && classType === 2) || className);
 
-export const getCourseTypeNameByType = (type: number) => NewCourseType[type];
 export const getClassPackageTypeName = (type: number) => ClassLiveStatusText[type];
 
 type Badge = [title: string, icon: PictureKey];
@@ -103,7 +103,10 @@ export function OpenCourseType(): { id: number; text: string }[] {
   const names = toRecord(course_name);
   return Object.entries(toRecord(course_open))
     .filter(([, isOpen]) => isOpen === 1)
-    .map(([type]) => ({ id: Number(type), text: String(names[type] ?? "") }));
+    .map(([type]) => ({
+      id: Number(type),
+      text: String(names[type] || ShopType[Number(type)] || ""),
+    }));
 }
 
 /** What was taken off sale, or isn't on sale yet. */

@@ -46,12 +46,3 @@ export const NewCourseTypeEnum = {
   EBOOK_TYPE: 22,
 } as const;
 export type NewCourseTypeEnum = (typeof NewCourseTypeEnum)[keyof typeof NewCourseTypeEnum];
-
-export const NewCourseType: Record<number, string> = {
-  [NewCourseTypeEnum.ALL]: "全部",
-  [NewCourseTypeEnum.COMMON_COURSE]: "普通课程",
-  [NewCourseTypeEnum.CLASS_COURSE]: "班级课程",
-  [NewCourseTypeEnum.PUBLIC_COURSE]: "公开课",
-  [NewCourseTypeEnum.BILLING_COURSE]: "计费约课",
-  [NewCourseTypeEnum.EBOOK_TYPE]: "电子书",
-};

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -7,13 +8,14 @@ import { CourseApi } from "../../../school/course/CourseApi";
 import { isPublicCourse } from "../../../school/course/courseLabels";
 import { COURSE_LIST_KEY } from "../../../school/course/courseVocabulary";
 import { NewCourseTypeEnum } from "../../../school/course/periodVocabulary";
+import { ShopType, ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import CourseItemView from "../../../ui/cards/CourseItemView";
 import { CatalogueList } from "../../../ui/catalogue/CatalogueList";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { SearchablePage } from "../../../ui/search/SearchablePage";
 
 /** The courses of the school; what the screen is opened with says which. */
-export default function CourseListScreen(props: ScreenProps<"courseList">) {
+export default observer(function CourseListScreen(props: ScreenProps<"courseList">) {
   const [{ title: _, course_type = NewCourseTypeEnum.COMMON_COURSE, recommend = "", ...params }] =
     useState(() => globalRouter.getParams(props));
   useNextScreens("courseDetail", "courseSearch");
@@ -24,7 +26,7 @@ export default function CourseListScreen(props: ScreenProps<"courseList">) {
       title={itn("courseList")}
       url="courseSearch"
       type={type}
-      placeholder={isPublic ? "搜索公开课" : "搜索课程"}
+      placeholder={`搜索${isPublic ? ShopType[ShopTypeEnum.PUBLIC_CLASS] : "课程"}`}
     >
       <CatalogueList
         attributeKind={ModuleTypeEnum.COURSE}
@@ -36,4 +38,4 @@ export default function CourseListScreen(props: ScreenProps<"courseList">) {
       />
     </SearchablePage>
   );
-}
+});

@@ -1,8 +1,9 @@
+import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { getCourseTypeNameByType } from "../../../school/course/courseLabels";
 import type { GroupDetailBean } from "../../../school/group/groupBeans";
+import { ShopType } from "../../../school/order/orderVocabulary";
 import { Cover } from "../../../ui/cards/Cover";
 import { Label } from "../../../ui/cards/Label";
 import { Text } from "../../../ui/kit/Text";
@@ -10,14 +11,18 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { PriceView } from "../../../ui/price/PriceView";
 import { openItem } from "./groupActions";
 
+interface Props {
+  group: GroupDetailBean;
+}
+
 /** What the group buys, and for how much; leads to its page. */
-export function ItemHead({ group }: { group: GroupDetailBean }) {
+export function ItemHead({ group }: Props) {
   if (group.course) return <GroupDetailCourseHead group={group} />;
   return group.book ? <GroupDetailBookHead group={group} /> : null;
 }
 
-function GroupDetailCourseHead({ group }: { group: GroupDetailBean }) {
-  const kind = getCourseTypeNameByType(group.course_type);
+const GroupDetailCourseHead = observer(function GroupDetailCourseHead({ group }: Props) {
+  const kind = ShopType[group.course_type];
   return (
     <Touchable style={styles.card} onPress={() => openItem(group)}>
       <View style={globalStyles.rowItemCenter}>
@@ -34,9 +39,9 @@ function GroupDetailCourseHead({ group }: { group: GroupDetailBean }) {
       </View>
     </Touchable>
   );
-}
+});
 
-const GroupDetailBookHead = ({ group }: { group: GroupDetailBean }) => (
+const GroupDetailBookHead = ({ group }: Props) => (
   <Touchable style={[styles.card, styles.row]} onPress={() => openItem(group)}>
     <Cover isUpright url={group.cover_img} style={styles.cover} />
     <View style={styles.texts}>

@@ -5,8 +5,7 @@ import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
-import { getCourseTypeNameByType } from "../../../school/course/courseLabels";
-import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
+import { ShopType, ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
 import type { PricedItemBean } from "../../../school/pay/payBeans";
 import { Label } from "../../../ui/cards/Label";
@@ -24,12 +23,8 @@ interface Props {
   item: PricedItemBean;
 }
 
-const TAGS: Record<number, string> = {
-  [ShopTypeEnum.VIP]: "会员",
-  [ShopTypeEnum.PAPER_PACKAGE]: "套卷",
-  [ShopTypeEnum.EXAM]: "试卷",
-  [ShopTypeEnum.LESSON]: "微课",
-};
+const { VIP, PAPER_PACKAGE, EXAM, LESSON } = ShopTypeEnum;
+const ALONE: number[] = [VIP, PAPER_PACKAGE, EXAM, LESSON];
 
 /** What is bought, laid out by its kind. */
 export const ItemSection = observer(function ItemSection({ store }: Pick<Props, "store">) {
@@ -45,7 +40,7 @@ export const ItemSection = observer(function ItemSection({ store }: Pick<Props, 
   if (order.discountId) return each(PayDiscount);
   if (order.order_type === OrderTypeReqEnum.CoursePackage) return each(PayPackage);
   if (order.type === ShopTypeEnum.CLASSES) return <PayClasses store={store} item={first} />;
-  if (order.type in TAGS) return <PayVip store={store} item={first} />;
+  if (ALONE.includes(order.type)) return <PayVip store={store} item={first} />;
   return <PayNormal store={store} item={first} />;
 });
 
@@ -115,7 +110,7 @@ const PayVip = observer(function PayVip({ store, item }: Props) {
   return (
     <Card>
       <TagText
-        tags={[<KindTag key="kind" text={TAGS[order.type] ?? ""} />]}
+        tags={[<KindTag key="kind" text={ShopType[order.type] ?? "试卷"} />]}
         lineHeight={adapterSize(22)}
         style={styles.title}
       >
@@ -133,7 +128,7 @@ const PayVip = observer(function PayVip({ store, item }: Props) {
 const PayNormal = observer(function PayNormal({ store, item }: Props) {
   const { order, info, clockinTitle } = store;
   const isClockIn = order.order_type === OrderTypeReqEnum.ClockIn;
-  const kind = getCourseTypeNameByType(item.shop_type || order.type);
+  const kind = ShopType[item.shop_type || order.type];
   const tags = [
     item.has_coupon ? (
       <Image

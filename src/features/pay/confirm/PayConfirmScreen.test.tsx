@@ -1,5 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { openAsLearner, wait } from "../../../shell/testApp";
+import { openStores, signIn } from "../../../school/testStores";
+import { openAsLearner, openScreen, wait } from "../../../shell/testApp";
 
 test("two quick presses add two pieces, however late the price comes", async () => {
   const school = await openAsLearner("payConfirm", { id: 602, type: 12 });
@@ -9,4 +10,13 @@ test("two quick presses add two pieces, however late the price comes", async () 
   expect(screen.getByText("x3")).toBeVisible();
   await wait(4000);
   expect(screen.getByText("x3")).toBeVisible();
+});
+
+test("a coupon that the school spends shows, also with coupons off, and so does the school's name for the course", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.change({ config: { project_common_setting: { switch_coupon_module: 0 } } });
+  await openScreen("payConfirm", { id: 102, type: 1 });
+  expect(screen.getByText("优惠券金额")).toBeVisible();
+  expect(screen.getByText("精品课")).toBeVisible();
 });
