@@ -30,8 +30,8 @@ export interface HttpOptions {
   /** The learner hasn't asked for it: a refusal isn't told, and leads nobody to the sign-in. */
   isQuiet?: boolean;
   /**
-   * What tells a change from others, in place of its body: that says more, such as a code, or less, without a toggle's
-   * new state.
+   * What tells a change from others of the same address, in place of its query and its body: these say more, such as a
+   * code or a reason, or less, without a toggle's new state.
    */
   identity?: unknown;
   /** Hears a refusal with code 201 before the call fails. */

@@ -157,7 +157,7 @@ export const DistributeApi = {
       "api/app/distribute/incarnate",
       { ...confirmation, ...request },
       {},
-      { identity: request },
+      { identity: [request.amount, request.incarnate_account_id] },
     ),
 
   /** Binds the learner to the distributor who shared a link. */

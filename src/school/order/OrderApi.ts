@@ -55,7 +55,7 @@ export const OrderApi = {
 
   /** Asks for money back; `items` is the JSON text of a list of `order_item_id` and `refund_num`. */
   applyRefund: (id: Id, request: { items: string; reason: string }) =>
-    Http.getToAdd(path`api/app/myOrder/application/${id}`, request),
+    Http.getToAdd(path`api/app/myOrder/application/${id}`, request, { identity: request.items }),
 
   getRefundRecordList: async (orderNumber: Id) =>
     listOf(RefundRecordBean, await Http.get(path`api/app/myOrder/refundDetail/${orderNumber}`)),

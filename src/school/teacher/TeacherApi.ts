@@ -67,7 +67,7 @@ export const TeacherApi = {
    * wants.
    */
   updateUpvoteStatus: (id: Id, isUpvoted: boolean) =>
-    Http.getToChange("api/app/teacher/consult/upvoteStatus", { id }, { identity: isUpvoted }),
+    Http.getToChange("api/app/teacher/consult/upvoteStatus", { id }, { identity: [id, isUpvoted] }),
 
   deleteTeacherConsult: (id: Id) => Http.delete(path`api/app/teacher/consult/userDelete/${id}`),
 

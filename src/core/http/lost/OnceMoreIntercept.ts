@@ -64,8 +64,11 @@ function sentByLearner(): Sent {
   return sent;
 }
 
-const keyOf = ({ input, init, extra }: HttpRequest): string =>
-  JSON.stringify([Boolean(httpHooks.token()), init.method, input, extra.identity ?? init.body]);
+function keyOf({ input, init, extra }: HttpRequest): string {
+  const { identity } = extra;
+  const what = identity === undefined ? [input, init.body] : [input.split("?")[0], identity];
+  return JSON.stringify([Boolean(httpHooks.token()), init.method, ...what]);
+}
 
 /** What is refused once more may have gone through the first time, only late: then that is what counts. */
 async function throwIfDone({ failure }: Try): Promise<void> {

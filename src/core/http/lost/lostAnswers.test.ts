@@ -4,6 +4,7 @@ import { openStores, signIn } from "../../../school/testStores";
 import { overlays } from "../../dialogs/overlays";
 import { globalRouter } from "../../router/RouterManager";
 import { Http } from "../Http";
+import { showFailure } from "../showFailure";
 import { orFound } from "./lostAnswers";
 
 const [PATH, LIST] = ["api/app/feedback", "api/app/my-feedback"];
@@ -98,10 +99,16 @@ test("what the school hasn't got for long never arrived, and is sent again witho
   expect(await feedbacks()).toHaveLength(1);
 });
 
-test("what a broken line has kept from the school is sent again without a word", async () => {
+test("what a broken line has kept from the school has failed, and is sent again without a word", async () => {
   const { fetch } = globalThis;
-  globalThis.fetch = () => Promise.reject(new TypeError("Failed to fetch"));
-  expect(await tell()).toBe(false);
+  globalThis.fetch = async (input, init) => {
+    if (init?.method !== "POST") return fetch(input, init);
+    // On a phone only what fails at once was never sent.
+    await new Promise((resolve) => setTimeout(resolve, 60));
+    throw new TypeError("Failed to fetch");
+  };
+  await orFound(send(), find).catch(showFailure);
+  expect(overlays.toast?.text).toBe("请检查网络设置，或稍微再试");
   globalThis.fetch = fetch;
   expect(await tell()).toBe(true);
   expect(await feedbacks()).toHaveLength(1);

@@ -1,4 +1,5 @@
 import { whoAsks } from "../httpHooks";
+import { NoAnswer } from "../NoAnswer";
 import { UnansweredChange } from "./UnansweredChange";
 
 /**
@@ -24,8 +25,10 @@ export async function orFound<Change, Found>(
   return whenLost(change, async (failure) => {
     failure.find ??= find;
     // It may be that of the press before, which has just been looked for.
-    if (!(await (failure.lastLook ?? failure.look()))) throw failure;
-    return failure.found as Found;
+    const isDone = await (failure.lastLook ?? failure.look());
+    if (isDone) return failure.found as Found;
+    const isLost = isDone === false && !failure.mayStillCome;
+    throw isLost ? new NoAnswer("It never arrived", failure.reason) : failure;
   });
 }
 

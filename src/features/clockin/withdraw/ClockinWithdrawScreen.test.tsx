@@ -47,22 +47,22 @@ test("a reward whose answer is lost isn't asked for again, nor is the amount los
   await press("立即提现", "全部提现");
   await submit();
   await press("获取验证码");
-  const confirm = async () => {
-    await fireEvent.changeText(screen.getByLabelText("验证码"), "123456");
+  const confirm = async (code: string) => {
+    await fireEvent.changeText(screen.getByLabelText("验证码"), code);
     await press("确定");
   };
   const path = "api/app/clockIn/withdrawal/true/1";
   const lost = { status: 502, text: "" };
   await school.answer({ path, acts: true, ...lost });
   await school.answer({ path: "api/app/clockIn/withdrawal", times: 3, ...lost });
-  await confirm();
+  await confirm("123456");
   expect([shown(), overlays.toast?.text]).toEqual([
     "clockinWithdraw",
     expect.stringMatching(/可能已经成功/),
   ]);
   const amount = screen.getByLabelText("提现金额", { includeHiddenElements: true });
   expect(amount.props.value).toBe("10.34");
-  await confirm();
+  await confirm("654321");
   expect([shown(), screen.queryByText("短信验证")]).toEqual(["clockinWithdrawRecord", null]);
   await wait(2500);
   expect(screen.getAllByText("提现成功")).toHaveLength(2);

@@ -79,22 +79,25 @@ test("a withdrawal goes out once, as it was typed, and lowers the balance", asyn
   expect(screen.getByText("¥20.50")).toBeTruthy();
 });
 
-test("a withdrawal whose answer is lost stays in its form until the school tells of it, and goes out once", async () => {
+test("a withdrawal whose answer is lost stays in its form, and another code sends no second one", async () => {
   const school = await openForm(2);
   await type("提现金额", "20.5");
   await submit();
   const lost = { status: 502, text: "" };
   await school.answer({ path: WITHDRAW, method: "POST", acts: true, ...lost });
-  await school.answer({ path: "api/app/distribute/incarnateL/list", ...lost });
+  await school.answer({ path: "api/app/distribute/incarnateL/list", times: 2, ...lost });
   await confirm();
   await wait(1200);
-  expect([shown(), overlays.toast?.text]).toEqual([
-    "distributePayment",
-    "暂时没有收到回复，操作可能已经成功，请先查看结果再重试",
-  ]);
+  const mayBeDone = ["distributePayment", "暂时没有收到回复，操作可能已经成功，请先查看结果再重试"];
+  expect([shown(), overlays.toast?.text]).toEqual(mayBeDone);
   expect(screen.getByLabelText("提现金额").props.value).toBe("20.5");
   await submit();
-  await confirm();
+  await confirm("654321");
+  await wait(1200);
+  await press("不用了");
+  expect([shown(), overlays.toast?.text]).toEqual(mayBeDone);
+  await submit();
+  await confirm("765432");
   await wait(1200);
   expect([shown(), overlays.toast?.text]).toEqual(["distributeWithdraw", "提交成功"]);
   expect(screen.getByText("1277.76")).toBeTruthy();

@@ -57,6 +57,7 @@ test("while nobody can tell whether a request was taken, the form stays and asks
     "orderRefund",
     "暂时没有收到回复，操作可能已经成功，请先查看结果再重试",
   ]);
+  await fireEvent.changeText(screen.getByPlaceholderText(/原因/), "买错了");
   await fireEvent.press(screen.getByRole("button", { name: "申请退款" }));
   await wait(1000);
   expect(shown()).toBe("orderRefundSuccess");
