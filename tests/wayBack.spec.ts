@@ -96,7 +96,12 @@ for (const [address, entry] of [
   });
 }
 
-for (const before of ["/h5/news", "about:blank"]) {
+for (const [before, after] of [
+  ["/h5/news", "/h5/news"],
+  ["about:blank", "/"],
+  // A page of the school's own beside the app.
+  ["/demo/media/pay.html", "/"],
+] as const) {
   test(`a sign-in form that was opened twice isn't shown once more, after ${before}`, async ({
     page,
   }) => {
@@ -105,7 +110,7 @@ for (const before of ["/h5/news", "about:blank"]) {
     await expect(page).toHaveURL(/h5\/\/login/);
     await page.goto("/h5/login?again=1");
     await signInByHand(page);
-    await expect(page).toHaveURL(before === "about:blank" ? "/" : before);
+    await expect(page).toHaveURL(after);
   });
 }
 

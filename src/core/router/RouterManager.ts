@@ -8,7 +8,7 @@ import { atMost } from "../atMost";
 import { isRecord } from "../beans";
 import { isWeb } from "../platform/platform";
 import { addressBefore, leaveNote, readNote } from "../platform/webEnvironment";
-import { pathOf, resolvePath } from "./linkPaths";
+import { isOfApp, pathOf, resolvePath } from "./linkPaths";
 import { ModalManager } from "./ModalManager";
 import { navigationRef } from "./navigationRef";
 import type { Received, RouteName, RouteParams, Sent, TabName } from "./routes";
@@ -142,7 +142,7 @@ class RouterManager {
     // Once they were loaded anew, only the browser knows what they cover, which may be more of them.
     while (!covered && names.includes(resolvePath(addressBefore(count))?.name ?? "")) count++;
     const address = covered ? "" : addressBefore(count);
-    if (address && (!target || address === pathOf(target.name, target.params))) {
+    if (target ? address === pathOf(target.name, target.params) : isOfApp(address)) {
       window.history.go(-count);
       return true;
     }

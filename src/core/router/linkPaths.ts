@@ -74,6 +74,12 @@ export function resolvePath(address: string): LinkTarget | null {
   return isRouteName ? { name, params: parseQuery(query) } : null;
 }
 
+/** Whether an address of this site opens the app, and not a page that stands beside it. */
+export function isOfApp(address: string): boolean {
+  const [path = ""] = address.split(/[?#]/);
+  return path === "/" || path.startsWith("/home/") || resolvePath(address) !== null;
+}
+
 /** The tab that an address names behind "/home/", by its route name or its path; empty where it names none. */
 export function tabOfAddress(address: string): string {
   const [path = ""] = `/${address}`.split(/[?#]/);
