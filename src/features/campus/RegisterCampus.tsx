@@ -41,7 +41,9 @@ interface ChoiceProps extends Props {
 
 const Choice = observer(function Choice({ campuses, bindBean }: ChoiceProps) {
   const { campusStore, loginStore } = globalStore;
-  const [selectSchool, setSelectSchool] = useState(campuses[0]);
+  // After a mistyped SMS code the learner comes here once more, and has chosen already.
+  const current = campuses.find(({ id }) => id === campusStore.getSchoolId());
+  const [selectSchool, setSelectSchool] = useState(current ?? campuses[0]);
 
   const confirm = useErrand(async (here) => {
     if (!selectSchool) return showToast("请选择你要注册的校区");

@@ -39,6 +39,22 @@ test("a WeChat account that the school doesn't know gets a number and a campus",
   });
 });
 
+test("a new learner who has mistyped the SMS code still registers at the campus of their choice", async () => {
+  const { school } = openStores();
+  await school.change({ smsCodes: { "13900000000 login": { code: "123456" } } });
+  await openScreen("login");
+  await fireEvent.press(screen.getByRole("checkbox"));
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入手机号"), "13900000000");
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入验证码"), "654321");
+  await press("登录/注册", "成都高新校区", "确定");
+
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入图形验证码"), "1234");
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入验证码"), "123456");
+  await press("登录/注册", "确定");
+  const registrations = await school.requests("POST", "/api/app/login");
+  expect(registrations.map(({ headers }) => headers.schoolid)).toEqual(["4", "4"]);
+});
+
 test("who ties a number to WeChat over another learner's order isn't led to that order", async () => {
   const { school } = openStores({ "AppActionModule.authorLogin": account });
   await signIn(school);

@@ -189,6 +189,7 @@ test("a server that answers with nonsense or not at all leaves a message and the
   await school.answer({ path: "api/app/login", text: "<html>Bad gateway</html>", status: 502 });
   await signInByCode("13800000001");
   expect(overlays.toast?.text).toBe("请检查网络设置，或稍微再试");
+  expect(globalStore.loginStore.isShowCaptcha()).toBe(false);
   await school.answer({ path: "api/app/login", data: null });
   await pressLogin();
   expect(globalStore.accountStore.isLogin).toBe(false);
