@@ -1,4 +1,4 @@
-import { act, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { DeviceEventEmitter, Linking } from "react-native";
 import { showConfirm } from "../core/dialogs/dialogs";
 import { globalRouter } from "../core/router/RouterManager";
@@ -46,4 +46,39 @@ test.each([
   expect(shown()).toBe("courseDetail");
   await press("立即报名");
   expect(shown()).toBe("login");
+});
+
+test.each([
+  ["a link", followLink("h5/order_list")],
+  ["a push message", openPushMessage({ template_type: "order_no_pay" })],
+])(
+  "what %s opens over the sign-in asks for one at once, and stands there after it",
+  async (_, follow) => {
+    openStores();
+    await openScreen("login");
+    await act(follow);
+    await wait(1000);
+    expect(shown()).toBe("login");
+
+    await fireEvent.press(screen.getByText("密码登录"));
+    await fireEvent.press(screen.getByRole("checkbox"));
+    await fireEvent.changeText(screen.getByPlaceholderText("请输入手机号"), "13800000001");
+    await fireEvent.changeText(screen.getByPlaceholderText("请输入密码"), "Abc-1234");
+    await press("登录");
+    expect(shown()).toBe("orderList");
+    await act(() => globalRouter.goBack());
+    expect(globalRouter.isCurrentRouteTop()).toBe(true);
+  },
+);
+
+test("a link and a message to the same page open it once", async () => {
+  openStores();
+  await openScreen("news");
+  for (const follow of [
+    followLink("h5/course_detail?id=114"),
+    openPushMessage({ template_type: "detail", jump_type: 1, id: 114 }),
+  ])
+    await act(follow);
+  await act(() => globalRouter.goBack());
+  expect(shown()).toBe("news");
 });

@@ -4,8 +4,7 @@ import { NativeAction } from "../core/host/NativeAction";
 import { settings } from "../core/platform/settings";
 import { resolvePath, tabOfAddress } from "../core/router/linkPaths";
 import { type FirstPage, globalRouter } from "../core/router/RouterManager";
-import { forgetForm } from "../school/login/afterLogin";
-import { followCover } from "../ui/page/followCover";
+import { openFromOutside } from "../ui/page/followCover";
 
 /** Links that open a screen of the app on a phone. */
 
@@ -31,12 +30,11 @@ function openDeepLink(url: string): void {
   const tab = tabOfAddress(address);
   const target = resolvePath(address);
   if (!tab && !target) return;
-  const cover = followCover();
-  if (globalRouter.getCurrentRoute()?.name === "launch") skipLaunch();
-  if (tab) globalRouter.switchTab(tab);
-  else if (target) globalRouter.follow(target.name, target.params, "redirect");
-  cover();
-  forgetForm();
+  openFromOutside(() => {
+    if (globalRouter.getCurrentRoute()?.name === "launch") skipLaunch();
+    if (tab) globalRouter.switchTab(tab);
+    else if (target) globalRouter.follow(target.name, target.params, "redirect");
+  });
 }
 
 /** The launch advert would soon lead home, over whatever the link has opened. */

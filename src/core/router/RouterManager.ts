@@ -114,6 +114,9 @@ class RouterManager {
 
   /** Opens a screen out of a table or a link, whose parameters the compiler can't know. */
   follow(name: TabName, params?: RouteParams, how: "push" | "redirect" | "replace" = "push"): void {
+    const top = stackRoutes().at(-1);
+    // A link or a message that is tapped twice opens one page.
+    if (how === "redirect" && top && addressOf(top) === addressOf({ name, params })) return;
     (this[how] as (name: TabName, params?: RouteParams) => void)(name, params);
   }
 

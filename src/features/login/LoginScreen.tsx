@@ -22,10 +22,7 @@ export default observer(function LoginScreen() {
   const { isPwdPage, mobile, setMobile, login, switchLoginPage } = loginStore;
   const isShowRegister = configStore.isShowRegister();
 
-  useLayoutEffect(() => {
-    loginStore.initLogin();
-    return () => loginStore.setLoginShow(false);
-  }, [loginStore]);
+  useLayoutEffect(() => loginStore.initLogin(), [loginStore]);
 
   // The page of the SMS code would register whoever is new. Settings that come late take no begun password away.
   useLayoutEffect(() => {

@@ -15,13 +15,12 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { SVLVideoPlayStatusEnum } from "../../school/common/constants";
 import { globalStore } from "../../school/globalStore";
-import { forgetForm } from "../../school/login/afterLogin";
 import { handlePushMessageRouter } from "../../school/navigation/pushTargets";
 import { NativePlayBridge } from "../../school/play/NativePlayBridge";
 import { uploadProgressServerManager } from "../../school/play/timingGuards";
 import { WatchProgressReporter } from "../../school/play/WatchProgressReporter";
 import { LESSON_WATCHED } from "../../school/study/studyVocabulary";
-import { followCover } from "../../ui/page/followCover";
+import { openFromOutside } from "../../ui/page/followCover";
 
 /** What the host tells the app as long as it runs: its players, push messages and Android's back key. */
 export function followHost(): () => void {
@@ -34,12 +33,7 @@ export function followHost(): () => void {
   );
   const subscriptions = [
     ...(isAndroid() ? followAndroid() : followIOS()),
-    pushMessages.openWith((message) => {
-      const cover = followCover();
-      handlePushMessageRouter(message);
-      cover();
-      forgetForm();
-    }),
+    pushMessages.openWith((message) => openFromOutside(() => handlePushMessageRouter(message))),
   ];
   return () => {
     stopDomain();

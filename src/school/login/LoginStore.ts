@@ -6,6 +6,7 @@ import { errand, type Here, stayHere } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
 import { withLoadingDialog } from "../../core/host/withLoadingDialog";
+import { isEnvelope } from "../../core/http/HttpClient";
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
@@ -44,8 +45,6 @@ export class LoginStore {
   isCheckProtocolPass = false;
 
   codeLoginErrorCount = 0;
-  /** The login screen is open, so that nobody opens a second one. */
-  isLoginShow = false;
   /** Whose session has ended on the page that the login screen covers. */
   interrupted: Learner | undefined;
   private readonly attempt = onlyNewest();
@@ -62,7 +61,6 @@ export class LoginStore {
         getCaptcha: false,
         signIn: false,
         codeLoginErrorCount: false,
-        isLoginShow: false,
         interrupted: false,
         loginHandler: false,
       },
@@ -75,7 +73,6 @@ export class LoginStore {
   initLogin(): void {
     this.emptyForm();
     this.isPwdPage = false;
-    this.isLoginShow = true;
     this.isCheckProtocolPass = isWeb();
   }
 
@@ -106,10 +103,6 @@ export class LoginStore {
 
   setCaptchaText(captchaText: string): void {
     this.captchaText = captchaText;
-  }
-
-  setLoginShow(isShown: boolean): void {
-    this.isLoginShow = isShown;
   }
 
   switchLoginPage(): void {
@@ -196,7 +189,8 @@ export class LoginStore {
     try {
       reply = await request;
     } catch (failure) {
-      if (page === LoginPage.SMS) this.codeErrorCount();
+      // Without an answer nobody knows whether the code was wrong.
+      if (page === LoginPage.SMS && isEnvelope(failure)) this.codeErrorCount();
       throw failure;
     } finally {
       NativeAction.hideLoadingDialog();
@@ -287,7 +281,6 @@ export class LoginStore {
     this.attempt();
     const isOthers = this.interrupted && this.interrupted !== globalStore.accountStore.learner;
     this.interrupted = undefined;
-    this.setLoginShow(false);
     this.emptyForm();
     // Whoever has gone back meanwhile stays where they are.
     if (isSigningIn()) {

@@ -26,14 +26,14 @@ export const MainRouterHelper = {
     else MainRouterHelper.route(RouterMappingHelper.getRouterByUrl(address), params);
   },
 
-  /** `open` is "redirect" where no tap asks for the screen. */
+  /** `open` is "redirect" where no tap asks for the screen. That one asks for a sign-in itself, and stays below it. */
   route(name: TabName | "", params?: RouteParams, open: "push" | "redirect" = "push"): void {
     if (name === "") return;
     if (name !== "courseList" && MainRouterHelper.isInMainTab(name)) {
       globalRouter.switchTab(name, params);
       return;
     }
-    if (NEEDS_LOGIN.has(name) && !requireSignIn()) return;
+    if (open === "push" && NEEDS_LOGIN.has(name) && !requireSignIn()) return;
     globalRouter.follow(name, params, open);
   },
 

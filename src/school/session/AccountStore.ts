@@ -205,9 +205,9 @@ export class AccountStore {
   /** Opens the login screen. After the sign-in it leads back here if that is wanted, or if it replaced this screen. */
   goLogin(action: "push" | "replace" = "push", isReturnWanted = false): void {
     const { loginStore } = globalStore;
-    const route = globalRouter.getCurrentRoute();
     // Several requests may find out at once that the session has ended.
-    if (loginStore.isLoginShow || route?.name === "login") return;
+    if (globalRouter.isInStack("login")) return;
+    const route = globalRouter.getCurrentRoute();
     loginStore.interrupted = undefined;
 
     let returnPage: ReturnPage | undefined;
