@@ -9,6 +9,7 @@ import { CalendarSyncHelper } from "./CalendarSyncHelper";
 const mockPhone = { granted: true, calendars: [{}], events: [] as Record<string, unknown>[] };
 
 jest.mock("expo-calendar", () => ({
+  AlarmMethod: { ALERT: "alert" },
   EntityTypes: { EVENT: "event" },
   getCalendarPermissions: async () => ({ granted: mockPhone.granted }),
   requestCalendarPermissions: async () => ({ granted: mockPhone.granted }),
@@ -67,6 +68,7 @@ test("a sync writes lessons and exams, afterwards only what has moved", async ()
       calendarId: "42",
       title: "【网校】函数",
       notes: "【网校】数学",
+      alarms: [{ relativeOffset: -15, method: "alert" }],
       startDate: new Date(100_000),
       endDate: new Date(200_000),
     },

@@ -19,6 +19,9 @@ export interface EventRecord {
   url: string;
 }
 
+/** How long before a lesson or an exam the phone reminds of it. */
+const MINUTES_BEFORE = 15;
+
 const service = () => import("expo-calendar");
 
 const status = (answer: { granted: boolean }) => (answer.granted ? "authorized" : "denied");
@@ -38,7 +41,7 @@ export const phoneCalendar = {
 
   /** Resolves with the event's id, which the phone chooses. */
   async saveEvent(title: string, event: EventRecord): Promise<string> {
-    const { ExpoCalendar } = await service();
+    const { AlarmMethod, ExpoCalendar } = await service();
     const calendar = await ExpoCalendar.get(event.calendarId);
     const { startDate, endDate, notes, url } = event;
     const saved = await calendar.createEvent({
@@ -47,6 +50,8 @@ export const phoneCalendar = {
       endDate: new Date(endDate),
       notes,
       url,
+      // Without one of its own an event reminds nobody.
+      alarms: [{ relativeOffset: -MINUTES_BEFORE, method: AlarmMethod.ALERT }],
     });
     return saved.id;
   },
