@@ -1,4 +1,6 @@
+import type { File } from "expo-file-system";
 import { isAndroid } from "../../core/platform/platform";
+import type { UploadFile } from "../../school/common/CommonApi";
 import { isDocumentAllowed } from "./documentRules";
 import type { OnFailed, OnPicked } from "./mediaRules";
 import { picks } from "./picks";
@@ -12,11 +14,13 @@ export const FilePickerHelper = {
       const mimeTypes = isAndroid() ? ["application/*", "text/*"] : undefined;
       const { canceled, result } = await File.pickFileAsync({ mimeTypes });
       if (canceled) throw new Error("Nothing was picked");
-      const { uri, name, size, type } = result;
-      if (!isDocumentAllowed({ size, type })) return;
+      const { uri, name, size } = result;
+      // There is none where the phone doesn't know the kind of document, which the school may know all the same.
+      const type: string | null = result.type;
+      if (!isDocumentAllowed({ size, type: type ?? "" })) return;
       await onPicked([
         isAndroid()
-          ? { uri, type, name }
+          ? await namedCopy(result, type ?? "application/octet-stream")
           : { uri: uri.replace("file://", ""), type: "multipart/form-data", name },
       ]);
     } catch (error) {
@@ -25,4 +29,26 @@ export const FilePickerHelper = {
       end();
     }
   },
+};
+
+/** Android gives a document a number for its name; only a copy gets the name that the learner knows. */
+async function namedCopy(document: File, type: string): Promise<UploadFile> {
+  const { Directory, Paths } = await import("expo-file-system");
+  const folder = new Directory(Paths.cache, String(Date.now() + Math.random()));
+  folder.create();
+  await document.copy(folder);
+  const [{ uri, name } = document] = folder.list();
+  return { uri, type, name: /\.\w+$/.test(name) ? name : name + (ENDINGS[type] ?? "") };
+}
+
+/** For documents out of a cloud, which may have none. */
+const ENDINGS: Record<string, string> = {
+  "application/pdf": ".pdf",
+  "application/msword": ".doc",
+  "application/vnd.openxmlformats-officedocument.wordprocessingml.document": ".docx",
+  "application/vnd.ms-powerpoint": ".ppt",
+  "application/vnd.openxmlformats-officedocument.presentationml.presentation": ".pptx",
+  "application/vnd.ms-excel": ".xls",
+  "application/vnd.openxmlformats-officedocument.spreadsheetml.sheet": ".xlsx",
+  "text/plain": ".txt",
 };

@@ -18,8 +18,8 @@ const pick = (asset: object) =>
 
 beforeEach(() => jest.clearAllMocks());
 
-test("a picture travels with its content", async () => {
-  pick({ mimeType: "image/jpeg", base64: "PICTURE" });
+test("a picture travels with its content, which is a JPEG whatever the album holds", async () => {
+  pick({ mimeType: "image/heic", base64: "PICTURE" });
   await MediaPickerHelper.showOpenImagePicker(onPicked);
   expect(onPicked).toHaveBeenCalledWith([
     { uri: "data:image/jpeg;base64,PICTURE", type: "multipart/form-data", name: "image.png" },

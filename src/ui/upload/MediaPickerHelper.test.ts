@@ -21,7 +21,7 @@ beforeEach(() => {
   overlays.toast = null;
 });
 
-test("only pictures that the server takes leave the album", async () => {
+test("only pictures that the server takes leave the album, and the learner is told", async () => {
   const types = ["image/heic", "image/JPEG", "image/webp", "image/png"];
   launchImageLibraryAsync.mockResolvedValue(
     picked(...types.map((mimeType) => ({ mimeType, uri: `file:///${mimeType}` }))),
@@ -35,6 +35,7 @@ test("only pictures that the server takes leave the album", async () => {
       ],
     ],
   ]);
+  expect(overlays.alerts.at(-1)?.message).toBe("请重新选择上传格式");
 });
 
 test("a learner who keeps the camera from the app is led to the settings, and it stays closed", async () => {

@@ -1,4 +1,5 @@
 import type { ImagePickerAsset, ImagePickerOptions, ImagePickerResult } from "expo-image-picker";
+import { showNoTitleAlert } from "../../core/dialogs/dialogs";
 import { errand, stayHere } from "../../core/errand";
 import { offerSettings } from "../../core/host/offerSettings";
 import { isAndroid } from "../../core/platform/platform";
@@ -9,10 +10,16 @@ import { picks } from "./picks";
 
 /** The phone's album and camera. What the learner picks there becomes files that can be uploaded. */
 export const MediaPickerHelper = {
-  /** Pictures that the server doesn't take are left out. */
+  /** Pictures that the server doesn't take are left out, and the learner is told. */
   showOpenImagePicker: (onPicked: OnPicked, onFailed?: OnFailed, multiple = true) =>
-    pick(openAlbum({ mediaTypes: "images", allowsMultipleSelection: multiple }), onFailed, (all) =>
-      onPicked(all.filter(({ mimeType }) => isContainImage(mimeType)).map(pictureFile)),
+    pick(
+      openAlbum({ mediaTypes: "images", allowsMultipleSelection: multiple }),
+      onFailed,
+      (all) => {
+        const allowed = all.filter(isPictureAllowed);
+        if (allowed.length < all.length) void showNoTitleAlert("请重新选择上传格式");
+        return onPicked(allowed.map(pictureFile));
+      },
     ),
 
   showOpenImageCamera: (onPicked: OnPicked, onFailed?: OnFailed) =>
@@ -75,22 +82,28 @@ const commonOptions = (): ImagePickerOptions => ({
   base64: !isAndroid(),
 });
 
-const contentUrl = (mime = "", base64: string | null = "") => `data:${mime};base64,${base64}`;
+/** An iPhone gives the content of every picture as JPEG, whatever the album holds. */
+const isPictureAllowed = ({ mimeType }: ImagePickerAsset) =>
+  !isAndroid() || isContainImage(mimeType ?? "");
 
-const pictureFile = ({ uri, mimeType, base64 }: ImagePickerAsset): UploadFile =>
+const contentUrl = (type: string, base64?: string | null) => `data:${type};base64,${base64}`;
+
+const pictureFile = ({ uri, base64 }: ImagePickerAsset): UploadFile =>
   isAndroid()
     ? { uri, type: "image/*", name: "image.png" }
-    : { uri: contentUrl(mimeType, base64), type: "multipart/form-data", name: "image.png" };
+    : { uri: contentUrl("image/jpeg", base64), type: "multipart/form-data", name: "image.png" };
 
 async function takeVideo(video: ImagePickerAsset | undefined, onPicked: OnPicked): Promise<void> {
   if (video && isVideoAllowed(video.fileSize)) await onPicked([await videoFile(video)]);
 }
 
-async function videoFile({ uri, mimeType = "", fileName }: ImagePickerAsset): Promise<UploadFile> {
-  if (isAndroid()) return { uri, type: mimeType, name: "video.mp4" };
+async function videoFile({ uri, mimeType, fileName }: ImagePickerAsset): Promise<UploadFile> {
+  // Some albums don't know, and a part of a form needs a type.
+  const type = mimeType ?? "video/mp4";
+  if (isAndroid()) return { uri, type, name: "video.mp4" };
   const { File } = await import("expo-file-system");
   return {
-    uri: contentUrl(mimeType, await new File(uri).base64()),
+    uri: contentUrl(type, await new File(uri).base64()),
     type: "multipart/form-data",
     name: fileName?.includes(".MOV") ? fileName.replace(".MOV", ".mp4") : "video.mp4",
   };
