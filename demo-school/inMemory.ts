@@ -5,6 +5,8 @@ import { TestSchool } from "./testSchool.ts";
 
 /** A school of a unit test's own. Its `fetch` stands in for the global one: whatever the host, the school answers. */
 export class SchoolInMemory extends TestSchool {
+  /** The type of value that ids are written as. */
+  readonly typeOfIds: string;
   private pending = 0;
 
   constructor(dialect?: Dialect) {
@@ -13,6 +15,7 @@ export class SchoolInMemory extends TestSchool {
       this.pending++;
       return ask(...request).finally(() => this.pending--);
     });
+    this.typeOfIds = typeof (dialect?.(1) ?? 1);
   }
 
   /** Resolves once every request is answered and the app has taken the answer in. */

@@ -32,6 +32,10 @@ export const numberOrNone = (): number | undefined =>
     return Number.isNaN(number) ? undefined : number;
   });
 
+/** The default of a field that holds an id for the host, which takes it only as the school sent it. */
+export const idAsSent = (): Id =>
+  field("" as Id, (sent) => (typeof sent === "number" || typeof sent === "string" ? sent : ""));
+
 // These defaults don't show what their fields hold. So one more bean of each class is made, with readers in their place.
 
 class Reader {

@@ -78,7 +78,7 @@ test.each([
   [{ resultStatus: "9000" }, "resolved 支付成功"],
   [{ resultStatus: "6001", memo: "用户取消" }, "rejected 用户取消"],
   [{ resultStatus: "4000" }, "rejected 支付失败"],
-  [rejects({ memo: "未安装" }), "rejected 未安装"],
+  [rejects({ code: "-1", userInfo: { memo: "未安装" } }), "rejected 未安装"],
 ])("Alipay's answer %p ends as %p", async (answer, outcome) => {
   const host = installTestHost({ "AliPayModule.pay": answer });
   expect(await settled(NativeAction.aliPay("order"))).toBe(outcome);
@@ -88,7 +88,7 @@ test.each([
 test.each([
   ["{}", { errCode: 0 }, "resolved 支付成功"],
   ["{}", { errCode: -1 }, "rejected 支付失败"],
-  ["{}", rejects({ code: -2 }), "rejected 支付取消"],
+  ["{}", rejects({ code: "-2" }), "rejected 支付取消"],
   ["{}", rejects(new Error("no network")), "rejected 支付失败"],
   ["<html>", { errCode: 0 }, "rejected 支付失败"],
 ])("WeChat Pay with %p and the answer %p ends as %p", async (params, answer, outcome) => {

@@ -39,7 +39,7 @@ export const NativeAction = {
   getAppSwitchSchool: (): string => app().getSiteNetworkHost(),
   isSaasSchool: (): boolean => isYesText(app().isSaasSchool()),
   saveSwitchSchoolInfo: (site: string): void => app().saveSwitchSchoolInfo(site),
-  saveSwitchSchoolId(schoolId: Id): void {
+  saveSwitchSchoolId(schoolId: string): void {
     if (isIOS()) app().getSwitchSchoolId(schoolId);
   },
   getDeviceId: (): string => app().getDeviceId(),
@@ -130,11 +130,11 @@ export const NativeAction = {
   configDownloadRequestToken(token: string): void {
     if (isIOS()) app().configDownloadRequestToken(token);
   },
-  isValidateCompleteItemWithFileUrl: (url: string, materialId: Id): boolean =>
+  isValidateCompleteItemWithFileUrl: (url: string, materialId: string): boolean =>
     isYesText(app().isValidateCompleteItemWithFileUrl(url, materialId)),
-  isValidateDowningItemWithFileUrl: (url: string, materialId: Id): boolean =>
+  isValidateDowningItemWithFileUrl: (url: string, materialId: string): boolean =>
     isYesText(app().isValidateDownloaingItemWithFileUrl(url, materialId)),
-  getValidateDownloadingProgressWithUrl: (url: string, materialId: Id): unknown =>
+  getValidateDownloadingProgressWithUrl: (url: string, materialId: string): unknown =>
     isIOS()
       ? app().getValidateDownloadingProgressWithUrl(url)
       : app().getValidateDownloadingProgressWithUrl(url, materialId),

@@ -1,7 +1,10 @@
 import { isRecord } from "../beans";
 import { hostModules } from "../platform/hostModules";
 
-/** Payments by the host. Both settle with a text for the learner: resolved when paid, rejected when not. */
+/**
+ * Payments by the host. Both settle with a text for the learner: resolved when paid, rejected when not. A host can
+ * reject only with a `code`, which is a text, and with `userInfo` for whatever else it has to say.
+ */
 
 const PAID = "支付成功";
 const FAILED = "支付失败";
@@ -14,7 +17,7 @@ export async function payWithAlipay(order: string): Promise<string> {
   try {
     answer = await hostModules.AliPayModule.pay(order, false);
   } catch (failure) {
-    throw field(failure, "memo") || FAILED;
+    throw field(field(failure, "userInfo"), "memo") || field(failure, "memo") || FAILED;
   }
   if (field(answer, "resultStatus") === "9000") return PAID;
   throw field(answer, "memo") || FAILED;
@@ -26,7 +29,7 @@ export async function payWithWeChat(params: string): Promise<string> {
   try {
     answer = await hostModules.WeChat.pay(JSON.parse(params));
   } catch (failure) {
-    throw field(failure, "code") === -2 ? "支付取消" : FAILED;
+    throw String(field(failure, "code")) === "-2" ? "支付取消" : FAILED;
   }
   if (field(answer, "errCode") === 0) return PAID;
   throw FAILED;

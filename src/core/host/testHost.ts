@@ -1,6 +1,7 @@
-import { DeviceEventEmitter, NativeModules } from "react-native";
+import { DeviceEventEmitter, NativeModules, Platform } from "react-native";
 import type { HostModules } from "../platform/hostModules";
 import { hostAnswers } from "./testAnswers";
+import { checkArguments } from "./testArguments";
 
 /**
  * A stand-in for the native host in unit tests:
@@ -32,6 +33,7 @@ export function installTestHost(given: HostAnswers = {}) {
   const calls: [HostCall, ...unknown[]][] = [];
 
   const call = (name: HostCall, args: unknown[]) => {
+    checkArguments(name, args, { platform: Platform.OS });
     calls.push([name, ...args]);
     const answer = answers[name];
     return typeof answer === "function" ? answer(...args) : answer;

@@ -36,7 +36,7 @@ interface AppActions extends Sender {
   getSiteNetworkHost(): string;
   isSaasSchool(): unknown;
   saveSwitchSchoolInfo(site: string): void;
-  getSwitchSchoolId(schoolId: Id): void;
+  getSwitchSchoolId(schoolId: string): void;
   getDeviceId(): string;
   getAppName(): string;
   getVersionName(): string;
@@ -71,9 +71,9 @@ interface AppActions extends Sender {
   downloadFileInfo(file: HostRecord): void;
   downloadVideoCourseFile(file: HostRecord): void;
   configDownloadRequestToken(token: string): void;
-  isValidateCompleteItemWithFileUrl(url: string, materialId: Id): unknown;
-  isValidateDownloaingItemWithFileUrl(url: string, materialId: Id): unknown;
-  getValidateDownloadingProgressWithUrl(url: string, materialId?: Id): unknown;
+  isValidateCompleteItemWithFileUrl(url: string, materialId: string): unknown;
+  isValidateDownloaingItemWithFileUrl(url: string, materialId: string): unknown;
+  getValidateDownloadingProgressWithUrl(url: string, materialId?: string): unknown;
   isValidateCompleteItemWithVideoId(videoId: Id, room: string): unknown;
   isValidateDownloadingItemWithVideoId(videoId: Id, room: string): unknown;
   getValidateDownloadingProgressWithVideoId(videoId: Id, room: string): unknown;
@@ -113,7 +113,7 @@ export interface HostModules {
   /** The WeChat SDK, as the host links it. */
   WeChat: {
     registerApp(appId: string, universalLink?: string): void;
-    pay(params: unknown): Promise<unknown>;
+    pay(params: object): Promise<unknown>;
   };
 }
 

@@ -1,4 +1,4 @@
-import { beanList, type Id, numberOrNone } from "../../core/beans";
+import { beanList, type Id, idAsSent, numberOrNone } from "../../core/beans";
 import { PeriodTypeEnum } from "./periodVocabulary";
 
 /** The outline of a course, on its page in the catalogue and in the study centre. Times are texts to show. */
@@ -14,7 +14,7 @@ export class PeriodBean {
   /** What room and play requests call the chapter. */
   id = 0;
   /** The lesson itself; some records name it `periods_id`. */
-  period_id: Id = "";
+  period_id = idAsSent();
   periods_id: Id = "";
   /** The course that a one-to-one lesson belongs to. */
   course_basis_id: Id = "";
@@ -45,7 +45,7 @@ export class PeriodBean {
   datum = beanList(DatuBean);
 
   // The learner's own part in it.
-  video_id: Id = "";
+  video_id = idAsSent();
   /** 2 forbids the download. */
   is_download = 0;
   /** Per cent watched. */

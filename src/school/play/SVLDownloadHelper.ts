@@ -55,7 +55,7 @@ export const SVLDownloadHelper = {
     NativeAction.isValidateDownloadingItemWithVideoId(videoId, room),
   downloadingProgress: (videoId: Id, room: string): number =>
     wholeNumber(NativeAction.getValidateDownloadingProgressWithVideoId(videoId, room)),
-  downloadingFileUrlProgress: (url: string, materialId: Id): number =>
+  downloadingFileUrlProgress: (url: string, materialId: string): number =>
     wholeNumber(NativeAction.getValidateDownloadingProgressWithUrl(url, materialId)),
   getDownloadStateText(videoId: Id, room: string): string {
     if (SVLDownloadHelper.isDownloadedItem(videoId, room)) return "已下载";

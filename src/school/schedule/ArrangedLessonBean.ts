@@ -1,4 +1,4 @@
-import { beanList, type Id } from "../../core/beans";
+import { beanList, idAsSent } from "../../core/beans";
 import { ClassLiveStatus, ClassLiveStatusText, TeachingType } from "../course/courseVocabulary";
 import { CoursewareBean } from "../study/CoursewareBean";
 import { TimesStatus } from "./scheduleVocabulary";
@@ -41,7 +41,7 @@ export class ArrangedLessonBean {
   notes_name = "";
   /** 0 while there are messages that the learner hasn't read. */
   is_read = 1;
-  room_video_id: Id = 0;
+  room_video_id = idAsSent();
 
   get isOneToOne(): boolean {
     return this.type === ClassLiveStatus.OTO_CLASS;

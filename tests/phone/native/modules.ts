@@ -1,4 +1,5 @@
 import { hostAnswers } from "../../../src/core/host/testAnswers.ts";
+import { checkArguments } from "../../../src/core/host/testArguments.ts";
 import { insetsOf, isTablet, type Platform, SCALE, window } from "./device.ts";
 import type { Engine } from "./engine.ts";
 import type { Line } from "./line.ts";
@@ -41,13 +42,25 @@ class Emitter {
   validatePath() {}
 }
 
-/** The host's own modules. */
-const hostModules = Object.fromEntries(
-  Object.entries(hostAnswers).map(([name, answers]) => {
-    const methods = Object.keys(answers).map((method) => [method, () => Object(answers)[method]]);
-    return [name, moduleOf(Object.fromEntries(methods))];
-  }),
-);
+/** The host's own modules. `onRefused` hears of a call that they refuse, which the app itself may well survive. */
+const hostModulesOf = (platform: Platform, id: string, onRefused: (fault: unknown) => void) =>
+  Object.fromEntries(
+    Object.entries(hostAnswers).map(([name, answers]) => {
+      const get = (_: object, method: string) =>
+        method === "getConstants"
+          ? answer({})
+          : (...given: unknown[]) => {
+              try {
+                checkArguments(`${name}.${method}`, given, { platform, id });
+              } catch (fault) {
+                onRefused(fault);
+                throw fault;
+              }
+              return Object(answers)[method];
+            };
+      return [name, new Proxy({}, { get })];
+    }),
+  );
 
 /** The host's own views. Android is asked for each when it is first drawn, and iOS for all at once. */
 const hostViews = { SvlVideoView: {}, WXCustomAppleView: {} };
@@ -99,6 +112,9 @@ export function installModules(
     },
     getValue: (_node: number, done: Done) => done(0),
   });
+  const hostModules = hostModulesOf(platform, line.school.typeOfIds, (fault) =>
+    (global.RN$handleException as (fault: unknown) => void)(fault),
+  );
   const links = moduleOf({
     getInitialURL: promise(null),
     canOpenURL: promise(true),
