@@ -5,6 +5,7 @@ import { media, richText } from "./media.ts";
 /** Kinds of a lesson, as the app names them. */
 export const LIVE = 2;
 export const SMALL_LIVE = 3;
+const PUBLIC_LIVE = 4;
 export const VIDEO = 5;
 export const FACE = 7;
 export const AUDIO = 8;
@@ -147,7 +148,7 @@ export function courseData(clock: Clock) {
       enter_end_date: 0,
       created_at: clock.at(-30 - (id % 17) * 9, "10:00"),
       course_details: richText(about),
-      service: kind === LIVE ? [ANSWERS, REPLAY, REFUND] : [ANSWERS, REFUND],
+      service: [LIVE, PUBLIC_LIVE].includes(kind) ? [ANSWERS, REPLAY, REFUND] : [ANSWERS, REFUND],
       is_materials: 0,
       is_allow_sold: 0,
       contract: 0,
@@ -653,7 +654,7 @@ export function courseData(clock: Clock) {
     course_type: 3,
     sales_num: 3260,
     browse_num: 8420,
-    kind: LIVE,
+    kind: PUBLIC_LIVE,
     minutes: 120,
     about: "# 今年改了哪些\n新增三节、删去两节、两处税率变化。直播间现场答疑，课后发放思维导图。",
     outline: { 公开课: "两小时看懂新版初级会计大纲" },
@@ -665,7 +666,7 @@ export function courseData(clock: Clock) {
     course_type: 3,
     sales_num: 1185,
     browse_num: 2960,
-    kind: LIVE,
+    kind: PUBLIC_LIVE,
     minutes: 60,
     schedule: { from: 1, every: 1, time: "18:00" },
     about: "# 三个万能框架\n林老师现场抽题、现场备课、现场试讲，你来当考官打分。",
@@ -678,7 +679,7 @@ export function courseData(clock: Clock) {
     course_type: 3,
     sales_num: 6420,
     browse_num: 18730,
-    kind: LIVE,
+    kind: PUBLIC_LIVE,
     minutes: 90,
     schedule: { from: -2, every: 1, time: "19:30" },
     about: "# 少算一步，多对一题\n截位、化除为乘、份数法……五个方法各配十道真题。",
@@ -691,7 +692,7 @@ export function courseData(clock: Clock) {
     course_type: 3,
     sales_num: 940,
     browse_num: 2110,
-    kind: LIVE,
+    kind: PUBLIC_LIVE,
     minutes: 60,
     schedule: { from: 4, every: 1, time: "19:30" },
     about: "# 改三份真实简历\n两位老师一位改版式、一位改内容，现场抽取报名学员的简历修改。",

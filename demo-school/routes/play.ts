@@ -9,12 +9,38 @@ import { type Call, find, get, int, post, refuse, signedIn } from "../router.ts"
 const RECORDED = 2;
 const ROOM = 1;
 
+/** The rooms that a request may ask for with its `type`; 1 fits every lesson of a course. */
+const SMALL = 2;
+const OF_CLASS = 3;
+const OF_PACKAGE = 4;
+const OF_MEETING = 5;
+const OF_PUBLIC_COURSE = 7;
+
+const TWO_TEACHERS = 16;
+const PUBLIC_COURSE = 3;
+
+const noRoom = () => refuse("教室不存在");
+
+/** The lesson, if it has the room that is asked for and this learner may enter now. */
+function lessonIn(call: Call, type: unknown, lessonId: unknown): Lesson {
+  const lesson = playable(call, lessonId);
+  const { course_type } = find(call.data.courses, lesson.course_id, "课程");
+  const rooms = [1];
+  if (lesson.periods_type === TWO_TEACHERS) rooms.push(SMALL);
+  if (course_type === PUBLIC_COURSE) rooms.push(OF_PUBLIC_COURSE);
+  return rooms.includes(int(type ?? 1)) ? lesson : noRoom();
+}
+
 /** The lesson, if this learner may play it now. */
 function playable(call: Call, lessonId: unknown): Lesson {
   const lesson = find(call.data.lessons, lessonId, "课时");
   const course = find(call.data.courses, lesson.course_id, "课程");
   signedIn(call);
-  if (!lesson.is_try_see && course.course_type !== 3 && !owns(call, "course", course.id))
+  if (
+    !lesson.is_try_see &&
+    course.course_type !== PUBLIC_COURSE &&
+    !owns(call, "course", course.id)
+  )
     refuse("您还没有报名该课程");
   const state = playType(lesson, call.now);
   if (state === 1) refuse("直播还没有开始，请准时来上课");
@@ -23,7 +49,7 @@ function playable(call: Call, lessonId: unknown): Lesson {
 }
 
 /** A lesson that the school has arranged for the learner, or a meeting of the learner's class, once it has begun. */
-function meetingOf(call: Call, { arrange_id, meeting_id }: Record<string, unknown>) {
+function meetingOf(call: Call, { type, arrange_id, meeting_id }: Record<string, unknown>) {
   if (!int(arrange_id) && !int(meeting_id)) return undefined;
   const { arrangedLessons, classMeetings } = call.data;
   const known = int(arrange_id) ? arrangedLessons[int(arrange_id)] : classMeetings[int(meeting_id)];
@@ -33,6 +59,9 @@ function meetingOf(call: Call, { arrange_id, meeting_id }: Record<string, unknow
       ? owns(call, "class", known.class_id)
       : known.learner_id === signedIn(call).id);
   if (!isOwn) return refuse("课次不存在");
+  // The playback of every arranged lesson is fetched as that of a package.
+  const rooms = "class_id" in known ? [OF_MEETING] : [OF_PACKAGE, known.type === 3 && OF_CLASS];
+  if (!rooms.includes(int(type))) noRoom();
   if (known.start_at > call.now) refuse("直播还没有开始，请准时来上课");
   const title = "class_id" in known ? known.meeting_name : known.sub_name;
   return { id: known.id, title, isLive: known.end_at > call.now };
@@ -99,7 +128,8 @@ export const playRoutes = [
         user_info: { user_name: user.user_name, user_number: String(user.user_number) },
       };
     }
-    const lesson = playable(call, call.body.chapter_id || call.body.periods_id);
+    const { type, chapter_id, periods_id } = call.body;
+    const lesson = lessonIn(call, type, chapter_id || periods_id);
     return {
       token_info: [roomFor(call, lesson.id, isOnAir(call, lesson))],
       room_info: [{ room_id: lesson.id, ...user }],
@@ -119,7 +149,8 @@ export const playRoutes = [
     if (meeting) return { web_url: classroom(meeting.title, meeting.isLive) };
     // A public course is its only lesson, and may be asked for by its own id.
     const isLesson = int(asked) in call.data.lessons;
-    const lesson = playable(call, isLesson ? asked : lessonsOf(call, int(course))[0]?.id);
+    const id = isLesson ? asked : lessonsOf(call, int(course))[0]?.id;
+    const lesson = lessonIn(call, call.query.type, id);
     return { web_url: classroom(lesson.title, isOnAir(call, lesson)) };
   }),
 

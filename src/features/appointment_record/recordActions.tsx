@@ -10,7 +10,6 @@ import {
   AppointmentRecordBean,
 } from "../../school/appointment/AppointmentRecordApi";
 import { BOOKINGS_CHANGED } from "../../school/appointment/bookingEvents";
-import { ShopTypeEnum } from "../../school/order/orderVocabulary";
 import { NativePlayBridge } from "../../school/play/NativePlayBridge";
 import { SVLDownloadHelper } from "../../school/play/SVLDownloadHelper";
 import { AppointmentMarkItem } from "../../ui/comment/AppointmentMarkItem";
@@ -36,13 +35,7 @@ export async function openHandout(record: AppointmentRecordBean): Promise<void> 
 
 /** `status` is the tab in which the lesson stands. */
 export const enter = ({ id }: AppointmentRecordBean, status: number): Promise<void> =>
-  isWeb()
-    ? NativePlayBridge.webPlay({
-        course_id: id,
-        course_type: ShopTypeEnum.OTO_CLASS,
-        live_status: status,
-      })
-    : NativePlayBridge.playOTOLiveMedia(String(id));
+  isWeb() ? NativePlayBridge.webPlayOto(id, status) : NativePlayBridge.playOTOLiveMedia(String(id));
 
 export const cancel = errand(async (here, { id }: AppointmentRecordBean) => {
   const message = await AppointmentRecordApi.askToCancel(id);

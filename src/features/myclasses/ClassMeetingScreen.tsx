@@ -93,13 +93,7 @@ function stateOf({ live_status, svl_encode_status }: ClassMeetingBean): State {
 
 function enter({ id: meeting_id }: ClassMeetingBean): Promise<void> {
   const type = RoomTypeEnum.CLASSMEETING;
-  if (isWeb())
-    return NativePlayBridge.webPlay({
-      course_id: 0,
-      chapter_id: 0,
-      course_type: 3,
-      query: { type, meeting_id },
-    });
+  if (isWeb()) return NativePlayBridge.webPlay({ course_id: 0, query: { type, meeting_id } });
   return NativePlayBridge.playNormalVideoORLive({
     chapterId: "0",
     periodId: "0",

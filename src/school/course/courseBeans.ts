@@ -1,4 +1,5 @@
 import { beanList } from "../../core/beans";
+import type { PeriodTypeEnum } from "./periodVocabulary";
 
 /** What the lists of the catalogue and the home page hold. Prices are in fen, times in Unix seconds, flags 1 for yes. */
 
@@ -15,8 +16,7 @@ export class CourseItemBean {
   course_basis_id = 0;
   title = "";
   cover_img = "";
-  /** A `PeriodTypeEnum` value. */
-  course_type = 0;
+  course_type: PeriodTypeEnum = 0;
   price = 0;
   underlined_price = 0;
   is_limit_time = 0;

@@ -22,19 +22,21 @@ const LIVE: number[] = [
   PeriodTypeEnum.MULTIPLE_CLASS,
 ];
 
-export const isLive = (type: number) => LIVE.includes(type);
-export const isFace = (type: number) => type === PeriodTypeEnum.FACE_CLASS;
-export const isVideo = (type: number) => type === PeriodTypeEnum.VIDEO_CLASS;
-export const isAudio = (type: number) => type === PeriodTypeEnum.AUDIO_CLASS;
-export const isImgTxt = (type: number) => type === PeriodTypeEnum.PICTURE_CLASS;
-export const isPublic = (type: number) => type === PeriodTypeEnum.PUBLIC_CLASS;
-export const isOto = (type: number) => type === PeriodTypeEnum.OTO_CLASS;
-export const isSmallGroup = (type: number) => isOto(type) || type === PeriodTypeEnum.SMALL_CLASS;
-export const isDoubleTeacher = (type: number) => type === PeriodTypeEnum.DOUBLE_TEACHER_CLASS;
-export const isMultipleCourse = (type: number) => type === PeriodTypeEnum.MULTIPLE_CLASS;
+export const isLive = (type: PeriodTypeEnum) => LIVE.includes(type);
+export const isFace = (type: PeriodTypeEnum) => type === PeriodTypeEnum.FACE_CLASS;
+export const isVideo = (type: PeriodTypeEnum) => type === PeriodTypeEnum.VIDEO_CLASS;
+export const isAudio = (type: PeriodTypeEnum) => type === PeriodTypeEnum.AUDIO_CLASS;
+export const isImgTxt = (type: PeriodTypeEnum) => type === PeriodTypeEnum.PICTURE_CLASS;
+export const isPublic = (type: PeriodTypeEnum) => type === PeriodTypeEnum.PUBLIC_CLASS;
+export const isOto = (type: PeriodTypeEnum) => type === PeriodTypeEnum.OTO_CLASS;
+export const isSmallGroup = (type: PeriodTypeEnum) =>
+  isOto(type) || type === PeriodTypeEnum.SMALL_CLASS;
+export const isDoubleTeacher = (type: PeriodTypeEnum) =>
+  type === PeriodTypeEnum.DOUBLE_TEACHER_CLASS;
+export const isMultipleCourse = (type: PeriodTypeEnum) => type === PeriodTypeEnum.MULTIPLE_CLASS;
 
-export const isClassCourse = (type: number) => type === NewCourseTypeEnum.CLASS_COURSE;
-export const isPublicCourse = (type: number) => type === NewCourseTypeEnum.PUBLIC_COURSE;
+export const isClassCourse = (type: NewCourseTypeEnum) => type === NewCourseTypeEnum.CLASS_COURSE;
+export const isPublicCourse = (type: NewCourseTypeEnum) => type === NewCourseTypeEnum.PUBLIC_COURSE;
 
 export const isStudyPlayBackEnd = (status: number) => status === PlayStatus.END_PLAY_BACK;
 export const showStudyPlayBackView = (status: number) =>

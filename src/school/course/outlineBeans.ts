@@ -22,8 +22,7 @@ export class PeriodBean {
   /** The chapter, and the subject. */
   title = "";
   classify_name = "";
-  /** A `PeriodTypeEnum` value. */
-  periods_type = 0;
+  periods_type: PeriodTypeEnum = 0;
   /** The kind as the outline reports it: 16 has two teachers, 7 is held in a classroom. */
   course_type = 0;
   /** A `PlayStatus` value. */

@@ -1,23 +1,25 @@
-/** The kinds of lessons and of courses. */
+/**
+ * The kinds of lessons and of courses: 3 is a small class among those, and a public course among these. They are enums
+ * so that the compiler refuses one in place of the other.
+ */
 
 /** The kind of a lesson (`periods_type`); some course records carry it in `course_type` too. */
-export const PeriodTypeEnum = {
-  ALL: 0,
-  OTO_CLASS: 1,
-  BIG_CLASS: 2,
-  SMALL_CLASS: 3,
-  PUBLIC_CLASS: 4,
-  VIDEO_CLASS: 5,
-  FACE_CLASS: 7,
-  AUDIO_CLASS: 8,
-  SYSTEM_CLASS: 9,
-  PICTURE_CLASS: 10,
-  VIP_CLASS: 11,
-  GROUP_CLASS: 15,
-  DOUBLE_TEACHER_CLASS: 16,
-  MULTIPLE_CLASS: 22,
-} as const;
-export type PeriodTypeEnum = (typeof PeriodTypeEnum)[keyof typeof PeriodTypeEnum];
+export enum PeriodTypeEnum {
+  ALL = 0,
+  OTO_CLASS = 1,
+  BIG_CLASS = 2,
+  SMALL_CLASS = 3,
+  PUBLIC_CLASS = 4,
+  VIDEO_CLASS = 5,
+  FACE_CLASS = 7,
+  AUDIO_CLASS = 8,
+  SYSTEM_CLASS = 9,
+  PICTURE_CLASS = 10,
+  VIP_CLASS = 11,
+  GROUP_CLASS = 15,
+  DOUBLE_TEACHER_CLASS = 16,
+  MULTIPLE_CLASS = 22,
+}
 
 export const PeriodType: Record<number, string> = {
   [PeriodTypeEnum.ALL]: "全部",
@@ -37,12 +39,11 @@ export const PeriodType: Record<number, string> = {
 };
 
 /** The kind of a course, as the catalogue, the search and the home page use it. */
-export const NewCourseTypeEnum = {
-  ALL: 0,
-  COMMON_COURSE: 1,
-  CLASS_COURSE: 2,
-  PUBLIC_COURSE: 3,
-  BILLING_COURSE: 4,
-  EBOOK_TYPE: 22,
-} as const;
-export type NewCourseTypeEnum = (typeof NewCourseTypeEnum)[keyof typeof NewCourseTypeEnum];
+export enum NewCourseTypeEnum {
+  ALL = 0,
+  COMMON_COURSE = 1,
+  CLASS_COURSE = 2,
+  PUBLIC_COURSE = 3,
+  BILLING_COURSE = 4,
+  EBOOK_TYPE = 22,
+}

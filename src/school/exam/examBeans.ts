@@ -1,4 +1,5 @@
 import { beanList, listFrom, numberOrNone, toRecord } from "../../core/beans";
+import type { PeriodTypeEnum } from "../course/periodVocabulary";
 import { type CardBean, readCard } from "../practise/cardBeans";
 import { QuestionType, QuestionTypeKey } from "../practise/practiseVocabulary";
 import {
@@ -16,8 +17,7 @@ import { TestStatus, TestStatusEnum } from "./examVocabulary";
 export class RequiredCourseBean {
   course_id = 0;
   title = "";
-  /** A `PeriodTypeEnum` value. */
-  course_type = 0;
+  course_type: PeriodTypeEnum = 0;
   /** Per cent to study; 0 when owning the course is enough. */
   rate = 0;
   /** 1 when the learner may open its page. */

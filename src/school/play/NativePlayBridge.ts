@@ -8,17 +8,9 @@ import { routeTo } from "../../core/router/RouterManager";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { CommonApi } from "../common/CommonApi";
 import { PlayBackProgress } from "../common/commonBeans";
-import {
-  isAudio,
-  isOto,
-  isPublic,
-  isPublicCourse,
-  isSmallGroup,
-  isVideo,
-} from "../course/courseLabels";
-import { PlayStatus } from "../course/courseVocabulary";
+import { isAudio, isSmallGroup, isVideo } from "../course/courseLabels";
+import type { PeriodTypeEnum } from "../course/periodVocabulary";
 import { globalStore } from "../globalStore";
-import { ShopTypeEnum } from "../order/orderVocabulary";
 import { firstRecord } from "./firstRecord";
 import { RoomTypeEnum } from "./playVocabulary";
 import { isFastDoubleClick } from "./timingGuards";
@@ -44,12 +36,9 @@ export interface WebLesson {
   course_id: Id;
   chapter_id?: Id;
   period_id?: Id;
-  play_type?: number;
-  course_type?: number;
-  live_status?: number;
   query?: WebRoomQuery;
-  /** The lesson itself, where there is a record of it. */
-  period_info?: PlainRecord;
+  /** Learners speak up in it, which the phone app does better. */
+  isForApp?: boolean;
 }
 
 const toText = (value: unknown) => String(value ?? "");
@@ -119,8 +108,7 @@ interface Lesson {
   arrangeId?: Id;
   meetingId?: Id;
   courseId?: Id;
-  /** A `PeriodTypeEnum` value. */
-  lessonKind?: number;
+  lessonKind?: PeriodTypeEnum;
   /** Plays a film in place of the host's full-screen player. */
   onVideo?: OnVideo;
 }
@@ -163,38 +151,14 @@ async function prepareOnPhone({
 
 async function openInBrowser(
   here: Here,
-  {
-    course_id,
-    chapter_id = 0,
-    period_id = 0,
-    play_type = 0,
-    course_type,
-    live_status = 0,
-    query = {},
-    period_info = {},
-  }: WebLesson,
+  { course_id, chapter_id = 0, period_id = 0, query = {}, isForApp = false }: WebLesson,
 ): Promise<void> {
-  // A lesson says itself that it is one-to-one: the number 4 of a course also stands for public classes.
-  const isOneToOne = checkEmpty(period_info)
-    ? course_type === ShopTypeEnum.OTO_CLASS
-    : isOto(Number(period_info.periods_type));
-  if (isOneToOne) {
-    const ownId = period_info.course_basis_id;
-    await openOneToOne(here, ownId ? toText(ownId) : course_id, live_status);
-    return;
-  }
-
   const isMeeting = query.type === RoomTypeEnum.CLASSMEETING;
   const ids = { course_id: isMeeting ? 0 : course_id, chapter_id: isMeeting ? 0 : chapter_id };
   await CommonApi.getPcRoomCode(ids.course_id, ids.chapter_id, { ...query });
-  const isLivePublic =
-    play_type === PlayStatus.LOADING &&
-    (isPublic(Number(period_info.course_type)) || isPublicCourse(Number(course_type)));
-  const isOfPackage =
-    course_type === ShopTypeEnum.PERIODS_PACKAGE && query.type === RoomTypeEnum.OTOANDOTC;
-  const isForApp = (isLivePublic || isOfPackage) && (await hasAppToOffer());
+  const isInApp = (isForApp || query.type === RoomTypeEnum.OTOANDOTC) && (await hasAppToOffer());
   here(() => {
-    if (isForApp) {
+    if (isInApp) {
       const arrange_id = query.arrange_id ?? "";
       routeTo("playMiddle", { chapter_id: ids.chapter_id, period_id, arrange_id });
     } else {
@@ -241,9 +205,9 @@ export const NativePlayBridge = {
     }).catch(() => {});
   },
 
-  /** Opens a lesson in a browser. */
-  webPlay: guarded(opening(openInBrowser)),
-
   /** Opens a one-to-one lesson in a browser; the live status 0 and 1 stand for one that isn't over. */
-  webPlayOto: opening(openOneToOne),
+  webPlayOto: guarded(opening(openOneToOne)),
+
+  /** Any other lesson. */
+  webPlay: guarded(opening(openInBrowser)),
 };

@@ -12,11 +12,12 @@ const lesson = { id: 31, period_id: 32, periods_id: "", periods_type: 2 };
 const ordinary = { chapterId: "31", roomType: 1, courseId: 7, lessonKind: 2, meetingId: 0 };
 
 test.each<[string, PlayLesson, number, Room, object]>([
-  ["a live lesson", lesson, 2, "", ordinary],
+  ["a live lesson", lesson, 1, "", ordinary],
+  ["a small class", { ...lesson, periods_type: 3 }, 1, "", { ...ordinary, lessonKind: 3 }],
   [
-    "its small room",
+    "the small room of a lesson with two teachers",
     { ...lesson, periods_type: 16 },
-    16,
+    1,
     "small",
     { ...ordinary, roomType: 2, lessonKind: 16 },
   ],
@@ -26,6 +27,13 @@ test.each<[string, PlayLesson, number, Room, object]>([
     3,
     "small",
     { ...ordinary, chapterId: 0, periodId: "32", roomType: 7 },
+  ],
+  [
+    "a film of a public course",
+    { ...lesson, periods_type: 5 },
+    3,
+    "",
+    { ...ordinary, lessonKind: 5 },
   ],
 ])("%s opens in the host", (_, record, course_type, room, request) => {
   PlayerHelper.play(record, { course_id: 7, course_type }, room);
@@ -57,10 +65,10 @@ test.each([
 });
 
 test.each([
-  [{ course_type: 16, min_class: 1, min_play_type: 4, play_type: 3 }, true],
-  [{ course_type: 16, min_class: 0, min_play_type: 4, play_type: 3 }, false],
-  [{ course_type: 16, play_type: 4 }, true],
-  [{ course_type: 2, play_type: 4 }, false],
+  [{ periods_type: 16, min_class: 1, min_play_type: 4, play_type: 3 }, true],
+  [{ periods_type: 16, min_class: 0, min_play_type: 4, play_type: 3 }, false],
+  [{ periods_type: 16, play_type: 4 }, true],
+  [{ periods_type: 2, play_type: 4 }, false],
 ])("two playbacks to choose from (%#)", (record, has) => {
   expect(PlayerHelper.showPlaybackAboutShuangshi(record)).toBe(has);
 });

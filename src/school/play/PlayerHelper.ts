@@ -12,9 +12,8 @@ import {
   isVideo,
 } from "../course/courseLabels";
 import { PlayStatus } from "../course/courseVocabulary";
-import { NewCourseTypeEnum, PeriodTypeEnum } from "../course/periodVocabulary";
-import { ShopTypeEnum } from "../order/orderVocabulary";
-import { NativePlayBridge, type OnVideo, type WebRoomQuery } from "./NativePlayBridge";
+import { type NewCourseTypeEnum, PeriodTypeEnum } from "../course/periodVocabulary";
+import { NativePlayBridge, type OnVideo } from "./NativePlayBridge";
 import { RoomTypeEnum } from "./playVocabulary";
 
 /** Decides where a lesson opens once it may be played. */
@@ -22,19 +21,15 @@ import { RoomTypeEnum } from "./playVocabulary";
 /** The rooms of a lesson with two teachers; public courses name a room of their own, which stands for none. */
 export type Room = "" | "big" | "small" | "1";
 
-/** What the way to a room or player reads of a lesson; the study centre, the calendar and the schedule each have some. */
+/** What the way to a room or player reads of a lesson; the study centre and the calendar each have some. */
 export interface PlayLesson {
   id?: Id;
   period_id?: Id;
   periods_id?: Id;
   course_id?: Id;
   course_basis_id?: Id;
-  arrange_id?: Id;
   periods_title?: string;
-  periods_type?: number;
-  course_type?: number;
-  /** With how many learners a lesson of a package is held. */
-  type?: number;
+  periods_type?: PeriodTypeEnum;
   play_type?: number;
   live_status?: number;
   min_class?: number;
@@ -42,12 +37,12 @@ export interface PlayLesson {
   content?: string;
 }
 
-/** The course of a lesson. Its `course_type` holds the kind of the lesson. */
+/** The course of a lesson. A public one is its only lesson, and tells the kind of that, too. */
 export interface PlayCourse {
   id?: Id;
   course_id?: Id;
-  course_type?: number;
-  periods_type?: number;
+  course_type?: NewCourseTypeEnum;
+  periods_type?: PeriodTypeEnum;
 }
 
 /** Ends when the lesson is open; nothing where no room had to be asked for. */
@@ -60,97 +55,77 @@ const WITHOUT_LIVE_STATE: number[] = [
   PeriodTypeEnum.PICTURE_CLASS,
 ];
 
-/** What a browser asks a lesson's room for with. */
-function getParams(lesson: PlayLesson, room: Room, kind: number | undefined): WebRoomQuery {
-  switch (kind) {
-    case PeriodTypeEnum.DOUBLE_TEACHER_CLASS:
-      return { type: room === "big" ? RoomTypeEnum.OTHER : RoomTypeEnum.SMALLROOM };
-    case ShopTypeEnum.PERIODS_PACKAGE:
-      return {
-        type: lesson.type === 1 || lesson.type === 2 ? RoomTypeEnum.OTOANDOTC : RoomTypeEnum.CLASS,
-        arrange_id: lesson.arrange_id || lesson.id,
-      };
-    case NewCourseTypeEnum.PUBLIC_COURSE:
-      return { type: RoomTypeEnum.PUBLICCOURSE };
-    case PeriodTypeEnum.ALL:
-      return { type: RoomTypeEnum.CLASSMEETING, meeting_id: lesson.id };
-    default:
-      return { type: RoomTypeEnum.OTHER };
-  }
-}
+const isFilm = (kind: PeriodTypeEnum) => isVideo(kind) || isAudio(kind);
 
-function webPlayChoose(lesson: PlayLesson, room: Room, course: PlayCourse): Opening {
-  const kind = lesson.periods_type ?? 0;
+const roomOf = (room: Room) => (room === "small" ? RoomTypeEnum.SMALLROOM : RoomTypeEnum.OTHER);
+
+function playInBrowser(lesson: PlayLesson, course: PlayCourse, room: Room): Opening {
+  const { id = 0, periods_type: kind = 0, live_status = Number.NaN } = lesson;
   const course_id = course.course_id || course.id || 0;
-  const chapter_id = lesson.id ?? 0;
-  if (isVideo(kind) || isAudio(kind)) {
-    routeTo("video", { chapter_id, course_id, title: lesson.periods_title });
+  if (isFilm(kind)) {
+    routeTo("video", { chapter_id: id, course_id, title: lesson.periods_title });
     return undefined;
   }
+  if (isOto(kind))
+    return NativePlayBridge.webPlayOto(lesson.course_basis_id || course_id, live_status || 0);
+
+  const isOfPublic = isPublicCourse(course.course_type ?? 0);
+  // Browsers ask for a public class by its course alone.
+  const isAlone = isPublic(course.periods_type ?? 0);
+  const play_type = lesson.play_type || (live_status <= 1 ? PlayStatus.LOADING : 0);
   return NativePlayBridge.webPlay({
     course_id,
-    chapter_id: isPublic(course.periods_type ?? 0) ? 0 : chapter_id,
+    chapter_id: isAlone ? 0 : id,
     period_id: lesson.period_id || lesson.periods_id,
-    play_type: lesson.play_type,
-    course_type: course.course_type,
-    live_status: lesson.live_status,
-    // Not every course tells the kind of its lessons; the caller has put that of this lesson into `course_type`.
-    query: getParams(lesson, room, course.periods_type || course.course_type),
-    period_info: { ...lesson },
+    query: { type: isOfPublic && !isAlone ? RoomTypeEnum.PUBLICCOURSE : roomOf(room) },
+    isForApp: play_type === PlayStatus.LOADING && (isOfPublic || isPublic(kind)),
   });
 }
 
-function playNativeVideoORLive(lesson: PlayLesson, room: Room, onVideo?: OnVideo): Opening {
-  const kind = lesson.periods_type ?? 0;
+function playOnPhone(
+  lesson: PlayLesson,
+  { course_id, course_type = 0 }: PlayCourse,
+  room: Room,
+  onVideo?: OnVideo,
+): Opening {
+  const { id, periods_type: kind = 0 } = lesson;
   if (isOto(kind))
-    return NativePlayBridge.playOTOLiveMedia(String(lesson.course_basis_id || lesson.course_id));
-  const own = { courseId: lesson.course_id, lessonKind: kind, meetingId: 0 };
-  const request = isPublicCourse(lesson.course_type ?? 0)
-    ? {
-        chapterId: 0,
-        periodId: String(lesson.periods_id || lesson.period_id || lesson.id),
-        roomType: RoomTypeEnum.PUBLICCOURSE,
-      }
-    : {
-        chapterId: String(lesson.id),
-        roomType: room === "small" ? RoomTypeEnum.SMALLROOM : RoomTypeEnum.OTHER,
-      };
+    return NativePlayBridge.playOTOLiveMedia(String(lesson.course_basis_id || course_id));
+  const request =
+    isPublicCourse(course_type) && !isFilm(kind)
+      ? {
+          chapterId: 0,
+          periodId: String(lesson.periods_id || lesson.period_id || id),
+          roomType: RoomTypeEnum.PUBLICCOURSE,
+        }
+      : { chapterId: String(id), roomType: roomOf(room) };
+  const own = { courseId: course_id, lessonKind: kind, meetingId: 0 };
   return NativePlayBridge.playNormalVideoORLive({ ...own, ...request, onVideo });
 }
 
 export const PlayerHelper = {
   /** Whether lessons of a kind are live at some time. */
-  showPlayType: (kind: number) => !WITHOUT_LIVE_STATE.includes(kind),
+  showPlayType: (kind: PeriodTypeEnum) => !WITHOUT_LIVE_STATE.includes(kind),
 
   /** Over, without a playback. */
   noPlayBcak: (playType: number) =>
     playType === PlayStatus.END || playType === PlayStatus.END_NOT_ALLOW_PLAY_BACK,
 
   /** Whether learners must choose between the playbacks of the big and the small room. */
-  showPlaybackAboutShuangshi: ({ course_type, min_class, min_play_type, play_type }: PlayLesson) =>
-    isDoubleTeacher(course_type ?? 0) &&
+  showPlaybackAboutShuangshi: ({ periods_type, min_class, min_play_type, play_type }: PlayLesson) =>
+    isDoubleTeacher(periods_type ?? 0) &&
     ((min_class === 1 && min_play_type === PlayStatus.END_PLAY_BACK) ||
       play_type === PlayStatus.END_PLAY_BACK),
 
   play(lesson: PlayLesson, course: PlayCourse, room: Room = "", onVideo?: OnVideo): Opening {
-    const { periods_type = 0, content = "", live_status = Number.NaN } = lesson;
+    const { periods_type = 0, content = "" } = lesson;
     if (isFace(periods_type) || isImgTxt(periods_type)) {
       const text = isFace(periods_type) ? content : "";
       if (text || isImgTxt(periods_type))
         routeTo("studyPictureCourse", { chapter_id: lesson.id ?? 0, content: text });
       return undefined;
     }
-    if (isWeb()) {
-      const play_type = lesson.play_type || (live_status <= 1 ? PlayStatus.LOADING : 0);
-      return webPlayChoose({ ...lesson, play_type }, room, course);
-    }
-    const course_type = isPublicCourse(course.course_type ?? 0)
-      ? NewCourseTypeEnum.PUBLIC_COURSE
-      : lesson.course_type;
-    return playNativeVideoORLive(
-      { ...lesson, course_id: course.course_id, course_type },
-      room,
-      onVideo,
-    );
+    if (isWeb()) return playInBrowser(lesson, course, room);
+    return playOnPhone(lesson, course, room, onVideo);
   },
 };

@@ -1,5 +1,6 @@
 import { beanList, idAsSent } from "../../core/beans";
 import { ClassLiveStatus, ClassLiveStatusText, TeachingType } from "../course/courseVocabulary";
+import type { PeriodTypeEnum } from "../course/periodVocabulary";
 import { CoursewareBean } from "../study/CoursewareBean";
 import { TimesStatus } from "./scheduleVocabulary";
 
@@ -20,8 +21,7 @@ export class ArrangedLessonBean {
   is_leave = 0;
   student_times_id = 0;
   arrange_id = 0;
-  /** A `PeriodTypeEnum` value. */
-  course_type = 0;
+  course_type: PeriodTypeEnum = 0;
   start_time = 0;
   end_time = 0;
   chapter_title = "";

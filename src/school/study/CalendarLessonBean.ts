@@ -9,7 +9,7 @@ import {
   PlayStatus,
   TeachingType,
 } from "../course/courseVocabulary";
-import { PeriodType, PeriodTypeEnum } from "../course/periodVocabulary";
+import { NewCourseTypeEnum, PeriodType, type PeriodTypeEnum } from "../course/periodVocabulary";
 import { CoursewareBean } from "./CoursewareBean";
 
 /**
@@ -30,9 +30,9 @@ export class CalendarLessonBean {
   type = 0;
   /** A `TeachingType` value. */
   class_type = 0;
-  /** A `PeriodTypeEnum` value; lessons without it have theirs in `course_type`. */
-  periods_type = 0;
-  /** 0 for the meeting of a class. */
+  /** Lessons without it have theirs in `course_type`. */
+  periods_type: PeriodTypeEnum = 0;
+  /** The kind of the course, and 0 for the meeting of a class. */
   course_type = -1;
   live_status = 0;
   start_play = 0;
@@ -91,7 +91,7 @@ export class CalendarLessonBean {
     return this.course_type === 0;
   }
 
-  get kind(): number {
+  get kind(): PeriodTypeEnum {
     return this.periods_type || this.course_type;
   }
 
@@ -120,7 +120,7 @@ export class CalendarLessonBean {
   }
 
   private get isBilled(): boolean {
-    return this.course_type === PeriodTypeEnum.PUBLIC_CLASS && isOto(this.periods_type);
+    return this.course_type === NewCourseTypeEnum.BILLING_COURSE && isOto(this.periods_type);
   }
 
   get heading(): string {

@@ -1,6 +1,7 @@
 import { beanList, beanOrNull, type Id, numberOrNone } from "../../core/beans";
 import { CertBean } from "../course/CertificateBean";
 import { ChapterBean, PeriodBean } from "../course/outlineBeans";
+import type { NewCourseTypeEnum } from "../course/periodVocabulary";
 
 /** What the study centre knows of a learner's courses. Times are in Unix seconds. */
 
@@ -8,8 +9,7 @@ import { ChapterBean, PeriodBean } from "../course/outlineBeans";
 export class TypeNum {
   num = 0;
   name = "";
-  /** A `NewCourseTypeEnum` value. */
-  type = 0;
+  type: NewCourseTypeEnum = 0;
 }
 
 export class StudyBean {

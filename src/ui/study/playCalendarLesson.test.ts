@@ -25,6 +25,7 @@ beforeEach(() => {
 
 test.each([
   ["a lesson of a course", course, { chapter_id: "31", type: 1 }],
+  ["a small class", { ...course, periods_type: 3 }, { chapter_id: "31", type: 1 }],
   ["with two teachers", { ...course, periods_type: 16 }, { chapter_id: "31", type: 2 }],
   ["a public one", { ...course, course_type: 3, periods_type: 4 }, { periods_id: "31", type: 7 }],
   [

@@ -11,12 +11,12 @@ import {
   isPublicCourse,
 } from "../../school/course/courseLabels";
 import {
+  ClassLiveStatus,
   CourseDetailStatusEnum,
   IsGoToStudyEnum,
   TeachingType,
   ValidStatusEnum,
 } from "../../school/course/courseVocabulary";
-import { ShopTypeEnum } from "../../school/order/orderVocabulary";
 import { NativePlayBridge } from "../../school/play/NativePlayBridge";
 import { PlayerHelper } from "../../school/play/PlayerHelper";
 import { RoomTypeEnum } from "../../school/play/playVocabulary";
@@ -48,21 +48,21 @@ export function playCalendarLesson(
 }
 
 function playInBrowser(entry: CalendarLessonBean): Promise<void> | undefined {
-  const { kind, live_status, arrange_id } = entry;
-  const lesson = {
-    ...entry,
-    id: entry.course_chapter_id || entry.id,
-    course_id: entry.course_basis_id,
-  };
-  if (isOto(kind)) return NativePlayBridge.webPlayOto(lesson.course_id, live_status);
-  if (arrange_id) lesson.periods_type = ShopTypeEnum.PERIODS_PACKAGE;
-  const course_type = lesson.periods_type || kind;
+  const { kind, live_status, course_type, course_basis_id: course_id } = entry;
+  if (isOto(kind)) return NativePlayBridge.webPlayOto(course_id, live_status);
+  const id = entry.course_chapter_id || entry.id;
+  const own = ownRoom(entry);
+  if (own) {
+    const query = { type: own.roomType, arrange_id: own.arrangeId, meeting_id: own.meetingId };
+    return NativePlayBridge.webPlay({ course_id, chapter_id: id, query });
+  }
+  const lesson = { ...entry, id, periods_type: kind };
   const room = isDoubleTeacher(kind) ? "small" : "1";
-  return PlayerHelper.play(lesson, { ...lesson, course_type }, room);
+  return PlayerHelper.play(lesson, { course_id, course_type, periods_type: kind }, room);
 }
 
 function playOnPhone(entry: CalendarLessonBean): Promise<void> | undefined {
-  const { kind, arrange_id, content } = entry;
+  const { kind, content } = entry;
   if (isImgTxt(kind) || isFace(kind)) {
     const text = isFace(kind) ? content : "";
     if (text || isImgTxt(kind))
@@ -74,17 +74,21 @@ function playOnPhone(entry: CalendarLessonBean): Promise<void> | undefined {
   }
   if (isOto(kind)) return NativePlayBridge.playOTOLiveMedia(String(entry.course_basis_id));
   const id = String(entry.course_chapter_id || entry.student_times_id);
-  const isOfPublic = isPublic(kind) || (!entry.isMeeting && isPublicCourse(entry.course_type));
+  const own = ownRoom(entry);
+  if (own) return NativePlayBridge.playNormalVideoORLive({ chapterId: id, ...own });
+  const isOfPublic = isPublic(kind) || isPublicCourse(entry.course_type);
   const ids = isOfPublic ? { periodId: id } : { chapterId: id };
-  if (entry.isScheduled) {
-    const roomType = entry.type === 3 ? RoomTypeEnum.CLASS : RoomTypeEnum.OTOANDOTC;
-    const arrangeId = arrange_id;
-    return NativePlayBridge.playNormalVideoORLive({ chapterId: id, roomType, arrangeId });
+  return NativePlayBridge.playNormalVideoORLive({ ...ids, roomType: roomOf(entry) });
+}
+
+/** Arranged lessons and the meetings of a class have rooms of their own. */
+function ownRoom({ id, type, arrange_id, isScheduled, isMeeting }: CalendarLessonBean) {
+  if (isScheduled) {
+    const roomType =
+      type === ClassLiveStatus.GROUP_CLASS ? RoomTypeEnum.CLASS : RoomTypeEnum.OTOANDOTC;
+    return { roomType, arrangeId: arrange_id };
   }
-  const room = entry.isMeeting
-    ? { roomType: RoomTypeEnum.CLASSMEETING, meetingId: entry.id }
-    : { roomType: roomOf(entry) };
-  return NativePlayBridge.playNormalVideoORLive({ ...ids, ...room });
+  return isMeeting ? { roomType: RoomTypeEnum.CLASSMEETING, meetingId: id } : undefined;
 }
 
 function roomOf({ course_type, kind }: CalendarLessonBean): RoomTypeEnum {

@@ -53,36 +53,25 @@ test("nothing is played for whom the school has barred, not even a trial", async
   expect([overlays.toast?.text, play.mock.calls]).toEqual(["您已被限制访问，请联系管理员", []]);
 });
 
-test.each<[string, object, object, Room, Room, number]>([
-  ["a trial", { ...video, is_try_see: 1 }, {}, "", "", 5],
-  ["an own video, however it ended", { ...video, play_type: 5 }, owned, "", "", 5],
+test.each<[string, object, object, Room, Room]>([
+  ["a trial", { ...video, is_try_see: 1 }, {}, "", ""],
+  ["an own video, however it ended", { ...video, play_type: 5 }, owned, "", ""],
   [
     "a lesson with two teachers that runs now",
     { ...twoTeachers, play_type: 2 },
     owned,
     "",
     "small",
-    16,
   ],
-  ["the playback of the big room", replayed, owned, "big", "big", 16],
-  [
-    "a lesson of a public course",
-    { ...video, periods_type: 2 },
-    { ...owned, course_type: 3 },
-    "",
-    "",
-    3,
-  ],
-  ["a small class", { ...video, periods_type: 3, course_type: 9 }, owned, "", "", 9],
-])("%s is played", async (_, lesson, course, room, played, course_type) => {
+  ["the playback of the big room", replayed, owned, "big", "big"],
+])("%s is played", async (_, lesson, course, room, played) => {
   openStores();
   await press(lesson, course, {}, room);
-  const [own, whole, where] = play.mock.calls[0] ?? [];
-  expect([own?.course_type, whole?.course_type, where]).toEqual([
-    course_type,
-    own?.periods_type,
+  expect(play).toHaveBeenCalledWith(
+    expect.objectContaining(lesson),
+    expect.objectContaining(course),
     played,
-  ]);
+  );
 });
 
 test("two playbacks leave the choice to their buttons", async () => {

@@ -2,10 +2,9 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
-import { isDoubleTeacher, isFace, isPublicCourse } from "../../../school/course/courseLabels";
+import { isDoubleTeacher, isFace } from "../../../school/course/courseLabels";
 import { COURSEDETAILKEY, PlayStatus } from "../../../school/course/courseVocabulary";
 import type { PeriodBean } from "../../../school/course/outlineBeans";
-import { NewCourseTypeEnum, PeriodTypeEnum } from "../../../school/course/periodVocabulary";
 import type { GroupBuyInfoBean } from "../../../school/group/groupBeans";
 import { PlayerHelper, type Room } from "../../../school/play/PlayerHelper";
 import { mayPlay } from "../../../school/study/mayPlay";
@@ -42,16 +41,7 @@ export const pressLesson = errand(
 function play(lesson: PeriodBean, course: CourseInfoBean, room: Room): Promise<void> | undefined {
   const { periods_type, play_type } = lesson;
   const isBeforeTheEnd = isDoubleTeacher(periods_type) && BEFORE_THE_END.includes(play_type);
-  return PlayerHelper.play(
-    { ...lesson, course_type: kindForPlayer(lesson, course) },
-    { ...course, course_type: periods_type },
-    isBeforeTheEnd ? "small" : room,
-  );
-}
-
-function kindForPlayer({ periods_type, course_type }: PeriodBean, course: CourseInfoBean): number {
-  if (periods_type === PeriodTypeEnum.SMALL_CLASS) return course_type;
-  return isPublicCourse(course.course_type) ? NewCourseTypeEnum.PUBLIC_COURSE : periods_type;
+  return PlayerHelper.play(lesson, course, isBeforeTheEnd ? "small" : room);
 }
 
 function whyNot(course: CourseInfoBean, group: GroupBuyInfoBean): string {

@@ -5,7 +5,6 @@ import {
 } from "../../../core/host/hostVocabulary";
 import { isWeb } from "../../../core/platform/platform";
 import { isPublic } from "../../../school/course/courseLabels";
-import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { NativePlayBridge } from "../../../school/play/NativePlayBridge";
 import { RoomTypeEnum } from "../../../school/play/playVocabulary";
 import { SVLDownloadHelper } from "../../../school/play/SVLDownloadHelper";
@@ -28,7 +27,6 @@ export async function playLesson(lesson: ArrangedLessonBean): Promise<void> {
   if (isWeb()) {
     await NativePlayBridge.webPlay({
       course_id: 0,
-      course_type: ShopTypeEnum.PERIODS_PACKAGE,
       query: { type: roomType, arrange_id: lesson.arrange_id || lesson.id },
     });
   } else await NativePlayBridge.playNormalVideoORLive({ ...idsOf(lesson), roomType });

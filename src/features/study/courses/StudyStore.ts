@@ -11,8 +11,7 @@ import type { SingleTab } from "../../../ui/filter/filterTabs";
 
 /** The courses of one kind, behind a tab. */
 export interface StudyTab {
-  /** A `NewCourseTypeEnum` value. */
-  id: number;
+  id: NewCourseTypeEnum;
   title: string;
 }
 

@@ -7,6 +7,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { MyClassesStatusEnum } from "../../../school/classes/classesVocabulary";
 import { MyClassesApi } from "../../../school/classes/MyClassesApi";
 import { isClassCourse, isPublicCourse } from "../../../school/course/courseLabels";
+import type { NewCourseTypeEnum } from "../../../school/course/periodVocabulary";
 import { PlayerHelper } from "../../../school/play/PlayerHelper";
 import type { CourseList } from "../../../school/study/studyBeans";
 import { LESSON_WATCHED, UPDATE_COURSE_STUDY_LIST } from "../../../school/study/studyVocabulary";
@@ -17,8 +18,7 @@ import { StudyPublicCourseItemView } from "./StudyPublicCourseItemView";
 import type { StudyStore } from "./StudyStore";
 
 interface Props {
-  /** A `NewCourseTypeEnum` value. */
-  kind: number;
+  kind: NewCourseTypeEnum;
   store: StudyStore;
 }
 

@@ -61,16 +61,15 @@ test("a course that was taken off is open only to those who may go on", async ()
 
 const TWO_TEACHERS = { periods_type: 16, min_class: 1, min_play_type: 4 };
 
-test.each<[string, object, Room, Room, number]>([
-  ["a live lesson", {}, "", "", 2],
-  ["a film that says it is over", { periods_type: 5, play_type: 3 }, "", "", 5],
-  ["two teachers on air, in the small room", { periods_type: 16, play_type: 2 }, "", "small", 16],
-  ["the playback of the big room", { ...TWO_TEACHERS, play_type: 4 }, "big", "big", 16],
-  ["a public lesson in a small class", { periods_type: 3, course_type: 4 }, "", "", 4],
-])("%s plays", async (_, lesson, room, chosen, kind) => {
-  await press(lesson, {}, room);
-  const course = expect.objectContaining({ course_id: 101, course_type: kind });
-  expect(play).toHaveBeenCalledWith(expect.objectContaining({ id: 31 }), course, chosen);
+test.each<[string, object, Room, Room]>([
+  ["a live lesson", {}, "", ""],
+  ["a film that says it is over", { periods_type: 5, play_type: 3 }, "", ""],
+  ["two teachers on air, in the small room", { periods_type: 16, play_type: 2 }, "", "small"],
+  ["the playback of the big room", { ...TWO_TEACHERS, play_type: 4 }, "big", "big"],
+])("%s plays", async (_, lesson, room, chosen) => {
+  await press(lesson, { course_type: 1 }, room);
+  const course = expect.objectContaining({ course_id: 101, course_type: 1 });
+  expect(play).toHaveBeenCalledWith(expect.objectContaining({ id: 31, ...lesson }), course, chosen);
 });
 
 test("of two playbacks the learner must choose one", async () => {

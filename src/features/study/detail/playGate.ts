@@ -1,12 +1,7 @@
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import {
-  isDoubleTeacher,
-  isFace,
-  isPublic,
-  isPublicCourse,
-} from "../../../school/course/courseLabels";
+import { isDoubleTeacher, isFace } from "../../../school/course/courseLabels";
 import {
   CourseDetailStatusEnum,
   IsGoToStudyEnum,
@@ -14,9 +9,8 @@ import {
   ValidStatusEnum,
 } from "../../../school/course/courseVocabulary";
 import type { PeriodBean } from "../../../school/course/outlineBeans";
-import { PeriodTypeEnum } from "../../../school/course/periodVocabulary";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
-import { PlayerHelper, type PlayLesson, type Room } from "../../../school/play/PlayerHelper";
+import { PlayerHelper, type Room } from "../../../school/play/PlayerHelper";
 import { mayPlay } from "../../../school/study/mayPlay";
 import type { StudyCourseInfoBean } from "../../../school/study/studyBeans";
 import { interceptContractSignAlertView } from "../../../ui/order/contracts";
@@ -29,36 +23,24 @@ interface Studied {
   class_id?: Id;
 }
 
-/** A lesson whose `course_type` may tell that it is a public one. */
-type GatedLesson = PlayLesson &
-  Pick<PeriodBean, "course_type" | "periods_type" | "play_type" | "content">;
-
 /** Plays a lesson that the learner has pressed. */
 export const playStudyMedia = errand((_here, studied: Studied, lesson: PeriodBean, room: Room) => {
-  const { periods_type, play_type } = lesson;
-  const isOver = play_type > PlayStatus.LOADING;
-  const course_type =
-    periods_type === PeriodTypeEnum.SMALL_CLASS ? lesson.course_type : periods_type;
-  return onNativePlay(
-    studied,
-    { ...lesson, course_type },
-    isDoubleTeacher(periods_type) && !isOver ? "small" : room,
-  );
+  const isOver = lesson.play_type > PlayStatus.LOADING;
+  const hasTwo = isDoubleTeacher(lesson.periods_type);
+  return onNativePlay(studied, lesson, hasTwo && !isOver ? "small" : room);
 });
 
 /** Plays a lesson unless something stands in the way; the first thing that does is what the learner hears of. */
 async function onNativePlay(
   { courseInfo, class_id }: Studied,
-  lesson: GatedLesson,
+  lesson: PeriodBean,
   room: Room,
 ): Promise<void> {
   const signing = class_id ? { class_id, orderType: OrderTypeEnum.CLASSES } : {};
   const contract = interceptContractSignAlertView(courseInfo, signing);
   if (contract) return contract;
 
-  const { course_type, periods_type, play_type } = lesson;
-  const isOfPublic = isPublicCourse(course_type) || isPublic(course_type);
-  const kind = isOfPublic ? course_type : periods_type;
+  const { periods_type: kind, play_type } = lesson;
   // The row itself offers the playbacks of both rooms.
   if (lesson.id === 0 || (!room && PlayerHelper.showPlaybackAboutShuangshi(lesson))) return;
 
@@ -74,6 +56,6 @@ async function onNativePlay(
   ) {
     showShelvesAlert();
   } else if (await mayPlay(courseInfo.course_id)) {
-    await PlayerHelper.play(lesson, { ...courseInfo, course_type: kind }, room);
+    await PlayerHelper.play(lesson, courseInfo, room);
   }
 }
