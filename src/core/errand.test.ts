@@ -4,9 +4,12 @@ import { httpHooks } from "./http/httpHooks";
 import { globalRouter } from "./router/RouterManager";
 
 const place = { page: "" };
+const own = {};
+const other = {};
 beforeEach(() => {
   place.page = "address";
   overlays.toast = null;
+  Object.assign(httpHooks, { token: () => "own", learner: () => own });
   jest
     .spyOn(globalRouter, "getCurrentRoute")
     .mockImplementation(() => ({ key: place.page, name: "addressEdit" }));
@@ -38,9 +41,10 @@ test("the same call joins the one under way, another one doesn't", async () => {
 test.each([
   ["stays", () => {}, ["back", "list"]],
   ["goes elsewhere", () => Object.assign(place, { page: "home" }), ["list"]],
-  ["signs in as somebody else", () => Object.assign(httpHooks, { token: () => "other" }), ["list"]],
+  ["signs in anew", () => Object.assign(httpHooks, { token: () => "next" }), ["back", "list"]],
+  ["signs out", () => Object.assign(httpHooks, { token: () => "" }), ["list"]],
+  ["signs in as somebody else", () => Object.assign(httpHooks, { learner: () => other }), ["list"]],
 ])("who %s sees what belongs there when the answer comes", async (_, leave, done) => {
-  httpHooks.token = () => "own";
   const { end, answer } = question();
   const steps: string[] = [];
   const save = errand(async (here) => {
@@ -73,9 +77,8 @@ test("who comes back and tries again sees what belongs there", async () => {
 test("nobody waits for the answer of somebody else", async () => {
   const ask = jest.fn(() => new Promise<void>(() => {}));
   const enrol = errand(ask);
-  httpHooks.token = () => "own";
   void enrol();
-  httpHooks.token = () => "other";
+  httpHooks.learner = () => other;
   void enrol();
   expect(ask).toHaveBeenCalledTimes(2);
 });

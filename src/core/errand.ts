@@ -1,5 +1,5 @@
 import { isRecord } from "./beans";
-import { httpHooks } from "./http/httpHooks";
+import { followLearner } from "./http/httpHooks";
 import { showFailure } from "./http/showFailure";
 import { globalRouter } from "./router/RouterManager";
 
@@ -57,12 +57,6 @@ class Place {
 
 /** The page and the learner of now, for what waits without being an errand: a load that may lead elsewhere. */
 export const stayHere = (): Here => new Place().here;
-
-/** Tells later whether nobody has signed out, or in, since now. */
-export function followLearner(): () => boolean {
-  const token = httpHooks.token();
-  return () => httpHooks.token() === token;
-}
 
 async function run<Result>(
   place: Place,

@@ -32,5 +32,12 @@ export const httpHooks: HttpHooks = {
   onSchoolDisable: () => {},
 };
 
-/** The one who asks the school, "" for a visitor: the same also after they have signed in once more. */
-export const whoAsks = (): unknown => httpHooks.token() && httpHooks.learner();
+/**
+ * Tells later whether the learner is still the one of now. Whoever signs in anew is the same, and goes on with what they
+ * have begun; whoever has signed out isn't.
+ */
+export function followLearner(): () => boolean {
+  const whoAsks = () => httpHooks.token() && httpHooks.learner();
+  const learner = whoAsks();
+  return () => whoAsks() === learner;
+}

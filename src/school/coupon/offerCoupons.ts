@@ -1,6 +1,6 @@
 import { when } from "mobx";
 import { followRest } from "../../core/dialogs/dialogs";
-import { followLearner } from "../../core/errand";
+import { followLearner } from "../../core/http/httpHooks";
 import { globalRouter } from "../../core/router/RouterManager";
 import { ports } from "../ports";
 import type { CouponBean } from "./CouponBean";

@@ -1,5 +1,5 @@
 import { showBottomModal, whenFree } from "../../core/dialogs/dialogs";
-import { followLearner } from "../../core/errand";
+import { followLearner } from "../../core/http/httpHooks";
 import type { CouponBean } from "../../school/coupon/CouponBean";
 import { CouponSheet } from "./CouponSheet";
 

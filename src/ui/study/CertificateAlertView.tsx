@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { closeModal, showStudyCustomAlertView, whenFree } from "../../core/dialogs/dialogs";
-import { followLearner } from "../../core/errand";
+import { followLearner } from "../../core/http/httpHooks";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";

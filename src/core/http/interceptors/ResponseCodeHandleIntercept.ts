@@ -11,7 +11,7 @@ import {
   type ResponseEnvelope,
 } from "../HttpClient";
 import { HttpCodeEnum } from "../HttpCodeEnum";
-import { httpHooks, whoAsks } from "../httpHooks";
+import { httpHooks } from "../httpHooks";
 import { NoAnswer, NoEnvelope } from "../NoAnswer";
 
 /** Refusals whose reason the learner reads. */
@@ -97,8 +97,9 @@ function showAlertOnce(msg: string): void {
 
 /** Tells later whether somebody else has signed in since, in place of the learner of now. */
 function followNextLearner(): () => boolean {
-  const learner = whoAsks();
-  return () => Boolean(learner) && httpHooks.learner() !== learner;
+  const isVisitor = !httpHooks.token();
+  const learner = httpHooks.learner();
+  return () => !isVisitor && httpHooks.learner() !== learner;
 }
 
 /** Whoever has signed in, or out, since the request hears nothing of the end of that session. */

@@ -3,7 +3,7 @@ import { overlays } from "../../dialogs/overlays";
 import { globalRouter } from "../../router/RouterManager";
 import { type HttpRequest, type HttpResponse, type Interceptor, isEnvelope } from "../HttpClient";
 import { HttpCodeEnum } from "../HttpCodeEnum";
-import { httpHooks, whoAsks } from "../httpHooks";
+import { followLearner, httpHooks } from "../httpHooks";
 import { NoAnswer } from "../NoAnswer";
 import { UnansweredChange } from "./UnansweredChange";
 
@@ -92,9 +92,9 @@ async function mayFollow(
 ): Promise<boolean> {
   // It was found at once: this is another one.
   if (failure.found) return true;
-  const sender = whoAsks();
+  const isSameLearner = followLearner();
   const isDone = await failure.look();
-  if (whoAsks() !== sender) throw new NoAnswer("Somebody else has signed in");
+  if (!isSameLearner()) throw new NoAnswer("Somebody else has signed in");
   // Once more it changes nothing.
   if (purpose === "change") return isDone === false || !failure.find;
   if (isDone === false && !failure.mayStillCome) return true;
@@ -105,6 +105,6 @@ async function mayFollow(
     cancelText: "不用了",
     confirmText: "再次提交",
   });
-  if (whoAsks() !== sender) throw new NoAnswer("Somebody else has signed in");
+  if (!isSameLearner()) throw new NoAnswer("Somebody else has signed in");
   return isWanted;
 }

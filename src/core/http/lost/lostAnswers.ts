@@ -1,4 +1,4 @@
-import { whoAsks } from "../httpHooks";
+import { followLearner } from "../httpHooks";
 import { NoAnswer } from "../NoAnswer";
 import { UnansweredChange } from "./UnansweredChange";
 
@@ -52,12 +52,12 @@ async function whenLost<Change, Found>(
   change: Promise<Change>,
   search: (failure: UnansweredChange) => Promise<Found>,
 ): Promise<Change | Found> {
-  const sender = whoAsks();
+  const isSameLearner = followLearner();
   try {
     return await change;
   } catch (failure) {
     // To a visitor or the next learner the school shows something else.
-    if (!(failure instanceof UnansweredChange) || whoAsks() !== sender) throw failure;
+    if (!(failure instanceof UnansweredChange) || !isSameLearner()) throw failure;
     return search(failure);
   }
 }

@@ -1,10 +1,11 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
-import { errand, followLearner, type Here } from "../../../core/errand";
+import { errand, type Here } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
 import { isEnvelope } from "../../../core/http/HttpClient";
+import { followLearner } from "../../../core/http/httpHooks";
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import { isIOS, isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";

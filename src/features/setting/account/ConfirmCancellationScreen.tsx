@@ -1,8 +1,8 @@
 import { Image, ScrollView, View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { followLearner } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
+import { followLearner } from "../../../core/http/httpHooks";
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";

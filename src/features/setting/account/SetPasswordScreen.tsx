@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { followLearner } from "../../../core/errand";
+import { followLearner } from "../../../core/http/httpHooks";
 import { UnansweredChange } from "../../../core/http/lost/UnansweredChange";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";

@@ -3,7 +3,7 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
-import { httpHooks, whoAsks } from "../../../core/http/httpHooks";
+import { followLearner, httpHooks } from "../../../core/http/httpHooks";
 import { UnansweredChange } from "../../../core/http/lost/UnansweredChange";
 import { reportFault } from "../../../core/http/reportFault";
 import { showFailure } from "../../../core/http/showFailure";
@@ -45,7 +45,7 @@ export class HandIn {
   private async sendNow(): Promise<void> {
     const { submission, clock, save, onLimit } = this.page;
     if (!submission || this.isDone) return;
-    const sender = whoAsks();
+    const isSameLearner = followLearner();
     let isSent = false;
     try {
       if (!(await save())) return;
@@ -55,15 +55,19 @@ export class HandIn {
     } catch (failure) {
       // After the next sign-in the page hands in by itself.
       if (isSessionOver(failure)) showFailure(failure);
-      else if (whoAsks() === sender)
-        await this.tellState(failure, isSent && failure instanceof UnansweredChange, sender);
+      else if (isSameLearner())
+        await this.tellState(failure, isSent && failure instanceof UnansweredChange, isSameLearner);
     }
   }
 
   /** What has become of the work, as far as anybody knows. */
-  private async tellState(failure: unknown, isUnanswered: boolean, sender: unknown): Promise<void> {
+  private async tellState(
+    failure: unknown,
+    isUnanswered: boolean,
+    isSameLearner: () => boolean,
+  ): Promise<void> {
     const isTakenIn = await this.isTakenIn();
-    if (isTakenIn || whoAsks() !== sender) return;
+    if (isTakenIn || !isSameLearner()) return;
     const isRefused = isEnvelope(failure);
     const mayBeIn = isUnanswered && isTakenIn === undefined;
     const message = mayBeIn

@@ -1,7 +1,7 @@
 import { isRecord } from "../../../core/beans";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
-import { whoAsks } from "../../../core/http/httpHooks";
+import { followLearner } from "../../../core/http/httpHooks";
 import { NoAnswer, NoEnvelope } from "../../../core/http/NoAnswer";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { globalStore } from "../../../school/globalStore";
@@ -79,9 +79,9 @@ export class UnsavedAnswers {
   }
 
   private async sendAfter(others: Sent[], answer: SavedAnswer, send: Submit): ReturnType<Submit> {
-    const sender = whoAsks();
+    const isSameLearner = followLearner();
     await Promise.allSettled(others.map(({ end }) => end));
-    if (whoAsks() !== sender) throw new NoAnswer("The learner has signed out");
+    if (!isSameLearner()) throw new NoAnswer("The learner has signed out");
     const refusal = await send(answer).catch((failure: unknown) => {
       if (failure instanceof NoAnswer) this.unsettled.add(answer.question_id);
       throw failure;
