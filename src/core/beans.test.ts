@@ -6,6 +6,7 @@ import {
   numberOrNone,
   pageOf,
   plainToClass,
+  textList,
 } from "./beans";
 
 class Teacher {
@@ -24,7 +25,7 @@ class Course extends Ware {
   title = "";
   teacher = new Teacher();
   lessons = beanList(Teacher);
-  tags: string[] = [];
+  tags = textList("name");
   room = { name: "", seats: 0 };
   isOpen = false;
   assistant = beanOrNull(Teacher);
@@ -65,6 +66,7 @@ test.each([
   ["room", { name: null, seats: "7" }, { name: "", seats: 7 }],
   ["byRole", { first: { name: 7 }, second: null }, { first: { name: "7" } }],
   ["byRole", [], {}],
+  ["tags", [null, "a", 5, { name: "b" }, {}], ["a", "5", "b"]],
   ["assistant", { name: 7 }, { name: "7" }],
   ["assistant", [], null],
   ["assistant", {}, null],

@@ -14,6 +14,15 @@ export type Id = number | string;
 export const beanList = <T extends object>(bean: BeanClass<T>): T[] =>
   field([] as T[], (sent) => listOf(bean, sent));
 
+/** The default of a field that holds a list of texts. Of a record among them, its `name` is the text. */
+export const textList = (name = ""): string[] =>
+  field([] as string[], (sent) =>
+    (Array.isArray(sent) ? sent : [])
+      .map((entry) => (isRecord(entry) ? entry[name] : entry))
+      .filter((entry) => typeof entry === "string" || typeof entry === "number")
+      .map(String),
+  );
+
 /** The default of a field that holds beans by their keys. */
 export const beansByKey = <T extends object>(bean: BeanClass<T>): Record<string, T> =>
   field({}, (sent) => {

@@ -60,8 +60,7 @@ describe("a request", () => {
     await Http.get(address);
     const { headers = {} } = (await lastRequest()) ?? {};
     expect("authorization" in headers).toBe(isShown);
-    expect("schoolid" in headers).toBe(isShown);
-    expect(headers.devicetype).toBe("ANDROID");
+    expect(headers).toMatchObject({ devicetype: "ANDROID", schoolid: "0" });
   });
 });
 

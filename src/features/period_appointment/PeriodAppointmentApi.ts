@@ -1,4 +1,12 @@
-import { beanList, type Id, listOf, pageOf, plainToClass, toRecord } from "../../core/beans";
+import {
+  beanList,
+  type Id,
+  listOf,
+  pageOf,
+  plainToClass,
+  textList,
+  toRecord,
+} from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { ClassifyBean, GradeBean, SubjectBean } from "../../school/course/offerBeans";
@@ -55,7 +63,7 @@ class LessonTimeBean {
 
 export class WeekTableBean {
   /** Seven days from Monday on, "yyyy-MM-dd". */
-  date: string[] = [];
+  date = textList();
   invite_course = beanList(BookablePeriodBean);
   course_time = beanList(LessonTimeBean);
 }

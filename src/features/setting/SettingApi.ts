@@ -1,4 +1,5 @@
 import {
+  beanList,
   isRecord,
   listFrom,
   listOf,
@@ -9,6 +10,7 @@ import {
 } from "../../core/beans";
 import { NativeAction } from "../../core/host/NativeAction";
 import { Http } from "../../core/http/Http";
+import { AttributeOptionBean } from "../../school/common/commonBeans";
 
 /** The profile, the account and the school's texts. */
 
@@ -62,7 +64,7 @@ export class UserAttributeBean {
   attr = "";
   type = 0;
   is_required = 0;
-  value: { id: number; name: string }[] = [];
+  value = beanList(AttributeOptionBean);
 }
 
 const saveProfile = (fields: PlainRecord) => Http.put("api/app/user", fields);

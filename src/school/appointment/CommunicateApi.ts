@@ -64,7 +64,8 @@ export interface LessonParties {
 export const CommunicateApi = {
   async getInfo(parties: LessonParties): Promise<Communication> {
     const reply = toRecord(await Http.postToRead("api/app/oto/communicate/index", parties));
-    const groups = Object.values(toRecord(reply.communicate)).filter(Array.isArray);
+    // Their groups come by name or as a list.
+    const groups = Object.values(Object(reply.communicate));
     return {
       base_info: plainToClass(CommunicateInfoBean, reply.base_info),
       records: groups.flat().filter(isRecord).map(readRecord),

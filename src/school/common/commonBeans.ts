@@ -2,7 +2,7 @@ import { beanList } from "../../core/beans";
 
 /** What the app reads of the replies to `CommonApi`. */
 
-class AttributeOptionBean {
+export class AttributeOptionBean {
   id = 0;
   name = "";
 }

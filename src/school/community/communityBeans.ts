@@ -1,4 +1,4 @@
-import { beanList, beanOrNull } from "../../core/beans";
+import { beanList, beanOrNull, textList } from "../../core/beans";
 
 /** The community's records. */
 
@@ -6,9 +6,9 @@ import { beanList, beanOrNull } from "../../core/beans";
 export class PlateBean {
   id = 0;
   name = "";
-  who_can_post: string[] = [];
-  who_can_reply_comment: string[] = [];
-  who_can_reply_post: string[] = [];
+  who_can_post = textList();
+  who_can_reply_comment = textList();
+  who_can_reply_post = textList();
 }
 
 export class GroupItemBean {

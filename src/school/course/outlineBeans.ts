@@ -1,4 +1,4 @@
-import { beanList, type Id, idAsSent, numberOrNone } from "../../core/beans";
+import { beanList, type Id, idAsSent, numberOrNone, textList } from "../../core/beans";
 import { PeriodTypeEnum } from "./periodVocabulary";
 
 /** The outline of a course, on its page in the catalogue and in the study centre. Times are texts to show. */
@@ -35,8 +35,7 @@ export class PeriodBean {
   periods_length = 0;
   start_play = "";
   end_play = "";
-  /** Records with a name, or the names alone. */
-  teachers: (Partial<TeacherNameBean> | string)[] = [];
+  teachers = textList("teacher_name");
   /** 0 for a lesson that can't be tried; records that don't say count as trials. */
   is_try_see = numberOrNone();
   /** HTML, of a lesson in a classroom. */
@@ -59,22 +58,8 @@ export class PeriodBean {
   /** Who teaches the lesson, as its row has room for it. */
   teacherName(): string {
     const hasTwo = this.course_type === PeriodTypeEnum.DOUBLE_TEACHER_CLASS;
-    return (hasTwo ? this.doubleTeacher() : (this.teacherNames()[0] ?? "")).slice(0, 10);
+    return (hasTwo ? this.teachers.join(",") : (this.teachers[0] ?? "")).slice(0, 10);
   }
-
-  doubleTeacher(): string {
-    return this.teacherNames().join(",");
-  }
-
-  teacherNames(): string[] {
-    return this.teachers.map((teacher) =>
-      typeof teacher === "string" ? teacher : (teacher.teacher_name ?? ""),
-    );
-  }
-}
-
-export class TeacherNameBean {
-  teacher_name = "";
 }
 
 export class ChapterBean {

@@ -1,4 +1,4 @@
-import { type Id, listOf, pageOf, plainToClass } from "../../core/beans";
+import { type Id, listOf, pageOf, plainToClass, toRecord } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { ContractBean } from "./ContractBean";
@@ -37,8 +37,11 @@ export const OrderApi = {
     pageOf(OrderBean, await Http.get("api/app/mySpellGroup/order", query)),
 
   async getDetail(order_id: Id): Promise<OrderDetailBean> {
-    const reply = await Http.postToRead("api/app/myOrder/detail", { order_id });
-    const order = plainToClass(OrderDetailBean, reply);
+    const reply = toRecord(await Http.postToRead("api/app/myOrder/detail", { order_id }));
+    // The seat in an exam room has a record of its own, or stands on the order.
+    const { place_name, room_name, seat_x, seat_y } = reply;
+    const place = { place_name, room_name, seat_x, seat_y, ...toRecord(reply.place) };
+    const order = plainToClass(OrderDetailBean, { ...reply, place });
     // Its group stands in a record of its own.
     return isSent(order.group_info) ? Object.assign(order, order.group_info) : order;
   },

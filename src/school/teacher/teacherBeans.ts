@@ -1,4 +1,12 @@
-import { beanList, beanOrNull, type Page, pageOf, plainToClass, toRecord } from "../../core/beans";
+import {
+  beanList,
+  beanOrNull,
+  type Page,
+  pageOf,
+  plainToClass,
+  textList,
+  toRecord,
+} from "../../core/beans";
 import { CommentBean } from "../common/CommentBean";
 
 /** A teacher as the top of a page shows one. */
@@ -16,7 +24,7 @@ export class TeacherInfoBean {
   teach_age = 0;
   /** 1 when learners may consult the teacher. */
   is_consult = 0;
-  tag_content: string[] = [];
+  tag_content = textList();
 }
 
 export class TeacherHead {

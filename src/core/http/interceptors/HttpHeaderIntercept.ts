@@ -23,6 +23,7 @@ export const HttpHeaderIntercept: Interceptor = {
     }
     init.headers = {
       ...init.headers,
+      schoolid: String(httpHooks.schoolId()),
       DeviceType: extra.deviceType || DEVICE_TYPES[Platform.OS] || "",
       "Access-Control-Expose-Headers": "date",
       "Access-Control-Allow-Origin": "*",
@@ -30,17 +31,14 @@ export const HttpHeaderIntercept: Interceptor = {
       ...(init.body instanceof FormData ? {} : { "Content-Type": "application/json" }),
       ...(isRelative ||
       isOwnOrigin(request.input, [httpHooks.baseUrl(), NativeAction.getAppSwitchSchool()])
-        ? learnerHeaders(extra.token)
+        ? authorization(extra.token)
         : {}),
     };
     return chain.proceed(request);
   },
 };
 
-function learnerHeaders(ownToken?: string): Record<string, string> {
+function authorization(ownToken?: string): { Authorization?: string } {
   const token = ownToken || httpHooks.token();
-  return {
-    schoolid: String(httpHooks.schoolId()),
-    ...(token ? { Authorization: `Bearer ${token}` } : {}),
-  };
+  return token ? { Authorization: `Bearer ${token}` } : {};
 }

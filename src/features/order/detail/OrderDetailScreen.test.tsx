@@ -49,6 +49,20 @@ test("the deposit for an exam room stands beside the price, which is without it"
 });
 
 test.each([
+  ["on the order itself", (seat: object) => seat],
+  ["in a record of its own", (place: object) => ({ place })],
+])("the seat in an exam room is shown where it comes %s", async (_, write) => {
+  const { school } = openStores();
+  await signIn(school);
+  const seat = write({ place_name: "滨江考点", room_name: "A101", seat_x: 3, seat_y: 5 });
+  const data = { id: 1, order_status: 2, pay_status: 2, join_offline_test: 1, ...seat };
+  await school.answer({ path: "api/app/myOrder/detail", data });
+  await openScreen("orderDetail", { order_id: 1 });
+  expect(screen.getByText("3排5列")).toBeVisible();
+  expect(screen.queryByText("地址：")).toBeNull();
+});
+
+test.each([
   ["an exam at a member's price names what that saved", 1, 1],
   ["an exam that was a gift names no member's price", 2, 0],
 ])("%s", async (_, order_type, lines) => {

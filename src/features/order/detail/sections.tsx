@@ -270,7 +270,7 @@ export const SectionOfflineExamInfo = observer(function SectionOfflineExamInfo({
       <FormItem label="考点名称：">{place.place_name}</FormItem>
       <FormItem label="教室：">{place.room_name}</FormItem>
       <FormItem label="座位：">{`${place.seat_x}排${place.seat_y}列`}</FormItem>
-      <FormItem label="地址：">{fullAddress(place)}</FormItem>
+      {fullAddress(place) ? <FormItem label="地址：">{fullAddress(place)}</FormItem> : null}
     </Card>
   );
 });

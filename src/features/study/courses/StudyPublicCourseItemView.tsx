@@ -15,9 +15,6 @@ interface Props {
 
 /** A public course that the learner has joined, with its rating and its page in the catalogue. */
 export function StudyPublicCourseItemView({ data, onPress }: Props) {
-  const teachers = data.teachers.map((teacher) =>
-    typeof teacher === "string" ? teacher : (teacher.teacher_name ?? ""),
-  );
   return (
     <View style={styles.card}>
       <Touchable style={styles.content} onPress={onPress}>
@@ -28,7 +25,7 @@ export function StudyPublicCourseItemView({ data, onPress }: Props) {
           </Text>
           <View>
             <Text style={styles.support} numberOfLines={1}>
-              讲师：{teachers.join(" ")}
+              讲师：{data.teachers.join(" ")}
             </Text>
             <Text style={styles.support} numberOfLines={1}>
               {formatDateSec(data.start_play_date, data.end_play_date)}

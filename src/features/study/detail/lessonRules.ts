@@ -23,7 +23,7 @@ export const hasTime = ({ periods_type }: PeriodBean) =>
 
 /** The first two, and that there are more. */
 export function teachersText(lesson: PeriodBean): string {
-  const names = lesson.teacherNames();
+  const names = lesson.teachers;
   return names.length > 1 ? `${names[0]}${names[1]} 等` : (names[0] ?? "");
 }
 
