@@ -1,4 +1,4 @@
-import { button, expect, tab, test } from "./school.ts";
+import { button, expect, setTime, tab, test } from "./school.ts";
 
 // The hours are the school's, wherever the learner is.
 test.use({ timezoneId: "America/New_York" });
@@ -8,7 +8,7 @@ test.beforeEach(async ({ page, school }) => school.signIn(page));
 test("while it is Sunday morning in New York, the week to book has begun in Beijing", async ({
   page,
 }) => {
-  await page.clock.setFixedTime("2027-01-03T16:30:00Z");
+  await setTime(page, "2027-01-03T16:30:00Z");
   await page.goto("/h5/appointment_plan?id=2");
   await expect(page.getByRole("tab", { selected: true })).toHaveText("周一01/04");
   await expect(page.getByRole("tab").first()).toHaveText("周一01/04");

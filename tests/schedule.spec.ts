@@ -1,4 +1,4 @@
-import { button, expect, tab, test } from "./school.ts";
+import { button, expect, setTime, tab, test } from "./school.ts";
 
 // The hours are the school's, wherever the learner is.
 test.use({ timezoneId: "America/New_York" });
@@ -55,7 +55,7 @@ test("both calendars begin with the school's day, and a lesson has the same hour
   school,
 }) => {
   // It is Sunday in New York, and Monday at the school.
-  await page.clock.setFixedTime("2027-01-03T16:30:00Z");
+  await setTime(page, "2027-01-03T16:30:00Z");
   const start_play = Date.parse("2027-01-04T07:05+08:00") / 1000;
   await school.change({ lessons: { 13005: { start_play, end_play: start_play + 3600 } } });
   await school.signIn(page);

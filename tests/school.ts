@@ -45,6 +45,16 @@ export async function open(entry: Locator, address: RegExp): Promise<void> {
   }).toPass();
 }
 
+/** Sets the device's clock, and the one that the school's answers tell. */
+export async function setTime(page: Page, time: string): Promise<void> {
+  await page.clock.setFixedTime(time);
+  const date = new Date(time).toUTCString();
+  await page.route("**/api/**", async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, headers: { ...response.headers(), date } });
+  });
+}
+
 /** The first row of a list. */
 export const firstRow = (page: Page) => page.locator("[data-cell='0']");
 

@@ -1,4 +1,4 @@
-import { timeManager } from "../core/http/timeManager";
+import { schoolNow } from "../core/dates/timeManager";
 import { globalStore } from "./globalStore";
 
 interface Written {
@@ -14,7 +14,7 @@ const TOLERANCE = 5;
 
 /** Recognises what the school gets from now on. */
 export function justMade(): (made: Pick<Written, "created_at">) => boolean {
-  const since = timeManager.getServerTimeSec() - TOLERANCE;
+  const since = schoolNow() - TOLERANCE;
   return ({ created_at }) => Number(created_at) >= since;
 }
 

@@ -105,7 +105,7 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
       ...(authorization ? { Authorization: authorization } : {}),
     };
     const receive = async (response: Response) => {
-      answer.arrivedAt = performance.now();
+      answer.arrivedAt = Date.now();
       try {
         if (read) read((await response.clone().json()).data);
       } catch {

@@ -1,4 +1,5 @@
 import { format, formatInBeijing, schoolTime } from "./format";
+import { schoolNow } from "./timeManager";
 
 /** Ranges and countdowns as the app shows them. Times are Unix seconds unless said otherwise. */
 
@@ -39,7 +40,7 @@ export function getTimeRange(start: number, end: number, withTime = false): stri
   if (start === 0 || start === end) return "";
   if (end === 0) return openRange(start);
   if (isSameDay(start, end)) {
-    const isThisYear = isSameYear(start, Date.now() / 1000);
+    const isThisYear = isSameYear(start, schoolNow());
     return range(start, isThisYear ? "MM月dd日 hh:mm" : CHINESE_TO_MINUTE, end, " hh:mm");
   }
   const year = isSameYear(start, end) ? "" : "yyyy年";

@@ -63,7 +63,7 @@ export interface HttpResponse {
   response: unknown;
   /** The whole envelope must reach the caller. */
   isOrigin?: boolean;
-  /** When it arrived, by `performance.now()`, if that isn't now. */
+  /** When (ms) it arrived, if that isn't now. */
   arrivedAt?: number;
 }
 

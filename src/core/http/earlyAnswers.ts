@@ -8,7 +8,7 @@ export interface EarlyAnswer {
   schoolid: string;
   authorization: string;
   response: Promise<Response>;
-  /** When it has arrived, by `performance.now()`. */
+  /** When (ms) it has arrived. */
   arrivedAt?: number;
 }
 
@@ -40,7 +40,7 @@ function keep({ input, init }: HttpRequest): HttpResponse {
   const { schoolid = "", Authorization: authorization = "" } = init.headers;
   const ending = new AbortController();
   const receive = (response: Response) => {
-    answer.arrivedAt = performance.now();
+    answer.arrivedAt = Date.now();
     return response;
   };
   const response = fetch(input, { ...init, signal: ending.signal }).then(receive);
@@ -66,8 +66,8 @@ export function takeEarlyAnswer({ input, init }: HttpRequest): Promise<HttpRespo
   earlyAnswers.delete(key);
   const { schoolid, Authorization = "" } = init.headers;
   if (answer.schoolid !== schoolid || answer.authorization !== Authorization) return undefined;
-  const { arrivedAt = performance.now() } = answer;
-  if (performance.now() - arrivedAt > FRESH) return undefined;
+  const { arrivedAt = Date.now() } = answer;
+  if (Date.now() - arrivedAt > FRESH) return undefined;
   return answer.response.then(
     (response) => ({ response, arrivedAt: answer.arrivedAt }),
     async () => ({ response: await fetch(input, init) }),

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { Image } from "react-native";
 import { formatTime, schoolTime } from "../../core/dates/format";
+import { schoolNow } from "../../core/dates/timeManager";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles, readable } from "../../core/style/colors";
@@ -71,7 +72,7 @@ const Facts = ({ data: { end_time, ques_count, is_set_score, score } }: Props) =
 );
 
 /** Less than a day is left. */
-export function isUrgent(deadline: number, now = Date.now() / 1000): boolean {
+export function isUrgent(deadline: number, now = schoolNow()): boolean {
   return deadline > now && deadline - DAY < now;
 }
 

@@ -1,3 +1,4 @@
+import { schoolNow } from "../../core/dates/timeManager";
 import { YesOrNoEnum } from "../common/constants";
 import { CourseValidType } from "../course/courseVocabulary";
 import { ClassesBuyStatus, ClassesBuyStatusText } from "./classesVocabulary";
@@ -13,7 +14,7 @@ interface ClassOnSale {
 export const ClassesHelper = {
   /** Whether a class is over; those that are valid for a number of days don't say when these began. */
   checkValidClass: (validType: number, time: number | string): boolean =>
-    validType === CourseValidType.END_TIME && Number(time) < Date.now() / 1000,
+    validType === CourseValidType.END_TIME && Number(time) < schoolNow(),
 
   normalBuyStatus(item: ClassOnSale): ClassesBuyStatus {
     if (item.has_buy === 1) return ClassesBuyStatus.GO_STUDY;

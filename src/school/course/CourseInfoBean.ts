@@ -1,5 +1,6 @@
 import { createContext } from "react";
 import { beanList } from "../../core/beans";
+import { schoolNow } from "../../core/dates/timeManager";
 import { CourseValidType } from "./courseVocabulary";
 import { PeriodTypeEnum } from "./periodVocabulary";
 
@@ -112,9 +113,7 @@ export class CourseInfoBean {
   }
 
   isFaceCourseEnd(): boolean {
-    return (
-      this.course_type === PeriodTypeEnum.FACE_CLASS && Date.now() / 1000 > this.enter_end_date
-    );
+    return this.course_type === PeriodTypeEnum.FACE_CLASS && schoolNow() > this.enter_end_date;
   }
 
   isValidByDays(): boolean {

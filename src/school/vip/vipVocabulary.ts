@@ -1,4 +1,5 @@
 import { beanList, beansByKey } from "../../core/beans";
+import { schoolNow } from "../../core/dates/timeManager";
 import { YesOrNoEnum } from "../common/constants";
 import { CourseItemBean } from "../course/courseBeans";
 
@@ -12,7 +13,7 @@ export class VipInfoBean {
   icon_url = "";
 
   isRunning(): boolean {
-    return this.vip_id > 0 && this.end_at >= Date.now() / 1000;
+    return this.vip_id > 0 && this.end_at >= schoolNow();
   }
 }
 

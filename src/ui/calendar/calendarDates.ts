@@ -1,4 +1,5 @@
 import { formatInBeijing } from "../../core/dates/format";
+import { schoolNow } from "../../core/dates/timeManager";
 
 /** A day without a time, so that no time zone and no clock change can move it. A month is its first day. */
 export interface CalendarDate {
@@ -26,7 +27,7 @@ function dateAt(timestamp: number): CalendarDate {
 }
 
 /** Today at the school, whose days all calendars hold. */
-export const schoolToday = (): string => formatInBeijing(new Date(), "yyyy-MM-dd");
+export const schoolToday = (): string => formatInBeijing(schoolNow(), "yyyy-MM-dd");
 
 const MARKED = { marked: true };
 

@@ -1,13 +1,14 @@
+import { schoolNow } from "../../core/dates/timeManager";
 import type { OpenClassBean } from "../../school/course/courseBeans";
 
 export type LiveState = "waiting" | "live" | "over";
 
-/** By the clock of the device; none for a lesson without times. */
+/** None for a lesson without times. */
 export function liveStateOf(
   { start_play_date, end_play_date }: Pick<OpenClassBean, "start_play_date" | "end_play_date">,
-  now = Date.now(),
+  now = schoolNow(),
 ): LiveState | undefined {
   if (!start_play_date || !end_play_date) return undefined;
-  if (now < start_play_date * 1000) return "waiting";
-  return now <= end_play_date * 1000 ? "live" : "over";
+  if (now < start_play_date) return "waiting";
+  return now <= end_play_date ? "live" : "over";
 }

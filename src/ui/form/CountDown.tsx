@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { stopwatch } from "../../core/stopwatch";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -36,8 +37,8 @@ export function CountDown({
   const [left, setLeft] = useState<number>();
   const isRunning = left !== undefined;
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
-  /** The moment to which it counts. */
-  const end = useRef<number>(undefined);
+  /** How long (ms) it has run. */
+  const passed = useRef<() => number>(undefined);
   const isShown = useRef<boolean>(undefined);
 
   const pause = () => {
@@ -45,7 +46,8 @@ export function CountDown({
     timer.current = undefined;
   };
   const tick = () => {
-    const left = ((end.current ?? 0) - Date.now()) / 1000;
+    // The first title that is seen is the full number of seconds.
+    const left = duration + (TICK - (passed.current?.() ?? 0)) / 1000;
     if (left > 0) setLeft(Math.round(left));
     else stop();
   };
@@ -54,7 +56,7 @@ export function CountDown({
   };
   const stop = () => {
     pause();
-    end.current = undefined;
+    passed.current = undefined;
     setLeft(undefined);
   };
 
@@ -65,8 +67,7 @@ export function CountDown({
     }
     // The server may accept the request for a code after the learner has left.
     if (timer.current || !isShown.current) return;
-    // The first title that is seen is the full number of seconds.
-    end.current = Date.now() + duration * 1000 + TICK;
+    passed.current = stopwatch();
     setLeft(duration);
     run();
   };
@@ -76,7 +77,7 @@ export function CountDown({
     isShown.current = true;
     if (isNew) onCallBackStartCountDown?.(start);
     // The page was hidden while nobody was signed in. The time went on.
-    else if (end.current) run();
+    else if (passed.current) run();
     return () => {
       isShown.current = false;
       pause();

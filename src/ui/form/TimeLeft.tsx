@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef } from "react";
+import { schoolNow } from "../../core/dates/timeManager";
 import { useSeconds } from "../kit/useSeconds";
 
 interface Props {
@@ -15,10 +16,10 @@ const JUST_NOW = 1;
 
 /** Counts down to a moment. */
 export function TimeLeft({ endTime, children, onEnd }: Props) {
-  const left = Math.max(0, endTime - Date.now() / 1000);
+  const left = Math.max(0, endTime - schoolNow());
   const isOver = left === 0;
   useSeconds(!isOver);
-  const wasOver = useRef(endTime < Date.now() / 1000 - JUST_NOW);
+  const wasOver = useRef(endTime < schoolNow() - JUST_NOW);
   useEffect(() => {
     if (isOver && !wasOver.current) onEnd?.();
     wasOver.current = isOver;

@@ -8,6 +8,7 @@ import {
   showBottomModal,
   showToast,
 } from "../../core/dialogs/dialogs";
+import { stopwatch } from "../../core/stopwatch";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -81,26 +82,26 @@ const SmsSheet = observer(function SmsSheet({
 const PAUSE = 60;
 
 function SendButton({ type, isPlain, mobile }: Required<Options> & { mobile: string }) {
-  const [sentAt, setSentAt] = useState<number>();
+  const [passed, setPassed] = useState<() => number>();
   const [left, setLeft] = useState(0);
   useEffect(() => {
-    if (sentAt === undefined) return;
+    if (!passed) return;
     const timer = setInterval(() => {
       // The time goes on while the learner reads the message in another app.
-      const seconds = PAUSE - Math.round((Date.now() - sentAt) / 1000);
+      const seconds = PAUSE - Math.round(passed() / 1000);
       setLeft(seconds);
-      if (seconds < (isPlain ? 0 : 1)) setSentAt(undefined);
+      if (seconds < (isPlain ? 0 : 1)) setPassed(undefined);
     }, 1000);
     return () => clearInterval(timer);
-  }, [sentAt, isPlain]);
+  }, [passed, isPlain]);
 
   const onSent = (isSent: boolean) => {
     if (!isSent) return;
     if (isPlain) showToast("验证码已成功发送！");
     setLeft(PAUSE);
-    setSentAt(Date.now());
+    setPassed(() => stopwatch());
   };
-  const isWaiting = sentAt !== undefined;
+  const isWaiting = passed !== undefined;
   return (
     <Touchable
       style={styles.send}

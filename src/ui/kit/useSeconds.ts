@@ -1,4 +1,5 @@
 import { useEffect, useReducer } from "react";
+import { schoolNow } from "../../core/dates/timeManager";
 import { useIsInFront } from "./useIsInFront";
 
 /** Draws the component anew every second, as long as its page is in front. */
@@ -10,7 +11,7 @@ export function useSeconds(isRunning = true): void {
     let timer: ReturnType<typeof setTimeout>;
     // Moments are whole seconds, so that all countdowns of a page move at once.
     const wait = () => {
-      timer = setTimeout(tick, 1000 - (Date.now() % 1000));
+      timer = setTimeout(tick, 1000 * (1 - (schoolNow() % 1)));
     };
     const tick = () => {
       redraw();

@@ -170,7 +170,7 @@ export class PagedList<Reply, Item> {
 
   /** The learner is back on the page. */
   comeBack(): void {
-    if (Date.now() - this.askedAt > JUST_NOW) void this.renew();
+    if (performance.now() - this.askedAt > JUST_NOW) void this.renew();
   }
 
   /** Asks again for all pages that are there, and shows them at once: whoever has read on stays where they are. */
@@ -216,7 +216,7 @@ export class PagedList<Reply, Item> {
 
   private async ask(pages: readonly number[]): Promise<void> {
     const isNewest = this.begin();
-    this.askedAt = Date.now();
+    this.askedAt = performance.now();
     try {
       const answers: Answer<Item>[] = [];
       while (answers.length < pages.length && isNewest()) {

@@ -1,4 +1,5 @@
 import type { StyleProp, TextStyle } from "react-native";
+import { schoolNow } from "../../core/dates/timeManager";
 import { Text } from "../kit/Text";
 import { useSeconds } from "../kit/useSeconds";
 
@@ -10,7 +11,7 @@ interface Props {
 
 /** The time that a flash sale has left; nothing once it is over. */
 export function CountdownView({ endTime, style }: Props) {
-  const left = Math.floor((endTime - Date.now()) / 1000);
+  const left = Math.floor(endTime / 1000 - schoolNow());
   useSeconds(left > 0);
   if (left <= 0) return null;
   const two = (value: number) => String(Math.floor(value)).padStart(2, "0");

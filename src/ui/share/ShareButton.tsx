@@ -21,8 +21,8 @@ const PAUSE = 10_000;
 export function useSharePause(share: () => Promise<void>): () => Promise<void> | undefined {
   const freeAt = useRef(0);
   return () => {
-    if (Date.now() < freeAt.current) return undefined;
-    freeAt.current = Date.now() + PAUSE;
+    if (performance.now() < freeAt.current) return undefined;
+    freeAt.current = performance.now() + PAUSE;
     return share();
   };
 }

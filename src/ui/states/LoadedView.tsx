@@ -84,7 +84,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
     let begunAt = 0;
     const load = async (isAskedFor = false) => {
       const own = ++newest;
-      begunAt = Date.now();
+      begunAt = performance.now();
       try {
         const content = await latest.current.load();
         if (own < answered) return;
@@ -110,7 +110,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
     return {
       renew,
       comeBack: () => {
-        const isUnderWay = newest > answered && Date.now() - begunAt < JUST_NOW;
+        const isUnderWay = newest > answered && performance.now() - begunAt < JUST_NOW;
         if (!isUnderWay) void renew();
       },
       pull: async () => {

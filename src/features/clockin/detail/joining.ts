@@ -1,3 +1,4 @@
+import { schoolNow } from "../../../core/dates/timeManager";
 import { isIOS } from "../../../core/platform/platform";
 import type { TextKey } from "../../../core/text/dictionary";
 import { type ClockinBean, ClockinStatusEnum } from "../clockinBeans";
@@ -21,7 +22,7 @@ export function buttonOf(clockin: ClockinBean, hasJoined: boolean): DetailButton
       return hasJoined ? steps : mayJoin ? join : undefined;
     case Process: {
       // One punch a day.
-      const hasTime = countDays(Date.now() / 1000, end_time) >= clock_num;
+      const hasTime = countDays(schoolNow(), end_time) >= clock_num;
       return hasJoined ? steps : mayJoin && hasTime ? join : { title: "clockinNotJoin" };
     }
     case End:

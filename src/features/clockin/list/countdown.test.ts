@@ -13,7 +13,7 @@ test.each([
   [Cancel, at(2), [Cancel]],
 ])("state %d at %d: %j", (status, now, expected) => {
   const times = { start_time: at(1), end_time: at(7, 18) };
-  const { status: moved, left } = getCountdown({ status, ...times }, now * 1000);
+  const { status: moved, left } = getCountdown({ status, ...times }, now);
   expect([moved, ...left]).toEqual(expected);
 });
 

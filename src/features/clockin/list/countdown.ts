@@ -1,4 +1,5 @@
 import { formatInBeijing } from "../../../core/dates/format";
+import { schoolNow } from "../../../core/dates/timeManager";
 import { type ClockinRowBean, ClockinStatusEnum } from "../clockinBeans";
 
 /** The school's days from one moment to another, both included. */
@@ -22,11 +23,11 @@ export interface Countdown {
 
 export function getCountdown(
   { status, start_time, end_time }: Timing,
-  now = Date.now(),
+  now = schoolNow(),
 ): Countdown {
   const { NotBegin, Process, End } = ClockinStatusEnum;
   if (status !== NotBegin && status !== Process) return { status, left: [] };
-  const left = Math.trunc((status === NotBegin ? start_time : end_time) - now / 1000);
+  const left = Math.trunc((status === NotBegin ? start_time : end_time) - now);
   if (left <= 0)
     return getCountdown({ status: status === NotBegin ? Process : End, start_time, end_time }, now);
   const parts = [left / 3600, (left / 60) % 60, left % 60];

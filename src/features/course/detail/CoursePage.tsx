@@ -52,7 +52,6 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
   const { courseId, courseInfo, certificateData } = store;
   useNextScreens(courseInfo.isJoinStudy() ? "studyDetail" : "payConfirm");
   const isPublic = isPublicCourse(courseInfo.course_type);
-  const startsAt = Number(courseInfo.start_play_date);
   const tabs = tabsOf(certificateData.length > 0, isPublic);
   const last = certificateData.length > 0 ? 3 : 2;
   /** Ties a section to the tabs. */
@@ -135,7 +134,7 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
           ) : null
         }
       </Observer>
-      {isPublic && startsAt > Date.now() / 1000 ? <StartCountDown start={startsAt} /> : null}
+      {isPublic ? <StartCountDown start={Number(courseInfo.start_play_date)} /> : null}
       {isClassCourse(courseInfo.course_type) ? (
         <ClassCourseView course={courseInfo} classInfo={classInfo} />
       ) : (

@@ -4,10 +4,12 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { TimeLeft } from "../../../ui/form/TimeLeft";
 import { Text } from "../../../ui/kit/Text";
 
-/** How long it takes until a public course begins; `start` is in Unix seconds. */
+/** How long it takes until a public course begins, and nothing from then on; `start` is in Unix seconds. */
 export const StartCountDown = ({ start }: { start: number }) => (
   <TimeLeft endTime={start}>
-    {(left) => <Text style={styles.strip}>还有{countDownTimeFormat(left, 2)}开始</Text>}
+    {(left) =>
+      left > 0 ? <Text style={styles.strip}>还有{countDownTimeFormat(left, 2)}开始</Text> : null
+    }
   </TimeLeft>
 );
 

@@ -1,4 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { formatInBeijing } from "../../../core/dates/format";
+import { schoolNow } from "../../../core/dates/timeManager";
 import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
@@ -108,7 +110,7 @@ export class DistributePaymentStore {
       client: isAndroid() ? 1 : isWeb() ? 2 : 0,
     };
     return orFound(DistributeApi.withdraw(request, confirmation), async () => {
-      const year = { start_at: String(new Date().getFullYear()), type: FilterType.YEAR };
+      const year = { start_at: formatInBeijing(schoolNow(), "yyyy"), type: FilterType.YEAR };
       const { list } = await DistributeApi.getWithdrawList({ page: 1, ...year });
       return list.find((made) => made.amount === amount && isOfNow(made));
     });
@@ -116,7 +118,8 @@ export class DistributePaymentStore {
 
   private findFault(): string | undefined {
     const { incarnate_date, min_incarnate, group_id } = this.info;
-    if (new Date().getDate() < incarnate_date) return `每月${incarnate_date}号之后可进行提现`;
+    if (Number(formatInBeijing(schoolNow(), "d")) < incarnate_date)
+      return `每月${incarnate_date}号之后可进行提现`;
     if (!this.price) return "请输入提现金额";
     if (this.amount === undefined) return "请输入正确的提现金额";
     if (this.amount < min_incarnate) return "提取金额低于最低额度限制";

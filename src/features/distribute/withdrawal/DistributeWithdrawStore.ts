@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { answersInOrder } from "../../../core/answersInOrder";
 import { formatDateSecond } from "../../../core/dates/ranges";
+import { schoolNow } from "../../../core/dates/timeManager";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { DistributeWithdrawBean } from "../../../school/distribute/distributeBeans";
 import { DistributorGroup } from "./payout";
@@ -13,7 +14,7 @@ export class DistributeWithdrawStore {
   /** None until it has come. */
   info: DistributeWithdrawBean | undefined;
   filterType: FilterType = FilterType.YEAR;
-  currentDate = new Date();
+  currentDate = new Date(schoolNow() * 1000);
   private readonly ask = answersInOrder();
 
   constructor() {

@@ -1,5 +1,6 @@
 import type { Id } from "../../../core/beans";
 import { schoolTime } from "../../../core/dates/format";
+import { schoolNow } from "../../../core/dates/timeManager";
 import { routeTo } from "../../../core/router/RouterManager";
 import { examRanks } from "../../../school/exam/examRanks";
 import { RankCard } from "../../../ui/exam/RankCard";
@@ -20,7 +21,7 @@ export function HomeworkRankView({ data, id }: { data: HomeworkReportBean; id: I
       user_defeat_proportion: Number(data.objective_defeat_proportion),
       subjective_defeat_proportion: Number(data.subjective_defeat_proportion),
     },
-    Date.now() / 1000,
+    schoolNow(),
   );
   const isHidden = data.short_answer_count > 0 && !ranks.isOpen;
   const [best, average] = isHidden ? ["??", "??"] : [data.max_score, data.ave_score];

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
+import { schoolNow } from "../../../core/dates/timeManager";
 import { MyClassesApi } from "../../../school/classes/MyClassesApi";
 import type { CalendarLessonBean } from "../../../school/study/CalendarLessonBean";
 import {
@@ -20,7 +21,7 @@ export class MyClassCalendarStore {
   /** Why they aren't. */
   failure: unknown;
   /** Unix seconds of a moment on the selected day. */
-  private selectTimestamp = Math.ceil(Date.now() / 1000);
+  private selectTimestamp = Math.ceil(schoolNow());
   private month = this.selectDate.slice(0, 7);
 
   constructor(private readonly classId: Id) {

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { schoolNow } from "../../../core/dates/timeManager";
 import type { Received } from "../../../core/router/routes";
 import { OrderApi } from "../../../school/order/OrderApi";
 import { OrderDetailBean, refreshOrders } from "../../../school/order/orderBeans";
@@ -31,7 +32,7 @@ export class OrderDetailStore {
     this.deadline =
       this.state === orderStates.shipped
         ? (order.logistics_info[0]?.auto_confirm_at ?? 0)
-        : Date.now() / 1000 + order.order_time_out;
+        : schoolNow() + order.order_time_out;
   }
 
   get state(): OrderState {

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { getExamTimeRange } from "../../../core/dates/ranges";
+import { schoolNow } from "../../../core/dates/timeManager";
 import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
@@ -96,7 +97,7 @@ function useNextMoment(exam: ExamInfoBean | undefined, onMoment: () => void): vo
   useEffect(() => {
     if (exam?.test_time_type !== 1) return undefined;
     const waits = [exam.start_time, exam.end_time, exam.end_time + 1]
-      .map((time) => time * 1000 + 500 - Date.now())
+      .map((time) => (time - schoolNow()) * 1000 + 500)
       .filter((wait) => wait > 0 && wait < A_DAY);
     if (waits.length === 0) return undefined;
     const timer = setTimeout(onMoment, Math.min(...waits));

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { found, type Id } from "../../../core/beans";
+import { schoolNow } from "../../../core/dates/timeManager";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
@@ -53,7 +54,7 @@ export class ExamDetailStore {
   load(): Promise<ExamInfoBean> {
     prepareHtml().catch(() => {});
     VipApi.getVipType(EXAMS).then(this.setVipType, () => {});
-    const askedAt = Date.now();
+    const askedAt = schoolNow();
     const newest = ExamApi.getExamInfoDetail(this.id)
       .then(found)
       .then((exam) => {
@@ -71,8 +72,8 @@ export class ExamDetailStore {
   private show(exam: ExamInfoBean, askedAt: number): void {
     this.exam = exam;
     // The school counts whole seconds, and takes the first one after the end for time that is left.
-    const sinceEnd = askedAt - exam.end_time * 1000;
-    if (sinceEnd < 0 || sinceEnd >= 1000) this.hasEnded = false;
+    const sinceEnd = askedAt - exam.end_time;
+    if (sinceEnd < 0 || sinceEnd >= 1) this.hasEnded = false;
   }
 
   /** Whether the action of the page can't be taken now. */
@@ -83,8 +84,7 @@ export class ExamDetailStore {
   /** The exam opens or closes while the learner looks at it. Nobody begins any more, even before the school says so. */
   passMoment(): void {
     const { exam_button, end_time = 0 } = this.exam ?? {};
-    this.hasEnded =
-      exam_button === ExamStatusEnum.Join && end_time > 0 && end_time * 1000 <= Date.now();
+    this.hasEnded = exam_button === ExamStatusEnum.Join && end_time > 0 && end_time <= schoolNow();
   }
 
   enter = errand(async (here) => {
@@ -92,8 +92,7 @@ export class ExamDetailStore {
     if (!exam) return;
     if (this.isClosed) {
       // It may have opened while no answer came.
-      if (exam.exam_button === ExamStatusEnum.UnStart && exam.start_time * 1000 <= Date.now())
-        await this.load();
+      if (exam.exam_button === ExamStatusEnum.UnStart) await this.load();
       if (this.isClosed) showToast("不可进入~");
       return;
     }

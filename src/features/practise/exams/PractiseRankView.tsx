@@ -1,4 +1,5 @@
 import { schoolTime } from "../../../core/dates/format";
+import { schoolNow } from "../../../core/dates/timeManager";
 import { routeTo } from "../../../core/router/RouterManager";
 import type { ExamReportBean } from "../../../school/exam/examBeans";
 import { examRanks } from "../../../school/exam/examRanks";
@@ -13,7 +14,7 @@ interface Props {
 
 /** Where an attempt stands among all others. */
 export function PractiseRankView({ report, isScoreShown }: Props) {
-  const ranks = examRanks(report, Date.now() / 1000);
+  const ranks = examRanks(report, schoolNow());
   const { exam_count, max_score, avg_score, short_answer_count } = report;
   const score = (value: number) =>
     short_answer_count > 0 && !ranks.isOpen ? "??" : scoreText(value);

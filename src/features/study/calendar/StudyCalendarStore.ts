@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { schoolNow } from "../../../core/dates/timeManager";
 import { MineExamBean } from "../../../school/exam/examBeans";
 import { globalStore } from "../../../school/globalStore";
 import { type CalendarEntry, StudyApi } from "../../../school/study/StudyApi";
@@ -13,7 +14,7 @@ export class StudyCalendarStore {
   /** What the selected day holds; undefined while that isn't known. */
   calendarListDatas: readonly CalendarEntry[] | undefined;
   /** Unix seconds of a moment on the selected day. */
-  private currentTimestamp = Math.ceil(Date.now() / 1000);
+  private currentTimestamp = Math.ceil(schoolNow());
 
   constructor() {
     makeAutoObservable(

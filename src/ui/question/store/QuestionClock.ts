@@ -1,4 +1,5 @@
 import { makeAutoObservable } from "mobx";
+import { schoolNow } from "../../../core/dates/timeManager";
 
 const TICK = 1000;
 /** The end leaves the time that it takes to hand in. */
@@ -21,7 +22,7 @@ interface Start {
   closesAt?: number;
 }
 
-export const now = () => Math.floor(Date.now() / 1000);
+const now = () => Math.floor(schoolNow());
 
 /** The clock of the answering page. It moves while the page is in front; a fixed end comes nearer all the same. */
 export class QuestionClock {
@@ -31,21 +32,23 @@ export class QuestionClock {
   private start: Required<Start> = { used: 0, left: NEVER, closesAt: NEVER };
   /** Seconds counted on this page. */
   private spent = 0;
+  /** When the time was last counted, in Unix seconds. */
   private now = 0;
   private interval: ReturnType<typeof setInterval> | undefined;
-  /** When the app left the foreground, in ms. */
-  private awaySince = 0;
+  /** The app has left the foreground. */
+  private isAway = false;
 
   constructor(private readonly listener: Listener) {
-    makeAutoObservable<this, "listener" | "interval" | "awaySince">(
+    makeAutoObservable<this, "listener" | "interval" | "isAway">(
       this,
-      { listener: false, interval: false, awaySince: false },
+      { listener: false, interval: false, isAway: false },
       { autoBind: true },
     );
   }
 
   begin({ used, left = NEVER, closesAt = NEVER }: Start): void {
     this.spent = 0;
+    this.now = now();
     this.run();
     // A phone may sleep over the end, and that time doesn't count.
     this.start = { used, left: Math.min(left, Math.max(0, closesAt - this.now)), closesAt };
@@ -69,12 +72,11 @@ export class QuestionClock {
   }
 
   get isRunning(): boolean {
-    return this.interval !== undefined || this.awaySince > 0;
+    return this.interval !== undefined || this.isAway;
   }
 
   private run(): void {
     clearInterval(this.interval);
-    this.now = now();
     this.interval = setInterval(this.tick, TICK);
   }
 
@@ -86,8 +88,14 @@ export class QuestionClock {
     }
     this.listener.onTick(this);
     if (this.interval === undefined) return;
+    this.count(this.isFocused);
+  }
+
+  /** A device may have slept since the last time, without any tick. */
+  private count(isUsed: boolean): void {
+    const last = this.now;
     this.now = now();
-    if (this.isFocused) this.spent += 1;
+    if (isUsed) this.spent += Math.max(0, this.now - last);
   }
 
   setFocus(isFocused: boolean): void {
@@ -104,7 +112,7 @@ export class QuestionClock {
   stop(): void {
     clearInterval(this.interval);
     this.interval = undefined;
-    this.awaySince = 0;
+    this.isAway = false;
   }
 
   /** The app leaves the foreground, where no timer can be relied on. */
@@ -112,13 +120,13 @@ export class QuestionClock {
     // iOS says so twice.
     if (this.interval === undefined) return;
     this.stop();
-    this.awaySince = Date.now();
+    this.isAway = true;
   }
 
   resume(): void {
-    if (this.awaySince === 0) return;
-    this.spent += Math.max(0, Math.floor((Date.now() - this.awaySince) / 1000));
-    this.awaySince = 0;
+    if (!this.isAway) return;
+    this.isAway = false;
+    this.count(true);
     this.run();
   }
 }

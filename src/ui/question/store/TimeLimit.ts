@@ -1,10 +1,11 @@
+import { schoolNow } from "../../../core/dates/timeManager";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { itn } from "../../../core/text/dictionary";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { PracticeHelper } from "../PracticeHelper";
 import type { Options } from "../QuesApi";
 import type { OneDialog } from "./OneDialog";
-import { now, QuestionClock } from "./QuestionClock";
+import { QuestionClock } from "./QuestionClock";
 
 const FIVE_MINUTES = 300;
 const HALF_AN_HOUR = 1800;
@@ -42,7 +43,7 @@ export class TimeLimit {
     const { type, accessEndTime } = this.page.options;
     if (type === PracticeType.HOMEWORK) {
       this.deadline = homeworkDeadline;
-      this.isTooLate = homeworkDeadline <= now();
+      this.isTooLate = homeworkDeadline <= schoolNow();
       this.clock.begin({ used: 0 });
       return;
     }
@@ -63,7 +64,7 @@ export class TimeLimit {
   }
 
   private checkDeadline(deadline: number): void {
-    const left = deadline - now();
+    const left = Math.ceil(deadline - schoolNow());
     if (this.isTooLate) {
       this.clock.finish();
       showToast("作业截止日期已过，即将返回");

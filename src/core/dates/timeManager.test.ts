@@ -1,0 +1,64 @@
+import { TimeManager } from "./timeManager";
+
+const NOON = Date.UTC(2026, 2, 9, 12);
+const MINUTE = 60_000;
+
+/** The device's own clock and the monotonic one, which a test moves apart. */
+let device: number;
+let steady: number;
+beforeEach(() => {
+  steady = 0;
+  jest.spyOn(Date, "now").mockImplementation(() => device);
+  jest.spyOn(performance, "now").mockImplementation(() => steady);
+});
+afterEach(() => jest.restoreAllMocks());
+
+const pass = (time: number) => {
+  device += time;
+  steady += time;
+};
+
+const DAY = 24 * 60;
+describe.each([-DAY, -15, 0, 11, DAY])("on a device that is %d minutes fast", (minutes) => {
+  const fast = minutes * MINUTE;
+  let clock: TimeManager;
+  beforeEach(() => {
+    device = NOON + fast;
+    clock = new TimeManager();
+    clock.calculateDiff(NOON);
+  });
+
+  it("shows the school's time, also after the device has slept", () => {
+    pass(MINUTE);
+    expect(clock.getServerTime()).toBe(NOON + MINUTE);
+    device += 8 * 60 * MINUTE;
+    expect(clock.getServerTime()).toBe(NOON + 481 * MINUTE);
+  });
+
+  it("isn't moved by an answer out of a cache, or by one without a date", () => {
+    pass(3 * MINUTE);
+    clock.calculateDiff(NOON);
+    clock.calculateDiff(Number.NaN);
+    expect(clock.getServerTime()).toBe(NOON + 3 * MINUTE);
+  });
+
+  it("stays when the device's clock is set right", () => {
+    pass(MINUTE);
+    device -= fast;
+    expect(clock.getServerTime()).toBe(NOON + MINUTE);
+  });
+});
+
+it("follows the next answer when the device's clock was set to anything", () => {
+  device = NOON;
+  const clock = new TimeManager();
+  clock.calculateDiff(NOON);
+  device += 20 * MINUTE;
+  clock.calculateDiff(NOON);
+  expect(clock.getServerTime()).toBe(NOON);
+});
+
+it("takes the device's clock where no answer tells the time", () => {
+  device = NOON;
+  expect(new TimeManager().getServerTime()).toBe(NOON);
+});

@@ -1,0 +1,8 @@
+/**
+ * Tells how much time (ms) has passed since. The device's clock may be set back meanwhile, and the monotonic one may stand
+ * still while the device sleeps.
+ */
+export function stopwatch(): () => number {
+  const [begunAt, steady] = [Date.now(), performance.now()];
+  return () => Math.max(Date.now() - begunAt, performance.now() - steady);
+}
