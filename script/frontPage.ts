@@ -1,5 +1,6 @@
 import { createHash } from "node:crypto";
 import type { Plugin } from "vite";
+import { homeQuestions, startQuestions } from "../src/school/startQuestions.ts";
 import { askEarly } from "../src/shell/askEarly.ts";
 import { sharedPages } from "../src/shell/sharedPages.ts";
 import { settings } from "./settings.ts";
@@ -50,6 +51,8 @@ export const frontPage: Plugin = {
         common: chunks
           .filter(({ name }) => ["common", "home"].includes(name))
           .map(({ fileName }) => fileName),
+        startQuestions,
+        homeQuestions,
       };
 
       const script = `(${askEarly})(${JSON.stringify(build)})`;

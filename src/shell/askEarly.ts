@@ -10,6 +10,9 @@ interface Build {
   pages: Record<string, Omit<SharedPage, "screens"> & { scripts: string[] }>;
   /** The scripts of any other page. */
   common: string[];
+  /** What is asked on every page, and for the front page, by name. */
+  startQuestions: Record<string, string>;
+  homeQuestions: Record<string, string>;
 }
 
 /**
@@ -17,7 +20,8 @@ interface Build {
  * what the app will ask first, and while that starts, it fetches the scripts and the large picture that the page will
  * need. It stands in the page as text, so it uses nothing from outside.
  */
-export function askEarly({ baseUrl, main, pages, common }: Build): void {
+export function askEarly(build: Build): void {
+  const { baseUrl, main, pages, common, startQuestions, homeQuestions } = build;
   const partsOf = (path: string) => path.split("/").filter((part) => part && part !== "h5");
   const pageAt = (path: string) => pages[partsOf(path)[0] ?? ""];
   const openedPage = () => pageAt(location.pathname);
@@ -147,34 +151,29 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
     }
   };
 
-  const askForStart = (schoolid: string) => {
-    ask(
-      "api/app/config/system_webConfig,project_common_setting,other_setting,point_info,common_setting,course_setting,app_download,community_setting,vip_setting",
-      schoolid,
-      ({ app_download }) => {
-        const digits = { year: "numeric", month: "2-digit", day: "2-digit" } as const;
-        const today = new Date().toLocaleDateString("zh-CN", digits);
-        // The school's phone app is offered above the front page.
-        if (app_download.h5_banner_open === 1 && stored("app_download_info")?.date !== today)
-          document.documentElement.style.setProperty("--strip", "calc(64 * var(--size))");
-      },
-    );
-    ask("api/app/systemSet/available/oauthConfig", schoolid);
-    ask("api/app/systemSet/available/shareConfig", schoolid);
-    ask("api/app/nav/bottom", schoolid);
+  /** What the outline shows of the answers, by the names of the questions. */
+  // biome-ignore lint/suspicious/noExplicitAny: whatever the school answers
+  const reads: Record<string, (data: any) => void> = {
+    settings({ app_download }) {
+      const digits = { year: "numeric", month: "2-digit", day: "2-digit" } as const;
+      const today = new Date().toLocaleDateString("zh-CN", digits);
+      // The school's phone app is offered above the front page.
+      if (app_download.h5_banner_open === 1 && stored("app_download_info")?.date !== today)
+        document.documentElement.style.setProperty("--strip", "calc(64 * var(--size))");
+    },
+    banners(banners) {
+      if (banners.length > 0) showPicture(banners[0].banner_img);
+      else pictureStyle("height: calc(106 * var(--size)); background: #fff");
+    },
+  };
+  const askAll = (questions: Record<string, string>, schoolid: string) => {
+    for (const [name, path] of Object.entries(questions)) ask(path, schoolid, reads[name]);
   };
 
   const askForPage = (schoolid: string) => {
-    askForStart(schoolid);
+    askAll(startQuestions, schoolid);
     askForThing(schoolid);
-    if (!isFrontPage) return;
-    ask("api/app/recommend/appIndex", schoolid);
-    ask("api/app/nav", schoolid);
-    ask("api/app/config/down_setting", schoolid);
-    ask("api/app/banner?type=1", schoolid, (banners) => {
-      if (banners.length > 0) showPicture(banners[0].banner_img);
-      else pictureStyle("height: calc(106 * var(--size)); background: #fff");
-    });
+    if (isFrontPage) askAll(homeQuestions, schoolid);
   };
 
   /** The largest of a page, by the names that the answers give them. */
@@ -237,7 +236,7 @@ export function askEarly({ baseUrl, main, pages, common }: Build): void {
         askForPage(String(campus || schoolid));
       } else {
         // The app finds what isn't known here, such as a page beside it.
-        askForStart(schoolid);
+        askAll(startQuestions, schoolid);
       }
       tellPage();
     });

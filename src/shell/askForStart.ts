@@ -6,8 +6,10 @@ import { askEarly, earlyAnswers } from "../core/http/earlyAnswers";
 import { configGroups } from "../school/config/ConfigStore";
 import { globalStore } from "../school/globalStore";
 import { BannerBean } from "../school/main/mainBeans";
+import { homeQuestions, startQuestions } from "../school/startQuestions";
 
-const BANNERS = "api/app/banner?type=1";
+/** The launch screen, which browsers don't have, waits for it. */
+const ADVERT = "api/app/getOpenUp";
 
 /** Asks what the start and the home page will want as soon as requests can name a campus. */
 export const askForStart = (): (() => void) =>
@@ -16,16 +18,11 @@ export const askForStart = (): (() => void) =>
     async () => {
       // Android sends five questions at a time, and the one for the campuses comes first.
       await undefined;
+      const settings = `api/app/config/${configGroups()}`;
       askEarly(
-        `api/app/config/${configGroups()}`,
-        "api/app/systemSet/available/oauthConfig",
-        "api/app/systemSet/available/shareConfig",
-        "api/app/getOpenUp",
-        "api/app/nav/bottom",
-        "api/app/recommend/appIndex",
-        "api/app/nav",
-        BANNERS,
-        "api/app/config/down_setting",
+        ADVERT,
+        ...Object.values({ ...startQuestions, settings }),
+        ...Object.values(homeQuestions),
       );
       await fetchFirstBanner().catch(() => {});
     },
@@ -33,7 +30,8 @@ export const askForStart = (): (() => void) =>
 
 /** The largest picture of the home page comes while the advert still stands. */
 async function fetchFirstBanner(): Promise<void> {
-  const [, answer] = [...earlyAnswers].find(([address]) => address.endsWith(BANNERS)) ?? [];
+  const [, answer] =
+    [...earlyAnswers].find(([address]) => address.endsWith(homeQuestions.banners)) ?? [];
   const reply = await (await answer?.response)?.clone().json();
   const [first] = listOf(BannerBean, reply?.data);
   if (first?.banner_img) await Image.prefetch(UrlHelper.getImageSourceUrl(first.banner_img));

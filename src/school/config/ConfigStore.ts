@@ -16,6 +16,7 @@ import { mainStore } from "../main/MainStore";
 import type { TabBean, TabWrapperBean } from "../main/mainVocabulary";
 import { RouterMappingHelper } from "../navigation/RouterMappingHelper";
 import { renameShopTypes } from "../order/orderVocabulary";
+import { REVIEW_SETTINGS, SETTINGS } from "../startQuestions";
 import {
   AppDownloadInfoBean,
   type Configs,
@@ -26,13 +27,9 @@ import {
 } from "./configBeans";
 import { setPageIcon } from "./pageIcon";
 
-const REVIEW_GROUPS = "system_webConfig,other_setting,point_info,app_download,vip_setting";
-const GROUPS =
-  "system_webConfig,project_common_setting,other_setting,point_info,common_setting,course_setting,app_download,community_setting,vip_setting";
-
 /** The groups that this app asks for. */
 export const configGroups = (): string =>
-  NativeAction.isAppCompareStatus() ? GROUPS : REVIEW_GROUPS;
+  NativeAction.isAppCompareStatus() ? SETTINGS : REVIEW_SETTINGS;
 
 /** How long (ms) a press waits for the settings: as long as for any other answer. */
 const PATIENCE = 15_000;

@@ -32,7 +32,7 @@ test("another campus never stands under the banner and the entrances of the one 
 
 test("a list of campuses that failed at the start is asked for again, and names the campus", async () => {
   const { school } = openStores();
-  await school.answer({ path: "api/app/getSchool", status: 502, text: "Bad gateway" });
+  await school.answer({ path: "api/app/getSchool", status: 502, text: "", times: 2 });
   await openScreen("home");
   expect(screen.getByText("杭州滨江校区")).toBeVisible();
   const [asked] = (await school.requests("GET", "/api/app/recommend/appIndex")).slice(-1);
