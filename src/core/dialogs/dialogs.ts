@@ -76,7 +76,7 @@ export const showConfirm = (
 export function showNoPromiseConfirm(
   {
     message,
-    title = itn("tip"),
+    title = "提示",
     cancelText = itn("cancel"),
     confirmText = itn("confirm"),
     cancelStyle = { color: "#666", fontSize: 16 },

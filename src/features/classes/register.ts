@@ -14,7 +14,7 @@ export const classes = {
     },
     classesSearch: {
       path: "classes_search",
-      title: texts.classesSearch,
+      title: "班级搜索",
       screen: lazyScreen(() => import("./ClassSearchScreen")),
     },
   },

@@ -21,7 +21,7 @@ export const common = {
     webView: { path: "webView", screen: webPage, gestureEnabled: false },
     videoPlay: {
       path: "video_play",
-      title: commonTexts.videoPlay,
+      title: "视频播放",
       screen: lazyScreen(() => import("./VideoPlayScreen")),
     },
     bigImage: {

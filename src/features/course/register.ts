@@ -18,7 +18,7 @@ export const course = {
     },
     courseSearch: {
       path: "course_search",
-      title: texts.courseSearch,
+      title: "课程搜索",
       screen: lazyScreen(() => import("./list/CourseSearchScreen")),
     },
     coursePackage: { path: "coursePackage", title: texts.coursePackage, screen: packageList },
@@ -35,12 +35,12 @@ export const course = {
     },
     classPackageSearch: {
       path: "classPackageSearch",
-      title: texts.classPackageSearch,
+      title: "课时包搜索",
       screen: lazyScreen(() => import("./lessonHours/HoursSearchScreen")),
     },
     packageCourseSearch: {
       path: "packageCourseSearch",
-      title: texts.packageCourseSearch,
+      title: "课程包搜索",
       screen: lazyScreen(() => import("./packages/PackageSearchScreen")),
     },
     discountDetail: {

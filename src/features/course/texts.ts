@@ -2,22 +2,15 @@ export const texts = {
   sign_up_fmt: "{{number}}报名",
   open_class_fmt: "{{number}}观看",
   buy_fmt: "{{number}}购买",
-  package_container_fmt: "包含{{number}}门课程",
-  discount_fmt: "{{number}}折优惠",
   courseList: "课程",
   courseDetail: "课程详情",
   coursePackage: "课程包",
   periods: "课时包",
   packageCourseDetail: "课程包详情",
   classPackageDetail: "课时包详情",
-  classPackageSearch: "课时包搜索",
-  packageCourseSearch: "课程包搜索",
-  courseSearch: "课程搜索",
   discountDetail: "联报活动详情",
   activeRules: "活动规则",
-  vipFree: "会员免费",
   packageTre: "课时包服务协议",
-  shortDistributionChain: "",
 } as const;
 
 type Own = typeof texts;

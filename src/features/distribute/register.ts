@@ -62,7 +62,7 @@ export const distribute = {
     },
     distributePayment: {
       path: "distribute_payment",
-      title: texts.immediateWithdraw,
+      title: "立即提现",
       screen: lazyScreen(() => import("./withdrawal/DistributePaymentScreen")),
     },
     distributePayChoose: {

@@ -5,13 +5,11 @@ export const texts = {
   distributeIncome: "我的收益",
   distributeOrder: "我的订单",
   distributeCustom: "累计客户",
-  rejectReason: "驳回原因",
   promoteGoods: "推广商品",
   inviteFriend: "邀请好友",
   distributeGoods: "分销商品",
   inviteStatis: "累计邀请",
   distributeWithdraw: "提现",
-  immediateWithdraw: "立即提现",
   withdrawAccount: "提现账户",
   alipayAccount: "支付宝账户设置",
 } as const;

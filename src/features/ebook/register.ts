@@ -9,7 +9,7 @@ export const ebook = {
     ebook: { path: "ebook", title: texts.ebooks, screen: list },
     eBooksDetail: {
       path: "ebooks_detail",
-      title: texts.ebooks_detail,
+      title: "详情",
       screen: lazyScreen(() => import("./detail/EbookDetailScreen")),
     },
     eBooksSearch: {

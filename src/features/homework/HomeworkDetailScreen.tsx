@@ -62,10 +62,7 @@ function Action({ id, status, isDone }: ActionProps) {
   return isDone || status === HWSTATUS.NOREVIEW || status === HWSTATUS.ISREVIEW ? (
     <FooterButton title="查看报告" onSubmit={() => routeTo("homeworkReport", { id })} />
   ) : (
-    <FooterButton
-      title={itn("immediatelyAnswerQuestion")}
-      onSubmit={() => routeTo("answer", { id })}
-    />
+    <FooterButton title="立即答题" onSubmit={() => routeTo("answer", { id })} />
   );
 }
 
@@ -90,10 +87,8 @@ const Detail = observer(function Detail({ detail }: { detail: HomeworkBean }) {
       )}
       <Row label={itn("limitTime")}>{schoolTime(detail.end_time, DEADLINE)}</Row>
       <Row label="题目数量">{detail.ques_count}</Row>
-      <Row label={itn("homeworkScore")}>
-        {detail.is_set_score === NoOrYesEnum.NO ? "-" : detail.score}
-      </Row>
-      <Row label={itn("homeworkRemark")}>{detail.hw_remark}</Row>
+      <Row label="作业总分">{detail.is_set_score === NoOrYesEnum.NO ? "-" : detail.score}</Row>
+      <Row label="作业备注">{detail.hw_remark}</Row>
     </View>
   );
 });

@@ -63,7 +63,7 @@ const Facts = ({ data: { end_time, ques_count, is_set_score, score } }: Props) =
   <Text style={styles.line}>
     <Text style={isUrgent(end_time) && styles.urgent}>
       {schoolTime(end_time, DEADLINE)}
-      {itn("limit")}
+      截止
     </Text>
     {"　"}
     {ques_count} 道题

@@ -45,7 +45,7 @@ export default function HomeworkReportScreen(props: ScreenProps<"homeworkReport"
                 ) : null}
                 <ReportCard data={data} />
               </ScrollView>
-              <FooterButton title={itn("lookDetail")} onSubmit={openAnalysis} />
+              <FooterButton title="查看详情" onSubmit={openAnalysis} />
             </>
           )
         }

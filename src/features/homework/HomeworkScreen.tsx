@@ -52,11 +52,7 @@ export default function HomeworkScreen(props: ScreenProps<"homework">) {
         maxPages={isPad() ? 8 : 4}
         showDynamicTabWidth={false}
       />
-      <SearchHeadView
-        url="homeworkSearch"
-        placeholder={itn("importHomeworkKeyWorks").trim()}
-        style={styles.search}
-      />
+      <SearchHeadView url="homeworkSearch" placeholder="请输入课程关键字" style={styles.search} />
       <Pager index={shown} onRest={setShown} style={globalStyles.flex}>
         {TABS.map(([status]) => (
           <RefreshListView

@@ -9,7 +9,7 @@ export const homework = {
     homework: { path: "homework", title: texts.myHomework, screen: home },
     homeworkSearch: {
       path: "homework_search",
-      title: texts.search,
+      title: "作业搜索",
       screen: lazyScreen(() => import("./HomeworkSearchScreen")),
     },
     homeworkDetail: {

@@ -35,7 +35,7 @@ export const integral = {
     },
     integralSearch: {
       path: "integral_search",
-      title: texts.integralSearch,
+      title: "积分商城搜索",
       screen: lazyScreen(() => import("./mall/IntegralSearchScreen")),
     },
     integralRule: {

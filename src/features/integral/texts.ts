@@ -4,7 +4,6 @@ export const texts = {
   integralEarn: "积分赚取",
   exchangeRecord: "兑换记录",
   integralGoods: "积分商品详情",
-  integralSearch: "积分商城搜索",
   integralRule: "积分规则",
   IntegralCoupon: "会员详情",
 } as const;

@@ -1,7 +1,6 @@
 export const texts = {
   library: "文库",
   library_detail: "文档详情",
-  time: "最新",
 } as const;
 
 type Own = typeof texts;

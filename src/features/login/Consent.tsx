@@ -17,9 +17,9 @@ export function Consent() {
   useNextScreens("agreement");
   return (
     <View style={styles.line}>
-      {isWeb() ? <Text style={styles.text}>{itn("loginAgreeHint")}</Text> : <ConsentBox />}
+      {isWeb() ? <Text style={styles.text}>登录即代表您已阅读并同意</Text> : <ConsentBox />}
       <Agreement title="serviceProtocol" source={ProtocolType.REGISTER} />
-      <Text style={styles.text}>{itn("and")}</Text>
+      <Text style={styles.text}>和</Text>
       <Agreement title="protectProtocol" source={ProtocolType.PROTECT} />
     </View>
   );
@@ -40,7 +40,7 @@ const ConsentBox = observer(function ConsentBox() {
         tintColor={globalColors.mainColor}
         alt=""
       />
-      <Text style={styles.text}>{itn("loginAgreeHintAndroid")}</Text>
+      <Text style={styles.text}>请阅读并同意</Text>
     </Touchable>
   );
 });

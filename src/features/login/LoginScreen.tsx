@@ -61,7 +61,7 @@ export default observer(function LoginScreen() {
       </Button>
       {isShowRegister ? (
         <Button type="ghost" style={[styles.button, styles.otherPage]} onPress={switchLoginPage}>
-          {itn(isPwdPage ? "codeLoginOrRegister" : "loginByPwd")}
+          {isPwdPage ? "验证码登录/注册" : "密码登录"}
         </Button>
       ) : null}
     </LoginFrame>,

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import { TypedTextInput } from "../../ui/form/TypedTextInput";
 import { Text } from "../../ui/kit/Text";
@@ -19,7 +18,7 @@ export const PasswordPage = observer(function PasswordPage() {
         inputProps={{ value: passWord, onChangeText: setPassWord, onSubmitEditing: login }}
       />
       <Touchable style={styles.forgotten} onPress={forgetPwd}>
-        <Text style={styles.link}>{itn("forgetPwd")}</Text>
+        <Text style={styles.link}>忘记密码?</Text>
       </Touchable>
     </>
   );

@@ -25,7 +25,7 @@ export const SmsPage = observer(function SmsPage() {
           onSubmitEditing={login}
         />
       </View>
-      <Text style={styles.hint}>{itn("registerHint")}</Text>
+      <Text style={styles.hint}>{" 未注册的手机号登录时将自动注册"}</Text>
     </>
   );
 });

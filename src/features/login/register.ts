@@ -21,12 +21,12 @@ export const login = {
     },
     collectUserInfo: {
       path: "/collect_user_info",
-      title: texts.userInfo,
+      title: "个人信息",
       screen: lazyScreen(() => import("./details/CollectUserInfoScreen")),
     },
     loginTip: {
       path: "/loginTip",
-      title: texts.loginTip,
+      title: "登录温馨提示",
       screen: lazyScreen(() => import("./LoginTipScreen")),
     },
   },

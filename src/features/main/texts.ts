@@ -1,5 +1,4 @@
 export const texts = {
-  count: "{{count}}test",
   miniProgram: "小程序入口",
 } as const;
 

@@ -8,7 +8,6 @@ import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import type { MessageKindBean } from "../../school/main/mainBeans";
 import { Badge } from "../../ui/kit/Badge";
@@ -38,7 +37,7 @@ export default function MessageListScreen() {
   useNextScreens("messageDetail");
   return wrapWithSafe(
     <View style={globalStyles.flex}>
-      <HeaderView title={itn("message")} />
+      <HeaderView title="消息" />
       <LoadedView
         ref={page}
         load={globalStore.indexStore.loadMessageKinds}

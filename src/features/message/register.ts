@@ -6,7 +6,7 @@ const list = lazyScreen(() => import("./MessageListScreen"));
 
 export const message = {
   routes: {
-    messageList: { path: "message_list", title: texts.messageCenter, screen: list },
+    messageList: { path: "message_list", title: "消息中心", screen: list },
     messageDetail: {
       path: "message_detail",
       title: texts.messageNotice,

@@ -22,7 +22,7 @@ export const pay = {
     },
     paySuccess: {
       path: "pay_success",
-      title: texts.paySuccess,
+      title: "支付成功",
       screen: lazyScreen(() => import("./success/PaySuccessScreen")),
     },
   },

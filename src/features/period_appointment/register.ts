@@ -13,7 +13,7 @@ export const periodAppointment = {
     },
     periodAppointmentSearch: {
       path: "period_appointment_search",
-      title: texts.period_appointment_search,
+      title: "搜索",
       screen: lazyScreen(() => import("./search/PeriodAppointmentSearchScreen")),
     },
     PeriodsTeacherDetail: {

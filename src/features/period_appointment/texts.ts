@@ -1,6 +1,5 @@
 export const texts = {
   period_appointment: "课时约课",
-  period_appointment_search: "搜索",
   periods_teacher_detail: "约课讲师详情",
   periods_class_action: "课时包约课",
   appoint_success: "提交成功",

@@ -6,7 +6,6 @@ import { image, type PictureKey } from "../../core/pictures/images";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import RichText from "../../ui/html/RichText";
 import { Button } from "../../ui/kit/Button";
 import { FieldScroll } from "../../ui/kit/FieldScroll";
@@ -33,7 +32,7 @@ export default function QuestionnaireScreen(props: ScreenProps<"questionnaire">)
   useEffect(() => listenForPreviews(store.preview), [store]);
   return wrapWithBottomSafe(
     <View style={styles.page}>
-      <HeaderView title={itn("QuestionnaireDetail")} />
+      <HeaderView title="问卷详情" />
       <LoadedView load={store.load} outline={WaitingPage} isForm>
         {() =>
           store.basisInfo.error_status === ErrorStatus.REFUSED ? (

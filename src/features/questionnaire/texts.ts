@@ -1,5 +1,4 @@
 export const texts = {
-  QuestionnaireDetail: "问卷详情",
   QuestionnaireSuccess: "提交成功",
 } as const;
 

@@ -4,7 +4,6 @@ import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { ProtocolType } from "../../school/common/constants";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
@@ -28,11 +27,11 @@ export function SaasFooter({ isLogoShown }: { isLogoShown: boolean }) {
       ) : null}
       <View style={globalStyles.rowCenter}>
         <Touchable role="link" onPress={open(ProtocolType.REGISTER)}>
-          <Text style={styles.link}>{itn("serviceSaasProtocol")}</Text>
+          <Text style={styles.link}>{" 服务协议 "}</Text>
         </Touchable>
         <Text style={styles.link}>|</Text>
         <Touchable role="link" onPress={open(ProtocolType.PROTECT)}>
-          <Text style={styles.link}>{itn("protectSaasProtocol")}</Text>
+          <Text style={styles.link}>{" 隐私政策 "}</Text>
         </Touchable>
       </View>
     </View>

@@ -38,7 +38,7 @@ export const SchoolEntry = ({ showBack, historyList, ...box }: Props) => (
           alt=""
         />
         <Text style={styles.title} role="heading">
-          {itn("search_school")}
+          搜索网校
         </Text>
       </View>
       <SchoolSearchBoxView {...box} />
@@ -89,7 +89,7 @@ const SchoolHistoryEmptyView = () => (
 const SchoolHistoryHeaderView = () => (
   <View style={styles.header}>
     <Image source={image("module_search_portal_left_star_icon")} style={styles.star} alt="" />
-    <Text style={styles.headerText}>{itn("search_main_recently_visit")}</Text>
+    <Text style={styles.headerText}>访问记录</Text>
     <Image source={image("module_search_portal_right_star_icon")} style={styles.star} alt="" />
   </View>
 );

@@ -39,7 +39,7 @@ export function SchoolSearch({ autoFocus, onCancel }: Props) {
         placeholder={itn("search_main_tip")}
         onChangeText={search}
         onSubmitEditing={() => search(keyWords)}
-        button={itn("search_main_cancel")}
+        button="取消"
         onPress={onCancel}
       />
       <View style={globalStyles.flex}>

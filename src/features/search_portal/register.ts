@@ -6,7 +6,7 @@ export const searchPortal = {
   routes: {
     school: {
       path: "school",
-      title: texts.editSchool,
+      title: "切换企业",
       screen: lazyScreen(() => import("./SearchPortalScreen")),
       gestureEnabled: false,
     },

@@ -63,18 +63,18 @@ const Rows = observer(function Rows() {
   const open = globalRouter.push.bind(globalRouter);
   const rows: Row[] = [
     {
-      title: itn("clearCache"),
+      title: "清除缓存",
       isForPhones: true,
       rightText: cacheSize,
       onPress: clearCache,
     },
     {
-      title: itn("registerAgreement"),
+      title: "服务协议",
       isForPhones: true,
       onPress: () => open("agreement", { source: ProtocolType.REGISTER }),
     },
     {
-      title: itn("protectAgreement"),
+      title: "隐私政策",
       isForPhones: true,
       onPress: () => open("agreement", { source: ProtocolType.PROTECT }),
     },

@@ -50,7 +50,7 @@ export const setting = {
     },
     modifyPhone: {
       path: "modify_Phone",
-      title: texts.modifyPhone,
+      title: "更换手机号",
       screen: lazyScreen(() => import("./account/ModifyPhoneScreen")),
     },
     cancellation: {

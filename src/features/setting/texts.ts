@@ -8,15 +8,11 @@ export const texts = {
   parentalSupervision: "家长监管",
   setInfo: "信息设置",
   realName: "实名认证",
-  clearCache: "清除缓存",
   feedback: "意见反馈",
-  registerAgreement: "服务协议",
   myFeedback: "我的反馈",
-  protectAgreement: "隐私政策",
   currentVersion: "当前版本",
   regulatoryDetails: "家长监管",
   cancellation: "注销账号",
-  modifyPhone: "更换手机号",
   mobile: "手机号",
 } as const;
 

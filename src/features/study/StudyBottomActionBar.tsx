@@ -6,7 +6,6 @@ import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { StudyApi } from "../../school/study/StudyApi";
 import { StudyComment } from "../../school/study/studyBeans";
 import { Text } from "../../ui/kit/Text";
@@ -55,12 +54,12 @@ export function StudyBottomActionBar({
       <View style={[globalStyles.rowItemCenter, column]}>
         <Entry
           picture="module_study_course_mark"
-          title={itn(isRated ? "see_course_mark" : "course_mark")}
+          title={isRated ? "查看评价" : "写评价"}
           onPress={rate}
         />
         <Entry
           picture="module_study_course_detail"
-          title={itn("course_detail")}
+          title="课程详情"
           onPress={() => routeTo("courseDetail", { id: courseInfo.course_id, classInfo })}
         />
       </View>

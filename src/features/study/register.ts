@@ -12,18 +12,18 @@ export const study = {
     study: { path: "study", title: texts.my_study, screen: studyScreen },
     studyDetail: {
       path: "study_detail",
-      title: texts.study_detail,
+      title: "学习详情",
       screen: lazyScreen(() => import("./detail/StudyDetailScreen")),
       gestureEnabled: true,
     },
     studyCalendar: { path: "study_calendar", title: texts.studyCalendar, screen: calendarScreen },
     studyPictureCourse: {
       path: "study_picture_course",
-      title: texts.studyPictureCourseView,
+      title: "图文课",
       screen: lazyScreen(() => import("./PictureLessonScreen")),
     },
-    video: { path: "video", title: commonTexts.video, screen: playScreens.video },
-    livePlay: { path: "live_play", title: commonTexts.livePlay, screen: playScreens.livePlay },
+    video: { path: "video", title: "视频", screen: playScreens.video },
+    livePlay: { path: "live_play", title: "直播", screen: playScreens.livePlay },
     playMiddle: {
       path: "play_middle",
       title: commonTexts.playMiddle,

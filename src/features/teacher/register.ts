@@ -14,7 +14,7 @@ export const teacher = {
     },
     teacherSearch: {
       path: "teacher_search",
-      title: texts.teacherSearch,
+      title: "搜索",
       screen: lazyScreen(() => import("./list/TeacherSearchScreen")),
     },
     consultingCenter: {

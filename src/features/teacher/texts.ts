@@ -1,7 +1,6 @@
 export const texts = {
   teacher: "讲师",
   teacherDetail: "讲师详情",
-  teacherSearch: "搜索",
   consultingCenter: "咨询中心",
   initiateConsultation: "发起咨询",
   consultationDetail: "咨询详情",

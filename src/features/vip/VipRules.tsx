@@ -3,7 +3,6 @@ import { View } from "react-native";
 import { showNoTitleAlert } from "../../core/dialogs/dialogs";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import RichText from "../../ui/html/RichText";
 import { Text } from "../../ui/kit/Text";
@@ -22,7 +21,7 @@ export const VipRules = observer(function VipRules() {
       注：一个月=30天，一个季度=90天，半年=180天，一年=365天；会员还在有效期内时不支持开通更低等级会员，开通更高等级会员时有效期从当前日期开始计算，原会员剩余有效期将按实付金额折算抵扣。
       {treaty_state === 1 ? (
         <Text style={styles.link} onPress={showTreaty}>
-          《{itn("vipTreaty")}》
+          《会员协议》
         </Text>
       ) : null}
     </Text>

@@ -1,6 +1,5 @@
 export const texts = {
   vip: "会员",
-  vipTreaty: "会员协议",
 } as const;
 
 type Own = typeof texts;

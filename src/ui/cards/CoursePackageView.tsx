@@ -2,7 +2,6 @@ import { Image } from "react-native";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import type { CoursePackageBean } from "../../school/course/courseBeans";
 import { FormerPrice } from "../price/FormerPrice";
 import { CardRow, type CardStyles } from "./CardFrame";
@@ -31,7 +30,7 @@ export default function CoursePackageView({ data: item, ...frame }: Props) {
       title={<CardTitle text={package_name} />}
       hasLine={!item.isLastItem}
     >
-      <PriceLine note={itn("package_container_fmt", { number: course_total })}>
+      <PriceLine note={`包含${course_total}门课程`}>
         {sale_money === price ? null : <FormerPrice price={sale_money} />}
       </PriceLine>
       <PriceLine note={signUpText(sales_num)}>

@@ -47,9 +47,9 @@ export const titleTags = (
 ];
 
 export const discountText = ({ is_show_discount, discount }: CourseItemBean): string | undefined =>
-  is_show_discount === 1 ? itn("discount_fmt", { number: discount }) : undefined;
+  is_show_discount === 1 ? `${discount}折优惠` : undefined;
 
 export const memberText = ({ is_vip }: CourseItemBean): string | undefined =>
   is_vip === 1 && globalStore.configStore.commonSetting().vip_switch_state === 1
-    ? itn("vipFree")
+    ? "会员免费"
     : undefined;

@@ -8,8 +8,8 @@ import type { FilterOption, FilterTab, QueryParams } from "../filter/filterTabs"
 export const shopOrders = (): FilterOption[] => [
   { id: "id", title: itn("new") },
   { id: "hot", title: itn("hot") },
-  { id: "asc", title: itn("price_asc") },
-  { id: "desc", title: itn("price_desc") },
+  { id: "asc", title: "价格升序" },
+  { id: "desc", title: "价格降序" },
 ];
 
 export const shopFilter = (
@@ -20,7 +20,7 @@ export const shopFilter = (
 export const classTab = (classes: readonly ShopClassesBean[]): FilterTab => ({
   tabType: "double",
   queryKey: "id",
-  title: itn("classify"),
+  title: "分类",
   selectIndex: new CheckedInfo(),
   data: classes.map(({ id, name, child }) => ({
     id,

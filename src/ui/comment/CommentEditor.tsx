@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isAndroid, isIOS, isWeb } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { Button } from "../kit/Button";
 import { Text, TextInput } from "../kit/Text";
 
@@ -66,7 +65,7 @@ export function CommentEditor({ draft, ...props }: Props) {
         style={[styles.send, !text && styles.idle]}
         onPress={() => (text ? draft.send(text) : undefined)}
       >
-        {itn("send")}
+        发送
       </Button>
     </View>
   );

@@ -1,7 +1,6 @@
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { Text } from "../kit/Text";
 import { Rate } from "./Rate";
 
@@ -17,12 +16,12 @@ export const CommentHead = ({ data }: { data: CommentSummary }) => (
     <Text style={styles.grade}>{Number(data.comment_grade).toFixed(1)}</Text>
     <View style={globalStyles.flex}>
       <Rate rate={data.comment_grade} readonly />
-      <Text style={styles.count}>{itn("totalRate", { number: data.comment_count })}</Text>
+      <Text style={styles.count}>{`共有${data.comment_count}条评价`}</Text>
     </View>
     <View style={styles.divider} />
     <View style={styles.full}>
       <Text style={styles.fullGrade}>5.0</Text>
-      <Text style={styles.fullText}>{itn("fullMarks")}</Text>
+      <Text style={styles.fullText}>满分</Text>
     </View>
   </View>
 );

@@ -1,5 +1,4 @@
 import { orFound } from "../../core/http/lost/lostAnswers";
-import { itn } from "../../core/text/dictionary";
 import { CommunityApi } from "../../school/community/CommunityApi";
 import { CommentItemBean } from "../../school/community/communityBeans";
 import { globalStore } from "../../school/globalStore";
@@ -33,7 +32,7 @@ export const CommentHelper = {
     openCommentEditor({
       subject: `post ${post_id} ${answered?.id}`,
       answered: answered?.username,
-      placeholder: itn("speakSomething"),
+      placeholder: "说点什么吧...",
       submit: async (content) => {
         const isIt = justWritten(content);
         const comment = { post_id, reply_id: answered?.id ?? "", content };

@@ -85,7 +85,7 @@ export function MultiAttrSelectList({
       <View style={bar.bar}>
         {showReset ? (
           <Touchable style={bar.reset} onPress={onResetCallBack}>
-            <Text style={styles.resetText}>{itn("reset")}</Text>
+            <Text style={styles.resetText}>重置</Text>
           </Touchable>
         ) : (
           <View style={[bar.reset, styles.noReset]} />

@@ -91,7 +91,7 @@ export const choiceTab = (
   title,
   queryKey,
   selectIndex: -1,
-  data: [{ id: 0, title: itn("all") }, ...options],
+  data: [{ id: 0, title: "全部" }, ...options],
 });
 
 export const titleOf = ({ title, text }: FilterOption): string => title || text || "";

@@ -94,7 +94,7 @@ export function CountDown({
         style={styles.button}
       >
         <Text style={[styles.text, textStyle, isRunning ? styles.running : styles.idle]}>
-          {isRunning ? itn("verifyCodeFmt", { num: left }) : itn("getVerifyCode")}
+          {isRunning ? `${left}秒后可重新获取` : itn("getVerifyCode")}
         </Text>
       </Touchable>
     </View>

@@ -48,7 +48,7 @@ export const PracticeHelper = {
       message: (
         <Text style={styles.limit}>
           {itn("FreeIsNoOpenVipContinue")} {name ? <Text style={styles.kind}>{name} </Text> : null}
-          {itn("noLimitUse")}
+          无限畅刷特权～
         </Text>
       ),
       confirmText: itn("openVip"),

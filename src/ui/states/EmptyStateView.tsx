@@ -11,7 +11,6 @@ import {
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { Text } from "../kit/Text";
 import { useReadOut } from "./useReadOut";
 
@@ -28,7 +27,7 @@ export interface EmptyStateProps {
 /** A picture with the text drawn over it. */
 export function EmptyStateView({
   emptyImage,
-  emptyText = itn("noData"),
+  emptyText = "暂无数据",
   emptyStyle,
   imageStyle,
   textStyle,

@@ -57,7 +57,7 @@ export function LoginStateView({ isLogin = false, loginText = "", onPress }: Log
     <Notice
       title={isLogin ? itn("mobileNetError") : loginText}
       hint={isLogin ? itn("checkNet") : undefined}
-      button={itn("pleaseLoginFirst")}
+      button="请先登录"
       onPress={onPress}
     />
   );

@@ -85,7 +85,7 @@ function Lessons({ data }: { data: CourseList }) {
   const { course_type, start_play_date, end_play_date, section_num } = data;
   const hasDates = isFace(course_type) || isLive(course_type) || isDoubleTeacher(course_type);
   const range = hasDates ? getTimeRange(Number(start_play_date), Number(end_play_date)) : "";
-  const count = section_num >= 0 ? `${section_num}${itn("class_hour")}` : "";
+  const count = section_num >= 0 ? `${section_num}课时` : "";
   if (!range && !count) return null;
   return (
     <View style={[globalStyles.rowItemCenter, styles.line]}>
@@ -103,11 +103,7 @@ function Progress({ data, isVoid }: { data: CourseList; isVoid: boolean }) {
   const { course_type, progress_rate, now_course_num, today_course_num } = data;
   const hasProgress = [isLive, isAudio, isVideo, isDoubleTeacher].some((is) => is(course_type));
   const today =
-    now_course_num > 0
-      ? itn("live_broad_cast_today")
-      : today_course_num > 0
-        ? itn("in_class_today")
-        : "";
+    now_course_num > 0 ? "今日有直播/正在直播" : today_course_num > 0 ? "今日有课/正在上课" : "";
   if (!hasProgress && !today) return null;
   return (
     <View style={[globalStyles.rowItemCenter, styles.line]}>
@@ -139,14 +135,14 @@ function Validity({ data: { valid_status, valid_end_time, end_days } }: { data: 
       </Text>
     );
   }
-  const days = [itn("today"), itn("tomorrow"), itn("after_tomorrow")];
+  const days = [itn("today"), "明天", "后天"];
   return (
     <Text style={[styles.support, styles.line]}>
       {valid_end_time}
       {valid_end_time === FOR_EVER ? null : (
         <>
-          {end_days > 2 ? ` ${itn("also")}` : " ("}
-          <Text style={styles.days}>{days[end_days] ?? `${end_days}${itn("day")}`}</Text>
+          {end_days > 2 ? ` (还有` : " ("}
+          <Text style={styles.days}>{days[end_days] ?? `${end_days}天`}</Text>
           {itn("expire")})
         </>
       )}
@@ -171,7 +167,7 @@ function TakeBack({ data, onDone }: { data: CourseList; onDone?: () => void }) {
           style={styles.takeBackIcon}
           alt=""
         />
-        <Text style={styles.takeBackText}>{itn("cancle_course")}</Text>
+        <Text style={styles.takeBackText}>取消隐藏</Text>
       </Touchable>
     </View>
   );

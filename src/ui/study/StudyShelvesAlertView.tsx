@@ -3,13 +3,14 @@ import { closeModal, showStudyCustomAlertView } from "../../core/dialogs/dialogs
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
 /** Says that a course was taken off sale, and is closed to its learners too. */
 export const showShelvesAlert = (): void =>
-  showStudyCustomAlertView(<StudyShelvesAlertView message={itn("courseShelves")} />);
+  showStudyCustomAlertView(
+    <StudyShelvesAlertView message="该课程已下架，无法继续学习，如有问题请联系客服~" />,
+  );
 
 const StudyShelvesAlertView = ({ message }: { message: string }) => (
   <View style={styles.card}>

@@ -48,7 +48,7 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
                 <ClockinHead clockin={clockin}>
                   <PriceCell price={clockin.price} />
                 </ClockinHead>
-                <DescriptionSection title={itn("clockinRule")} html={clockin.rule} />
+                <DescriptionSection title="活动规则" html={clockin.rule} />
               </View>
             </SloganWrapper>
             <Join clockin={clockin} />

@@ -35,7 +35,7 @@ export default function MyClockinScreen() {
   };
   return wrapWithSafe(
     <View style={styles.page}>
-      <HeaderView title={itn("clockinMine")} />
+      <HeaderView title="我的打卡" />
       {isIOS() ? null : <Reward amount={reward} />}
       <DropdownMenuWrapper
         data={filter}
@@ -63,7 +63,7 @@ export default function MyClockinScreen() {
 const Reward = ({ amount }: { amount: number | undefined }) => (
   <View style={styles.reward}>
     <View style={styles.sum}>
-      <Text style={styles.label}>{itn("clockinTotal")}</Text>
+      <Text style={styles.label}>我的奖金累计</Text>
       <View style={styles.amount}>
         <Amount price={amount} fontSize={28} />
       </View>

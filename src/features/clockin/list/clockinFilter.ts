@@ -7,12 +7,12 @@ import { ClockinTypeEnum } from "../clockinBeans";
 export function clockinFilter({ withCancelled = false } = {}): SingleTab[] {
   const free = { id: ClockinTypeEnum.Free, title: itn("free") };
   const paid = { id: ClockinTypeEnum.Fee, title: "付费" };
-  const states = [itn("notBegin"), itn("process"), itn("finished")];
-  if (withCancelled) states.push(itn("canceled"));
+  const states = ["未开始", "进行中", "已结束"];
+  if (withCancelled) states.push("已取消");
   return [
-    choiceTab(itn("clockinType"), "type", isIOS() ? [free] : [free, paid]),
+    choiceTab("活动类型", "type", isIOS() ? [free] : [free, paid]),
     choiceTab(
-      itn("clockinStatus"),
+      "活动状态",
       "status",
       states.map((title, index) => ({ id: index + 1, title })),
     ),

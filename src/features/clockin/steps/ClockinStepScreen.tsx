@@ -67,11 +67,11 @@ const Facts = observer(function Facts({ store }: { store: ClockinStepStore }) {
     <>
       <ClockinHead clockin={clockin} />
       <View style={styles.facts}>
-        <BonusCell label={itn("clockinPerBonus")} amount={isShared ? per_bonus : undefined} />
-        <BonusCell label={itn("clockinMyBonus")} amount={isShared ? reward : undefined} />
+        <BonusCell label="人均奖金" amount={isShared ? per_bonus : undefined} />
+        <BonusCell label="我的奖金" amount={isShared ? reward : undefined} />
         <View style={styles.progress}>
           <Text style={styles.text}>
-            {itn("clockinProgress", { length: rabbit_activity.length, completeCount: doneCount })}
+            {`打卡任务（需打卡${rabbit_activity.length}次，已完成${doneCount}次）`}
           </Text>
           <Touchable style={styles.records} onPress={showRecords} hitSlop={12}>
             <Text style={styles.link}>{itn("clockinRecords")}</Text>

@@ -5,7 +5,7 @@ import { errand } from "../../../core/errand";
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { checkEmpty } from "../../../core/text/checkEmpty";
-import { itn, type TextKey } from "../../../core/text/dictionary";
+import type { TextKey } from "../../../core/text/dictionary";
 import { YesOrNoExEnum } from "../../../school/common/constants";
 import { unsentKey } from "../../../school/session/unsentWork";
 import { Answer } from "../../../ui/question/kinds/Answer";
@@ -149,7 +149,7 @@ export class ClockinStepStore {
     const end = () => onTheirWay.delete(key);
     onTheirWay.set(key, taken.then(end, end));
     await taken;
-    showToast(itn("clockinSuccess"));
+    showToast("打卡成功");
     await this.load().catch(() => {});
   });
 
@@ -175,7 +175,7 @@ export class ClockinStepStore {
         return step.item_detail
           .slice(0, 1)
           .map(({ id }) => ({ activity_item_detail_id: id, user_answer: playTime }));
-      showToast(itn("clockinTwoMinute"));
+      showToast("至少观看2分钟");
       return undefined;
     }
     const answers: PunchAnswer[] = [];
@@ -183,7 +183,7 @@ export class ClockinStepStore {
       const answer = this.answers.get(item.id);
       const { Input, isOneTap } = kindOf(item);
       if (!answer || (Input && answer.isEmpty)) {
-        showToast(itn("clockinAnswerMissing", { num: index + 1 }));
+        showToast(`请回答第${index + 1}题`);
         return undefined;
       }
       const user_answer = isOneTap ? Number(answer.text) : answer.text;

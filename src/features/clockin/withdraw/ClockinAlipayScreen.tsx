@@ -9,7 +9,6 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { FieldRow } from "../../../ui/form/FieldRow";
 import { VERBATIM } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -28,7 +27,7 @@ export default function ClockinAlipayScreen(props: ScreenProps<"clockinAlipay">)
   const { id = "" } = globalRouter.getParams(props);
   return wrapWithBottomSafe(
     <>
-      <HeaderView title={itn("clockinBindAlipay")} />
+      <HeaderView title="绑定支付宝账号" />
       {id ? (
         <LoadedView isForm load={ClockinApi.getAccount}>
           {([account]) => <Form id={id} account={account} />}
@@ -49,8 +48,8 @@ function Form({
 }) {
   const [typed, setTyped] = useState(account);
   const save = useErrand(async (here) => {
-    if (!typed.name) showToast(itn("clockinInputName"));
-    else if (!typed.account) showToast(itn("clockinInputAlipay"));
+    if (!typed.name) showToast("请输入姓名");
+    else if (!typed.account) showToast("请输入支付宝账号");
     else {
       const { name, account } = typed;
       await orFound(ClockinApi.saveAccount(id, name, account), async () => {
@@ -68,8 +67,8 @@ function Form({
         <Card>
           <FieldRow
             {...ROW}
-            label={itn("clockinUserName")}
-            placeholder={itn("clockinInputRealName")}
+            label="姓名"
+            placeholder="请输入真实姓名"
             autoComplete="name"
             value={typed.name}
             onChangeText={(name) => setTyped({ ...typed, name })}
@@ -77,8 +76,8 @@ function Form({
           <FieldRow
             {...ROW}
             {...VERBATIM}
-            label={itn("clockinAlipay")}
-            placeholder={itn("clockinInputAlipayAccount")}
+            label="支付宝"
+            placeholder="请输入手机号、邮箱格式的账号"
             value={typed.account}
             onChangeText={(account) => setTyped({ ...typed, account })}
           />

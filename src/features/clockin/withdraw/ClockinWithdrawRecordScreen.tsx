@@ -53,7 +53,7 @@ const Reward = ({ reward }: { reward?: RewardBean }) => (
   </SloganWrapper>
 );
 
-const showRule = () => showAlert(itn("clockinWithdrawRuleDetail"), itn("rule"));
+const showRule = () => showAlert("奖金余额=累计奖金-已提现奖金", "规则");
 
 const Balance = ({ amount }: { amount?: number }) => (
   <View style={styles.card}>
@@ -63,11 +63,11 @@ const Balance = ({ amount }: { amount?: number }) => (
       resizeMode="cover"
       alt=""
     />
-    <Text style={styles.white}>{itn("clockinWithdrawWillBonus")}</Text>
+    <Text style={styles.white}>待提现奖金</Text>
     <Amount price={amount} color="#fff" fontSize={34} />
     <Touchable style={styles.rule} onPress={showRule} hitSlop={12}>
       <Image source={image("module_clockin_tips")} style={styles.icon} alt="" />
-      <Text style={styles.white}>{itn("clockinWithdrawRule")}</Text>
+      <Text style={styles.white}>规则</Text>
     </Touchable>
   </View>
 );
@@ -80,9 +80,9 @@ const STATES: Record<number, string | undefined> = {
 const Withdrawals = ({ list }: { list?: readonly RewardWithdrawalBean[] }) => (
   <View style={styles.table}>
     <View style={styles.row}>
-      <Text style={[styles.head, styles.time]}>{itn("clockinWithdrawTime")}</Text>
+      <Text style={[styles.head, styles.time]}>提现时间</Text>
       <Text style={[styles.head, styles.amount]}>{itn("clockinAmount")}</Text>
-      <Text style={[styles.head, styles.state]}>{itn("clockinWithdrawStatus")}</Text>
+      <Text style={[styles.head, styles.state]}>提现状态</Text>
     </View>
     {list?.length === 0 ? <Text style={styles.none}>暂无提现记录</Text> : null}
     {list?.map(({ id, drawal_time, drawal_price, drawal_type }) => (

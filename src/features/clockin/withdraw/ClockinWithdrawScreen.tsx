@@ -52,9 +52,9 @@ export default function ClockinWithdrawScreen() {
   });
   const submit = (balance: number, account: ClockinAccountBean | undefined) => {
     const fen = toFen(amount);
-    if (!account) showToast(itn("clockinPleaseSelectAlipay"));
+    if (!account) showToast("请先添加支付宝账号");
     else if (fen === undefined) showToast(itn("clockinInputAmount"));
-    else if (fen > balance) showToast(itn("clockinWithdrawNotGreate") + balance / 100);
+    else if (fen > balance) showToast(`提现金额不得大于${balance / 100}`);
     else
       void askSmsCode(({ code }, close) => withdraw(account.id, code, close), {
         type: "cashOut",
@@ -75,7 +75,7 @@ export default function ClockinWithdrawScreen() {
               <Card style={styles.account}>
                 <SettingItem
                   title={itn("clockinWithdrawDest")}
-                  rightText={account?.account || itn("clockinPleaseBindAlipay")}
+                  rightText={account?.account || "请绑定支付宝账号"}
                   onPress={() => routeTo("clockinAlipay", { id: account?.id ?? "" })}
                 />
               </Card>
@@ -92,11 +92,11 @@ export default function ClockinWithdrawScreen() {
                     onChangeText={setAmount}
                   />
                   <Touchable onPress={() => setAmount(String(reward_balance / 100))} hitSlop={12}>
-                    <Text style={styles.all}>{itn("clockinWithdrawAll")}</Text>
+                    <Text style={styles.all}>全部提现</Text>
                   </Touchable>
                 </View>
                 <View style={globalStyles.rowItemCenter}>
-                  <Text style={styles.balance}>{itn("clockinWithdrawWillAmount")}</Text>
+                  <Text style={styles.balance}>待提现金额：</Text>
                   <Amount price={reward_balance} fontSize={15} />
                 </View>
               </Card>

@@ -21,7 +21,7 @@ export default function CommunityGroupScreen() {
   useNextScreens("communityGroupDetail");
   const lists = [
     {
-      title: itn("allCommunity"),
+      title: "全部圈子",
       load: (page: number) => CommunityApi.getCommunityGroup({ page, limit: PAGE }),
     },
     {

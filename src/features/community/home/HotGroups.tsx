@@ -5,7 +5,6 @@ import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import type { GroupItemBean } from "../../../school/community/communityBeans";
 import { CardGround } from "../../../ui/cards/CardGround";
 import { Cover } from "../../../ui/cards/Cover";
@@ -22,8 +21,8 @@ export function HotGroups({ groups }: { groups: readonly GroupItemBean[] }) {
   return (
     <View style={column}>
       <Touchable style={styles.head} onPress={() => routeTo("communityGroup")}>
-        <Text style={styles.title}>{itn("hotCommunity")}</Text>
-        <Text style={styles.more}>{itn("more")}</Text>
+        <Text style={styles.title}>热门圈子</Text>
+        <Text style={styles.more}>更多</Text>
         <Image
           source={image("module_community_icon_fourm_right_arrow")}
           style={styles.arrow}

@@ -11,6 +11,6 @@ export function postTime(created_at: number | string, now = new Date(schoolNow()
   if (new Date(seconds * 1000).getFullYear() !== now.getFullYear())
     return format(seconds, "yyyy-MM-dd hh:mm");
   if (seconds > midnight) return `${itn("today")} ${format(seconds, "hh:mm")}`;
-  if (seconds > midnight - DAY) return itn("yesterday") + format(seconds, "hh:mm");
+  if (seconds > midnight - DAY) return `昨天${format(seconds, "hh:mm")}`;
   return format(seconds, "MM-dd hh:mm");
 }

@@ -1,5 +1,4 @@
 import { showToast } from "../../../core/dialogs/dialogs";
-import { itn } from "../../../core/text/dictionary";
 import type { CommentItemBean, CommunityItemBean } from "../../../school/community/communityBeans";
 import { CommentHelper } from "../../../ui/comment/CommentHelper";
 import { postState } from "./post";
@@ -9,7 +8,7 @@ export function writeComment(post: CommunityItemBean, answered?: CommentItemBean
   const roles = answered ? post.plate?.who_can_reply_comment : post.plate?.who_can_reply_post;
   // Where there is no board, everybody may.
   if (roles && !roles.includes("student")) {
-    showToast(itn(answered ? "noReplyPermission" : "noCommentPermission"));
+    showToast(answered ? "暂无回复权限" : "暂无评论权限");
     return;
   }
   CommentHelper.ShowPopup({

@@ -43,7 +43,7 @@ export default observer(function CommunityPostScreen(props: ScreenProps<"communi
             <TextInput
               style={[styles.text, styles.title]}
               maxLength={MAX_TITLE}
-              placeholder={itn("limitOneHundred")}
+              placeholder="帖子标题不超过100字"
               value={store.title}
               onChangeText={store.setTitle}
             />
@@ -52,7 +52,7 @@ export default observer(function CommunityPostScreen(props: ScreenProps<"communi
             style={[styles.text, styles.content]}
             multiline
             maxLength={MAX_CONTENT}
-            placeholder={itn("describeShareContent")}
+            placeholder="描述一下分享内容..."
             value={store.content}
             onChangeText={store.setContent}
           />
@@ -92,7 +92,7 @@ const Plates = observer(function Plates({ store }: { store: CommunityPostStore }
     <View style={styles.plates}>
       <Text style={styles.heading}>
         <Text style={globalStyles.quiet}># </Text>
-        {itn("section")}
+        版块
       </Text>
       <ScrollView
         horizontal

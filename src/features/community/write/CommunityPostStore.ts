@@ -4,7 +4,6 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { itn } from "../../../core/text/dictionary";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import type { PlateBean } from "../../../school/community/communityBeans";
 import { globalStore } from "../../../school/globalStore";
@@ -124,7 +123,7 @@ export class CommunityPostStore {
       const { list } = await CommunityApi.getMyPost(1, { group_id, group_type, tab: "new" });
       return list.find(isIt);
     });
-    showToast(itn("postSuccess"));
+    showToast("发帖成功");
     CommunityPostHelper.RefreshList();
     here(() => globalRouter.goBack());
     // What was typed meanwhile stays.

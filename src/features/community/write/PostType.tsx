@@ -119,7 +119,7 @@ function PostChoices({ onClose, ...place }: Props & { onClose: CloseOwn }) {
   return (
     <View style={styles.sheet}>
       <Text style={styles.title} role="heading">
-        {itn("sharePost")}
+        快来分享帖子吧~
       </Text>
       <View style={styles.row}>
         {CHOICES.map((choice) => (

@@ -85,7 +85,7 @@ const Review = ({ store: { status, refuseReason, isOpenApply, apply } }: Props) 
           <Button
             type="ghost"
             style={styles.button}
-            onPress={() => showAlert(refuseReason, itn("rejectReason"))}
+            onPress={() => showAlert(refuseReason, "驳回原因")}
           >
             查看驳回原因
           </Button>

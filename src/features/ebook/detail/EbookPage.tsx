@@ -3,7 +3,6 @@ import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { Cover } from "../../../ui/cards/Cover";
 import { Text } from "../../../ui/kit/Text";
 import { CourseActivity } from "../../../ui/offers/CourseActivity";
@@ -42,7 +41,7 @@ export const EbookPage = ({ book }: { book: EbookDetailBean }) => (
           <CourseActivity couponData={book.couponList} />
         </View>
       ) : null}
-      <DescriptionSection title={itn("ebooks_brief")} html={book.introduction} />
+      <DescriptionSection title="电子书介绍" html={book.introduction} />
     </View>
   </SloganWrapper>
 );

@@ -7,7 +7,7 @@ import { SearchablePage } from "../../../ui/search/SearchablePage";
 import { EbookApi } from "../EbookApi";
 
 const loadFilter = async () => {
-  const title = itn("composite");
+  const title = "综合";
   const data = [{ id: "id", title }, ...shopOrders()];
   return shopFilter({ title, data, selectIndex: -1 }, await EbookApi.getEbooksClassify());
 };

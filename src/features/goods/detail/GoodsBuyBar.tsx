@@ -1,6 +1,5 @@
 import { useContext } from "react";
 import { routeTo } from "../../../core/router/RouterManager";
-import { itn } from "../../../core/text/dictionary";
 import { GroupBuyStatus, GroupBuyStatusText } from "../../../school/group/groupVocabulary";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { requireSignIn } from "../../../school/session/requireSignIn";
@@ -40,7 +39,7 @@ export function GoodsBuyBar({ goods }: { goods: GoodsDetailBean }) {
             groupBuyPress={() => GroupHelper.openGroup(offer, { id, type })}
           />
         ) : (
-          <NormalBottomAction buyText={itn("buy_now")} buyPress={buyAlone} slotOus={!hasStock} />
+          <NormalBottomAction buyText="立即购买" buyPress={buyAlone} slotOus={!hasStock} />
         )}
       </BottomBuyAction>
     </>

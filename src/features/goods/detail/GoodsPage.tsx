@@ -61,7 +61,7 @@ export const GoodsPage = observer(function GoodsPage({
           ) : null}
           <DescriptionSection title={itn("goods_detail")} html={goods.details} {...section(0)} />
           <CommentSection
-            title={itn("goods_comment")}
+            title="商品评价"
             type={CommentType.BOOK}
             onFetch={onFetchComments}
             {...section(1)}

@@ -9,7 +9,7 @@ import { SearchablePage } from "../../../ui/search/SearchablePage";
 import { GoodsApi } from "../GoodsApi";
 
 const loadFilter = async () => {
-  const order = { title: itn("sort"), data: shopOrders(), selectIndex: 0 };
+  const order = { title: "排序", data: shopOrders(), selectIndex: 0 };
   return shopFilter(order, await GoodsApi.getGoodsClassify());
 };
 

@@ -32,18 +32,14 @@ export function ReportHead({ data }: { data: HomeworkReportBean }) {
           </Text>
         ) : null}
       </View>
-      {isWaiting ? (
-        <Text style={styles.note}>
-          {itn("homeworkIncludeShortAnswer")}，{itn("thePartWaitTeacherRead")}
-        </Text>
-      ) : null}
-      <Fact icon="module_homework_result_time" label={itn("answerTime")}>
+      {isWaiting ? <Text style={styles.note}>作业含有简答题，该部分需等待老师批阅</Text> : null}
+      <Fact icon="module_homework_result_time" label="作答时长">
         {timeMeter(data.answer_time, 2)}
       </Fact>
       <Fact icon="module_homework_result_time_other" label={itn("submitTime")}>
         {Number(data.submit_time) ? formatTime(Number(data.submit_time)) : "-"}
       </Fact>
-      <Fact icon="module_homework_result_time_rancle" label={itn("completion")}>
+      <Fact icon="module_homework_result_time_rancle" label="完成率">
         {data.completion_rate}%
       </Fact>
       {isWaiting ? (

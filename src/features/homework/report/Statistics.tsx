@@ -15,7 +15,7 @@ interface Props {
 export const Comment = ({ data }: Props) => (
   <View style={styles.sheet}>
     <Text style={styles.heading} role="heading">
-      {itn("teacherComment")}：
+      老师评语：
     </Text>
     <Text style={styles.comment}>{data.comment}</Text>
   </View>
@@ -64,14 +64,14 @@ function resultsOf(data: HomeworkReportBean): [label: string, value: string][] {
     return [
       [itn("totalScore"), scoreText(data.score)],
       [itn("objectiveScore"), scoreText(data.objective_score)],
-      [itn("subjectiveScore"), isWaiting ? "-" : scoreText(data.subjective_score)],
+      ["主观题得分", isWaiting ? "-" : scoreText(data.subjective_score)],
     ];
   const known = (value: string) => (isWaiting ? itn("waitRead") : value);
   const own: [string, string] = [itn("correct"), known(`${data.total_score}%`)];
   if (data.hw_type === YesOrNoEnum.NO) return [own];
   return [
     own,
-    [itn("maxCorrect"), known(data.max_score)],
+    ["最高正确率", known(data.max_score)],
     [itn("averageCorrect"), known(data.ave_score)],
   ];
 }

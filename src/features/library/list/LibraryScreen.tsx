@@ -11,7 +11,7 @@ import { LibraryItem } from "./LibraryItem";
 
 const loadFilter = async (): Promise<FilterTab[]> => [
   classTab(await LibraryApi.getLibraryClassify()),
-  { tabType: "normal", title: itn("time"), queryKey: "time", selectIndex: 1 },
+  { tabType: "normal", title: "最新", queryKey: "time", selectIndex: 1 },
   { tabType: "normal", title: itn("hot"), queryKey: "hot" },
 ];
 

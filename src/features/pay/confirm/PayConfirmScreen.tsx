@@ -9,7 +9,6 @@ import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { AddressListRefresh, ChooseAddressEvent } from "../../../school/address/AddressItemBean";
 import { COUPON_CLAIMED } from "../../../school/coupon/CouponBean";
 import { globalStore } from "../../../school/globalStore";
@@ -49,7 +48,7 @@ export default function PayConfirmScreen(props: ScreenProps<"payConfirm">) {
 
   return wrapWithBottomSafe(
     <>
-      <HeaderView title={itn("confirmOrder")} />
+      <HeaderView title="确认订单" />
       <LoadedView load={store.load} failedView={failedView}>
         {() => <Content store={store} />}
       </LoadedView>

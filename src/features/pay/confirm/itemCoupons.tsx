@@ -11,7 +11,7 @@ const couponsOf = ({ mixedCoupons }: PayConfirmStore, { id }: PricedItemBean) =>
   mixedCoupons.get(String(id));
 
 export function couponNameOf(store: PayConfirmStore, item: PricedItemBean): string {
-  if (store.info.use_coupon !== YesOrNoEnum.YES) return itn("noUse");
+  if (store.info.use_coupon !== YesOrNoEnum.YES) return "暂不可用";
   const { coupon_id, full_reduction, discounted_price } = item.checked_coupon;
   if (coupon_id) return `满${full_reduction / 100}-${discounted_price / 100}`;
   const coupons = couponsOf(store, item);

@@ -6,7 +6,6 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
@@ -40,7 +39,7 @@ export default function PayScreen(props: ScreenProps<"pay">) {
 
   return wrapWithBottomSafe(
     <>
-      <HeaderView title={itn("confirmPay")} />
+      <HeaderView title="确定支付" />
       <LoadedView load={store.load}>
         {() => (
           <>

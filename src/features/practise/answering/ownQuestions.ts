@@ -3,7 +3,6 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { UnansweredChange } from "../../../core/http/lost/UnansweredChange";
-import { itn } from "../../../core/text/dictionary";
 import { NoOrYesEnum, YesOrNoExEnum } from "../../../school/common/constants";
 import { type CardBean, CardSectionBean } from "../../../school/practise/cardBeans";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
@@ -58,7 +57,7 @@ export function mistakes(params: PlainRecord): QuesApi {
       }
       // On the way back the list is loaded anew by itself.
       if (!here(() => true)) sendEvent(MISTAKE_REMOVED, true);
-      if (!auto) showToast(itn("removeSuccess"));
+      if (!auto) showToast("移除成功");
     }),
   };
 }

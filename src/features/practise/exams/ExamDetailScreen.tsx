@@ -11,7 +11,6 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import type { ExamInfoBean } from "../../../school/exam/examBeans";
 import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
@@ -53,10 +52,7 @@ export default observer(function ExamDetailScreen(props: ScreenProps<"practiseEx
           alt=""
         />
       )}
-      <HeaderView
-        title={itn("practiseExamDetail")}
-        containerStyle={[styles.bar, { marginTop: top }]}
-      />
+      <HeaderView title="考试详情" containerStyle={[styles.bar, { marginTop: top }]} />
       <LoadedView
         ref={page}
         load={store.load}

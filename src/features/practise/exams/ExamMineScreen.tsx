@@ -6,7 +6,6 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { ExamApi } from "../../../school/exam/ExamApi";
 import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
@@ -74,7 +73,7 @@ export default function ExamMineScreen(props: ScreenProps<"practiseExamMine">) {
   );
 }
 
-const titleOf = (isPublic: boolean) => (isPublic ? itn("publicExamMine") : "非公开考试");
+const titleOf = (isPublic: boolean) => (isPublic ? "公开考试" : "非公开考试");
 
 interface BarProps {
   isPublic: boolean;

@@ -28,7 +28,7 @@ export default function ExamRecordScreen(props: ScreenProps<"practiseExamRecord"
             {attempts.map((attempt) => (
               <Attempt key={attempt.id} attempt={attempt} />
             ))}
-            <Hint text={itn("practiseExamRecordTip")} />
+            <Hint text="考试报告以最后一次考试成绩为准" />
           </ScrollView>
         )}
       </LoadedView>
@@ -52,7 +52,7 @@ const Attempt = ({ attempt: { id, submit_time, answer_time } }: { attempt: ExamA
       fontStyle={styles.label}
       onPress={() => routeTo("practiseExamReport", { id })}
     >
-      {itn("practiseViewReport")}
+      查看报告
     </Button>
   </View>
 );

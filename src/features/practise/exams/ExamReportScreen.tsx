@@ -61,7 +61,7 @@ export default function ExamReportScreen(props: ScreenProps<"practiseExamReport"
   };
   return wrapWithBottomSafe(
     <View style={styles.page}>
-      <HeaderView title={itn("practiseExamReport")} />
+      <HeaderView title="考试报告" />
       <LoadedView load={load} renewOn={[EXAM_REPORT_KEY]} canPull>
         {(loaded) => (
           <View style={styles.content}>
@@ -153,8 +153,8 @@ function State({ report: { audit, test_status }, isScoreShown }: Result) {
   if (isScoreShown === undefined) return null;
   if (!isScoreShown) return <Text style={styles.submitted}>考试提交成功</Text>;
   if (audit === YesOrNoEnum.YES && test_status === TestStatusEnum.WaitingReview)
-    return <Hint text={itn("practiseHasSubject")} />;
-  return audit === YesOrNoEnum.NO ? <Hint text={itn("practiseAuditClose")} /> : null;
+    return <Hint text="考试含有主观题，该部分需等待老师批阅" />;
+  return audit === YesOrNoEnum.NO ? <Hint text="本次考试中，主观题不进行批阅" /> : null;
 }
 
 const Fact = ({ label, value }: { label: string; value: string }) => (
@@ -212,14 +212,14 @@ function Actions({ id, report, isScoreShown }: Result & { id: number }) {
         type="ghost"
         onPress={isScoreShown ? review : () => globalRouter.switchTab("person")}
       >
-        {isScoreShown ? itn("practiseViewExam") : "返回个人中心"}
+        {isScoreShown ? "查看试卷" : "返回个人中心"}
       </BarButton>
       {canRepeat(report) ? (
         <BarButton
           type="primary"
           onPress={() => routeTo("practiseExamDetail", { id: report.test_id })}
         >
-          {itn("practiseRepeatExam")}
+          重新考试
         </BarButton>
       ) : null}
     </FooterButton>

@@ -7,7 +7,6 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { CAMPUS_CHANGED } from "../../../school/campus/CampusStore";
 import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { globalStore } from "../../../school/globalStore";
@@ -32,7 +31,7 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
   return wrapWithSafe(
     <View style={styles.page}>
       <RouteFocus callback={globalStore.indexStore.comeBack} ignoreFirstFocus={false} />
-      {hasBanner ? <Banners store={store} /> : <HeaderView title={itn("homeExamList")} />}
+      {hasBanner ? <Banners store={store} /> : <HeaderView title="考试列表" />}
       {hasBanner && !isTab && !isWeb() ? (
         <Touchable
           style={[styles.back, { top: getStatusBarHeight() }]}

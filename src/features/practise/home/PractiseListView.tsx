@@ -4,7 +4,6 @@ import { ScrollView } from "react-native";
 import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { SloganView } from "../../../ui/page/SloganView";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { PullToRefresh } from "../../../ui/states/PullToRefresh";
@@ -52,7 +51,7 @@ export const PractiseListView = observer(function PractiseListView({
             ))}
           </TreeCard>
         ) : (
-          <EmptyStateView emptyText={itn("noSpecail")} />
+          <EmptyStateView emptyText="暂无刷题" />
         )}
       </StateContainerView>
       <SloganView needShowSchool />

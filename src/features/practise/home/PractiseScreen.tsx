@@ -30,7 +30,7 @@ export default observer(function PractiseScreen() {
   const { isLogin } = globalStore.accountStore;
   return wrapWithSafe(
     <View style={styles.page}>
-      <HeaderView title={itn("practise")} />
+      <HeaderView title="练习" />
       <PractiseHeaderView />
       {isLogin ? (
         <>

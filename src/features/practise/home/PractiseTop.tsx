@@ -31,7 +31,7 @@ export const PractiseTop = observer(function PractiseTop({ store }: { store: Pra
           icon="module_practise_ic_today_work"
           number={topData.answer_num}
           unit={itn("question")}
-          label={itn("todayAnswer")}
+          label="今日做题"
         />
         <Figure
           icon="module_practise_ic_right"

@@ -21,10 +21,10 @@ import { QuestionGroups } from "./QuestionGroups";
 export default function PractiseCollectionScreen() {
   const page = useRef<LoadedHandle>(null);
   const clear = useErrand(async () => {
-    if (!(await showConfirm({ message: itn("sureClearSuccess") }))) return;
+    if (!(await showConfirm({ message: "确定要清空已收藏的题目吗？" }))) return;
     const renew = () => page.current?.renew();
     await orRenew(PractiseApi.clearCollection(), renew);
-    showToast(itn("clearSuccess"));
+    showToast("清空收藏");
     await renew();
   });
   return (
@@ -50,14 +50,14 @@ function Favourites({ favourites: { all_ques_num, point_list }, onClear }: Props
         <CircleNumber
           circleImg={image("module_practise_circle_collection")}
           number={all_ques_num}
-          label={itn("questionCount")}
+          label="题目数"
         />
         <View style={styles.buttons}>
           <Button type="ghost" style={styles.button} onPress={onClear}>
-            {itn("clearCollect")}
+            清空收藏
           </Button>
           <Button type="primary" style={styles.button} onPress={openAll}>
-            {itn("lookCollect")}
+            查看收藏
           </Button>
         </View>
       </View>

@@ -43,10 +43,10 @@ const Mistakes = observer(function Mistakes({ store }: Props) {
         <CircleNumber
           circleImg={image("module_practise_circle_wrong")}
           number={question_num}
-          label={itn("errorQuestionCount")}
+          label="错题数"
         />
         <Button type="primary" style={styles.button} onPress={openAll}>
-          {itn("consolidateErrorQuestion")}
+          巩固错题
         </Button>
       </View>
       <Bar store={store} />

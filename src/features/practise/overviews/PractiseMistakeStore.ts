@@ -89,6 +89,6 @@ export class PractiseMistakeStore {
     if (config === this.curRemoveConfig) return;
     await orRenew(PractiseApi.setRemoveConfig(config), this.loadRemoveConfig);
     runInAction(() => (this.curRemoveConfig = config));
-    showToast(itn("setSuccess"));
+    showToast("设置成功");
   });
 }

@@ -1,6 +1,5 @@
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import type { QuestionGroupBean } from "../../../school/practise/practiseBeans";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { TreeCollapse } from "../../../ui/tree/TreeCollapse";
@@ -32,7 +31,7 @@ export const QuestionGroups = ({ groups, onEnter, emptyImage, emptyText }: Props
           index={index}
           totalNum={groups.length}
           childKey="child"
-          getNumberText={({ ques_num }) => `${ques_num}${itn("tao")}`}
+          getNumberText={({ ques_num }) => `${ques_num}道`}
           onEnter={onEnter}
         />
       ))}

@@ -34,7 +34,7 @@ export function PaperFooter({ item, renew }: Props) {
     await renew();
   };
   if (type === showTypeEnum.Price) {
-    const price = `${toFixPrice(original_price, 0)}${itn("yuan")}`;
+    const price = `${toFixPrice(original_price, 0)}元`;
     return <FooterButton title={`${price} ${itn("deblockingNow")}`} onSubmit={press} />;
   }
   return (
@@ -54,7 +54,7 @@ export function PaperFooter({ item, renew }: Props) {
 const MemberPrice = ({ item }: { item: PaperPackageBean }) => (
   <View>
     <View style={globalStyles.rowItemCenter}>
-      <Text style={styles.label}>{itn("vipPrice")}：</Text>
+      <Text style={styles.label}>会员价：</Text>
       <PriceView price={item.show.price} />
       <Text style={styles.label}>{itn("up")}</Text>
       <Touchable label={itn("vipLevel")} hitSlop={10} onPress={() => showLevels(item)}>
@@ -62,7 +62,7 @@ const MemberPrice = ({ item }: { item: PaperPackageBean }) => (
       </Touchable>
     </View>
     <View style={globalStyles.rowItemCenter}>
-      <Text style={styles.former}>{itn("originalPrice")}：</Text>
+      <Text style={styles.former}>原价：</Text>
       <PriceView price={item.show.original_price} color={globalColors.quietColor} fontSize={12} />
     </View>
   </View>

@@ -91,7 +91,7 @@ function PaperRow({ item, paper }: { item: PaperPackageBean; paper: PaperBean })
         </Text>
         {isOpen(item) ? (
           <View style={globalStyles.rowItemCenter}>
-            <Text style={styles.start}>{itn("immediateDo")}</Text>
+            <Text style={styles.start}>立即练习</Text>
             <Image
               source={image("module_practise_icon_roll_detail_right")}
               style={styles.arrow}
@@ -100,7 +100,7 @@ function PaperRow({ item, paper }: { item: PaperPackageBean; paper: PaperBean })
             />
           </View>
         ) : null}
-        {isOnSale(item) ? <Text style={globalStyles.quietText}>{itn("noDeblocking")}</Text> : null}
+        {isOnSale(item) ? <Text style={globalStyles.quietText}>尚未解锁</Text> : null}
         {isClosed ? <Text style={globalStyles.quietText}>{itn("noOpen")}</Text> : null}
       </View>
     </Touchable>

@@ -35,7 +35,7 @@ export default function PractisePaperInfoScreen(props: ScreenProps<"practisePape
   };
   return wrapWithBottomSafe(
     <View style={styles.page}>
-      <HeaderView title={itn("practisePaperDetail")} />
+      <HeaderView title="套卷详情" />
       <LoadedView load={load} renewOn={["return"]}>
         {({ report, info }) =>
           info && !isEnvelope(report) ? (
@@ -58,7 +58,7 @@ function Paper({ info, report_id }: { info: PaperInfoBean; report_id: number }) 
         <Structure info={info} />
       </ScrollView>
       <FooterButton
-        title={itn("doingTest")}
+        title="进入练习"
         onSubmit={() => globalRouter.replace("practisePaperQuestion", { limit_time, report_id })}
       />
     </>
@@ -67,10 +67,10 @@ function Paper({ info, report_id }: { info: PaperInfoBean; report_id: number }) 
 
 function Facts({ info }: { info: PaperInfoBean }) {
   const facts = [
-    `${itn("paperScore")}：${info.score}${itn("score")}`,
-    `${itn("doTime")}：${info.limit_time ? practiseTime(info.limit_time) : itn("noLimit")}`,
-    `${itn("totalNumber")}：${info.ques_num}${itn("question")}`,
-    `${itn("testPerson")}：${info.practiceNum}${itn("person")}`,
+    `试卷总分：${info.score}${itn("score")}`,
+    `${itn("doTime")}：${info.limit_time ? practiseTime(info.limit_time) : "不限"}`,
+    `总题目数：${info.ques_num}${itn("question")}`,
+    `练习人数：${info.practiceNum}${itn("person")}`,
   ];
   return (
     <>
@@ -95,7 +95,7 @@ const Structure = ({ info }: { info: PaperInfoBean }) => (
         style={styles.line}
       />
       <Image source={image("module_practise_icon_paper_tro_left")} style={styles.star} alt="" />
-      <Text style={styles.captionText}>{itn("paperIntro")}</Text>
+      <Text style={styles.captionText}>试卷介绍</Text>
       <Image source={image("module_practise_icon_paper_tro_right")} style={styles.star} alt="" />
       <GradientView
         colors={["#FFC98A", "rgba(255, 233, 205, 0.1)"]}
@@ -103,11 +103,11 @@ const Structure = ({ info }: { info: PaperInfoBean }) => (
         style={styles.line}
       />
     </View>
-    <Text style={styles.heading}>一、{itn("paperStructure")}</Text>
+    <Text style={styles.heading}>一、试卷结构</Text>
     <Text style={styles.text}>
-      {itn("paperCombination")}
+      该试卷共由
       <Text style={styles.strong}>{info.section.length}</Text>
-      {itn("make")}，{itn("among")}：
+      部分组成，其中：
     </Text>
     {info.section.map(({ name, introduce }, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: sections have no id, and keep their places
@@ -119,7 +119,7 @@ const Structure = ({ info }: { info: PaperInfoBean }) => (
         <Text style={styles.text}>{introduce}</Text>
       </View>
     ))}
-    <Text style={styles.heading}>二、{itn("paperShortIntro")}</Text>
+    <Text style={styles.heading}>二、试卷简介</Text>
     <Text style={styles.text}>{info.introduce}</Text>
   </>
 );

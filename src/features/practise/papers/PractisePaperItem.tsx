@@ -25,7 +25,7 @@ export const PractisePaperItem = ({ item, vipType }: Props) => (
       <Text style={styles.name} numberOfLines={1}>
         {item.name}
       </Text>
-      <Text style={globalStyles.quietText}>{itn("totalPaper", { number: item.exams_count })}</Text>
+      <Text style={globalStyles.quietText}>{`共${item.exams_count}套`}</Text>
       <Image
         source={image("module_practise_ic_paper_item_arrow_right")}
         style={styles.arrow}
@@ -67,7 +67,7 @@ function PriceState({ item: { price, vip_price, show }, vipType }: Props) {
         <Image source={image("module_practise_deblocking")} style={styles.unlocked} alt="已解锁" />
       );
     case showTypeEnum.OnlyLook:
-      return <Text style={styles.about}>{itn("aboutDetail")}</Text>;
+      return <Text style={styles.about}>了解详情</Text>;
     case showTypeEnum.VipPirce:
       return (
         <>

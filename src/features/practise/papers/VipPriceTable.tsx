@@ -27,7 +27,7 @@ export function VipPriceTable({ isvip, tips }: Props) {
       <ScrollView>
         <View style={styles.row}>
           <Text style={styles.head}>{itn("vipLevel")}</Text>
-          <Text style={styles.head}>{itn("getVipPrice")}</Text>
+          <Text style={styles.head}>享受会员价</Text>
         </View>
         {tips.map(({ vip_id, name, vip_price }) => (
           <View key={vip_id} style={styles.row}>

@@ -30,7 +30,7 @@ export default function PractiseReportScreen(props: ScreenProps<"practiseReport"
   });
   return wrapWithBottomSafe(
     <View style={styles.page}>
-      <HeaderView title={itn("practiseReport")} />
+      <HeaderView title="练习报告" />
       <LoadedView load={store.getReportDetail} renewOn={[PAY_END_EVENT]}>
         {() => (
           <>
@@ -79,7 +79,7 @@ const Summary = observer(function Summary({ store }: Props) {
       </View>
       <View style={styles.buttons}>
         <Button type="ghost" style={styles.button} onPress={store.rePractise}>
-          {itn("practiceAgain")}
+          重新练习
         </Button>
         {store.canContinue ? (
           <Button type="primary" style={styles.button} onPress={store.continuePractise}>
@@ -96,7 +96,7 @@ const Analysis = observer(function Analysis({ store }: Props) {
   return (
     <FooterButton>
       <BarButton type="ghost" onPress={() => store.onAnalysis(true)}>
-        {itn("allAnalysis")}
+        全部解析
       </BarButton>
       <BarButton
         type="primary"
@@ -104,7 +104,7 @@ const Analysis = observer(function Analysis({ store }: Props) {
         style={!hasWrong && globalStyles.faded}
         onPress={() => store.onAnalysis(false)}
       >
-        {itn("errorAnalysis")}
+        错题解析
       </BarButton>
     </FooterButton>
   );

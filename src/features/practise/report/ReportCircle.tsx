@@ -40,7 +40,7 @@ export function ReportCircle({ number, totalNumber }: Props) {
       <View style={styles.inside}>
         <Text style={styles.label}>{itn("answerRight")}</Text>
         <Text style={styles.number}>{number}</Text>
-        <Text style={styles.label}>{itn("totalQuestion", { number: totalNumber })}</Text>
+        <Text style={styles.label}>{`共${totalNumber}道题`}</Text>
       </View>
     </View>
   );

@@ -13,7 +13,6 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import type { PeriodBean } from "../../../school/course/outlineBeans";
 import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { globalStore } from "../../../school/globalStore";
@@ -79,10 +78,7 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
   };
   return wrapWithSafe(
     <View style={[styles.page, store.isClassCourse && styles.classPage]}>
-      <HeaderView
-        title={store.isClassCourse ? itn("classHourList") : ""}
-        rightView={<CalendarIcon />}
-      />
+      <HeaderView title={store.isClassCourse ? "课时列表" : ""} rightView={<CalendarIcon />} />
       <RouteFocus callback={showCertificates} />
       <LoadedView
         load={load}

@@ -1,7 +1,6 @@
 import { Image, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { Section } from "./Section";
 
 /** How hard a question is: 1, the hardest, lights all five stars. */
@@ -9,7 +8,7 @@ export function AnalysisFacility({ facility_value }: { facility_value: number })
   if (!facility_value) return null;
   const lit = 6 - facility_value;
   return (
-    <Section label={itn("facility")}>
+    <Section label="难易度">
       <View style={styles.stars} role="img" aria-label={`${lit}颗星，共5颗`}>
         {[1, 2, 3, 4, 5].map((star) => (
           <Image

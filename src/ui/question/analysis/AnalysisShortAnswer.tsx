@@ -24,12 +24,8 @@ export const AnalysisShortAnswer = observer(function AnalysisShortAnswer() {
     <>
       {isAsked || !answer.isEmpty ? <OwnAnswer /> : null}
       {isReviewed(store) ? <AnalysisShortReview /> : null}
-      <Section label={itn("ReferAnswer")}>
-        {question.reference ? (
-          <HtmlText html={question.reference} />
-        ) : (
-          <Missing>{itn("noAnswer")}</Missing>
-        )}
+      <Section label="参考答案">
+        {question.reference ? <HtmlText html={question.reference} /> : <Missing>暂无答案</Missing>}
       </Section>
     </>
   );

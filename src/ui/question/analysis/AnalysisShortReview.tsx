@@ -30,11 +30,11 @@ export const AnalysisShortReview = observer(function AnalysisShortReview() {
         }
       />
       <ReviewFile url={question.review_file_url} name={question.review_file_name} />
-      <Section label={itn("review")}>
+      <Section label="点评">
         {readAttachments(review_attachments).map(({ name, url }) => (
           <FileRow key={url} name={name} url={url} />
         ))}
-        {comment ? <HtmlText html={comment} /> : <Missing>{itn("noReview")}</Missing>}
+        {comment ? <HtmlText html={comment} /> : <Missing>暂无点评</Missing>}
       </Section>
     </>
   );

@@ -57,11 +57,11 @@ const Solution = observer(function Solution() {
         <ReviewFile url={question.review_file_url} name={question.review_file_name} />
       )}
       {isPending(store) ? null : (
-        <Section label={itn("analysis")}>
+        <Section label="解析">
           {question.ques_analysis ? (
             <HtmlText html={question.ques_analysis} />
           ) : (
-            <Missing>{itn("noAnalysis")}</Missing>
+            <Missing>暂无解析</Missing>
           )}
         </Section>
       )}

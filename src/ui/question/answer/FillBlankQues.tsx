@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { Text, TextInput, VERBATIM } from "../../kit/Text";
 import { useQuestion } from "../QuestionContext";
@@ -16,7 +15,7 @@ export const FillBlankQues = observer(function FillBlankQues() {
   return (
     <View style={styles.list}>
       {answer.blanks.map((blank, index) => {
-        const hint = itn("inputShortAnswer", { number: index + 1 });
+        const hint = `请输入填空${index + 1}答案`;
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a blank is nothing but its place
           <View key={index} style={styles.row}>

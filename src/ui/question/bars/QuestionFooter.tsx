@@ -57,10 +57,10 @@ export const StepBar = ({ onPrevious, onNext, isDeaf = false, children }: StepBa
     <View style={styles.row}>
       {children}
       <Button type="ghost" style={styles.button} onPress={onPrevious}>
-        {itn("preQuestion")}
+        上一题
       </Button>
       <Button type="ghost" style={styles.button} onPress={onNext}>
-        {itn("nextQuesion")}
+        下一题
       </Button>
     </View>
   </View>

@@ -63,7 +63,7 @@ export const QuestionHeader = observer(function QuestionHeader({ left }: { left?
       )}
       {isAnalysis || isSelfCheck ? null : (
         <Button type="primary" size="small" style={styles.submit} onPress={submitNotice}>
-          {itn("submitPaper")}
+          交卷
         </Button>
       )}
     </ToolBar>

@@ -34,7 +34,7 @@ export const QuestionCard = observer(function QuestionCard() {
       <DrawerFooter
         back={itn(options.isAnalysis || isSelfCheck ? "return" : "continueDo")}
         onBack={close}
-        action={options.isAnalysis || isSelfCheck ? undefined : itn("submitAndLookResult")}
+        action={options.isAnalysis || isSelfCheck ? undefined : "交卷并查看结果"}
         onAction={submitNotice}
       />
     </>
@@ -81,7 +81,7 @@ const HomeworkHead = observer(function HomeworkHead() {
           {itn("limitTime")}：<Text style={styles.deadline}>{schoolTime(end_time, DEADLINE)}</Text>
         </Text>
         <Text style={styles.hint}>
-          {itn("homeworkTotalScore")}：
+          作业总分：
           {is_set_score === NoOrYesEnum.YES ? `${score}${itn("score")}` : "-"}
         </Text>
       </View>

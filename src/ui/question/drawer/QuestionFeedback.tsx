@@ -38,11 +38,11 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
 
   const send = useErrand(async (here) => {
     if (kinds.length === 0) {
-      showToast(itn("pleaseChooseErrorType"));
+      showToast("请选择错误类型");
       return;
     }
     if (!description) {
-      showToast(itn("pleaseSupplementErrorType"));
+      showToast("请完善错误描述");
       return;
     }
     await PractiseApi.quesFeedBack({
@@ -50,14 +50,14 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
       error_type: kinds.join(","),
       error_description: description,
     });
-    showToast(itn("submitSuccess"));
+    showToast("提交成功");
     here(close);
   });
 
   return (
     <>
       <FieldScroll style={globalStyles.flex} contentContainerStyle={styles.content}>
-        <Text style={styles.heading}>{itn("ErrorType")}</Text>
+        <Text style={styles.heading}>错误类型</Text>
         {kindsOf(store).map((kind) => (
           <Touchable
             key={kind}
@@ -82,7 +82,7 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
           style={styles.input}
           multiline
           maxLength={MAX_LENGTH}
-          placeholder={itn("pleaseInputReason")}
+          placeholder="请输入原因"
           aria-label={itn("ErrorDescribe")}
           value={description}
           onChangeText={setDescription}

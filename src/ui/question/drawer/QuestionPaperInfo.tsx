@@ -4,7 +4,6 @@ import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { useQuestion } from "../QuestionContext";
@@ -19,7 +18,7 @@ export const QuestionPaperInfo = observer(function QuestionPaperInfo() {
       <Text style={styles.introduce}>{section.introduce}</Text>
       <View style={[globalStyles.flex, globalStyles.center]}>
         <Image source={image("module_practise_click")} style={styles.picture} alt="" />
-        <Text style={styles.hint}>{itn("TestExamHint")}</Text>
+        <Text style={styles.hint}>请点击继续作答</Text>
       </View>
     </Touchable>
   );

@@ -1,6 +1,5 @@
 import { schoolNow } from "../../../core/dates/timeManager";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { itn } from "../../../core/text/dictionary";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { PracticeHelper } from "../PracticeHelper";
 import type { Options } from "../QuesApi";
@@ -27,7 +26,13 @@ export class TimeLimit {
   readonly clock = new QuestionClock({
     onTick: () =>
       this.deadline === undefined ? this.warnOfEnd() : this.checkDeadline(this.deadline),
-    onEnd: () => this.end(itn(this.page.isExercise() ? "exerciseOver" : "examOver"), "practice"),
+    onEnd: () =>
+      this.end(
+        this.page.isExercise()
+          ? "练习已结束，即将跳转练习成绩单"
+          : "考试已结束，即将跳转考试成绩单",
+        "practice",
+      ),
   });
   /** When the homework is due, in Unix seconds. */
   private deadline: number | undefined;

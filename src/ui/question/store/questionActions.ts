@@ -1,7 +1,6 @@
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { orFound } from "../../../core/http/lost/lostAnswers";
-import { itn } from "../../../core/text/dictionary";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
@@ -22,7 +21,7 @@ export const toggleCollect = errand(async (_here, store: QuestionStore) => {
     const added = CommonApi.AddCollect({ ques_id: question.question_id, type: PRACTICE_QUESTION });
     store.setCollectId(question, await orFound(added, ask));
   }
-  showToast(itn(collectId ? "cancelCollect" : "collected"));
+  showToast(collectId ? "取消收藏" : "收藏成功");
 });
 
 /** Marks the question on the card, to come back to it. */
