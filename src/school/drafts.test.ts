@@ -1,14 +1,10 @@
-import { draftOf } from "./drafts";
+import { StorageHelper } from "../core/storage/StorageHelper";
+import { draftOf, TextDraft } from "./drafts";
 import { globalStore } from "./globalStore";
+import { unsentKey } from "./session/unsentWork";
 import { openStores } from "./testStores";
 
-const open = (subject: string) =>
-  draftOf(subject, () => ({
-    text: "",
-    get isEmpty() {
-      return this.text === "";
-    },
-  }));
+const open = (subject: string) => draftOf(subject, () => new TextDraft());
 const be = (user: number) =>
   Object.assign(globalStore.accountStore, { isLogin: user > 0, user_id: user });
 
@@ -21,7 +17,7 @@ test("what is typed waits for the one who typed it, whatever was opened meanwhil
   be(0);
   open("a post");
   be(1);
-  draft.text = "长长的一篇";
+  draft.setText("长长的一篇");
   expect(open("a post").text).toBe("长长的一篇");
   be(2);
   expect(open("a post").text).toBe("");
@@ -29,9 +25,25 @@ test("what is typed waits for the one who typed it, whatever was opened meanwhil
 
 test("what a visitor has begun is theirs after the sign-in, and nobody else's", () => {
   be(0);
-  open("a comment").text = "我也分不清";
+  open("a comment").setText("我也分不清");
   be(1);
   expect(open("a comment").text).toBe("我也分不清");
   be(2);
   expect(open("a comment").text).toBe("");
+});
+
+test("what is typed outlives the app, for the one who typed it, until it is sent", async () => {
+  const kept = (subject: string) => StorageHelper.get(unsentKey(`draft_${subject}`));
+  be(1);
+  open("a letter").setText("长长的一封");
+  const record = await kept("a letter");
+  // Another subject stands for the next start: this one is still in memory.
+  await StorageHelper.save(unsentKey("draft_a late letter"), record);
+  const draft = open("a late letter");
+  await StorageHelper.get("");
+  expect(draft.text).toBe("长长的一封");
+  draft.setText("");
+  expect(await kept("a late letter")).toBeNull();
+  be(2);
+  expect(await kept("a letter")).toBeNull();
 });

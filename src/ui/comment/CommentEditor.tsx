@@ -1,16 +1,17 @@
-import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { observer } from "mobx-react-lite";
+import { useEffect, useLayoutEffect, useRef } from "react";
 import { Keyboard, StyleSheet, type TextInputInstance, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isAndroid, isIOS, isWeb } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { TextDraft } from "../../school/drafts";
 import { Button } from "../kit/Button";
 import { Text, TextInput } from "../kit/Text";
 
 interface Props {
   placeholder: string;
-  /** Keeps what is typed until it is sent. */
-  draft: { text: string; send: (text: string) => Promise<unknown> };
+  draft: TextDraft & { send: (text: string) => Promise<unknown> };
   maxLength?: number;
   /** The keyboard of an Android phone takes the editor along when it goes. */
   onKeyboardGone?: () => void;
@@ -20,8 +21,8 @@ interface Props {
 const SLIDE = 250;
 
 /** The line at the bottom edge in which a comment is written. */
-export function CommentEditor({ draft, ...props }: Props) {
-  const [text, setText] = useState(draft.text);
+export const CommentEditor = observer(function CommentEditor({ draft, ...props }: Props) {
+  const { text } = draft;
   const input = useRef<TextInputInstance>(null);
   const { bottom } = useSafeAreaInsets();
 
@@ -39,10 +40,6 @@ export function CommentEditor({ draft, ...props }: Props) {
     };
   }, []);
 
-  const change = (next: string) => {
-    setText(next);
-    draft.text = next;
-  };
   return (
     <View style={[styles.bar, { paddingBottom: adapterSize(15) + bottom }]}>
       <View style={styles.pill}>
@@ -57,7 +54,7 @@ export function CommentEditor({ draft, ...props }: Props) {
           placeholder={props.placeholder}
           aria-label={props.placeholder}
           value={text}
-          onChangeText={change}
+          onChangeText={draft.setText}
         />
       </View>
       <Button
@@ -69,7 +66,7 @@ export function CommentEditor({ draft, ...props }: Props) {
       </Button>
     </View>
   );
-}
+});
 
 const styles = ScaledStyleSheet.create({
   bar: {

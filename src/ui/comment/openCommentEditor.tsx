@@ -2,7 +2,7 @@ import { showModal } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { itn } from "../../core/text/dictionary";
 import { isolate } from "../../core/text/isolate";
-import { draftOf } from "../../school/drafts";
+import { draftOf, TextDraft } from "../../school/drafts";
 import { CommentEditor } from "./CommentEditor";
 
 interface Options {
@@ -20,13 +20,8 @@ interface Editor extends Pick<Options, "submit"> {
 }
 
 /** A comment that is being written. */
-class CommentDraft {
-  text = "";
+class CommentDraft extends TextDraft {
   editor?: Editor;
-
-  get isEmpty(): boolean {
-    return this.text === "";
-  }
 
   /** The same text again joins the send that is under way, also out of another editor. */
   send = errand(async (_here, text: string) => {
@@ -34,7 +29,7 @@ class CommentDraft {
     await this.editor.submit(text);
     // What was typed meanwhile stays.
     if (this.text !== text) return;
-    this.text = "";
+    this.setText("");
     this.editor.close();
   });
 }

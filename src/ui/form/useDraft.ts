@@ -1,13 +1,6 @@
-import { useState } from "react";
-import { draftOf } from "../../school/drafts";
-
-class TextDraft {
-  text = "";
-
-  get isEmpty(): boolean {
-    return this.text === "";
-  }
-}
+import { reaction } from "mobx";
+import { useEffect, useState } from "react";
+import { draftOf, TextDraft } from "../../school/drafts";
 
 /**
  * As `useState("")`, for what is typed into a dialog: that closes at a slip of the finger or when the session ends, and
@@ -16,9 +9,7 @@ class TextDraft {
 export function useDraft(subject: string): [text: string, setText: (text: string) => void] {
   const [draft] = useState(() => draftOf(subject, () => new TextDraft()));
   const [text, setText] = useState(draft.text);
-  const keep = (next: string) => {
-    draft.text = next;
-    setText(next);
-  };
-  return [text, keep];
+  // What the device has kept comes a moment later.
+  useEffect(() => reaction(() => draft.text, setText, { fireImmediately: true }), [draft]);
+  return [text, draft.setText];
 }

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
+import { StorageHelper } from "../../../core/storage/StorageHelper";
+import { unsentKey } from "../../../school/session/unsentWork";
 import { openAsLearner, press, wait } from "../../../shell/testApp";
 
 const PATH = "/api/app/community/post";
@@ -33,6 +35,19 @@ test("a post that is refused after its page was left waits there with its pictur
   await act(async () => routeTo("communityPost", text));
   await wait(1000);
   expect(content().props.value).toBe("");
+});
+
+test("a post outlives an app that the phone has closed, with its pictures", async () => {
+  const school = await openAsLearner("communityPost", picture);
+  await write();
+  const [record] = await StorageHelper.getAll((key) => key.startsWith(unsentKey("draft_post")));
+  // Another group stands for the next start: this post is still in memory.
+  await StorageHelper.save(unsentKey("draft_post in 2 3"), record);
+  await leaveAndOpen({ ...text, groupId: 3 });
+  expect(content().props.value).toBe("长长的一篇");
+  await press("发布");
+  const [sent] = await school.requests("POST", PATH);
+  expect(sent?.body).toMatchObject({ title: "题", group_id: 3, resources: ["/a.png"] });
 });
 
 test("a post is sent once, also from a page that was left and opened again", async () => {

@@ -18,8 +18,12 @@ import { LoadedView } from "../../../ui/states/LoadedView";
 import { CommunityPostStore, MAX_CONTENT, MAX_TITLE } from "./CommunityPostStore";
 import { PostUploader } from "./PostUploader";
 
+interface Props {
+  store: CommunityPostStore;
+}
+
 /** Writes a post; its pictures or its film are there already. */
-export default observer(function CommunityPostScreen(props: ScreenProps<"communityPost">) {
+export default function CommunityPostScreen(props: ScreenProps<"communityPost">) {
   const [store] = useState(() => {
     const { type, groupType, groupId = 0, files, is_text } = globalRouter.getParams(props);
     const params = {
@@ -34,6 +38,10 @@ export default observer(function CommunityPostScreen(props: ScreenProps<"communi
     draft.reopen(params);
     return draft;
   });
+  return <PostForm store={store} />;
+}
+
+const PostForm = observer(function PostForm({ store }: Props) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("communityPost")} />
@@ -87,7 +95,7 @@ export default observer(function CommunityPostScreen(props: ScreenProps<"communi
   );
 });
 
-const Plates = observer(function Plates({ store }: { store: CommunityPostStore }) {
+const Plates = observer(function Plates({ store }: Props) {
   return (
     <View style={styles.plates}>
       <Text style={styles.heading}>

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { type Id, listFrom } from "../../../core/beans";
+import { type Id, listFrom, type PlainRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { orFound } from "../../../core/http/lost/lostAnswers";
@@ -57,6 +57,22 @@ export class CommunityPostStore {
 
   get isEmpty(): boolean {
     return this.title === "" && this.content === "";
+  }
+
+  /** Pictures and films are at the school already. */
+  get record() {
+    const { title, content, plate_id, resources, params } = this;
+    return { title, content, plate_id, resources, type: params.type };
+  }
+
+  restore({ title, content, plate_id, resources, type }: PlainRecord): void {
+    this.title = String(title);
+    this.content = String(content);
+    this.plate_id = Number(plate_id);
+    if (this.plates.length > 0) this.setPlate(this.plates);
+    if (this.resources.length > 0) return;
+    this.resources = listFrom(resources).map(String);
+    this.params = { ...this.params, type: Number(type) };
   }
 
   get isOfClass(): boolean {
