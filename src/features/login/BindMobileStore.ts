@@ -45,7 +45,7 @@ export class BindMobileStore {
   private async send(here: Here): Promise<void> {
     const bindBean = this.bindMobileBean;
     const { is_new_user } = await LoginApi.checkNewUser(bindBean.mobile);
-    if (is_new_user === 1 && !globalStore.campusStore.isSingleSchool) {
+    if (is_new_user === 1 && (await globalStore.campusStore.hasChoice())) {
       // Once the learner has chosen where to register, that screen sends the bean.
       here(() => globalRouter.redirect("campus", { source: "register", bindBean }));
       return;

@@ -48,7 +48,6 @@ export class CampusStore {
   currentSchool: CampusBean | undefined = new CampusBean();
   /** The campus that the choosing screens show as chosen. */
   registerCurrentSchool = new CampusBean();
-  isSingleSchool = true;
   loginInfo: unknown;
 
   constructor() {
@@ -58,7 +57,6 @@ export class CampusStore {
         campusList: observableRef,
         currentSchool: observableRef,
         registerCurrentSchool: observableRef,
-        isSingleSchool: false,
         loginInfo: false,
       },
       { autoBind: true },
@@ -98,8 +96,17 @@ export class CampusStore {
   async loadCampusList(): Promise<void> {
     const rows = this.handleCampusList(await CampusApi.getCampusNav());
     this.setCampusList(rows);
-    this.setIsSingleSchool(rows.filter(({ type }) => type === "school").length <= 1);
     void this.setLoginInfo();
+  }
+
+  get isSingleSchool(): boolean {
+    return this.campusList.filter(({ type }) => type === "school").length <= 1;
+  }
+
+  /** Whether a new learner has to choose a campus. The list may be late, or lost. */
+  async hasChoice(): Promise<boolean> {
+    if (this.campusList.length === 0) await this.loadCampusList();
+    return !this.isSingleSchool;
   }
 
   handleCampusList(provinces: ProvinceBean[]): CampusBean[] {
@@ -160,9 +167,5 @@ export class CampusStore {
 
   setRegisterCurrentSchool(school: CampusBean): void {
     this.registerCurrentSchool = school;
-  }
-
-  setIsSingleSchool(isSingleSchool: boolean): void {
-    this.isSingleSchool = isSingleSchool;
   }
 }

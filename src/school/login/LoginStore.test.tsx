@@ -60,6 +60,9 @@ let school: SchoolInMemory;
 let host: TestHost;
 let now = Date.now();
 
+/** Leaves the school nothing to choose. */
+const ONE_CAMPUS = { 2: null, 3: null, 4: null, 5: null, 6: null };
+
 const loginRequests = async () =>
   (await school.requests("POST", "/api/app/login")).map(({ body }) => body);
 
@@ -134,6 +137,7 @@ test("a password sign-in ends on the screen that asked for it", async () => {
 });
 
 test("a new learner confirms the initial password before the sign-in counts", async () => {
+  await school.change({ campuses: ONE_CAMPUS });
   await open(home, login);
   let confirm = () => {};
   ports.showInitialPassword = jest.fn(
@@ -159,9 +163,8 @@ test("a new learner confirms the initial password before the sign-in counts", as
   expect([kept, handedOver].join()).not.toContain("Hy-000000");
 });
 
-test("a new learner of a school with several campuses chooses one first", async () => {
+test("a new learner of a school with several campuses chooses one first, though the list has been lost", async () => {
   await open(home, login);
-  globalStore.campusStore.setIsSingleSchool(false);
   await signInByCode("13900000000");
   expect(shown()).toMatchObject({ name: "campus", params: { source: "register" } });
   expect(await loginRequests()).toEqual([]);
@@ -226,6 +229,7 @@ test("a sign-in leads to a foreign site only where the learner was before", asyn
 });
 
 test("a learner who went back while the notice was open stays there", async () => {
+  await school.change({ campuses: ONE_CAMPUS });
   await open(home, { name: "courseDetail" }, login);
   ports.showInitialPassword = async () => {
     navigationRef.goBack();

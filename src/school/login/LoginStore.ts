@@ -164,7 +164,7 @@ export class LoginStore {
       InputCheckHelper.isMobileAndSmsCodePass(this.mobile, this.smsCode);
     if (!isComplete) return;
     const { is_new_user } = await LoginApi.checkNewUser(this.mobile);
-    if (is_new_user === 1 && !globalStore.campusStore.isSingleSchool) {
+    if (is_new_user === 1 && (await globalStore.campusStore.hasChoice())) {
       // Once the learner has chosen where to register, that screen calls `loginRequest`.
       here(() => globalRouter.redirect("campus", { source: "register" }));
       return;
