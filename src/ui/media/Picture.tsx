@@ -1,26 +1,28 @@
-import { Image, View } from "react-native";
+import { Image, useWindowDimensions, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { Spinner } from "../kit/Spinner";
 import { usePictureSize } from "./usePictureSize";
 
-/** As large as its place allows, and at most three times its own size, on a dark page. */
+/** As large as the window allows, and at most three times its own size, on a dark page. */
 export function Picture({ url }: { url: string }) {
   const { size, resizeMethod, hasFailed } = usePictureSize(url);
+  const window = useWindowDimensions();
+  const scale = size && Math.min(3, window.width / size.width, window.height / size.height);
   return (
     // Were it touched, a swipe would end with what stands here until the picture has come.
     <View style={[globalStyles.flex, globalStyles.center]} pointerEvents="none">
-      {size ? (
+      {size && scale ? (
         <Image
           source={{ uri: url }}
           style={{
-            width: "100%",
-            height: "100%",
-            maxWidth: 3 * size.width,
-            maxHeight: 3 * size.height,
+            width: scale * size.width,
+            height: scale * size.height,
+            // Formulas are black letters on nothing.
+            backgroundColor: "#fff",
           }}
           resizeMethod={resizeMethod}
-          resizeMode="contain"
+          resizeMode="stretch"
           alt=""
         />
       ) : hasFailed || !url ? (
