@@ -27,11 +27,8 @@ function Articles() {
       <Sample title={`an article, ${height} high`}>
         <RichText nodes={ARTICLE} onContentHtmlHeight={setHeight} />
       </Sample>
-      <Sample title="imgIsNotFloat">
-        <RichText
-          nodes={`<p>图中 ${picture("avatar-1", 'width="40"')} 是谁？</p>${FORMULA}`}
-          imgIsNotFloat
-        />
+      <Sample title="pictures in a line">
+        <RichText nodes={`<p>图中 ${picture("avatar-1", 'width="40"')} 是谁？</p>${FORMULA}`} />
       </Sample>
       <Sample title="imgIsNeedPreview">
         <RichText

@@ -24,7 +24,7 @@ export default function CustomScreen(props: ScreenProps<"custom">) {
       <LoadedView load={load}>
         {({ content }) => (
           <ScrollView contentContainerStyle={styles.content}>
-            <RichText nodes={content} imgIsNotFloat />
+            <RichText nodes={content} />
           </ScrollView>
         )}
       </LoadedView>

@@ -92,7 +92,7 @@ const Head = observer(function Head({ store, learner: { userInfo, points } }: He
 
 /** The rules of signing in, which may still be on their way. */
 const Rules = observer(function Rules({ store }: { store: SignStore }) {
-  return <RichText nodes={store.rules} loadTimeOut htmlBackgroundColor="#fff" />;
+  return <RichText nodes={store.rules} htmlBackgroundColor="#fff" />;
 });
 
 const showRules = (store: SignStore) =>

@@ -22,7 +22,7 @@ export default function PictureLessonScreen(props: ScreenProps<"studyPictureCour
           if (!text) return <EmptyStateView />;
           return (
             <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-              <RichText nodes={text} loadTimeOut imgIsNeedPreview />
+              <RichText nodes={text} imgIsNeedPreview />
             </ScrollView>
           );
         }}

@@ -10,20 +10,24 @@ import {
 } from "react-native";
 import type { WebViewMessageEvent } from "react-native-webview";
 import { listFrom, type PlainRecord, readRecord } from "../../core/beans";
-import { isAppLink } from "../../core/host/openLink";
+import { isAppLink, openAppLink } from "../../core/host/openLink";
 import { isAndroid } from "../../core/platform/platform";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
+import { getBaseH5Url } from "../../school/config/webAddress";
 import { globalStore } from "../../school/globalStore";
 import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
-import { pageTemplate, type TemplateOptions, tapScript } from "./pageTemplate";
+import { pageTemplate } from "./pageTemplate";
+import type { RichTextLook } from "./richTextStyle";
 import { WebPage } from "./WebPage";
 
-export interface CommonWebProps extends TemplateOptions {
+export interface CommonWebProps extends RichTextLook {
   /** A fragment of HTML. */
   html?: string;
   /** A whole page in place of it. */
   uri?: string;
-  /** Reports taps on pictures and links, and takes `webViewStyle` in place of `style`. */
+  /** A learner has written it, so it shows no pages of others. */
+  isTyped?: boolean;
+  /** Takes `webViewStyle` in place of `style`. */
   showCalculatedHeight?: boolean;
   style?: StyleProp<ViewStyle>;
   webViewStyle?: StyleProp<ViewStyle>;
@@ -32,13 +36,9 @@ export interface CommonWebProps extends TemplateOptions {
   /** Drops the height to 0 until another fragment has been measured. */
   needClearView?: boolean;
   webCalculatedHeightCallBack?: (height: number) => void;
-  /** The fragment is shown again after a tap on a link. */
-  onRefreshCallBack?: () => void;
   onCallBackRef?: Ref<ViewInstance>;
 }
 
-const LINK_PAUSE = 500;
-const BLANK = { html: "" };
 const RUNS_AS_SCRIPT = /^(javascript|data):/i;
 
 const strings = (value: unknown): string[] => (Array.isArray(value) ? value.map(String) : []);
@@ -48,23 +48,25 @@ export const prepareHtml = async (_fragments?: readonly string[]): Promise<void>
 
 /** HTML in a web view that is as high as its content. In a browser the HTML is part of the page: see the twin. */
 export const CommonWebComponent = observer(function CommonWebComponent(props: CommonWebProps) {
-  const { html = "", uri, htmlBackgroundColor, webCalculatedHeightCallBack } = props;
-  const { imgIsNotFloat, loadTimeOut, needMaxHeight, needClearView, showCalculatedHeight } = props;
+  const { html = "", uri, htmlBackgroundColor, imgIsNeedPreview, isTyped } = props;
+  const { needClearView, showCalculatedHeight, webCalculatedHeightCallBack } = props;
   const [height, setHeight] = useState(10);
-  const [isBlank, setBlank] = useState(false);
+  /** An agreement's links lead on inside it. */
+  const [followsLinks] = useState(() => globalRouter.getCurrentRoute()?.name === "agreement");
   /** Of the pictures and links that can be tapped: left, top, right and bottom. */
   const places = useRef<number[][]>([]);
 
+  const base = getBaseH5Url();
   const h5Address = globalStore.configStore.configs.other_setting?.h5_address ?? "";
   const source = useMemo(() => {
     if (uri) return { uri };
-    const look = { htmlBackgroundColor, imgIsNotFloat, loadTimeOut, needMaxHeight };
+    const look = { htmlBackgroundColor, isPreviewed: imgIsNeedPreview, followsLinks, isTyped };
     return {
-      html: pageTemplate(html, h5Address, look),
+      html: pageTemplate(html, { base, h5Address, ...look }),
       // Only a page that stands beside it may load the typesetter that is packaged with the app.
       ...(isAndroid() ? { baseUrl: "file:///android_asset/" } : {}),
     };
-  }, [uri, html, h5Address, htmlBackgroundColor, imgIsNotFloat, loadTimeOut, needMaxHeight]);
+  }, [uri, html, base, h5Address, htmlBackgroundColor, imgIsNeedPreview, followsLinks, isTyped]);
 
   useEffect(() => {
     if (needClearView) changeHeight(0);
@@ -76,22 +78,15 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
   };
 
   const openPicture = ({ imgArr, index }: PlainRecord) => {
-    if (!props.imgIsNeedPreview) return;
+    if (!imgIsNeedPreview) return;
     const images = strings(imgArr).map((url) => ({ url }));
     routeTo("bigImage", { fullScreenShow: true, images, index: Number(index) || 0 });
   };
 
   const openLink = ({ hrefArr, titleArr, index }: PlainRecord) => {
     const link = strings(hrefArr)[Number(index)] ?? "";
-    // An agreement's links lead on inside it, and its web view itself hands some to the phone.
-    if (globalRouter.getCurrentRoute()?.name === "agreement" || isAppLink(link)) return;
-    // The web view follows the link as well. A blank page undoes that, and then the fragment comes back.
-    setBlank(true);
-    setTimeout(() => {
-      props.onRefreshCallBack?.();
-      setBlank(false);
-    }, LINK_PAUSE);
-    if (link && !RUNS_AS_SCRIPT.test(link))
+    if (isAppLink(link)) void openAppLink(link);
+    else if (link && !RUNS_AS_SCRIPT.test(link))
       jumpToFileWebPage(link, strings(titleArr)[Number(index)] ?? "");
   };
 
@@ -121,12 +116,9 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
       onStartShouldSetResponder={isOwnTouch}
     >
       <WebPage
-        source={isBlank ? BLANK : source}
+        source={source}
         style={{ backgroundColor: htmlBackgroundColor || "transparent" }}
         onMessage={onMessage}
-        injectedJavaScript={
-          showCalculatedHeight ? tapScript(htmlBackgroundColor, props.imgIsNeedPreview) : undefined
-        }
         domStorageEnabled={false}
         sharedCookiesEnabled={false}
         cacheMode="LOAD_CACHE_ELSE_NETWORK"

@@ -28,7 +28,7 @@ const CSS = `.rich-text { display: flow-root; }${richTextCss(".rich-text")}`;
 function Fragment({
   html = "",
   htmlBackgroundColor,
-  imgIsNotFloat,
+  isTyped,
   imgIsNeedPreview,
   needClearView,
   showCalculatedHeight,
@@ -44,14 +44,22 @@ function Fragment({
     if (needClearView) webCalculatedHeightCallBack?.(0);
   }, []);
   useLayoutEffect(() => {
-    content.current?.replaceChildren(takeClean(html));
-  }, [html, isReady]);
+    content.current?.replaceChildren(takeClean(html, isTyped));
+  }, [html, isTyped, isReady]);
 
-  const openPicture = (event: MouseEvent<HTMLDivElement>) => {
+  const open = (event: MouseEvent<HTMLDivElement>) => {
+    const target = event.target as Element;
+    const link = target.closest<HTMLAnchorElement>("a[href]");
+    if (link) {
+      // Else the option that it stands in would be chosen.
+      event.stopPropagation();
+      // A question that was left might not be the one to come back to.
+      link.target = "_blank";
+      return;
+    }
     const pictures = [...event.currentTarget.querySelectorAll("img")];
-    const index = pictures.indexOf(event.target as HTMLImageElement);
-    // A picture inside a link leads where the link does.
-    if (!imgIsNeedPreview || index === -1 || pictures[index]?.closest("a")) return;
+    const index = pictures.indexOf(target as HTMLImageElement);
+    if (!imgIsNeedPreview || index === -1) return;
     // Else the page's own listener would open this picture alone.
     event.stopPropagation();
     const images = pictures.map(({ src }) => ({ url: src }));
@@ -70,8 +78,8 @@ function Fragment({
       <div
         ref={content}
         className="rich-text"
-        style={richTextVariables({ htmlBackgroundColor, imgIsNotFloat }) as CSSProperties}
-        onClick={openPicture}
+        style={richTextVariables({ htmlBackgroundColor }) as CSSProperties}
+        onClick={open}
       />
       {/* biome-ignore-end lint/a11y: see above */}
     </View>
@@ -81,8 +89,8 @@ function Fragment({
 /** What is about to be shown, cleaned while the learner still reads something else. */
 let coming = new Map<string, DocumentFragment | null>();
 
-function takeClean(html: string): DocumentFragment | string {
-  const cleaned = coming.get(html) ?? clean?.(html);
+function takeClean(html: string, isTyped = false): DocumentFragment | string {
+  const cleaned = (!isTyped && coming.get(html)) || clean?.(html, isTyped);
   // Its nodes move into the page.
   coming.delete(html);
   return cleaned ?? "";

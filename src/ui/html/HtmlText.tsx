@@ -7,6 +7,8 @@ import { richTextSize } from "./richTextStyle";
 
 interface Props {
   html: string;
+  /** A learner has written it, so its spaces and lines stay. */
+  isTyped?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -14,12 +16,12 @@ interface Props {
  * A short piece of HTML, such as an option of a question. Most are nothing but a sentence, and a phone would need a web
  * view for each; those are plain texts here.
  */
-export function HtmlText({ html, style }: Props) {
+export function HtmlText({ html, isTyped, style }: Props) {
   if (checkEmpty(html)) return null;
-  const text = plainText(html);
+  const text = plainText(html, isTyped);
   if (text !== null)
     return <Text style={[styles.text, { fontSize: richTextSize() }, style]}>{text}</Text>;
-  return <RichText nodes={html} imgIsNeedPreview imgIsNotFloat webViewStyle={style} />;
+  return <RichText nodes={html} isTyped={isTyped} imgIsNeedPreview webViewStyle={style} />;
 }
 
 const styles = StyleSheet.create({ text: { color: "rgb(26, 26, 26)" } });

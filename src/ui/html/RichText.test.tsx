@@ -6,14 +6,12 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
 import { openStores } from "../../school/testStores";
 import { Touchable } from "../kit/Touchable";
-import { heightRule } from "./pageTemplate";
 import RichText from "./RichText";
 
 jest.mock("react-native-webview", () => ({ WebView: jest.fn(() => null) }));
 jest.mock("../../school/study/jumpToFileWebPage", () => ({ jumpToFileWebPage: jest.fn() }));
 
 const webView = () => jest.mocked(WebView).mock.lastCall?.[0] as WebViewProps;
-const html = () => (webView().source as { html: string }).html;
 
 /** The page in the web view tells the app something. */
 const tell = (message: object | string) =>
@@ -28,19 +26,6 @@ beforeEach(() => {
   openStores();
 });
 afterEach(() => jest.useRealTimers());
-
-test.each([
-  ["<p>题</p><img>", false, "document"],
-  ["<img>", false, "document"],
-  ["<div><img></div>", false, "client"],
-  ["<p></p><video></video><img>", false, "client"],
-  ["<video></video><a></a>", false, "client"],
-  ["<video></video><a></a>", true, "document"],
-  ["<video></video>", false, "document"],
-  ["", false, "client"],
-])("%s with needMaxHeight %p is as high as the %s", (fragment, needMaxHeight, rule) => {
-  expect(heightRule(fragment, needMaxHeight)).toBe(rule);
-});
 
 test("takes the height that its page reports", async () => {
   const onHeight = jest.fn();
@@ -100,20 +85,16 @@ test("what stands around the text takes the touches that neither a picture nor a
   expect([isTaken(20, 50), isTaken(60, 50), isTaken(20, 20)]).toEqual([true, false, false]);
 });
 
-test("a tap on a link opens it, and the text comes back", async () => {
-  const onRefresh = jest.fn();
-  await render(<RichText nodes="<a>讲义</a>" onRefreshCallBack={onRefresh} />);
-  const hrefArr = ["https://school.test/a.pdf", "javascript:alert('http')"];
-  const tap = { titleArr: ["讲义", ""], index: "0", hrefArr, type: "hrefClick" };
-  await tell(tap);
-  expect(html()).toBe("");
-  expect(jest.mocked(jumpToFileWebPage).mock.calls).toEqual([[hrefArr[0], "讲义"]]);
-  await act(async () => jest.advanceTimersByTime(500));
-  expect(html()).toContain("讲义");
-  expect(onRefresh).toHaveBeenCalledTimes(1);
-
-  await tell({ ...tap, index: "1" });
-  expect(jumpToFileWebPage).toHaveBeenCalledTimes(1);
+test.each([
+  ["https://school.test/a.pdf", "讲义"],
+  ["tel:4008001234", "the phone"],
+  ["javascript:alert('http')", undefined],
+])("a tap on a link to %s opens: %p", async (href, opened) => {
+  const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+  await render(<RichText nodes="<a>讲义</a>" />);
+  await tell({ titleArr: ["", "讲义"], index: "1", hrefArr: ["", href], type: "hrefClick" });
+  const title = jest.mocked(jumpToFileWebPage).mock.lastCall?.[1];
+  expect(openURL.mock.calls.length ? "the phone" : title).toBe(opened);
 });
 
 const onMount = jest.fn();
@@ -141,20 +122,9 @@ test.each([
   ["file:///data/data/school/login", false, false],
   ["https://school.test/a", true, false],
   ["about:blank", true, false],
-])("a link to %s is followed: %p, and handed to the phone: %p", async (url, follows, isHanded) => {
+])("a page at %s is opened: %p, and handed to the phone: %p", async (url, opens, isHanded) => {
   const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
   await render(<RichText nodes="<a>联系我们</a>" />);
-  expect(webView().onShouldStartLoadWithRequest?.({ url } as never)).toBe(follows);
-  // The page tells of the tap as well.
-  await tell({ titleArr: [""], index: "0", hrefArr: [url], type: "hrefClick" });
+  expect(webView().onShouldStartLoadWithRequest?.({ url } as never)).toBe(opens);
   expect(openURL.mock.calls).toEqual(isHanded ? [[url]] : []);
-  expect(jumpToFileWebPage).toHaveBeenCalledTimes(isHanded ? 0 : 1);
-});
-
-test("an agreement's links lead on inside it", async () => {
-  jest.spyOn(globalRouter, "getCurrentRoute").mockReturnValue({ key: "a", name: "agreement" });
-  await render(<RichText nodes="<a>隐私政策</a>" />);
-  await tell({ titleArr: [""], index: "0", hrefArr: ["https://school.test"], type: "hrefClick" });
-  expect(html()).toContain("隐私政策");
-  expect(jumpToFileWebPage).not.toHaveBeenCalled();
 });

@@ -5,15 +5,9 @@ import { CommonWebComponent, type CommonWebProps } from "./CommonWebComponent";
 interface Props
   extends Pick<
     CommonWebProps,
-    | "htmlBackgroundColor"
-    | "imgIsNeedPreview"
-    | "imgIsNotFloat"
-    | "needClearView"
-    | "loadTimeOut"
-    | "needMaxHeight"
-    | "onRefreshCallBack"
+    "htmlBackgroundColor" | "imgIsNeedPreview" | "isTyped" | "needClearView"
   > {
-  /** HTML from the server. What a learner has typed goes into a `Text`. */
+  /** HTML from the server. What a learner has typed goes into a `Text`, unless the server has made HTML of it. */
   nodes?: string | null;
   webViewStyle?: StyleProp<ViewStyle>;
   onContentHtmlHeight?: (height: number) => void;

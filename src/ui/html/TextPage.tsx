@@ -39,7 +39,7 @@ export function TextPage({ title, onFetch, style, textStyle, head, children }: P
                 {head}
                 {html ? (
                   <View style={[formColumn, textStyle]}>
-                    <RichText nodes={html} loadTimeOut />
+                    <RichText nodes={html} />
                   </View>
                 ) : (
                   <EmptyStateView />

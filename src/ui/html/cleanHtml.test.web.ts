@@ -1,8 +1,8 @@
 import { cleanHtml } from "./cleanHtml";
 
-function cleaned(html: string): string {
+function cleaned(html: string, isTyped = false): string {
   const box = document.createElement("div");
-  box.append(cleanHtml(html) ?? "");
+  box.append(cleanHtml(html, isTyped) ?? "");
   return box.innerHTML;
 }
 
@@ -13,7 +13,7 @@ test.each([
   ['<a href=" java&#10;script:x()">链接</a>', "<a>链接</a>"],
   ["<style>* { display: none }</style>文字", "文字"],
   ['<form action="//evil.test"><input type="password">密码</form>', "密码"],
-  ['<iframe src="//evil.test"></iframe><object data="x"></object>', ""],
+  ['<object data="x"></object><embed src="x">', ""],
   [
     '<svg><a xlink:href="javascript:x()"><text>链接</text></a></svg>',
     "<svg><a><text>链接</text></a></svg>",
@@ -34,7 +34,7 @@ test.each([
   '<img class="image rich-text-img-preview" src="/a.png" style="width:100%">',
   "<math><mfrac><mn>1</mn><mi>x</mi></mfrac></math>",
   '<a href="https://school.test/?a=1" title="讲义">讲义</a>',
-  '<video src="/a.mp4" controls="" playsinline=""></video>',
+  '<video playsinline="" src="/a.mp4" controls=""></video>',
 ])("%s stays as it is", (html) => {
   expect(cleaned(html)).toBe(html);
 });

@@ -1,24 +1,16 @@
 import DOMPurify from "dompurify";
+import { mendHtml } from "./mendHtml";
 
 /**
- * The harmless rest of a fragment: no scripts, no `on…` attributes, no "javascript:" addresses. Styles for the whole
- * page and fields that ask for a password have no place in it either.
+ * The harmless rest of a fragment: no scripts, no `on…` attributes, no "javascript:" addresses. Fields that ask for a
+ * password have no place in it either. A learner's text (`isTyped`) shows no pages of others.
  */
-export function cleanHtml(html: string): DocumentFragment | null {
-  const clean = DOMPurify.sanitize(html, {
+export const cleanHtml = (html: string, isTyped = false): DocumentFragment | null =>
+  DOMPurify.sanitize(mendHtml(html, isTyped ? null : window.location.host), {
     RETURN_DOM_FRAGMENT: true,
+    ADD_TAGS: isTyped ? [] : ["iframe"],
+    ADD_ATTR: ["sandbox", "allowfullscreen", "referrerpolicy"],
     FORBID_TAGS: ["style", "form", "input", "textarea", "select", "button", "dialog"],
     // Ids are put under a prefix, so that none hides one of the app's own.
     SANITIZE_NAMED_PROPS: true,
   });
-  // Else an iPhone plays it on the whole screen.
-  for (const video of clean?.querySelectorAll("video") ?? []) video.setAttribute("playsinline", "");
-  // Wider than the page, it is moved by itself, and the text around it stays.
-  for (const table of clean?.querySelectorAll("table") ?? []) {
-    const frame = document.createElement("div");
-    frame.style.overflowX = "auto";
-    table.replaceWith(frame);
-    frame.append(table);
-  }
-  return clean;
-}

@@ -3,13 +3,18 @@ import { plainText, spokenText } from "./plainText";
 test.each([
   ["<p>甲&nbsp;&lt;乙&amp;</p>", "甲\u00a0<乙&"],
   ["一 <br> 二<br />三", "一\n二\n三"],
-  ["<p> 一<BR/></p>", " 一\n"],
+  ["\n <p>\n\t第一行\n <br>　　第二行<br></p>\n", "第一行\n　　第二行"],
+  ["第一行\n  第二行", "第一行\n  第二行"],
   ["<p>一</p><p>二</p>", null],
   ["<p>x<sup>2</sup></p>", null],
   ["&alpha; 与 &#946;", null],
   ['<p><img src="/1.png"></p>', null],
 ])("%s is %j", (html, text) => {
   expect(plainText(html)).toBe(text);
+});
+
+test("the lines and spaces of a learner stay", () => {
+  expect(plainText("<p>int a;<br />\n  a  = 1;</p>", true)).toBe("int a;\n  a  = 1;");
 });
 
 test.each([

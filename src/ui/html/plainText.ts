@@ -7,17 +7,30 @@ const ENTITIES: Record<string, string> = {
   "#39": "'",
 };
 
-/** The text of a fragment that is one paragraph without any markup in it; null for all others. */
-export function plainText(html: string): string | null {
-  const paragraph = html.trim().replace(/^<p>([\s\S]*)<\/p>$/i, "$1");
-  const lines = paragraph.split(/<br ?\/?>/i);
-  // Not in one pattern: a long row of spaces would keep it busy for seconds.
-  const text = lines
-    .map((line, index) => (index > 0 ? line.trimStart() : line))
-    .map((line, index) => (index < lines.length - 1 ? line.trimEnd() : line))
-    .join("\n");
+const BREAK = /<br ?\/?>/gi;
+
+/**
+ * The text of a fragment that is one paragraph without any markup in it; null for all others. As in a browser, the lines
+ * and spaces between tags mean nothing, unless a learner has typed them.
+ */
+export function plainText(html: string, isTyped = false): string | null {
+  const source = isTyped ? html.replace(/(<br ?\/?>)\r?\n/gi, "$1") : withoutSourceLines(html);
+  const text = source
+    .trim()
+    .replace(/^<p>([\s\S]*)<\/p>$/i, "$1")
+    .replace(BREAK, "\n");
   const isMarkedUp = /[<>]/.test(text) || /&(?!(?:nbsp|lt|gt|amp|quot|#39);)/.test(text);
   return isMarkedUp ? null : withoutEntities(text);
+}
+
+/** Spaces as wide as a letter, with which paragraphs begin, stay. */
+function withoutSourceLines(html: string): string {
+  // Without any tag it is no HTML, and its lines were meant.
+  if (!html.includes("<")) return html;
+  return html
+    .replace(/[ \t\r\n\f]+/g, " ")
+    .replace(/ ?(<(?:\/?p|br ?\/?)>) ?/gi, "$1")
+    .replace(/<br ?\/?>(<\/p>)?$/i, "$1");
 }
 
 const withoutEntities = (text: string) =>

@@ -7,14 +7,11 @@ import { adapterSize } from "../../core/style/ScaledStyleSheet";
 export interface RichTextLook {
   /** Behind the text. */
   htmlBackgroundColor?: string;
-  /** Pictures stand in the line, as formulas do, in place of floating left. */
-  imgIsNotFloat?: boolean;
 }
 
-// A picture with a width of its own keeps its proportions where the page is narrower, and one that stands alone keeps
-// its distance to what follows. One across the page has its place before it comes, or it would push the text away. The
-// distance to whatever stands around the text is for the screen to say. A table is rather moved sideways than that its
-// numbers fall apart; code breaks its lines.
+// A picture with a width of its own keeps its proportions where the page is narrower. One across the page has its place
+// before it comes, or it would push the text away. The distance to whatever stands around the text is for the screen to
+// say. A table is rather moved sideways than that its numbers fall apart; code breaks its lines.
 const CSS = `
   & {
     font: var(--size) -apple-system, BlinkMacSystemFont, Roboto, "Helvetica Neue", Arial, sans-serif;
@@ -24,16 +21,20 @@ const CSS = `
   }
   & div { background: var(--background); overflow-wrap: break-word; word-wrap: break-word; word-break: break-word; }
   & p { background: var(--background); font-size: var(--size); color: rgb(26, 26, 26); }
-  & img { float: var(--float); vertical-align: var(--align); max-width: 100% !important; }
-  & p:has(> img:only-child) { display: flow-root; }
+  & img { vertical-align: middle; max-width: 100% !important; }
   & img[width], & img[style*="width"] { height: auto !important; }
   & img:is([style*="width:100%"], [style*="width: 100%"], [width="100%"]) { aspect-ratio: auto 3 / 2; }
   & video { width: 100%; max-width: 100% !important; height: auto !important; }
-  & a { font-size: 16px; color: ${globalColors.protocolColor}; }
+  & iframe { display: block; width: 100%; aspect-ratio: 16 / 9; border: 0; }
+  & a { font-size: 16px; }
+  & a[href] { color: ${globalColors.protocolColor}; }
+  & :is(table, hr) { max-width: 100%; box-sizing: border-box; }
   & table[border]:not([border="0"]) { border-collapse: collapse; border-color: ${globalColors.splitLineDark}; }
   & table[border]:not([border="0"]) :is(th, td) { padding: 6px 10px; border-color: inherit; }
   & :is(th, td) { word-break: normal; }
+  & figure { margin-inline: 0; }
   & pre { white-space: pre-wrap; }
+  & nobr { white-space: normal; }
   & > :first-child { margin-top: 0; }
   & > :last-child { margin-bottom: 0; }
 `;
@@ -44,9 +45,7 @@ export const richTextCss = (root: string): string => CSS.replaceAll("&", root);
 export const richTextSize = () => (isPad() ? 16 : adapterSize(14.5));
 
 /** The variables of those rules. */
-export const richTextVariables = ({ htmlBackgroundColor, imgIsNotFloat }: RichTextLook) => ({
+export const richTextVariables = ({ htmlBackgroundColor }: RichTextLook) => ({
   "--size": `${richTextSize()}px`,
   "--background": htmlBackgroundColor || "transparent",
-  "--float": imgIsNotFloat ? "none" : "left",
-  "--align": imgIsNotFloat ? "middle" : "baseline",
 });

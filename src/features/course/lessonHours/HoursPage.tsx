@@ -57,7 +57,7 @@ export const HoursPage = ({ item }: { item: ClassPackageDetailBean }) => (
         ))}
       </TitleContainer>
       <TitleContainer title="课时包介绍">
-        <RichText nodes={item.content_detail} loadTimeOut htmlBackgroundColor="#fff" />
+        <RichText nodes={item.content_detail} htmlBackgroundColor="#fff" />
       </TitleContainer>
     </View>
   </SloganWrapper>

@@ -63,7 +63,7 @@ export function HomeCard({ row, isBeside, isAlone }: Props) {
     case Type.ADVERTISING:
       return (
         <View style={[styles.advert, row.sectionId !== undefined && styles.untitled]}>
-          <RichText nodes={row.data.details} needMaxHeight />
+          <RichText nodes={row.data.details} />
         </View>
       );
   }

@@ -57,7 +57,7 @@ const OwnAnswer = observer(function OwnAnswer() {
         </>
       }
     >
-      {isHtml ? <HtmlText html={content} /> : null}
+      {isHtml ? <HtmlText html={content} isTyped /> : null}
       {content && !isHtml ? <Text style={analysisStyles.text}>{content}</Text> : null}
       <Pictures addresses={images.map(NativeAction.getImageSourceUrl)} />
       {files.map(({ name, url }) => (

@@ -47,7 +47,7 @@ export function MaterialPane({ content, maxHeight }: Props) {
         aria-label={itn("material")}
       >
         <Text style={styles.tag}>{itn("material")}</Text>
-        <RichText nodes={content} imgIsNeedPreview imgIsNotFloat />
+        <RichText nodes={content} imgIsNeedPreview />
       </ScrollView>
       <View
         style={styles.handle}

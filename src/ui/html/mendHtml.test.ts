@@ -1,0 +1,55 @@
+import { mendHtml } from "./mendHtml";
+
+const FILM = 'title="视频" sandbox="allow-scripts allow-same-origin" allowfullscreen';
+
+test.each([
+  // WeChat's articles
+  ['<img data-src="//a.test/1.png">', '<img src="//a.test/1.png" data-src="//a.test/1.png">'],
+  ["<img src='data:x' data-src='1.png'>", "<img src=\"1.png\" src='data:x' data-src='1.png'>"],
+  ["<img src=1.png data-src=2.png>", "<img src=1.png data-src=2.png>"],
+  [
+    '<img src="https://mmbiz.qpic.cn/1">',
+    '<img referrerpolicy="no-referrer" src="https://mmbiz.qpic.cn/1">',
+  ],
+  // Wider or higher than a phone
+  [
+    '<p style="width:677px; white-space: nowrap">',
+    '<p style="box-sizing: border-box !important; width: min(100%, 677px); white-space: normal">',
+  ],
+  ['<div style="min-height:100vh;height:80px">', '<div style="min-height:auto;min-height:80px">'],
+  ['<img height="24">', '<img style="height: auto; max-height: 24px; " height="24">'],
+  ['<img style="height:24px">', '<img style="max-height:24px">'],
+  ['<img style="width:40px;height:24px">', '<img style="width:40px;height:24px">'],
+  // Links
+  ['<a href="www.a.test/1">', '<a href="https://www.a.test/1" href="www.a.test/1">'],
+  ['<a href="a.com">', '<a href="https://a.com" href="a.com">'],
+  ['<a href="a.com.pdf">', '<a href="a.com.pdf">'],
+  ['<a title="目录" href="#1">', '<a title="目录">'],
+  // A page that was copied as a whole
+  ['<style>p{height:9vh}</style><body style="width:9px">文字', " 文字"],
+])("%s becomes %s", (html, mended) => {
+  expect(mendHtml(html, "school.test")).toBe(mended);
+});
+
+test.each([
+  ['<iframe src="//a.test/1" onload="x()" width="677">', `<iframe src="https://a.test/1" ${FILM}>`],
+  [
+    '<iframe data-src="http://a.test?a=1&amp;b=2"',
+    `<iframe src="https://a.test?a=1&amp;b=2" ${FILM}>`,
+  ],
+  // Both rights would let a page of the school's own out of its box.
+  [
+    "<iframe src=https://School.test/1>",
+    `<iframe src="https://School.test/1" ${FILM.replace(" allow-same-origin", "")}>`,
+  ],
+  ['<iframe src="javascript:x()">', " "],
+  ['<iframe srcdoc="<script>x()</script>">', ' <script>x()</script>">'],
+  ['<iframe src="https://a.test@school.test">', " "],
+  ["<ifr<link>ame src=//a.test>", "<ifr ame src=//a.test>"],
+])("of %s remains %s", (html, mended) => {
+  expect(mendHtml(html, "school.test")).toBe(mended);
+});
+
+test("what a learner writes shows no film", () => {
+  expect(mendHtml('<iframe src="//a.test/1">', null)).toBe(" ");
+});

@@ -1,0 +1,49 @@
+import { expect, test } from "./school";
+
+const LINE = "从看懂一张发票开始，用八周时间拿下初级实务，两位老师陪学，错题随时复习。";
+const PICTURE = '<img src="/demo/media/course-101.jpg"';
+
+test("what was written for a wide page fits a phone", async ({ page, school }) => {
+  const content = `<p style="white-space: nowrap">${LINE}</p>
+    <section style="width: 677px; padding: 20px">${LINE}</section>
+    <table border="1" width="677"><tr><td width="300">内容</td><td>${LINE}</td></tr></table>
+    <div style="height: 20px">${LINE}</div>
+    <p>${PICTURE} height="400"></p><p style="text-align: center">${PICTURE} width="100"></p>
+    <iframe src="http://films.test/1" width="677" height="500"></iframe>`;
+  await school.change({ articles: { 801: { content } } });
+  await page.goto("/h5/news_detail?id=801");
+  const sizes = (selector: string) =>
+    page
+      .locator(`.rich-text ${selector}`)
+      .evaluateAll((all) => all.map((one) => one.getBoundingClientRect()))
+      .then((boxes) => boxes.map(({ x, width, height }) => [x, width, height].map(Math.round)));
+  await expect
+    .poll(() => sizes("img"))
+    .toEqual([
+      [15, 345, 230],
+      [138, 100, 67],
+    ]);
+  expect(await sizes("iframe")).toEqual([[15, 345, 194]]);
+  const overfull = await page.locator(".rich-text, .rich-text *").evaluateAll((all) =>
+    all
+      .filter((one) => one.scrollWidth > one.clientWidth || one.scrollHeight > one.clientHeight)
+      .filter(({ clientWidth }) => clientWidth > 0)
+      .map(({ outerHTML }) => outerHTML),
+  );
+  expect(overfull).toEqual([]);
+});
+
+test("a link in an option opens beside the question and answers nothing", async ({
+  page,
+  school,
+}) => {
+  const ques_option = [{ id: 1, content: '<p>见<a href="films.com/1">讲义</a></p>' }];
+  await school.change({ questions: { 12001: { ques_option } } });
+  await school.signIn(page);
+  await page.goto("/h5/practise_point?id=13001");
+  const opened = page.waitForEvent("popup");
+  await page.getByRole("link", { name: "讲义" }).click();
+  expect((await opened).url()).toBe("https://films.com/1");
+  await expect(page.getByRole("radio")).not.toBeChecked();
+  expect(await school.requests("POST", "/api/app/practice/storeQuestion")).toEqual([]);
+});
