@@ -105,7 +105,8 @@ export const pressBack = () => act(async () => void DeviceEventEmitter.emit("har
 
 /** The app goes to the background, or comes back from it. */
 export async function setAppState(state: AppStateStatus): Promise<void> {
-  const listeners = jest.mocked(AppState.addEventListener).mock.calls;
+  const { calls, results } = jest.mocked(AppState.addEventListener).mock;
+  const listeners = calls.filter((_, index) => !results[index]?.value.remove.mock.calls.length);
   await act(async () => {
     for (const [, listener] of listeners) listener(state as never);
   });

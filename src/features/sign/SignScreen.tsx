@@ -1,6 +1,6 @@
-import { useFocusEffect, useIsFocused } from "@react-navigation/native";
+import { useIsFocused } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { showModal, whenFree } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
@@ -10,6 +10,7 @@ import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import type { Learner } from "../../school/Learner";
 import RichText from "../../ui/html/RichText";
+import { useInView } from "../../ui/kit/useInView";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { useNextScreens } from "../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
@@ -43,7 +44,7 @@ async function renewLearner(): Promise<Learner> {
 
 const SignPage = observer(function SignPage() {
   const [store] = useState(() => new SignStore());
-  useFocusEffect(useCallback(() => void store.signInToday(), [store]));
+  useInView(() => void store.signInToday(), [store]);
   const isOnTop = useIsFocused();
   const { earned, setEarned } = store;
   // It is told on this page: it waits for the way back, and for what else is open.

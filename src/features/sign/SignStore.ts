@@ -51,7 +51,7 @@ export class SignStore {
   /** Signs the learner in, unless that is done for today, or refused. */
   signInToday = errand(async () => {
     if (this.signedOn === schoolToday()) return;
-    void this.loadMonth();
+    this.setMonth(thisMonth());
     const { is_sign, sign_rules } = await SignApi.isSign();
     runInAction(() => {
       this.rules = sign_rules.point_sign_rule_info;

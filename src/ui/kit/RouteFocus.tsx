@@ -1,15 +1,19 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useRef } from "react";
+import { useEffect, useRef } from "react";
+import { stopwatch } from "../../core/stopwatch";
+import { A_WHILE, useInView } from "./useInView";
 
 interface Props {
   /** The one of the first drawing is kept; read what changes inside it. */
   callback: () => void;
   ignoreFirstFocus?: boolean;
+  /** Much would be asked for: not at each small step back, but after a while. */
+  isSparing?: boolean;
 }
 
 /** Stands in a screen and calls back each time the learner returns to it. */
-export function RouteFocus({ callback, ignoreFirstFocus = true }: Props) {
+export function RouteFocus({ callback, ignoreFirstFocus = true, isSparing = false }: Props) {
   const isIgnored = useRef(ignoreFirstFocus);
+  const sinceLast = useRef(stopwatch());
   useEffect(
     () => () => {
       // A page that has rested while nobody was signed in begins as it did the first time.
@@ -17,11 +21,13 @@ export function RouteFocus({ callback, ignoreFirstFocus = true }: Props) {
     },
     [],
   );
-  useFocusEffect(
-    useCallback(() => {
-      if (!isIgnored.current) callback();
-      isIgnored.current = false;
-    }, []),
-  );
+  useInView(() => {
+    const isTooSoon = isSparing && sinceLast.current() < A_WHILE;
+    if (!isIgnored.current && !isTooSoon) {
+      sinceLast.current = stopwatch();
+      callback();
+    }
+    isIgnored.current = false;
+  });
   return null;
 }

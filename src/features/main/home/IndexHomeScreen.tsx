@@ -28,9 +28,9 @@ export default observer(function IndexHomeScreen() {
   const [home] = useState(() => new IndexHomeStore());
   const [position] = useState(() => new HomePositionStore());
 
+  // What stands stays where it is when somebody signs in, and when a learner comes back to it.
+  const renew = () => void home.refresh(home.isLoading);
   useEffect(() => {
-    // What stands stays where it is when somebody signs in, and when a learner comes back to it.
-    const renew = () => void home.refresh(home.isLoading);
     renew();
     const events = new RefreshListenerDelegate();
     events.registerListeners(CAMPUS_CHANGED, () => void home.refresh());
@@ -52,6 +52,7 @@ export default observer(function IndexHomeScreen() {
   return wrapWithSafe(
     <View style={styles.page}>
       <RouteFocus callback={indexStore.comeBack} ignoreFirstFocus={false} />
+      <RouteFocus callback={renew} isSparing />
       <HomeHeader home={home} position={position} />
       <ScrollView
         ref={(view) => {

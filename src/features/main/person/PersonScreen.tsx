@@ -1,6 +1,5 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect } from "react";
+import { useEffect } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { addEventListener } from "../../../core/events/EventListenerHelper";
 import { image } from "../../../core/pictures/images";
@@ -9,6 +8,7 @@ import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
 import { SIGN_INFO_REFRESH } from "../../../school/person/personEvents";
+import { useInView } from "../../../ui/kit/useInView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { SaasFooter } from "../../search_portal";
 import { DownloadStrip } from "../home/DownloadStrip";
@@ -29,12 +29,10 @@ export default observer(function PersonScreen() {
     return () => signIns.remove();
   }, [indexStore, personStore]);
 
-  useFocusEffect(
-    useCallback(() => {
-      personStore.comeBack();
-      void distributeStore.bindDistribute();
-    }, [personStore, distributeStore]),
-  );
+  useInView(() => {
+    personStore.comeBack();
+    void distributeStore.bindDistribute();
+  }, [personStore, distributeStore]);
 
   const statusBar = getStatusBarHeight();
   const picture = (

@@ -1,7 +1,7 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
+import { useRef } from "react";
 import type { UserInfoBean } from "../../../school/common/UserInfoBean";
 import { globalStore } from "../../../school/globalStore";
+import { useInView } from "../../../ui/kit/useInView";
 
 /**
  * The learner's profile, for an observer. It is asked for anew whenever the page comes into view, and when it opens
@@ -9,14 +9,12 @@ import { globalStore } from "../../../school/globalStore";
  */
 export function useProfile(): UserInfoBean {
   const isOpen = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      const { accountStore } = globalStore;
-      // The interceptors tell of a refusal, and without an answer the profile stays as it was.
-      if (!isOpen.current || accountStore.isLogin)
-        accountStore.renewUserInfo().catch(() => undefined);
-      isOpen.current = true;
-    }, []),
-  );
+  useInView(() => {
+    const { accountStore } = globalStore;
+    // The interceptors tell of a refusal, and without an answer the profile stays as it was.
+    if (!isOpen.current || accountStore.isLogin)
+      accountStore.renewUserInfo().catch(() => undefined);
+    isOpen.current = true;
+  });
   return globalStore.learner.userInfo;
 }

@@ -28,7 +28,7 @@ export const StudyTabPage = observer(function StudyTabPage({ kind, store }: Prop
   const { loads } = store;
   const shownLoad = useRef(loads);
   useEffect(() => {
-    if (loads !== shownLoad.current) list.current?.handlerRefreshCalendar();
+    if (loads !== shownLoad.current) void list.current?.renew();
     shownLoad.current = loads;
   }, [loads]);
 

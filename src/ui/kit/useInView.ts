@@ -1,0 +1,27 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { type DependencyList, useCallback } from "react";
+import { AppState } from "react-native";
+import { stopwatch } from "../../core/stopwatch";
+
+/** How long (ms) the app has to be away until whoever comes back to it counts as coming back to the page. */
+export const A_WHILE = 60_000;
+
+/** Calls back whenever the page comes into view, with the app, too. `deps` are those of the callback. */
+export function useInView(callback: () => void, deps: DependencyList = []): void {
+  useFocusEffect(
+    useCallback(() => {
+      callback();
+      let away: (() => number) | undefined;
+      const subscription = AppState.addEventListener("change", (state) => {
+        if (state !== "active") {
+          away ??= stopwatch();
+          return;
+        }
+        const isBack = away !== undefined && away() > A_WHILE;
+        away = undefined;
+        if (isBack) callback();
+      });
+      return () => subscription.remove();
+    }, deps),
+  );
+}
