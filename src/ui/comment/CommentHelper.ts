@@ -1,8 +1,7 @@
-import { orFound } from "../../core/http/lost/lostAnswers";
 import { CommunityApi } from "../../school/community/CommunityApi";
 import { CommentItemBean } from "../../school/community/communityBeans";
 import { globalStore } from "../../school/globalStore";
-import { justWritten } from "../../school/justWritten";
+import { orWritten, type Written } from "../../school/justWritten";
 import { openCommentEditor } from "./openCommentEditor";
 
 /** The editors in which learners comment on posts and on news. Each closes once the school has the comment. */
@@ -21,8 +20,8 @@ interface NewsComment {
   /** The comment or reply that this one answers, and who has written that. */
   answered?: { id: number; name: string };
   send: () => void;
-  /** Looks for the comment at the school, which may have it although no answer has come. */
-  find: (isIt: ReturnType<typeof justWritten>) => Promise<boolean>;
+  /** Asks the school for the comments, which may have this one although no answer has come. */
+  list: () => Promise<Written[]>;
 }
 
 const MAX_NEWS_COMMENT = 200;
@@ -34,26 +33,24 @@ export const CommentHelper = {
       answered: answered?.username,
       placeholder: "说点什么吧...",
       submit: async (content) => {
-        const isIt = justWritten(content);
         const comment = { post_id, reply_id: answered?.id ?? "", content };
-        const id = await orFound(
-          CommunityApi.sendComment(comment),
-          async () => (await CommunityApi.postComment(post_id)).find(isIt)?.id,
+        const sent = await orWritten(content, CommunityApi.sendComment(comment), () =>
+          CommunityApi.postComment(post_id),
         );
+        const id = typeof sent === "number" ? sent : sent.id;
         send(ownComment({ id, post_id, content }, answered));
       },
     }),
 
-  ShowVideoCommentPopup: ({ information_id, answered, send, find }: NewsComment) =>
+  ShowVideoCommentPopup: ({ information_id, answered, send, list }: NewsComment) =>
     openCommentEditor({
       subject: `news ${information_id} ${answered?.id}`,
       answered: answered?.name,
       placeholder: "快来立个FLAG吧",
       maxLength: MAX_NEWS_COMMENT,
       submit: async (content) => {
-        const isIt = justWritten(content);
         const comment = { information_id, parent_id: answered?.id ?? 0, content };
-        await orFound(CommunityApi.sendVideoAddComment(comment), () => find(isIt));
+        await orWritten(content, CommunityApi.sendVideoAddComment(comment), list);
         send();
       },
     }),

@@ -1,7 +1,7 @@
 import { type ComponentType, useRef } from "react";
 import type { Id } from "../../core/beans";
 import { showConfirm, showToast } from "../../core/dialogs/dialogs";
-import { orFound, orRenew } from "../../core/http/lost/lostAnswers";
+import { orRenew } from "../../core/http/lost/lostAnswers";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -10,7 +10,7 @@ import {
   type CommunicateDraft,
   type Communication,
 } from "../../school/appointment/CommunicateApi";
-import { justWritten } from "../../school/justWritten";
+import { orWritten } from "../../school/justWritten";
 import { useErrand } from "../kit/useErrand";
 import { HeaderView } from "../page/HeaderView";
 import { SloganWrapper } from "../page/SloganWrapper";
@@ -49,11 +49,10 @@ export function CommunicatePage({
       showToast("请填写沟通内容");
       return false;
     }
-    const isIt = justWritten(draft.content);
-    await orFound(onSend(draft), async () => {
+    await orWritten(draft.content, onSend(draft), async () => {
       await wait(SHOWN_AFTER);
       const { records } = await onFetch();
-      return records.filter(({ belong }) => belong === CommunicateBelongEnum.ME).some(isIt);
+      return records.filter(({ belong }) => belong === CommunicateBelongEnum.ME);
     });
     showToast("发布成功");
     void wait(SHOWN_AFTER).then(renew);

@@ -96,15 +96,21 @@ test("what was changed on its page shows in the list below", async () => {
   expect(screen.queryByLabelText("取消点赞 6")).toBeNull();
 });
 
-test("a comment that the school doesn't take stays in the editor", async () => {
+test("a comment that the school doesn't take stays in the editor, though an equal one was just taken", async () => {
   const school = await openPost();
-  await school.answer({ path: "/api/app/community/comment", method: "POST", status: 502 });
   await tap("评论 2");
+  await write("再写一遍");
+  await wait(1000);
+  const path = "/api/app/community/comment";
+  await school.answer({ path, method: "POST", status: 502, text: "" });
+  await tap("评论 3");
   await write("再写一遍");
   expect(screen.getByDisplayValue("再写一遍")).toBeTruthy();
   await press("发送");
+  await fireEvent.press(screen.getByText("再次提交", { includeHiddenElements: true }));
+  await wait(1000);
   expect(screen.queryByLabelText("说点什么吧...")).toBeNull();
-  expect(screen.getByLabelText("评论 3")).toBeTruthy();
+  expect(screen.getByLabelText("评论 4")).toBeTruthy();
 });
 
 test("a comment is sent once, also out of an editor that was closed and opened again", async () => {

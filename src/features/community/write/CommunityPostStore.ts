@@ -2,12 +2,11 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { type Id, listFrom, type PlainRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import { orFound } from "../../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import type { PlateBean } from "../../../school/community/communityBeans";
 import { globalStore } from "../../../school/globalStore";
-import { justWritten } from "../../../school/justWritten";
+import { orWritten } from "../../../school/justWritten";
 import { picks } from "../../../ui/upload/picks";
 import { CommunityPostHelper, GroupType } from "../communityVocabulary";
 
@@ -126,7 +125,6 @@ export class CommunityPostStore {
     if (!this.showBtn || !picks.areDone()) return;
     const { title, content } = this;
     const { groupId: group_id, groupType: group_type } = this.params;
-    const isIt = justWritten(content);
     const submission = CommunityApi.postSubmit({
       title: this.isOfClass ? "" : title,
       content,
@@ -135,10 +133,11 @@ export class CommunityPostStore {
       resources: [...this.resources],
       plate_id: this.plate_id,
     });
-    await orFound(submission, async () => {
-      const { list } = await CommunityApi.getMyPost(1, { group_id, group_type, tab: "new" });
-      return list.find(isIt);
-    });
+    await orWritten(
+      content,
+      submission,
+      async () => (await CommunityApi.getMyPost(1, { group_id, group_type, tab: "new" })).list,
+    );
     showToast("发帖成功");
     CommunityPostHelper.RefreshList();
     here(() => globalRouter.goBack());

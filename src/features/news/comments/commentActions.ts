@@ -25,13 +25,13 @@ export const showCommentInput = (
       refresh(information_id);
       onSent?.();
     },
-    find: async (isIt) => {
+    list: async () => {
       // An answer stands with its comment, wherever that is.
       const limit = answered ? 500 : 20;
       const { list } = await NewsApi.getVideoInfoComment(information_id, "created_at", 1, limit);
       return list
         .flatMap((comment) => [comment, ...comment.recover])
-        .some(({ user_info, ...comment }) => isIt({ ...comment, user_id: user_info.id }));
+        .map(({ user_info, ...comment }) => ({ ...comment, user_id: user_info.id }));
     },
   });
 

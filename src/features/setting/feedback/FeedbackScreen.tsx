@@ -2,12 +2,11 @@ import { useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { orFound } from "../../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { justWritten } from "../../../school/justWritten";
+import { orWritten } from "../../../school/justWritten";
 import { FieldScroll } from "../../../ui/kit/FieldScroll";
 import { TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -25,9 +24,8 @@ export default function FeedbackScreen() {
   const [paths, setPaths] = useState<readonly string[]>([]);
   const submit = useErrand(async (here) => {
     if (!picks.areDone()) return;
-    const isIt = justWritten(content);
     const sent = SettingApi.setFeedback(content, paths.length > 0 ? JSON.stringify(paths) : "");
-    await orFound(sent, async () => (await SettingApi.getMyFeedback(1)).list.some(isIt));
+    await orWritten(content, sent, async () => (await SettingApi.getMyFeedback(1)).list);
     showToast("反馈成功");
     sendEvent(MyFeedbackRefresh, true);
     here(() => globalRouter.goBack());

@@ -2,13 +2,12 @@ import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { orFound } from "../../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { justWritten } from "../../../school/justWritten";
+import { orWritten } from "../../../school/justWritten";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { FieldScroll } from "../../../ui/kit/FieldScroll";
 import { Text, TextInput } from "../../../ui/kit/Text";
@@ -29,10 +28,9 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
   const submit = useErrand(async (here) => {
     if (!subject) return showToast(SUBJECT);
     if (!content) return showToast(CONTENT);
-    const isIt = justWritten(content);
-    await orFound(TeacherApi.addTeacherConsult(id, subject, content), async () => {
+    await orWritten(content, TeacherApi.addTeacherConsult(id, subject, content), async () => {
       const { list } = await TeacherApi.getMyConsult(1, "0");
-      return list.some(({ details, created_at }) => isIt({ content: details, created_at }));
+      return list.map(({ details, created_at }) => ({ content: details, created_at }));
     });
     sendEvent(CONSULTING_CENTER_REFRESH, true);
     here(() => globalRouter.goBack());
