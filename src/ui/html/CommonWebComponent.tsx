@@ -19,6 +19,7 @@ import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
 import { pageTemplate } from "./pageTemplate";
 import type { RichTextLook } from "./richTextStyle";
 import { WebPage } from "./WebPage";
+import { isWebAddress } from "./webAddress";
 
 export interface CommonWebProps extends RichTextLook {
   /** A fragment of HTML. */
@@ -91,6 +92,8 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
   };
 
   const onMessage = ({ nativeEvent }: WebViewMessageEvent) => {
+    // On Android the pages of films can speak as well. The text itself stands under no web address.
+    if (isWebAddress(nativeEvent.url)) return;
     const message = readRecord(nativeEvent.data);
     if (message?.type === "imgClick") openPicture(message);
     if (message?.type === "hrefClick") openLink(message);

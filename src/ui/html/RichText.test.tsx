@@ -14,10 +14,10 @@ jest.mock("../../school/study/jumpToFileWebPage", () => ({ jumpToFileWebPage: je
 const webView = () => jest.mocked(WebView).mock.lastCall?.[0] as WebViewProps;
 
 /** The page in the web view tells the app something. */
-const tell = (message: object | string) =>
+const tell = (message: object | string, url = "about:blank") =>
   act(async () => {
     const data = typeof message === "string" ? message : JSON.stringify(message);
-    webView().onMessage?.({ nativeEvent: { data } } as never);
+    webView().onMessage?.({ nativeEvent: { data, url } } as never);
   });
 
 beforeEach(() => {
@@ -33,6 +33,7 @@ test("takes the height that its page reports", async () => {
   await tell({ type: "setHeight", height: 120 });
   await tell({ type: "setHeight", height: -1 });
   await tell("no JSON");
+  await tell({ type: "setHeight", height: 9000 }, "https://films.test");
   expect(onHeight.mock.calls).toEqual([[0], [120]]);
   expect(screen.root).toHaveStyle({ height: 120 });
 

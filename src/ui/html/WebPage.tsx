@@ -50,7 +50,7 @@ export function WebPage({ ref, source, ...props }: Props) {
       renderLoading={() => <View />}
       renderError={() => <LoadError onPress={() => view.current?.reload()} />}
       {...props}
-      injectedJavaScript={`${props.injectedJavaScript ?? ""}${TELL_FULL_SCREEN}`}
+      injectedJavaScript={TELL_FULL_SCREEN}
       onMessage={(event) => {
         followFullScreen(event);
         props.onMessage?.(event);

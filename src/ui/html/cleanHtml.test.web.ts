@@ -23,6 +23,12 @@ test.each([
   expect(cleaned(html)).toBe(rest);
 });
 
+test("films of other sites play in a box of their own, but not in what a learner writes", () => {
+  const film = '<iframe src="https://films.test/1"></iframe>';
+  expect(cleaned(film)).toContain('sandbox="allow-scripts allow-same-origin"');
+  expect(cleaned(film, true).trim()).toBe("");
+});
+
 test("a table is moved without the text around it", () => {
   const table = '<table border="1"><tbody><tr><td colspan="2">周次</td></tr></tbody></table>';
   expect(cleaned(`<p>课表</p>${table}`)).toBe(

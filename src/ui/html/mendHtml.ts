@@ -67,6 +67,8 @@ function sourceOf(tag: string): string {
 }
 
 const mendPicture: Mend = (tag) => {
+  // One that stands in the text itself has nothing to mend, and megabytes to look through.
+  if (tag.length > 10_000) return tag;
   const source = sourceOf(tag);
   const hasWidth = /[\s"';]width\s*[:=]\s*["']?\d/i.test(tag);
   let mended = mendStyle(tag, hasWidth ? TEXT : PICTURE);
