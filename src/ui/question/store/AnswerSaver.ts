@@ -21,7 +21,14 @@ const answerOf = ({ user_answer, attachments }: SavedAnswer) => ({ user_answer, 
 /** Homework has its own name for it. */
 const idOf = ({ ques_id, question_id }: QuestionBean) => ques_id || question_id;
 
-/** Where the school is within reach, it isn't the line that keeps an answer from it. */
+/** The school is within reach, but hasn't taken an answer: the line isn't to blame. */
+class NotTaken extends NoAnswer {
+  constructor() {
+    super("The school hasn't taken the answer", new NoEnvelope());
+  }
+}
+
+/** Tells an answer that the school doesn't take from one that can't reach it. */
 const orRefuse =
   (submit: Submit, isInReach: () => Promise<boolean>): Submit =>
   async (answer) => {
@@ -30,7 +37,7 @@ const orRefuse =
     } catch (failure) {
       const isUnanswered = failure instanceof NoAnswer && !isRefusal(failure);
       if (!isUnanswered || !(await isInReach())) throw failure;
-      throw new NoAnswer("Not taken", new NoEnvelope());
+      throw new NotTaken();
     }
   };
 
