@@ -13,6 +13,9 @@ export function showFailure(failure: unknown): void {
   reportFault(failure);
   const { code, msg } = toRecord(failure);
   if (code === HttpCodeEnum.SHOW_ALERT) return;
-  const unanswered = failure instanceof UnansweredChange ? "mayHaveGoneThrough" : "checkNet";
-  showToast(typeof msg === "string" && msg ? msg : itn(unanswered));
+  const unanswered =
+    failure instanceof UnansweredChange
+      ? "暂时没有收到回复，操作可能已经成功，请先查看结果再重试"
+      : itn("checkNet");
+  showToast(typeof msg === "string" && msg ? msg : unanswered);
 }

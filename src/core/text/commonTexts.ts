@@ -2,12 +2,9 @@ import { settings } from "../platform/settings";
 
 /** Texts that every feature may use, by key. */
 export const commonTexts = {
-  schoolHome: "网校首页",
-  contactUs: "联系我们",
   playMiddle: settings.classroomAppName,
   reload: "重试",
   checkNet: "请检查网络设置，或稍微再试",
-  mayHaveGoneThrough: "暂时没有收到回复，操作可能已经成功，请先查看结果再重试",
   mobileNetError: "你的手机网络出问题啦~",
   confirm: "确定",
   cancel: "取消",

@@ -1,9 +1,8 @@
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn, type TextKey } from "../../core/text/dictionary";
 import { FooterButton } from "../../ui/page/FooterButton";
 
 interface Props {
-  title: TextKey;
+  title: string;
   /** Without it the button only tells how things stand. */
   onPress?: () => unknown;
 }
@@ -11,7 +10,7 @@ interface Props {
 /** The one button below a page of this feature. */
 export const ClockinButton = ({ title, onPress }: Props) => (
   <FooterButton
-    title={itn(title)}
+    title={title}
     onSubmit={onPress}
     btnProps={{ disabled: !onPress }}
     buttonStyle={[styles.button, !onPress && styles.idle]}

@@ -8,23 +8,13 @@ export const texts = {
   classesCommunity: "班级圈子",
   reply: "回复",
   postSort: "帖子排序",
-  allPost: "所有帖子",
-  onlyMe: "只看我的",
   join: "加入",
   haveJoin: "已加入",
   post: "帖子",
   member: "成员",
-  text: "文字",
-  chooseImage: "选择图片",
-  camera: "拍照",
-  videoSelect: "选择视频",
-  shoot: "拍摄",
   announcement: "公告",
   circleIntroduction: "圈子介绍",
   release: "发布",
-  myRelease: "我发表的",
-  myJoin: "我参与的",
-  myCollection: "我收藏的",
 } as const;
 
 type Own = typeof texts;

@@ -1,7 +1,4 @@
 export const texts = {
-  sign_up_fmt: "{{number}}报名",
-  open_class_fmt: "{{number}}观看",
-  buy_fmt: "{{number}}购买",
   courseList: "课程",
   courseDetail: "课程详情",
   coursePackage: "课程包",

@@ -6,7 +6,6 @@ export const texts = {
   distributeOrder: "我的订单",
   distributeCustom: "累计客户",
   promoteGoods: "推广商品",
-  inviteFriend: "邀请好友",
   distributeGoods: "分销商品",
   inviteStatis: "累计邀请",
   distributeWithdraw: "提现",

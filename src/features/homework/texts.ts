@@ -4,7 +4,6 @@ export const texts = {
   homeworkDetail: "答题详情",
   attributionCourse: "所属课程",
   attributionPeriod: "所属课时",
-  answerError: "答错",
   waitRead: "待批改",
   HaveRead: "已批改",
   noDo: "未做",

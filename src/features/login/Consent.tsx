@@ -5,7 +5,6 @@ import { isWeb } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn, type TextKey } from "../../core/text/dictionary";
 import { ProtocolType } from "../../school/common/constants";
 import { globalStore } from "../../school/globalStore";
 import { Text } from "../../ui/kit/Text";
@@ -18,9 +17,9 @@ export function Consent() {
   return (
     <View style={styles.line}>
       {isWeb() ? <Text style={styles.text}>登录即代表您已阅读并同意</Text> : <ConsentBox />}
-      <Agreement title="serviceProtocol" source={ProtocolType.REGISTER} />
+      <Agreement title="《服务协议》" source={ProtocolType.REGISTER} />
       <Text style={styles.text}>和</Text>
-      <Agreement title="protectProtocol" source={ProtocolType.PROTECT} />
+      <Agreement title="《隐私政策》" source={ProtocolType.PROTECT} />
     </View>
   );
 }
@@ -45,9 +44,9 @@ const ConsentBox = observer(function ConsentBox() {
   );
 });
 
-const Agreement = ({ title, source }: { title: TextKey; source: ProtocolType }) => (
+const Agreement = ({ title, source }: { title: string; source: ProtocolType }) => (
   <Touchable role="link" style={styles.link} onPress={() => routeTo("agreement", { source })}>
-    <Text style={[styles.text, styles.agreement]}>{itn(title)}</Text>
+    <Text style={[styles.text, styles.agreement]}>{title}</Text>
   </Touchable>
 );
 

@@ -1,8 +1,6 @@
 export const texts = {
   login: "登录",
   loginOrRegister: "登录/注册",
-  serviceProtocol: "《服务协议》",
-  protectProtocol: "《隐私政策》",
   captchaPlaceHolder: "请输入图形验证码",
   bindMobile: "绑定手机号",
 } as const;

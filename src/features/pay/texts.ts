@@ -1,6 +1,5 @@
 export const texts = {
   pay: "支付",
-  pleaseSelect: "请选择",
   noneUse: "无可用",
   openSuccess: "购买成功",
 } as const;

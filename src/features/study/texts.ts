@@ -1,7 +1,5 @@
 export const texts = {
   my_study: "我的课程",
-  hide_study_done: "已隐藏课程",
-  expire_study_done: "已过期课程",
   hide_study: "隐藏课程",
   expire_study: "过期课程",
   has_learned: "已学习",

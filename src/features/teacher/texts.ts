@@ -4,7 +4,6 @@ export const texts = {
   consultingCenter: "咨询中心",
   initiateConsultation: "发起咨询",
   consultationDetail: "咨询详情",
-  myConsultation: "我的咨询",
 } as const;
 
 type Own = typeof texts;

@@ -1,5 +1,5 @@
 import type { PictureKey } from "../../core/pictures/images";
-import { itn, type TextKey } from "../../core/text/dictionary";
+import { itn } from "../../core/text/dictionary";
 import type { CourseItemBean } from "../../school/course/courseBeans";
 import { getPersonNumber, isPublic } from "../../school/course/courseLabels";
 import { globalStore } from "../../school/globalStore";
@@ -10,17 +10,15 @@ import { isOwned } from "./ownership";
 export const isSignedUp = (course: CourseItemBean): boolean =>
   isOwned(course.packageCourseStatus) || isOwned(course.has_buy);
 
-const people = (key: TextKey, count: number) => itn(key, { number: getPersonNumber(count) });
+export const signUpText = (count: number): string => `${getPersonNumber(count)}报名`;
 
-export const signUpText = (count: number): string => people("sign_up_fmt", count);
-
-export const buyersText = (count: number): string => people("buy_fmt", count);
+export const buyersText = (count: number): string => `${getPersonNumber(count)}购买`;
 
 /** How many watch, view or have signed up. */
 export function countText(course: CourseItemBean, isOpenClass = false): string {
-  if (isOpenClass) return course.brows_num ? people("open_class_fmt", course.brows_num) : "";
+  if (isOpenClass) return course.brows_num ? `${getPersonNumber(course.brows_num)}观看` : "";
   return isPublic(course.course_type)
-    ? people("browser_fmt", course.browserNumber())
+    ? itn("browser_fmt", { number: getPersonNumber(course.browserNumber()) })
     : signUpText(course.salesNumber());
 }
 

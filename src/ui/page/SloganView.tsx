@@ -6,7 +6,7 @@ import { isWeb } from "../../core/platform/platform";
 import type { RouteParams, TabName } from "../../core/router/routes";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn, type TextKey } from "../../core/text/dictionary";
+import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import { MainRouterHelper } from "../../school/navigation/MainRouterHelper";
 import { HttpUpdateUrl } from "../../school/sites/HttpUpdateUrl";
@@ -65,24 +65,24 @@ const School = observer(function School() {
 /** The two texts that the page behind `aboutUs` can show. */
 export const TypeEnum = { ABOUTUS: 1, CONTACTUS: 2 } as const;
 
-const LINKS: { title: TextKey; route: TabName; params?: RouteParams }[] = [
-  { title: "schoolHome", route: "index" },
-  { title: "aboutUs", route: "aboutUs", params: { type: TypeEnum.ABOUTUS } },
-  { title: "contactUs", route: "aboutUs", params: { type: TypeEnum.CONTACTUS } },
-  { title: "personalInformation", route: "person" },
+const links = (): { title: string; route: TabName; params?: RouteParams }[] => [
+  { title: "网校首页", route: "index" },
+  { title: itn("aboutUs"), route: "aboutUs", params: { type: TypeEnum.ABOUTUS } },
+  { title: "联系我们", route: "aboutUs", params: { type: TypeEnum.CONTACTUS } },
+  { title: itn("personalInformation"), route: "person" },
 ];
 
 const Links = () => (
   <View style={styles.links}>
-    {LINKS.map(({ title, route, params = {} }, index) => (
+    {links().map(({ title, route, params = {} }, index, all) => (
       <View key={title} style={[globalStyles.flex, globalStyles.rowCenter]}>
         <Touchable
           style={styles.link}
           onPress={() => MainRouterHelper.realWebLinkToRoute(route, params)}
         >
-          <Text style={globalStyles.normalText}>{itn(title)}</Text>
+          <Text style={globalStyles.normalText}>{title}</Text>
         </Touchable>
-        {index < LINKS.length - 1 ? <Text style={styles.separator}>|</Text> : null}
+        {index < all.length - 1 ? <Text style={styles.separator}>|</Text> : null}
       </View>
     ))}
   </View>

@@ -1,11 +1,11 @@
 import { schoolNow } from "../../../core/dates/timeManager";
 import { isIOS } from "../../../core/platform/platform";
-import type { TextKey } from "../../../core/text/dictionary";
+import { itn } from "../../../core/text/dictionary";
 import { type ClockinBean, ClockinStatusEnum } from "../clockinBeans";
 import { countDays } from "../list/countdown";
 
 interface DetailButton {
-  title: TextKey;
+  title: string;
   /** Without one the button only tells how things stand. */
   leadsTo?: "join" | "steps";
 }
@@ -15,18 +15,18 @@ export function buttonOf(clockin: ClockinBean, hasJoined: boolean): DetailButton
   const { NotBegin, Process, End } = ClockinStatusEnum;
   const { status, isFree, end_time, clock_num } = clockin;
   const mayJoin = isFree || !isIOS();
-  const steps = { title: "clockinPunchNow", leadsTo: "steps" } as const;
-  const join = { title: "clockinJoinNow", leadsTo: "join" } as const;
+  const steps = { title: itn("clockinPunchNow"), leadsTo: "steps" } as const;
+  const join = { title: "立即参加", leadsTo: "join" } as const;
   switch (status) {
     case NotBegin:
       return hasJoined ? steps : mayJoin ? join : undefined;
     case Process: {
       // One punch a day.
       const hasTime = countDays(schoolNow(), end_time) >= clock_num;
-      return hasJoined ? steps : mayJoin && hasTime ? join : { title: "clockinNotJoin" };
+      return hasJoined ? steps : mayJoin && hasTime ? join : { title: "未参加" };
     }
     case End:
-      return hasJoined ? { ...steps, title: "clockinViewDetail" } : { title: "clockinFinished" };
+      return hasJoined ? { ...steps, title: "查看详情" } : { title: "活动已结束" };
     default:
       return undefined;
   }

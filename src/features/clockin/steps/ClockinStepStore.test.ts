@@ -42,9 +42,9 @@ function answer(store: ClockinStepStore, ...places: number[]) {
 test("only the next step can be punched, once everything in it is answered", async () => {
   const { punches } = await openSchool();
   const { store, steps } = await open(QUESTIONS);
-  expect([store.buttonTitle, store.doneCount]).toEqual(["clockinComplete", 2]);
+  expect([store.buttonTitle, store.doneCount]).toEqual(["已打卡", 2]);
   store.changeItem(steps[3] as never);
-  expect(store.buttonTitle).toBe("clockinUnComplete");
+  expect(store.buttonTitle).toBe("未打卡");
   store.changeItem(steps[2] as never);
 
   answer(store, 0, 2);
@@ -62,7 +62,7 @@ test("only the next step can be punched, once everything in it is answered", asy
   ]);
   expect([store.step.id, store.doneCount]).toEqual([301, 3]);
   store.changeItem(store.clockin.rabbit_activity[3] as never);
-  expect(store.buttonTitle).toBe("clockinUnComplete");
+  expect(store.buttonTitle).toBe("未打卡");
 });
 
 test("a text that the questions are about wants no answer", async () => {
@@ -81,7 +81,7 @@ test("a text that the questions are about wants no answer", async () => {
       { activity_item_detail_id: 3012, user_answer: 1 },
     ],
   ]);
-  expect(store.buttonTitle).toBe("clockinComplete");
+  expect(store.buttonTitle).toBe("已打卡");
 });
 
 test("a punch whose answer is lost isn't sent again", async () => {
@@ -92,7 +92,7 @@ test("a punch whose answer is lost isn't sent again", async () => {
   await school.answer({ path: "api/app/clockIn/take", acts: true, status: 502, text: "" });
   await store.punch();
   await store.punch();
-  expect([(await punches()).length, store.buttonTitle]).toEqual([1, "clockinComplete"]);
+  expect([(await punches()).length, store.buttonTitle]).toEqual([1, "已打卡"]);
 });
 
 test("whoever comes back while a punch is on its way finds it taken", async () => {
@@ -105,7 +105,7 @@ test("whoever comes back while a punch is on its way finds it taken", async () =
   stop();
   const again = await open(QUESTIONS);
   again.store.changeItem(again.steps[2] as never);
-  expect(again.store.buttonTitle).toBe("clockinComplete");
+  expect(again.store.buttonTitle).toBe("已打卡");
   await punch;
   expect(await StorageHelper.get(store.key)).toBeNull();
 });

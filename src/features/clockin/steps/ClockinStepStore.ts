@@ -5,7 +5,7 @@ import { errand } from "../../../core/errand";
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { checkEmpty } from "../../../core/text/checkEmpty";
-import type { TextKey } from "../../../core/text/dictionary";
+import { itn } from "../../../core/text/dictionary";
 import { YesOrNoExEnum } from "../../../school/common/constants";
 import { unsentKey } from "../../../school/session/unsentWork";
 import { Answer } from "../../../ui/question/kinds/Answer";
@@ -133,12 +133,12 @@ export class ClockinStepStore {
   }
 
   /** What the button says; nothing for a challenge that was cancelled. */
-  get buttonTitle(): TextKey | undefined {
+  get buttonTitle(): string | undefined {
     const { status } = this.clockin;
-    if (this.isDone(this.step)) return "clockinComplete";
-    if (this.canPunch) return "clockinPunchNow";
-    if (status === ClockinStatusEnum.NotBegin) return "clockinNotBegin";
-    return status === ClockinStatusEnum.Cancel ? undefined : "clockinUnComplete";
+    if (this.isDone(this.step)) return "已打卡";
+    if (this.canPunch) return itn("clockinPunchNow");
+    if (status === ClockinStatusEnum.NotBegin) return "活动未开始";
+    return status === ClockinStatusEnum.Cancel ? undefined : "未打卡";
   }
 
   punch = errand(async () => {

@@ -9,6 +9,7 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
 import { FieldRow } from "../../../ui/form/FieldRow";
 import { VERBATIM } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -83,7 +84,7 @@ function Form({
           />
         </Card>
       </SloganWrapper>
-      <ClockinButton title="confirm" onPress={save} />
+      <ClockinButton title={itn("confirm")} onPress={save} />
     </>
   );
 }

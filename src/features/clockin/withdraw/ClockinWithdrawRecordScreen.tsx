@@ -35,7 +35,7 @@ export default function ClockinWithdrawRecordScreen() {
         {(reward) => (
           <>
             <Reward reward={reward} />
-            <ClockinButton title="clockinWithdrawNow" onPress={() => routeTo("clockinWithdraw")} />
+            <ClockinButton title="立即提现" onPress={() => routeTo("clockinWithdraw")} />
           </>
         )}
       </LoadedView>

@@ -102,7 +102,7 @@ export default function ClockinWithdrawScreen() {
               </Card>
             </SloganWrapper>
             <ClockinButton
-              title="clockinWithdraw"
+              title={itn("clockinWithdraw")}
               onPress={() => submit(reward_balance, account)}
             />
           </>

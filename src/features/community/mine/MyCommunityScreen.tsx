@@ -25,21 +25,20 @@ const { MYCOMMUNITY } = RefreshKey;
 const own = { group_type: GroupType.COMMUNITY };
 
 const POSTS = [
-  { title: "myRelease", ask: CommunityApi.getMyPost },
-  { title: "myJoin", ask: CommunityApi.getMyParticipate },
-  { title: "myCollection", ask: CommunityApi.getCollect },
-] as const;
+  { title: "我发表的", ask: CommunityApi.getMyPost },
+  { title: "我参与的", ask: CommunityApi.getMyParticipate },
+  { title: "我收藏的", ask: CommunityApi.getCollect },
+];
 
 const toCommunity = <WayOn onPress={() => routeTo("community")}>去圈子看看</WayOn>;
 
 /** What the learner has written, taken part in, collected and joined. */
 export default function MyCommunityScreen() {
   useNextScreens("communityPostDetail", "communityGroupDetail");
-  const tabs = [...POSTS.map(({ title }) => title), "myCommunity" as const];
   return wrapWithSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={itn("myCommunity")} />
-      <Tabs tabs={tabs.map((title) => ({ title: itn(title) }))}>
+      <Tabs tabs={[...POSTS, { title: itn("myCommunity") }]}>
         {POSTS.map(({ title, ask }) => (
           <RefreshListView
             key={title}

@@ -23,9 +23,9 @@ interface Props {
 }
 
 const SCOPES = [
-  { scoped: POSTSORT.ALL, text: "allPost" },
-  { scoped: POSTSORT.MINE, text: "onlyMe" },
-] as const;
+  { scoped: POSTSORT.ALL, text: "所有帖子" },
+  { scoped: POSTSORT.MINE, text: "只看我的" },
+];
 
 /** The boards above a list of posts, and its order. */
 export const CommunityPlate = observer(function CommunityPlate({
@@ -64,9 +64,7 @@ export const CommunityPlate = observer(function CommunityPlate({
                   hitSlop={10}
                   onPress={() => scoped !== current && onSelect({ scoped })}
                 >
-                  <Text style={[styles.text, scoped === current && styles.chosen]}>
-                    {itn(text)}
-                  </Text>
+                  <Text style={[styles.text, scoped === current && styles.chosen]}>{text}</Text>
                 </Touchable>
               ))}
             </View>

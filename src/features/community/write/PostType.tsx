@@ -24,7 +24,7 @@ interface Props {
 }
 
 interface Choice {
-  text: "text" | "chooseImage" | "camera" | "videoSelect" | "shoot";
+  text: string;
   picture: PictureKey;
   /** What there is to pick first, and from where. */
   pick?: (onPicked: OnPicked) => Promise<void>;
@@ -34,27 +34,27 @@ interface Choice {
 const { IMAGE, VIDEO } = CommunityPostType;
 
 const CHOICES: readonly Choice[] = [
-  { text: "text", picture: "module_community_text", type: IMAGE },
+  { text: "文字", picture: "module_community_text", type: IMAGE },
   {
-    text: "chooseImage",
+    text: "选择图片",
     picture: "module_community_img",
     type: IMAGE,
     pick: (onPicked) => MediaPickerHelper.showOpenImagePicker(onPicked, undefined, false),
   },
   {
-    text: "camera",
+    text: "拍照",
     picture: "module_community_camera",
     type: IMAGE,
     pick: MediaPickerHelper.showOpenImageCamera,
   },
   {
-    text: "videoSelect",
+    text: "选择视频",
     picture: "module_community_video_select",
     type: VIDEO,
     pick: MediaPickerHelper.showOpenVideoPicker,
   },
   {
-    text: "shoot",
+    text: "拍摄",
     picture: "module_community_video",
     type: VIDEO,
     pick: MediaPickerHelper.showOpenVideoCamera,
@@ -130,7 +130,7 @@ function PostChoices({ onClose, ...place }: Props & { onClose: CloseOwn }) {
                 <ActivityIndicator style={[StyleSheet.absoluteFill, styles.busy]} color="#fff" />
               ) : null}
             </View>
-            <Text style={styles.name}>{itn(choice.text)}</Text>
+            <Text style={styles.name}>{choice.text}</Text>
           </Touchable>
         ))}
       </View>

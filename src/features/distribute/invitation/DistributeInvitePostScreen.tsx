@@ -34,7 +34,7 @@ import { LoadedView } from "../../../ui/states/LoadedView";
 export default function DistributeInvitePostScreen(props: ScreenProps<"distributeInvitePost">) {
   const [subject] = useState(() => readParams(globalRouter.getParams(props)));
   const isInvitation = subject.source === InviteSourceEnum.INVITE_FRIEND;
-  const title = itn(isInvitation ? "inviteFriend" : "promoteGoods");
+  const title = isInvitation ? "邀请好友" : itn("promoteGoods");
   useEffect(() => globalRouter.setTitle(props, title), []);
   return wrapWithSafe(
     <>

@@ -13,11 +13,11 @@ const { right, wrong, waiting, reviewed } = cardColours;
 /** A number for each question, in the colour of how it went. */
 export function ReportCard({ data: { hw_status, list } }: { data: HomeworkReportBean }) {
   const legend = [
-    ["answerRight", right],
-    ["answerError", wrong],
-    ...(hw_status === HWSTATUS.NOREVIEW ? [["waitRead", waiting] as const] : []),
-    ...(hw_status === HWSTATUS.ISREVIEW ? [["HaveRead", reviewed] as const] : []),
-    ["noDo", undefined],
+    [itn("answerRight"), right],
+    ["答错", wrong],
+    ...(hw_status === HWSTATUS.NOREVIEW ? [[itn("waitRead"), waiting] as const] : []),
+    ...(hw_status === HWSTATUS.ISREVIEW ? [[itn("HaveRead"), reviewed] as const] : []),
+    [itn("noDo"), undefined],
   ] as const;
   return (
     <View style={styles.sheet}>
@@ -27,7 +27,7 @@ export function ReportCard({ data: { hw_status, list } }: { data: HomeworkReport
         </Text>
         {legend.map(([meaning, colour]) => (
           <Meaning key={meaning} colour={colour}>
-            {itn(meaning)}
+            {meaning}
           </Meaning>
         ))}
       </View>

@@ -16,7 +16,8 @@ export function couponNameOf(store: PayConfirmStore, item: PricedItemBean): stri
   if (coupon_id) return `满${full_reduction / 100}-${discounted_price / 100}`;
   const coupons = couponsOf(store, item);
   // Empty until they have been asked for.
-  return coupons ? itn(coupons.length ? "pleaseSelect" : "noneUse") : "";
+  if (!coupons) return "";
+  return coupons.length ? "请选择" : itn("noneUse");
 }
 
 export function showItemCoupons(store: PayConfirmStore, item: PricedItemBean): void {

@@ -9,25 +9,24 @@ import { NumberCircle, NumberGrid } from "../../../ui/question/drawer/NumberCirc
 import { CoursePackageContent } from "./CoursePackageContent";
 import type { PractiseReportStore } from "./PractiseReportStore";
 
-const LEGEND = [
-  ["right", cardColours.right],
-  ["error", cardColours.wrong],
-  ["didNotAnswer", undefined],
-  ["shortQuestion", cardColours.short],
-] as const;
-
 /** The answer card of a practice, with how many answers were right, wrong and missing. */
 export const ReportCard = observer(function ReportCard({ store }: { store: PractiseReportStore }) {
   const { right_num, wrong_num, draft_num, no_answer_num, sections } = store.data;
+  const legend = [
+    [itn("right"), cardColours.right],
+    [itn("error"), cardColours.wrong],
+    [itn("didNotAnswer"), undefined],
+    ["简答题", cardColours.short],
+  ] as const;
   const counts = [right_num, wrong_num, draft_num, no_answer_num];
   return (
     <View style={styles.sheet}>
       <Text style={styles.caption}>{itn("answerCard")}</Text>
       <View style={styles.counts}>
-        {LEGEND.map(([label, color = globalColors.contentColor], index) => (
+        {legend.map(([label, color = globalColors.contentColor], index) => (
           <View key={label} style={styles.count}>
             <Text style={[styles.number, { color }]}>{counts[index]}</Text>
-            <Text style={styles.label}>{itn(label)}</Text>
+            <Text style={styles.label}>{label}</Text>
           </View>
         ))}
       </View>
@@ -44,7 +43,7 @@ export const ReportCard = observer(function ReportCard({ store }: { store: Pract
                   key={sort}
                   colour={colour}
                   size={40}
-                  label={nameOf(sort, colour, LEGEND)}
+                  label={nameOf(sort, colour, legend)}
                 >
                   {sort}
                 </NumberCircle>

@@ -39,11 +39,11 @@ export class StudyStore {
 
   get title(): string {
     const titles = {
-      open: "my_study",
-      hidden: "hide_study_done",
-      expire: "expire_study_done",
-    } as const;
-    return itn(titles[this.listKind]);
+      open: itn("my_study"),
+      hidden: "已隐藏课程",
+      expire: "已过期课程",
+    };
+    return titles[this.listKind];
   }
 
   /** The tabs, as the strip over the lists wants them. */

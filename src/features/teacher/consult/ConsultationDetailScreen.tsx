@@ -18,7 +18,7 @@ export default function ConsultationDetailScreen(props: ScreenProps<"consultatio
   const isMyConsult = params.isMyConsult === "1";
   return wrapWithSafe(
     <View style={globalStyles.flex}>
-      <HeaderView title={itn(isMyConsult ? "myConsultation" : "consultationDetail")} />
+      <HeaderView title={isMyConsult ? "我的咨询" : itn("consultationDetail")} />
       {data ? (
         <ScrollView contentContainerStyle={column}>
           <ConsultationItemView

@@ -20,7 +20,7 @@ export const AnalysisShortReview = observer(function AnalysisShortReview() {
       <Section
         label={
           <>
-            {itn(card.is_set_score === NoOrYesEnum.YES ? "getScore" : "correct")}
+            {card.is_set_score === NoOrYesEnum.YES ? "得分" : itn("correct")}
             {"　"}
             <Text style={analysisStyles.right}>
               {score}

@@ -96,7 +96,7 @@ const Rate = observer(function Rate() {
     <Section
       label={
         <>
-          {itn(isHomework ? "averageCorrect" : "allCorrect")}
+          {isHomework ? itn("averageCorrect") : "全站正确率"}
           {"　"}
           <Text style={analysisStyles.right}>
             {isHomework ? question.aver_rate : question.accuracy}

@@ -5,23 +5,23 @@ import { closeModal } from "../../../core/dialogs/dialogs";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn, type TextKey } from "../../../core/text/dictionary";
+import { itn } from "../../../core/text/dictionary";
 import { PracticeModeKeyENUM } from "../../../school/practise/practiseVocabulary";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { QuestionStore } from "../store/QuestionStore";
 import { changeMode } from "../store/questionActions";
 
-const MODES: { mode: number; text: TextKey; icon: PictureKey; current: PictureKey }[] = [
+const MODES: { mode: number; text: string; icon: PictureKey; current: PictureKey }[] = [
   {
     mode: PracticeModeKeyENUM.EXAM,
-    text: "examMode",
+    text: "考试模式",
     icon: "module_practise_exam_mode",
     current: "module_practise_exam_mode_hover",
   },
   {
     mode: PracticeModeKeyENUM.TEST,
-    text: "testMode",
+    text: "练习模式",
     icon: "module_practise_test_mode",
     current: "module_practise_test_mode_hover",
   },
@@ -52,7 +52,7 @@ export function ModeSheet({ store }: { store: QuestionStore }) {
               onPress={() => choose(mode)}
             >
               <Image source={image(isCurrent ? current : icon)} style={styles.icon} alt="" />
-              <Text style={[styles.text, isCurrent && styles.currentText]}>{itn(text)}</Text>
+              <Text style={[styles.text, isCurrent && styles.currentText]}>{text}</Text>
             </Touchable>
           </Fragment>
         );

@@ -32,7 +32,7 @@ export const QuestionCard = observer(function QuestionCard() {
         <Numbers />
       </ScrollView>
       <DrawerFooter
-        back={itn(options.isAnalysis || isSelfCheck ? "return" : "continueDo")}
+        back={options.isAnalysis || isSelfCheck ? "返回" : itn("continueDo")}
         onBack={close}
         action={options.isAnalysis || isSelfCheck ? undefined : "交卷并查看结果"}
         onAction={submitNotice}
@@ -95,7 +95,7 @@ const Legend = observer(function Legend() {
     <View style={styles.legend}>
       {legendOf(options, card).map(([text, colour]) => (
         <Meaning key={text} colour={colour}>
-          {itn(text)}
+          {text}
         </Meaning>
       ))}
     </View>

@@ -1,5 +1,5 @@
 import { globalColors, readable } from "../../../core/style/colors";
-import { itn, type TextKey } from "../../../core/text/dictionary";
+import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { TestStatusEnum } from "../../../school/exam/examVocabulary";
 import type { CardBean, CardItemBean } from "../../../school/practise/cardBeans";
@@ -36,12 +36,12 @@ export const signs: Record<string, string> = {
   [cardColours.short]: "简",
 };
 
-type Legend = readonly (readonly [meaning: TextKey, colour: Colour])[];
+type Legend = readonly (readonly [meaning: string, colour: Colour])[];
 
 /** The name of a question's number: "第4题，错误". */
 export function nameOf(number: number, colour: Colour, legend: Legend): string {
   const meaning = legend.find(([, own]) => own === colour)?.[0];
-  return meaning ? `第${number}题，${itn(meaning)}` : `第${number}题`;
+  return meaning ? `第${number}题，${meaning}` : `第${number}题`;
 }
 
 /** Whether the card says how questions were graded, or only which are answered. */
@@ -92,32 +92,23 @@ function gradeColour(
 }
 
 /** The colours that a card may show, each with its meaning. */
-export function legendOf(options: Options, card: CardBean): [TextKey, Colour][] {
-  const open: [TextKey, Colour] = ["didNotAnswer", undefined];
-  if (cardModeOf(options, card) === CARDMODE.COMMON)
-    return [["hasBeenAnswered", cardColours.answered], open];
+export function legendOf(options: Options, card: CardBean): [string, Colour][] {
+  const open: [string, Colour] = [itn("didNotAnswer"), undefined];
+  if (cardModeOf(options, card) === CARDMODE.COMMON) return [["已答", cardColours.answered], open];
   const isHomework = options.type === PracticeType.HOMEWORK;
   const isTest = options.type === PracticeType.TEST;
-  const entries: [isShown: boolean, ...entry: [TextKey, Colour]][] = [
-    [true, "right", cardColours.right],
-    [true, "error", cardColours.wrong],
-    [isHomework && card.hw_status === HWSTATUS.NOREVIEW, "toBeMarked", cardColours.waiting],
-    [isHomework && card.hw_status === HWSTATUS.ISREVIEW, "haveRead", cardColours.reviewed],
-    [
-      isTest && card.test_status === TestStatusEnum.WaitingReview,
-      "toBeMarkedTest",
-      cardColours.waiting,
-    ],
-    [
-      isTest && card.test_status === TestStatusEnum.HasReview,
-      "haveReadTest",
-      cardColours.reviewedShort,
-    ],
-    [isTest && card.test_status === TestStatusEnum.HasSubmit, "subjectivity", cardColours.reviewed],
+  const entries: [isShown: boolean, ...entry: [string, Colour]][] = [
+    [true, itn("right"), cardColours.right],
+    [true, itn("error"), cardColours.wrong],
+    [isHomework && card.hw_status === HWSTATUS.NOREVIEW, "待批改", cardColours.waiting],
+    [isHomework && card.hw_status === HWSTATUS.ISREVIEW, "已批改", cardColours.reviewed],
+    [isTest && card.test_status === TestStatusEnum.WaitingReview, "待批阅", cardColours.waiting],
+    [isTest && card.test_status === TestStatusEnum.HasReview, "已批阅", cardColours.reviewedShort],
+    [isTest && card.test_status === TestStatusEnum.HasSubmit, "主观题", cardColours.reviewed],
     [true, ...open],
     [
       !isHomework && !isTest && options.type !== PracticeType.ERROR,
-      "shortAnswer",
+      "简答题作答",
       cardColours.short,
     ],
   ];
