@@ -156,14 +156,19 @@ export const IntegralApi = {
   /** Refused with an envelope that `readExistingOrder` reads. */
   exchange: ({ id, goods_id, course_type, is_materials }: ShopDetailBean, address_id?: number) =>
     refusalOf(
-      Http.post("api/app/order/downOrder", {
-        integral_id: id,
-        order_type: OrderTypeReqEnum.Integral,
-        shop_infos: JSON.stringify([
-          { shop_id: goods_id, shop_type: course_type, product_number: 1 },
-        ]),
-        ...(is_materials ? { address_id } : {}),
-      }),
+      Http.post(
+        "api/app/order/downOrder",
+        {
+          integral_id: id,
+          order_type: OrderTypeReqEnum.Integral,
+          shop_infos: JSON.stringify([
+            { shop_id: goods_id, shop_type: course_type, product_number: 1 },
+          ]),
+          ...(is_materials ? { address_id } : {}),
+        },
+        {},
+        { identity: ["exchange", id] },
+      ),
     ),
 
   getIntegralOrder: async (page: number, status: number) =>

@@ -39,11 +39,8 @@ test("an exchange whose answer is lost leads to the records, which have it", asy
   await school.answer({ path: ORDER, acts: true, text: "", status: 502 });
   await fireEvent.press(screen.getAllByText("立即兑换").at(-1) as never);
   await wait(1200);
-  expect([shown(), has("收货地址"), has("“慢慢来”帆布袋")]).toEqual([
-    "exchangeRecord",
-    false,
-    true,
-  ]);
+  expect([shown(), overlays.toast?.text]).toEqual(["exchangeRecord", "兑换成功"]);
+  expect([has("收货地址"), has("“慢慢来”帆布袋")]).toEqual([false, true]);
   expect(globalStore.learner.points).toBe(1280 - 200);
 });
 

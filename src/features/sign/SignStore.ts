@@ -2,22 +2,31 @@ import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../core/http/HttpClient";
+import { orFound } from "../../core/http/lost/lostAnswers";
 import { globalStore } from "../../school/globalStore";
 import { SIGN_INFO_REFRESH } from "../../school/person/personEvents";
 import { schoolToday } from "../../ui/calendar/calendarDates";
 import { type Month, thisMonth } from "./Month";
 import { SignApi, type SignedDayBean } from "./SignApi";
 
+/** A day by its numbers, however many zeros its text has. */
+const keyOf = (date: string) => date.split("-").map(Number).join("-");
+
+/** As the school wants it: "2027-1". */
+const textOf = ({ year, month }: Month) => `${year}-${month}`;
+
+async function findToday(): Promise<SignedDayBean | undefined> {
+  const days = await SignApi.getCurrentMonthSignDay(textOf(thisMonth()));
+  return days.find(({ date }) => keyOf(date) === keyOf(schoolToday()));
+}
+
 /** A learner signs in once, however many pages ask for it. A refusal resolves. */
 const signIn = errand(() =>
-  SignApi.signIn().catch((failure: unknown) => {
+  orFound(SignApi.signIn(), findToday).catch((failure: unknown) => {
     if (isEnvelope(failure)) return failure;
     throw failure;
   }),
 );
-
-/** A day by its numbers, however many zeros its text has. */
-const keyOf = (date: string) => date.split("-").map(Number).join("-");
 
 /** The sign-ins of one learner. */
 export class SignStore {
@@ -40,12 +49,7 @@ export class SignStore {
 
   /** What a day of the month on show has earned; nothing when the learner didn't sign in. */
   pointsOf(day: number): number | undefined {
-    return this.points.get(`${this.currentSignedDate}-${day}`);
-  }
-
-  /** As the school wants it: "2027-1". */
-  private get currentSignedDate(): string {
-    return `${this.month.year}-${this.month.month}`;
+    return this.points.get(`${textOf(this.month)}-${day}`);
   }
 
   /** Signs the learner in, unless that is done for today, or refused. */
@@ -84,7 +88,7 @@ export class SignStore {
 
   async loadMonth(): Promise<void> {
     // Without an answer the days keep their plain numbers.
-    await SignApi.getCurrentMonthSignDay(this.currentSignedDate).then(this.addDays, () => {});
+    await SignApi.getCurrentMonthSignDay(textOf(this.month)).then(this.addDays, () => {});
   }
 
   /** Of two records of a day the first one counts. */

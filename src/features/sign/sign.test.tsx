@@ -63,11 +63,13 @@ test("whoever signs in on the page is signed in for the day", async () => {
   expect([marks(), globalStore.learner.points]).toEqual([1, 5]);
 });
 
-test("a sign-in whose answer is lost shows in the calendar, and isn't asked for again", async () => {
+test("a sign-in whose answer is lost tells what it has earned, and isn't asked for again", async () => {
   const school = await openAsLearner("integral");
   await school.answer({ path: SIGN, acts: true, text: "", status: 502 });
   await act(async () => globalRouter.redirect("sign"));
   await wait(1000);
+  expect(has("恭喜获得5积分")).toBe(true);
+  await close();
   expect([today(), globalStore.learner.points]).toEqual([1, 1285]);
   await fireEvent.press(screen.getByLabelText("更多热门好课"));
   await wait(1000);

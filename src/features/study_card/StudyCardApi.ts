@@ -28,8 +28,10 @@ export const StudyCardApi = {
   },
 
   exchange: (card: StudyCard, address_id?: number) =>
-    Http.postToChange("api/app/checkout/studyCard", {
-      ...card,
-      ...(address_id ? { address_id } : {}),
-    }),
+    Http.postToChange(
+      "api/app/checkout/studyCard",
+      { ...card, ...(address_id ? { address_id } : {}) },
+      {},
+      { identity: card.card_number },
+    ),
 };

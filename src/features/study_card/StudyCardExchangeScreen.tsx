@@ -25,10 +25,10 @@ import { StudyCardListRefresh } from "./studyCardEvents";
 export default function StudyCardExchangeScreen() {
   const [card, setCard] = useState({ card_number: "", card_pwd: "" });
   // The learner may type on while the school checks a card.
-  const checked = useRef(card);
+  const checked = useRef({ card, needsAddress: false });
 
   const exchange = useErrand(async (here, addressId?: number, closeSheet?: CloseOwn) => {
-    const card = checked.current;
+    const { card } = checked.current;
     try {
       await orFound(StudyCardApi.exchange(card, addressId), async () => {
         const used = await StudyCardApi.getList();
@@ -49,9 +49,10 @@ export default function StudyCardExchangeScreen() {
   const submit = useErrand(async (here) => {
     if (!card.card_number) return showToast("请输入学习卡号");
     if (!card.card_pwd) return showToast("请输入学习卡密码");
-    checked.current = card;
-    const needsAddress = await StudyCardApi.checkExchange(card);
-    await here(needsAddress ? askAddress : exchange);
+    // Once more the school would refuse a card whose exchange has gone through without an answer.
+    if (checked.current.card !== card)
+      checked.current = { card, needsAddress: await StudyCardApi.checkExchange(card) };
+    await here(checked.current.needsAddress ? askAddress : exchange);
   });
 
   return wrapWithBottomSafe(

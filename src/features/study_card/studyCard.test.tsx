@@ -33,6 +33,19 @@ test("a card whose answer is lost shows among the used ones", async () => {
   expect(overlays.toast?.text).toBe("兑换成功");
 });
 
+test("a card whose answer and look-up are lost isn't said to be used by somebody else", async () => {
+  const school = await openForm();
+  await type("HY20260001", "heyu1111");
+  const lost = { status: 502, text: "" };
+  await school.answer({ path: EXCHANGE, acts: true, ...lost });
+  await school.answer({ path: "api/app/myStudy", times: 2, ...lost });
+  await press("立即兑换");
+  expect(shown()).toBe("studyCardExchange");
+  await press("立即兑换");
+  expect([shown(), overlays.toast?.text]).toEqual(["studyCardList", "兑换成功"]);
+  expect(await school.requests("POST", `/${EXCHANGE}`)).toHaveLength(1);
+});
+
 test("a card that the school hasn't got needn't be typed again", async () => {
   const school = await openForm();
   await type("HY20260001", "heyu1111");

@@ -1,7 +1,9 @@
 import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
-import { orRenew } from "../../../core/http/lost/lostAnswers";
+import { isEnvelope } from "../../../core/http/HttpClient";
+import { orFound, orRenew } from "../../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalStore } from "../../../school/globalStore";
+import { justMade } from "../../../school/justWritten";
 import { readExistingOrder } from "../../../school/pay/payBeans";
 import { tellBought } from "../../../school/pay/toOrder";
 import { requireSignIn } from "../../../school/session/requireSignIn";
@@ -20,8 +22,14 @@ export function useExchange(item: ShopDetailBean): () => unknown {
       tellBought(item.course_type, undefined);
       globalStore.personStore.getPoints();
     };
-    const refusal = await orRenew(IntegralApi.exchange(item, addressId), finish);
-    if (refusal) throw { ...refusal, msg: readExistingOrder(refusal).msg };
+    const isOfNow = justMade();
+    const exchanged = orFound(IntegralApi.exchange(item, addressId), async () => {
+      const { list } = await IntegralApi.getIntegralOrder(1, 0);
+      const price = item.exchange_price * 100;
+      return list.find((record) => record.product_price === price && isOfNow(record));
+    });
+    const reply = await orRenew(exchanged, finish);
+    if (isEnvelope(reply)) throw { ...reply, msg: readExistingOrder(reply).msg };
     showToast("兑换成功");
     finish();
   });
