@@ -11,13 +11,3 @@ export class NoAnswer extends Error {
 
 /** The server has answered, but with something else, such as a page that tells of a fault. */
 export class NoEnvelope extends NoAnswer {}
-
-/** What was sent and not answered may have gone through all the same. */
-export class UnansweredChange extends NoAnswer {
-  /** Looks at the school for what it has done. */
-  find?: () => Promise<unknown>;
-  /** What that has found. */
-  found?: unknown;
-  /** The last look: whether it has gone through, or undefined when nobody could tell. */
-  look?: Promise<boolean | undefined>;
-}

@@ -3,7 +3,7 @@ import { HttpCodeEnum } from "../HttpCodeEnum";
 import { NoAnswer } from "../NoAnswer";
 
 /** How late (ms) a school that didn't answer in time may still do what it was sent. */
-const MAY_COME_WITHIN = 5 * 60_000;
+export const MAY_COME_WITHIN = 5 * 60_000;
 
 /** What was sent and not answered may have gone through all the same. */
 export class UnansweredChange extends NoAnswer {

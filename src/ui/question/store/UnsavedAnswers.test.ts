@@ -39,7 +39,7 @@ test("an answer goes out again with the work when an older one may have overtake
   const [older, newer] = [answer(1), { ...answer(1), user_answer: "2" }];
   await expect(answers.submit(older, submit)).rejects.toThrow();
   answers.keep(newer);
-  await answers.submit(newer, submit);
+  for (const _ of ["once", "twice"]) await answers.submit(newer, submit);
   submit.mockClear();
   for (const _ of ["the work", "nothing more"]) await answers.send(submit, true);
   expect(submit.mock.calls).toEqual([[newer]]);

@@ -2,6 +2,7 @@ import { isRecord } from "../../../core/beans";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { followLearner } from "../../../core/http/httpHooks";
+import { MAY_COME_WITHIN } from "../../../core/http/lost/UnansweredChange";
 import { NoAnswer, NoEnvelope } from "../../../core/http/NoAnswer";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { globalStore } from "../../../school/globalStore";
@@ -28,8 +29,8 @@ interface Outcome {
 export class UnsavedAnswers {
   private answers: Record<string, SavedAnswer> = {};
   private readonly onTheirWay = new Set<Sent>();
-  /** The questions of which the school may still take an older answer, by their ids. */
-  private readonly unsettled = new Set<number>();
+  /** Until when, by `performance.now()`, the school may still take an older answer to a question, by its id. */
+  private readonly unsettled = new Map<number, number>();
 
   /** `key` begins the names of the report's answers, and of no others. */
   constructor(private readonly key: string) {}
@@ -65,7 +66,7 @@ export class UnsavedAnswers {
    */
   submit(answer: SavedAnswer, send: Submit, isLast = false): ReturnType<Submit> {
     const others = isLast ? [] : this.othersThan(answer);
-    const sent = { answer, end: this.sendAfter(others, answer, send) };
+    const sent = { answer, end: this.sendAfter(others, answer, send, isLast) };
     const forget = () => void this.onTheirWay.delete(sent);
     sent.end.then(forget, forget);
     this.onTheirWay.add(sent);
@@ -78,23 +79,30 @@ export class UnsavedAnswers {
     );
   }
 
-  private async sendAfter(others: Sent[], answer: SavedAnswer, send: Submit): ReturnType<Submit> {
+  private async sendAfter(
+    others: Sent[],
+    answer: SavedAnswer,
+    send: Submit,
+    isLast: boolean,
+  ): ReturnType<Submit> {
     const isSameLearner = followLearner();
     await Promise.allSettled(others.map(({ end }) => end));
     if (!isSameLearner()) throw new NoAnswer("The learner has signed out");
     const refusal = await send(answer).catch((failure: unknown) => {
-      if (failure instanceof NoAnswer) this.unsettled.add(answer.question_id);
+      if (failure instanceof NoAnswer)
+        this.unsettled.set(answer.question_id, performance.now() + MAY_COME_WITHIN);
       throw failure;
     });
     // Who has no free answers left keeps it until there are some.
-    if (!refusal) this.settle(answer);
+    if (!refusal) this.settle(answer, isLast);
     return refusal;
   }
 
   /** The school has the answer, unless the learner has changed it since. */
-  private settle(answer: SavedAnswer): void {
-    // It goes out once more, with the work at the latest.
-    if (this.unsettled.delete(answer.question_id)) return;
+  private settle(answer: SavedAnswer, isLast: boolean): void {
+    const until = this.unsettled.get(answer.question_id) ?? 0;
+    // An older one may come after it. It goes out once more, with the work at the latest.
+    if (!isLast && performance.now() < until) return;
     const kept = this.answers[answer.question_id];
     if (kept && isSame(kept, answer)) this.drop(answer.question_id);
   }
