@@ -4,10 +4,19 @@ export type Dialect = (value: unknown) => unknown;
 const isNothing = (value: unknown) =>
   value === null || (typeof value === "object" && Object.keys(value).length === 0);
 
+/** A page that holds the whole list, and says nothing else. */
+const isOnlyPage = (value: unknown): value is { list: unknown[] } => {
+  if (value === null || typeof value !== "object") return false;
+  const names = "list,current_page,limit,total,last_page";
+  return Object.keys(value).join() === names && "last_page" in value && value.last_page === 1;
+};
+
 export const dialects = {
   "writes numbers as texts, and nothing as an empty list": (value) =>
     typeof value === "number" ? String(value) : isNothing(value) ? [] : value,
   "writes nothing as null": (value) => (isNothing(value) || value === "" ? null : value),
+  "sends short lists without a page around them": (value) =>
+    isOnlyPage(value) ? value.list : value,
 } satisfies Record<string, Dialect>;
 
 /** An answer as that server would give it. Only in its settings a number must be one. */

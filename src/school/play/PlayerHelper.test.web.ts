@@ -32,7 +32,7 @@ test.each<[string, PlayLesson, PlayCourse, Room, object]>([
     lesson,
     { ...course, course_type: 3 },
     "",
-    { chapter_id: 31, query: { type: 7 }, isForApp: true },
+    { ...OWN, isForApp: true },
   ],
   [
     "one that is over",
@@ -43,6 +43,13 @@ test.each<[string, PlayLesson, PlayCourse, Room, object]>([
   ],
 ])("%s opens in the web room", (_, record, ofCourse, room, request) => {
   PlayerHelper.play(record, ofCourse, room);
+  expect(openRoom).toHaveBeenLastCalledWith(expect.objectContaining(request));
+});
+
+test("a public course that is its only lesson opens by its own id", () => {
+  const whole = { id: 8, course_type: 3, live_status: 1 };
+  PlayerHelper.play(whole, whole, "1");
+  const request = { course_id: 8, chapter_id: 0, query: { type: 1 }, isForApp: true };
   expect(openRoom).toHaveBeenLastCalledWith(expect.objectContaining(request));
 });
 

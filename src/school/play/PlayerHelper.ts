@@ -69,16 +69,17 @@ function playInBrowser(lesson: PlayLesson, course: PlayCourse, room: Room): Open
   if (isOto(kind))
     return NativePlayBridge.webPlayOto(lesson.course_basis_id || course_id, live_status || 0);
 
-  const isOfPublic = isPublicCourse(course.course_type ?? 0);
-  // Browsers ask for a public class by its course alone.
-  const isAlone = isPublic(course.periods_type ?? 0);
+  // Browsers ask for a public course, which is its only lesson, by its own id alone.
+  const isAlone = lesson === course || isPublic(course.periods_type ?? 0);
   const play_type = lesson.play_type || (live_status <= 1 ? PlayStatus.LOADING : 0);
   return NativePlayBridge.webPlay({
     course_id,
     chapter_id: isAlone ? 0 : id,
     period_id: lesson.period_id || lesson.periods_id,
-    query: { type: isOfPublic && !isAlone ? RoomTypeEnum.PUBLICCOURSE : roomOf(room) },
-    isForApp: play_type === PlayStatus.LOADING && (isOfPublic || isPublic(kind)),
+    query: { type: roomOf(room) },
+    isForApp:
+      play_type === PlayStatus.LOADING &&
+      (isPublicCourse(course.course_type ?? 0) || isPublic(kind)),
   });
 }
 

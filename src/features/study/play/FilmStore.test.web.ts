@@ -24,11 +24,6 @@ test.each([
   expect(store.onReady(100)).toBe(start);
 });
 
-test("a lesson without a film says so", async () => {
-  const { store } = await open([[film, { data: {} }]]);
-  await expect(store.load()).rejects.toMatchObject({ msg: "这节课暂时没有可以播放的视频" });
-});
-
 test("a film that was paused and moved keeps its new place, and counts no time for it", async () => {
   const { school, store } = await open([]);
   store.onReady(100);

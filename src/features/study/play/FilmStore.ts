@@ -1,7 +1,6 @@
 import { atMost } from "../../../core/atMost";
 import type { Id } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { refusal } from "../../../core/http/refusal";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../../school/common/constants";
 import { WatchProgressReporter } from "../../../school/play/WatchProgressReporter";
@@ -27,7 +26,10 @@ export class FilmStore {
     private readonly isMicroLesson = false,
   ) {}
 
-  /** Each load has a `key` of its own, since an address is good for one player. */
+  /**
+   * Each load has a `key` of its own, since an address is good for one player. Not every school has one for browsers:
+   * then `url` is empty.
+   */
   load = async (): Promise<{ url: string; key: number }> => {
     const { chapterId, courseId, isMicroLesson } = this;
     const [film, position] = isMicroLesson
@@ -38,8 +40,7 @@ export class FilmStore {
           atMost(PATIENCE, CommonApi.getStartTime(chapterId)).catch(() => this.position),
         ]);
     this.position = position;
-    if (!film.url) throw refusal("这节课暂时没有可以播放的视频");
-    return { url: String(film.url), key: ++this.loads };
+    return { url: String(film.url ?? ""), key: ++this.loads };
   };
 
   /** The length is known now. Gives the place to begin at. */

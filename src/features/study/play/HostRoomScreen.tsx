@@ -5,6 +5,7 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { PeriodTypeEnum } from "../../../school/course/periodVocabulary";
 import { NativePlayBridge } from "../../../school/play/NativePlayBridge";
 import { RoomTypeEnum } from "../../../school/play/playVocabulary";
+import { playMicroLesson } from "../../../school/practise/playMicroLesson";
 import { LoadingStateView } from "../../../ui/states/LoadingStateView";
 
 /** A link from a browser's page for a lesson: opens the same lesson in the host, and leaves. */
@@ -18,11 +19,10 @@ export default function HostRoomScreen(props: ScreenProps<"video" | "livePlay" |
 }
 
 function open(page: string, params: RouteParams): Promise<void> {
-  const { chapter_id, period_id, arrange_id, meeting_id, course_id, type } = params as Record<
-    string,
-    string | undefined
-  >;
+  const { chapter_id, period_id, arrange_id, meeting_id, course_id, type, isSmallCourse } =
+    params as Record<string, string | undefined>;
   const lesson = { chapterId: chapter_id, periodId: period_id, courseId: course_id };
+  if (isSmallCourse === "1") return playMicroLesson({ id: Number(chapter_id), title: "" });
   if (page === "video") {
     const lessonKind = PeriodTypeEnum.VIDEO_CLASS;
     return NativePlayBridge.playNormalVideoORLive({ ...lesson, lessonKind });

@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
-import { refusal } from "../../../core/http/refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { WebPage } from "../../../ui/html/WebPage.web";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
+import { LessonInApp } from "./LessonInApp.web";
 
 /** What a room may ask the learner for. */
 const DEVICES = "autoplay; camera; microphone; fullscreen; display-capture";
@@ -21,11 +21,14 @@ export default function LivePlayScreen(props: ScreenProps<"livePlay">) {
       meeting_id,
     } = globalRouter.getParams(props);
     const query = { type, arrange_id, meeting_id };
-    const { web_url } = await CommonApi.getPcRoomCode(course_id, chapter_id, query);
-    if (web_url) return web_url;
-    throw refusal("教室还没有开放，请稍后再试");
+    return (await CommonApi.getPcRoomCode(course_id, chapter_id, query)).web_url;
   };
-  return wrapWithSafe(<LoadedView load={load}>{(uri) => <Room uri={uri} />}</LoadedView>);
+  return wrapWithSafe(
+    <LoadedView load={load}>
+      {/* Not every school has rooms for browsers. */}
+      {(uri) => (uri ? <Room uri={uri} /> : <LessonInApp />)}
+    </LoadedView>,
+  );
 }
 
 /** The learner leaves the room when the session ends, and comes back to it after the sign-in. */

@@ -1,53 +1,7 @@
-import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { openAppLink } from "../../../core/host/openLink";
-import { routeTo } from "../../../core/router/RouterManager";
-import { globalColors, globalStyles } from "../../../core/style/colors";
-import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { globalStore } from "../../../school/globalStore";
-import { Button } from "../../../ui/kit/Button";
-import { Text } from "../../../ui/kit/Text";
-import { SloganView } from "../../../ui/page/SloganView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-
-/** The phone app opens the lesson itself, under the address that this page has here. */
-const appLink = () => `brindolanapp:/${window.location.pathname}${window.location.search}`;
+import { LessonInApp } from "./LessonInApp.web";
 
 /** Lessons in which learners speak up run better in the phone app. */
-export default observer(function PlayMiddleScreen() {
-  const { app_logo, app_name } = globalStore.configStore.configs.app_download ?? {};
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <View style={styles.middle}>
-        {app_logo ? <Image source={{ uri: app_logo }} style={styles.logo} alt="" /> : null}
-        <Text style={styles.title} role="heading">
-          请到{app_name || "手机 App"}上课
-        </Text>
-        <Text style={styles.text}>在 App 里可以举手、连麦，还能随时回看。</Text>
-        <Button type="primary" style={styles.button} onPress={() => openAppLink(appLink())}>
-          打开 App 上课
-        </Button>
-        <Button style={styles.button} onPress={() => routeTo("download")}>
-          还没有安装？去下载
-        </Button>
-      </View>
-      <SloganView needShowSchool />
-    </View>,
-  );
-});
-
-const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: "#fff" },
-  middle: { ...globalStyles.center, flex: 1, paddingHorizontal: 31 },
-  logo: { width: 85, height: 85, borderRadius: 18 },
-  title: { marginTop: 20, fontSize: 20, fontWeight: "bold", color: globalColors.titleColor },
-  text: {
-    marginTop: 10,
-    marginBottom: 32,
-    textAlign: "center",
-    fontSize: 14,
-    lineHeight: 21,
-    color: globalColors.contentColor,
-  },
-  button: { width: "100%", maxWidth: 313, marginTop: 12 },
-});
+export default function PlayMiddleScreen() {
+  return wrapWithSafe(<LessonInApp />);
+}

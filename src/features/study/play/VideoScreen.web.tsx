@@ -12,6 +12,7 @@ import { BackFromLink } from "../../../ui/page/BackView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { FilmStore } from "./FilmStore";
+import { openInApp } from "./openInApp.web";
 import { reasonOf } from "./reasonOf";
 
 /** A recorded lesson in a browser. */
@@ -28,11 +29,17 @@ export default function VideoScreen(props: ScreenProps<"video">) {
           <LoadedView
             key={tries}
             load={store.load}
-            failedView={(failure, retry) => <Failure reason={reasonOf(failure)} onRetry={retry} />}
-          >
-            {({ url, key }) => (
-              <Film key={key} {...{ store, url, title }} onRetry={() => setTries(tries + 1)} />
+            failedView={(failure, retry) => (
+              <Notice text={reasonOf(failure)} action="重试" onPress={retry} />
             )}
+          >
+            {({ url, key }) =>
+              url ? (
+                <Film key={key} {...{ store, url, title }} onRetry={() => setTries(tries + 1)} />
+              ) : (
+                <Notice text="这节课请在手机 App 里观看" action="打开 App" onPress={openInApp} />
+              )
+            }
           </LoadedView>
         </View>
         {title ? (
@@ -46,11 +53,18 @@ export default function VideoScreen(props: ScreenProps<"video">) {
   );
 }
 
-const Failure = ({ reason, onRetry }: { reason: string; onRetry: () => void }) => (
+interface NoticeProps {
+  text: string;
+  action: string;
+  onPress: () => void;
+}
+
+/** Stands in the place of the film. */
+const Notice = ({ text, action, onPress }: NoticeProps) => (
   <View style={styles.notice} role="alert">
-    <Text style={styles.reason}>{reason}</Text>
-    <Button type="primary" size="middle" onPress={onRetry}>
-      重试
+    <Text style={styles.reason}>{text}</Text>
+    <Button type="primary" size="middle" onPress={onPress}>
+      {action}
     </Button>
   </View>
 );
@@ -66,7 +80,7 @@ function Film({ store, url, title, onRetry }: FilmProps) {
   // A lesson to listen to brings no picture of its own.
   const [isSound, setSound] = useState(false);
   const [isBroken, setBroken] = useState(false);
-  if (isBroken) return <Failure reason="视频加载失败，请重试" onRetry={onRetry} />;
+  if (isBroken) return <Notice text="视频加载失败，请重试" action="重试" onPress={onRetry} />;
   return (
     <>
       {isSound ? (
