@@ -64,6 +64,9 @@ window.addEventListener("popstate", () => {
 });
 
 export function listenForLinks(): () => void {
+  const [start] = performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
+  // The browser has gone back over a page that it had to load anew.
+  if (start?.type === "back_forward") skipForm();
   RichTextHelper.bindRichTextImgPreview();
   return () => RichTextHelper.removeBindRichTextImgPreview();
 }

@@ -89,6 +89,9 @@ test("settings that come late open the page that registers", async () => {
   await act(() => globalStore.configStore.load());
   expect(screen.getByText("登录/注册")).toBeVisible();
 
+  // They take away no page that has been begun, nor the way to the other one.
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入手机号"), "13800000001");
+  await act(() => globalStore.configStore.setConfigs({}));
   await fireEvent.press(screen.getByText("密码登录"));
   expect(screen.getByPlaceholderText("请输入密码")).toBeVisible();
 });

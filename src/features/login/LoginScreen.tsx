@@ -24,11 +24,10 @@ export default observer(function LoginScreen() {
 
   useLayoutEffect(() => loginStore.initLogin(), [loginStore]);
 
-  // The page of the SMS code would register whoever is new. Settings that come late take no begun password away.
+  // The page of the SMS code would register whoever is new. Settings that come late, or never, take no begun page away.
   useLayoutEffect(() => {
-    if (loginStore.isPwdPage === isShowRegister && !loginStore.passWord) {
-      loginStore.switchLoginPage();
-    }
+    const isBegun = loginStore.mobile || loginStore.passWord;
+    if (loginStore.isPwdPage === isShowRegister && !isBegun) loginStore.switchLoginPage();
   }, [loginStore, isShowRegister]);
 
   return wrapWithBottomSafe(
@@ -59,7 +58,7 @@ export default observer(function LoginScreen() {
       <Button type="primary" style={styles.button} onPress={login}>
         {itn(isPwdPage ? "login" : "loginOrRegister")}
       </Button>
-      {isShowRegister ? (
+      {isShowRegister || !isPwdPage ? (
         <Button type="ghost" style={[styles.button, styles.otherPage]} onPress={switchLoginPage}>
           {isPwdPage ? "验证码登录/注册" : "密码登录"}
         </Button>

@@ -43,7 +43,7 @@ export function goOn(isForced: boolean): void {
 /** A link or a message has led on from the form. Below a page that asks for a sign-in it would keep the next one away. */
 export const forgetForm = (): void => globalRouter.forget(SIGN_IN_SCREENS);
 
-/** The browser's Forward leads to the form once more, which whoever is signed in has no use for. */
+/** The browser's Back and Forward lead to the form once more, which whoever is signed in has no use for. */
 export function skipForm(): void {
   if (globalStore.accountStore.isLogin && isSigningIn()) globalRouter.goBack();
 }
