@@ -14,14 +14,9 @@ export type Id = number | string;
 export const beanList = <T extends object>(bean: BeanClass<T>): T[] =>
   field([] as T[], (sent) => listOf(bean, sent));
 
-/** The default of a field that holds a list of texts. Of a record among them, its `name` is the text. */
-export const textList = (name = ""): string[] =>
-  field([] as string[], (sent) =>
-    (Array.isArray(sent) ? sent : [])
-      .map((entry) => (isRecord(entry) ? entry[name] : entry))
-      .filter((entry) => typeof entry === "string" || typeof entry === "number")
-      .map(String),
-  );
+/** The default of a field that holds a list of texts, as `textsOf` reads them. */
+export const textList = (name?: string): string[] =>
+  field([] as string[], (sent) => textsOf(sent, name));
 
 /** The default of a field that holds beans by their keys. */
 export const beansByKey = <T extends object>(bean: BeanClass<T>): Record<string, T> =>
@@ -178,6 +173,13 @@ export function listFrom(value: unknown): unknown[] {
   const parsed = parseJson(value);
   return Array.isArray(parsed) ? parsed : [];
 }
+
+/** The texts of a list; of a record among them, its `name` is the text. */
+export const textsOf = (value: unknown, name = ""): string[] =>
+  listFrom(value)
+    .map((entry) => (isRecord(entry) ? entry[name] : entry))
+    .filter((entry) => typeof entry === "string" || typeof entry === "number")
+    .map(String);
 
 /** The value that a JSON text stands for; what is none stays as it is. */
 export function parseJson(value: unknown): unknown {

@@ -1,4 +1,4 @@
-import { type Id, listOf, pageOf, plainToClass, toRecord } from "../../core/beans";
+import { type Id, listOf, pageOf, plainToClass, textsOf, toRecord } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { CalendarLessonBean } from "../study/CalendarLessonBean";
@@ -37,10 +37,8 @@ export const MyClassesApi = {
     listOf(ClassMeetingBean, await Http.get(path`api/app/user/classMeeting/${id}/${tab}`)),
 
   /** The days that have lessons, as "2026-03-08". */
-  async myUserClassCalendar(id: Id = 0): Promise<string[]> {
-    const days = await Http.get(path`api/app/user/classCalendar/${id}`);
-    return Array.isArray(days) ? days.map(String) : [];
-  },
+  myUserClassCalendar: async (id: Id = 0) =>
+    textsOf(await Http.get(path`api/app/user/classCalendar/${id}`)),
 
   /** The lessons of the day that a moment (Unix seconds) falls on. */
   myUserClassCalendarTime: async (time: number, id: Id = 0) =>

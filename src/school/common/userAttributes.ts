@@ -1,4 +1,4 @@
-import { listFrom } from "../../core/beans";
+import { textsOf } from "../../core/beans";
 
 /** The kinds of details that a school asks of its learners. */
 export const AttrValTypeEnum = {
@@ -24,4 +24,4 @@ export const optionNames = (
 
 /** The addresses of the pictures that a value holds: one, or the JSON text of a list. */
 export const picturePaths = (value: string): string[] =>
-  value.startsWith("[") ? listFrom(value).map(String) : [value].filter(Boolean);
+  value.startsWith("[") ? textsOf(value) : [value].filter(Boolean);

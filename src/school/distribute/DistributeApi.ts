@@ -5,6 +5,7 @@ import {
   pageOf,
   plainToClass,
   readOrNull,
+  textsOf,
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
@@ -66,7 +67,7 @@ export const DistributeApi = {
   async getShareImage(id: Id, kind: number, source: number): Promise<string[]> {
     const reply = await Http.get(path`api/distribute/item/share/${id}/${kind}/${source}`);
     const { img_src } = toRecord(reply);
-    return Array.isArray(img_src) ? img_src.map(String) : [];
+    return textsOf(img_src);
   },
 
   getCommissionInfoCourse: (id: Id) => commissionOf(path`api/app/courseInfo/basis_id=${id}`),

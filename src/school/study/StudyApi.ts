@@ -5,6 +5,7 @@ import {
   type PlainRecord,
   plainToClass,
   readOrNull,
+  textsOf,
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
@@ -117,10 +118,8 @@ export const StudyApi = {
   // The calendar
 
   /** The days of a month ("2026-03") that have lessons or exams, as "2026-03-08". */
-  async getStudyCourseSchedule(date = ""): Promise<string[]> {
-    const reply = await Http.get("api/app/study/schedule", { date });
-    return Array.isArray(reply) ? reply.map(String) : [];
-  },
+  getStudyCourseSchedule: async (date = "") =>
+    textsOf(await Http.get("api/app/study/schedule", { date })),
 
   /** The lessons and exams of the day that a moment (Unix seconds) falls on. */
   async getStudyCourseLiveTime(time = 0): Promise<CalendarEntry[]> {

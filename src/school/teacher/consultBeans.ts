@@ -1,4 +1,4 @@
-import { type Page, pageOf, plainToClass, toRecord } from "../../core/beans";
+import { type Page, pageOf, parseJson, plainToClass, textsOf, toRecord } from "../../core/beans";
 import { NoOrYesEnum } from "../common/constants";
 
 /** A teacher's answer. Times in Unix seconds. */
@@ -11,19 +11,9 @@ export class RecoverInfo {
   created_at = 0;
 
   images(): string[] {
-    const { image } = this;
-    if (Array.isArray(image)) return image.map(String);
-    const text = typeof image === "string" ? image : "";
-    return (readList(text) ?? text.split(",")).map((address) => address.trim()).filter(Boolean);
-  }
-}
-
-function readList(text: string): string[] | undefined {
-  try {
-    const list: unknown = JSON.parse(text);
-    return Array.isArray(list) ? list.map(String) : undefined;
-  } catch {
-    return undefined;
+    const image = parseJson(this.image);
+    const addresses = typeof image === "string" ? image.split(",") : textsOf(image);
+    return addresses.map((address) => address.trim()).filter(Boolean);
   }
 }
 

@@ -1,6 +1,6 @@
 import { Fragment } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { isRecord } from "../../../core/beans";
+import { isRecord, textsOf } from "../../../core/beans";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -47,7 +47,7 @@ function pathsOf(points: unknown, point_name: string): string[][] {
     return typeof path === "string" && path ? [path.split("/")] : [];
   }
   return points.flatMap((point: unknown) => {
-    if (!isRecord(point)) return [[String(point)]];
+    if (!isRecord(point)) return textsOf([point]).map((name) => [name]);
     return point.point_name ? [String(point.point_name).split("/")] : [];
   });
 }

@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import { isRecord, listFrom, parseJson } from "../../../core/beans";
+import { isRecord, parseJson, textsOf } from "../../../core/beans";
 import { ANSWERSTATUS, QuestionTypeKey } from "../../../school/practise/practiseVocabulary";
 import { type QuestionBean, readAttachments } from "../../../school/practise/questionBeans";
 import { Blanks, Letters } from "../analysis/AnalysisAnswer";
@@ -64,7 +64,7 @@ const shortAnswer: QuestionKind = {
     const { content, images } = isRecord(stored) ? stored : {};
     return {
       content: typeof content === "string" ? content : "",
-      images: listFrom(images).map(String),
+      images: textsOf(images),
       files: readAttachments(attachments),
     };
   },
