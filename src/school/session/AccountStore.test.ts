@@ -121,8 +121,10 @@ test.each(["{", '{"isLogin":true}', '{"isLogin":true,"token":"坏"}'])(
 );
 
 describe("asking for a sign-in", () => {
-  const open = (name: string, params?: Record<string, unknown>) =>
+  const open = (name: string, params?: Record<string, unknown>) => {
     jest.spyOn(globalRouter, "getCurrentRoute").mockReturnValue({ key: name, name, params });
+    jest.spyOn(globalRouter, "isInStack").mockImplementation((route) => route === name);
+  };
 
   test("opens the login screen once, and not for who is signed in", () => {
     const redirect = jest.spyOn(globalRouter, "redirect").mockReturnValue();
