@@ -13,7 +13,7 @@ test.each([
   ['<a href=" java&#10;script:x()">链接</a>', "<a>链接</a>"],
   ["<style>* { display: none }</style>文字", "文字"],
   ['<form action="//evil.test"><input type="password">密码</form>', "密码"],
-  ['<object data="x"></object><embed src="x">', ""],
+  ['<object data="x"></object><embed src="x">', " "],
   [
     '<svg><a xlink:href="javascript:x()"><text>链接</text></a></svg>',
     "<svg><a><text>链接</text></a></svg>",

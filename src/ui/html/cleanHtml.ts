@@ -9,7 +9,7 @@ export const cleanHtml = (html: string, isTyped = false): DocumentFragment | nul
   DOMPurify.sanitize(mendHtml(html, isTyped ? null : window.location.host), {
     RETURN_DOM_FRAGMENT: true,
     ADD_TAGS: isTyped ? [] : ["iframe"],
-    ADD_ATTR: ["sandbox", "allowfullscreen", "referrerpolicy"],
+    ADD_ATTR: ["sandbox", "allowfullscreen", "referrerpolicy", "hspace"],
     FORBID_TAGS: ["style", "form", "input", "textarea", "select", "button", "dialog"],
     // Ids are put under a prefix, so that none hides one of the app's own.
     SANITIZE_NAMED_PROPS: true,

@@ -16,6 +16,8 @@ test.each([
     '<p style="width:677px; white-space: nowrap">',
     '<p style="box-sizing: border-box !important; width: min(100%, 677px); white-space: normal">',
   ],
+  ['<p style="text-indent:2em"><span><img>', '<p style="-:2em"><span><img>'],
+  ['<td style="width:200px; word-break: normal">', '<td style="width:200px; -: normal">'],
   ['<div style="min-height:100vh;height:80px">', '<div style="min-height:auto;min-height:80px">'],
   ['<img height="24">', '<img style="height: auto; max-height: 24px; " height="24">'],
   ['<img style="height:24px">', '<img style="max-height:24px">'],

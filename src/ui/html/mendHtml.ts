@@ -8,8 +8,10 @@ type Mend = (tag: string, ownHost: string | null) => string;
 export const mendHtml = (html: string, ownHost: string | null): string =>
   html
     .replace(/<style\b[\s\S]*?(<\/style>|$)/gi, "")
+    // A picture as wide as the page has no room for a paragraph's indent.
+    .replace(/text-indent(?=[^<>]*>(\s|&nbsp;|<span[^<>]*>)*<img\b)/gi, "-")
     .replace(/<(\/?[a-z][a-z\d]*)\b[^<>]*>?/gi, (tag, name: string) =>
-      (MENDS[name.toLowerCase()] ?? mendText)(tag, ownHost),
+      (MENDS[name.toLowerCase()] ?? mendBox)(tag, ownHost),
     );
 
 // Not nothing: what stands before and after could become a tag.
@@ -24,19 +26,20 @@ const mendStyle = (tag: string, changes: Changes): string =>
 
 const TEXT: Changes = [
   [/\bnowrap\b/gi, "normal"],
+  [/\b(word-wrap|word-break|overflow-wrap)(?=\s*:\s*(normal|keep-all))/gi, "-"],
   [/(white-space\s*:\s*pre)(?![-\w])/gi, "$1-wrap"],
   // A phone's web view is made as high as its text. One that is as high as the view would grow for ever.
   [/[\d.]+[dls]?v(h|b|min|max)\b/gi, "auto"],
 ];
 
-const HEIGHT = /([^-\w])height(\s*:\s*[1-9])/gi;
+const HEIGHT = /([^-\w])height(\s*:\s*[1-9][\d.]*p[xt])/gi;
 
 const BOX: Changes = [
   ...TEXT,
   // WeChat shows its articles by a script.
   [/visibility:\s*hidden;\s*opacity:\s*0/i, ""],
   [
-    /((?:m(?:in|ax)-)?width)\s*:\s*(100%|\d{3,}(?:\.\d+)?(?:px|pt))/gi,
+    /\b((?:m(?:in|ax)-)?width)\s*:\s*([\d.]+(?:%|[a-z]+))/gi,
     "box-sizing: border-box !important; $1: min(100%, $2)",
   ],
   // A narrower text has more lines, which would run into what follows.
@@ -111,6 +114,9 @@ const MENDS: Record<string, Mend | undefined> = {
   base: leaveOut,
   link: leaveOut,
   meta: leaveOut,
+  // Flash, for the most part.
+  embed: leaveOut,
+  object: leaveOut,
   a: mendLink,
   img: mendPicture,
   iframe: mendFrame,
@@ -119,9 +125,8 @@ const MENDS: Record<string, Mend | undefined> = {
   // Wider than the page, it is moved by itself, and the text around it stays.
   table: (tag) => `<div style="overflow-x: auto;">${mendBox(tag)}`,
   "/table": (tag) => `${tag}</div>`,
-  ...Object.fromEntries(
-    ["p", "div", "section", "h1", "h2", "h3", "h4", "li", "blockquote", "figure", "fieldset"].map(
-      (name) => [name, mendBox],
-    ),
-  ),
+  // A part of 100 % would leave the columns no width of their own.
+  td: mendText,
+  th: mendText,
+  col: mendText,
 };

@@ -31,7 +31,7 @@ const CSS = `
   & :is(table, hr) { max-width: 100%; box-sizing: border-box; }
   & table[border]:not([border="0"]) { border-collapse: collapse; border-color: ${globalColors.splitLineDark}; }
   & table[border]:not([border="0"]) :is(th, td) { padding: 6px 10px; border-color: inherit; }
-  & :is(th, td) { word-break: normal; }
+  & :is(th, td) { min-width: 2em; word-break: normal; }
   & figure { margin-inline: 0; }
   & pre { white-space: pre-wrap; }
   & nobr { white-space: normal; }
