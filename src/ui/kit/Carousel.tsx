@@ -84,11 +84,14 @@ function Slides({
 
   const [isHeld, setHeld] = useState(false);
   const [isFocused, setFocused] = useState(false);
+  /** A browser drops the press on what moves away under the mouse. */
+  const [isPointedAt, setPointedAt] = useState(false);
   const next = (shown + copies + 1) % pages.length;
   /** The pages whose picture is still on its way. */
   const [loading, setLoading] = useState<readonly number[]>([]);
   const isInFront = useIsInFront();
-  const stands = useLessMotion() || !isInFront || isHeld || isFocused || loading.includes(next);
+  const isUsed = isHeld || isFocused || isPointedAt;
+  const stands = useLessMotion() || !isInFront || isUsed || loading.includes(next);
   useEffect(() => {
     if (!isAutoScroll || stands || count < 2) return;
     const timer = setTimeout(() => setPosition({ page: next, isSliding: true }), scrollInterval);
@@ -100,6 +103,8 @@ function Slides({
       style={style}
       onFocus={({ target }) => setFocused(isByKeyboard(target))}
       onBlur={() => setFocused(false)}
+      onPointerEnter={({ nativeEvent }) => setPointedAt(nativeEvent.pointerType === "mouse")}
+      onPointerLeave={() => setPointedAt(false)}
     >
       <Pager
         index={page}
