@@ -69,7 +69,7 @@ const Balance = ({ children }: { children: string }) => (
   </Text>
 );
 
-const Unknown = () => <Balance>0</Balance>;
+const Unknown = () => <Balance>--</Balance>;
 
 const retryOf = (_: unknown, retry: () => void) => (
   <>

@@ -44,7 +44,7 @@ test("a balance that doesn't come can be asked for again", async () => {
   const { school } = await openInReview();
   await school.answer({ path: BALANCE.slice(1), status: 502, text: "<html>" });
   await openScreen("mygold");
-  expect(has("0")).toBe(true);
+  expect(has("--")).toBe(true);
   await press("点击重新加载");
   expect([has("199.00"), has("点击重新加载")]).toEqual([true, false]);
 });

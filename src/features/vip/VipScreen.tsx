@@ -46,7 +46,9 @@ export default observer(function VipScreen() {
           </ScrollView>
         )}
       </LoadedView>
-      <VipFooterButton price={curPrice?.price} isWaiting={!curLevel.id} onPress={store.openVip} />
+      {isPageOff() ? null : (
+        <VipFooterButton price={curPrice?.price} isWaiting={!curLevel.id} onPress={store.openVip} />
+      )}
     </>,
   );
 });

@@ -64,7 +64,7 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
           )
         }
       </DetailBody>
-      {fromDistribute ? (
+      {fromDistribute && !store.isShowPage() ? (
         <ShareDistribution data={store.distribute} id={id} disType={ShareGoodsTypeEnum.COURSE} />
       ) : null}
       <BackFromLink />

@@ -39,23 +39,21 @@ export default function PackageDetailScreen(props: ScreenProps<"packageCourseDet
         load={async () => found(await CourseApi.packageCourseDetail(id))}
         outline={Outline}
       >
-        {(item) => (
-          <>
-            {isOffSale(item.status) ? (
-              <EmptyPageView title="课程包" onPress={() => routeTo("coursePackage")} />
-            ) : (
-              <>
-                <PackagePage item={item} />
-                <BuyButton item={item} />
-              </>
-            )}
-            <ShareDistribution
-              data={item.distribute_item}
-              id={Number(id)}
-              disType={ShareGoodsTypeEnum.PACKAGE}
-            />
-          </>
-        )}
+        {(item) =>
+          isOffSale(item.status) ? (
+            <EmptyPageView title="课程包" onPress={() => routeTo("coursePackage")} />
+          ) : (
+            <>
+              <PackagePage item={item} />
+              <BuyButton item={item} />
+              <ShareDistribution
+                data={item.distribute_item}
+                id={Number(id)}
+                disType={ShareGoodsTypeEnum.PACKAGE}
+              />
+            </>
+          )
+        }
       </DetailBody>
     </>,
   );
