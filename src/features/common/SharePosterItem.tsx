@@ -52,7 +52,7 @@ export function SharePosterItem({ ref, data, codeUrl, isPunchClock }: Props) {
 }
 
 export const CloseButton = () => (
-  <Touchable style={styles.close} onPress={() => globalRouter.goBack()} label="关闭" hitSlop={10}>
+  <Touchable style={styles.close} onPress={() => globalRouter.goBack()} label="关闭">
     <Image source={image("module_study_study_close")} style={styles.closeIcon} alt="" />
   </Touchable>
 );

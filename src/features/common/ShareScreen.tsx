@@ -4,12 +4,12 @@ import { View, type ViewInstance } from "react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
-import { globalColors, globalStyles } from "../../core/style/colors";
+import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Pager } from "../../ui/kit/Pager";
 import { Touchable } from "../../ui/kit/Touchable";
 import { formColumn } from "../../ui/page/FooterButton";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { type PosterShot, ShareView } from "../../ui/share/ShareView";
 import { SHARE_SHOT_IMGAE, type ShareTarget } from "../../ui/share/shareTargets";
 import { EmptyStateView } from "../../ui/states/EmptyStateView";
@@ -35,8 +35,8 @@ export default observer(function ShareScreen(props: ScreenProps<"share">) {
     sendEvent(SHARE_SHOT_IMGAE, { item, url } satisfies PosterShot);
   };
 
-  return wrapWithSafe(
-    <View style={styles.page}>
+  return wrapWithBottomSafe(
+    <>
       <View style={styles.stage}>
         <LoadedView load={store.load}>
           {() =>
@@ -69,7 +69,11 @@ export default observer(function ShareScreen(props: ScreenProps<"share">) {
         clickCallBack={share}
         shareStyle={styles.panel}
       />
-    </View>,
+    </>,
+    // The panel keeps clear by itself.
+    { isBottomSafe: false },
+    true,
+    styles.page,
   );
 });
 
@@ -82,6 +86,7 @@ const Dots = observer(function Dots({ store }: { store: ShareStore }) {
           // biome-ignore lint/suspicious/noArrayIndexKey: a poster is known by its place
           key={index}
           style={styles.dot}
+          hitSlop={{ top: 14, bottom: 14 }}
           onPress={() => store.setPage(index)}
           label={`第${index + 1}张海报`}
         >
@@ -104,7 +109,7 @@ function readParams(screen: ScreenProps<"share">) {
 }
 
 const styles = ScaledStyleSheet.create({
-  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
+  page: { backgroundColor: globalColors.backgroundColor },
   stage: { flex: 1, marginHorizontal: 15, marginTop: 15, marginBottom: 22 },
   dots: { position: "absolute", bottom: -19, alignSelf: "center", flexDirection: "row" },
   dot: { padding: 5 },

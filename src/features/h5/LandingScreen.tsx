@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { ScrollView, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { showBottomModal } from "../../core/dialogs/dialogs";
-import { isWeb } from "../../core/platform/platform";
+import { isIOS, isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -11,7 +12,7 @@ import { globalStore } from "../../school/globalStore";
 import { Button } from "../../ui/kit/Button";
 import { ModalHost } from "../../ui/kit/ModalHost";
 import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { LandingApi, type LandingPageBean } from "./LandingApi";
 import { LandingFormSheet } from "./LandingFormSheet";
@@ -29,6 +30,9 @@ export default observer(function LandingScreen(props: ScreenProps<"landing">) {
   useEffect(() => globalRouter.setTitle(props, school), [school]);
 
   const { width: windowWidth, height } = useWindowDimensions();
+  // The picture runs on below an iPhone's line.
+  const line = useSafeAreaInsets().bottom;
+  const space = isIOS() && { marginBottom: line };
   const isWide = isDesktop();
   const width = isWide ? 750 : Math.min(windowWidth, height);
 
@@ -38,7 +42,7 @@ export default observer(function LandingScreen(props: ScreenProps<"landing">) {
       style: { maxWidth: width },
     });
   };
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={school} />
       <View style={styles.page}>
@@ -50,7 +54,7 @@ export default observer(function LandingScreen(props: ScreenProps<"landing">) {
               </ScrollView>
               <Button
                 type="primary"
-                style={[styles.button, isWide && styles.wideButton]}
+                style={[styles.button, isWide && styles.wideButton, space]}
                 onPress={() => openForm(page)}
               >
                 {page.btn_title}

@@ -14,11 +14,11 @@ import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 
 /** The school's WeChat mini programs. */
 export default function MiniProgramScreen() {
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("miniProgram")} />
       <View style={column}>

@@ -5,7 +5,8 @@ import { isAndroid, isIOS, isIphoneX, isWeb } from "../../core/platform/platform
 
 /**
  * Every screen returns its content through `wrapWithSafe` or `wrapWithBottomSafe`. They keep it clear of the status
- * bar, the home indicator and Android's buttons.
+ * bar, the home indicator and Android's buttons. What they add is white, as most headers and buttons are, or has the
+ * background of `style`.
  */
 
 interface BottomProps {
@@ -40,20 +41,24 @@ export function WrapWithSafeImpl({
   style,
   bottomSafeProps,
 }: WrapProps) {
-  if (isWeb()) return <View style={StyleSheet.absoluteFill}>{component}</View>;
+  if (isWeb()) return <View style={[StyleSheet.absoluteFill, style]}>{component}</View>;
+  const { backgroundColor = "#fff" } = StyleSheet.flatten(style) ?? {};
   return (
     <View style={[styles.page, style]}>
-      {isNeedSafe ? <TopSpacer /> : null}
+      {isNeedSafe ? <TopSpacer backgroundColor={backgroundColor} /> : null}
       {component}
-      <SafeAreaBottomView {...bottomSafeProps} />
+      <SafeAreaBottomView
+        {...bottomSafeProps}
+        style={[{ backgroundColor }, bottomSafeProps?.style]}
+      />
     </View>
   );
 }
 
-function TopSpacer() {
+function TopSpacer({ backgroundColor }: Pick<ViewStyle, "backgroundColor">) {
   const { top } = useSafeAreaInsets();
   const notched = isIphoneX() && top < 10 ? 47 : top;
-  return <View style={[styles.top, { height: notched }]} />;
+  return <View style={[styles.top, { height: notched, backgroundColor }]} />;
 }
 
 /** As tall as what a phone keeps of the window's end for itself. */
@@ -69,7 +74,7 @@ export const HomeLineSpace = () => (isIOS() ? <SafeAreaBottomView isBottomSafe /
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  top: { zIndex: 1, backgroundColor: "#fff" },
+  top: { zIndex: 1 },
   // At the window's end also below a page that doesn't fill it.
   bottom: { marginTop: "auto", backgroundColor: "#fff" },
 });

@@ -18,6 +18,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { BannerPicture } from "../../../ui/media/BannerPicture";
 import { HeaderView } from "../../../ui/page/HeaderView";
+import { LightStatusBar } from "../../../ui/page/LightStatusBar";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { HomeExamListStore } from "./HomeExamListStore";
 
@@ -31,6 +32,7 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
   return wrapWithSafe(
     <View style={styles.page}>
       <RouteFocus callback={globalStore.indexStore.comeBack} ignoreFirstFocus={false} />
+      {hasBanner ? <LightStatusBar /> : null}
       {hasBanner ? <Banners store={store} /> : <HeaderView title="考试列表" />}
       {hasBanner && !isTab && !isWeb() ? (
         <Touchable

@@ -57,7 +57,7 @@ const MemberPrice = ({ item }: { item: PaperPackageBean }) => (
       <Text style={styles.label}>会员价：</Text>
       <PriceView price={item.show.price} />
       <Text style={styles.label}>{itn("up")}</Text>
-      <Touchable label={itn("vipLevel")} hitSlop={10} onPress={() => showLevels(item)}>
+      <Touchable label={itn("vipLevel")} onPress={() => showLevels(item)}>
         <Image source={image("module_practise_ic_vip_tro")} style={styles.crown} alt="" />
       </Touchable>
     </View>

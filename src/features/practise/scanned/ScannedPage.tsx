@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { orRenew } from "../../../core/http/lost/lostAnswers";
-import { globalColors, globalStyles } from "../../../core/style/colors";
+import { globalColors } from "../../../core/style/colors";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { BackFromLink } from "../../../ui/page/BackView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -31,7 +31,7 @@ export function ScannedPage<Reply extends { is_exchange: number }>({
     return reply;
   };
   return wrapWithBottomSafe(
-    <View style={styles.page}>
+    <>
       <LoadedView ref={page} load={loadPage}>
         {(reply) => (isGivenUp ? <EmptyStateView emptyText="请重新进入扫码" /> : children(reply))}
       </LoadedView>
@@ -42,10 +42,13 @@ export function ScannedPage<Reply extends { is_exchange: number }>({
         onExchanged={() => setLocked(false)}
         onGiveUp={() => setGivenUp(true)}
       />
-    </View>,
+    </>,
+    undefined,
+    true,
+    styles.page,
   );
 }
 
 const styles = StyleSheet.create({
-  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
+  page: { backgroundColor: globalColors.backgroundColor },
 });
