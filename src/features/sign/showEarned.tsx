@@ -19,7 +19,7 @@ const SignCompleted = ({ points }: { points: number }) => (
           恭喜获得{points}积分
         </Text>
       </View>
-      <Touchable style={styles.close} label="关闭" hitSlop={12} onPress={() => closeModal()}>
+      <Touchable style={styles.close} label="关闭" onPress={() => closeModal()}>
         <Image source={image("module_sign_close")} style={styles.icon} alt="" />
       </Touchable>
     </View>

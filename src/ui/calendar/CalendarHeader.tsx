@@ -154,7 +154,6 @@ function Arrow({ to, isDisabled, onPress, renderArrow, theme, ...inputs }: Arrow
       label={to === "left" ? "上一页" : "下一页"}
       clickEnable={!isDisabled}
       onPress={() => onPress(to)}
-      hitSlop={5}
       style={styles.arrow}
     >
       {renderArrow ? (

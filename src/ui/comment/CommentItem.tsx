@@ -25,7 +25,6 @@ export const CommentItem = ({ data, type, onRefreshList }: Props) => (
     action={
       <Touchable
         label="更多操作"
-        hitSlop={10}
         onPress={() => new CommentStore({ data, type, onRefreshList }).showActionSheet()}
       >
         <Image source={image("module_study_calendar_more_icon")} style={styles.more} alt="" />

@@ -25,6 +25,8 @@ interface Props {
   halfImg?: ImageSourcePropType;
 }
 
+const ABOVE_AND_BELOW = { top: 15, bottom: 15 };
+
 /** A row of stars, to show a rating or to give one. */
 export function Rate({
   rate = 0,
@@ -60,6 +62,7 @@ export function Rate({
         <Touchable
           // biome-ignore lint/suspicious/noArrayIndexKey: a star is its place
           key={star}
+          hitSlop={ABOVE_AND_BELOW}
           onPress={readonly ? undefined : () => press(star)}
           {...(!readonly && {
             role: "radio",

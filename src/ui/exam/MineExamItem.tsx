@@ -74,7 +74,7 @@ function ExamCard({ exam, isPublic }: { exam: MineExamBean; isPublic: boolean })
         {!isPublic && exam.allot_type === 1 ? (
           <View style={styles.source}>
             <Text style={styles.sourceText}>来自课程《</Text>
-            <Touchable style={styles.courses} hitSlop={10} onPress={() => showCondition(0, exam)}>
+            <Touchable style={styles.courses} onPress={() => showCondition(0, exam)}>
               <Text style={styles.course} numberOfLines={1}>
                 {exam.course_titles}
               </Text>

@@ -12,9 +12,9 @@ interface Props {
   onPress: () => void;
 }
 
-/** A file that can be opened. */
+/** A file that can be opened. Others stand right above and below. */
 export const FileLink = ({ icon, name, textStyle, numberOfLines = 1, onPress }: Props) => (
-  <Touchable style={styles.row} onPress={onPress}>
+  <Touchable style={styles.row} hitSlop={0} onPress={onPress}>
     {icon ? <Image source={icon} style={styles.icon} alt="" /> : null}
     <Text style={[styles.name, textStyle]} numberOfLines={numberOfLines}>
       {name}

@@ -3,6 +3,7 @@ import { type LayoutChangeEvent, type StyleProp, type TextStyle, View } from "re
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "./Text";
+import { Touchable } from "./Touchable";
 
 interface Props {
   children: string;
@@ -20,9 +21,9 @@ export function FoldedText({ children, lines = 2, isOneWay = false, style }: Pro
     <View>
       {text}
       {isLong && !(isOpen && isOneWay) ? (
-        <Text style={styles.more} onPress={toggle}>
-          {isOpen ? "收起" : "更多"}
-        </Text>
+        <Touchable style={styles.more} onPress={toggle}>
+          <Text style={styles.moreText}>{isOpen ? "收起" : "更多"}</Text>
+        </Touchable>
       ) : null}
     </View>
   );
@@ -61,10 +62,6 @@ export function useFolded(children: string, lines: number, style: StyleProp<Text
 const styles = ScaledStyleSheet.create({
   // Laid out at the same width, to learn how high the whole text is.
   measure: { position: "absolute", left: 0, right: 0, opacity: 0 },
-  more: {
-    alignSelf: "flex-start",
-    paddingVertical: 2,
-    fontSize: 13,
-    color: globalColors.mainTextColor,
-  },
+  more: { alignSelf: "flex-start", paddingVertical: 2 },
+  moreText: { fontSize: 13, color: globalColors.mainTextColor },
 });

@@ -28,6 +28,18 @@ test("a control is busy until its work ends, takes no second press, and tells a 
   expect(save).toHaveBeenCalledTimes(2);
 });
 
+test("a small control takes presses beside it, too, until a finger has room", async () => {
+  await render(<Touchable onPress={() => {}} />);
+  const layout = { width: 80, height: 13 };
+  await fireEvent(screen.getByRole("button"), "layout", { nativeEvent: { layout } });
+  expect(screen.getByRole("button")).toHaveProp("hitSlop", {
+    left: 0,
+    right: 0,
+    top: 16,
+    bottom: 16,
+  });
+});
+
 test("a picture names its button, and is no stop of its own for screen readers", async () => {
   await render(
     <Touchable onPress={() => {}}>

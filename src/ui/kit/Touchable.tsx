@@ -6,6 +6,7 @@ import {
   type ViewInstance,
   type ViewProps,
 } from "react-native";
+import { useFingerRoom } from "./useFingerRoom";
 import { usePress } from "./usePress";
 
 export interface TouchableProps extends ViewProps {
@@ -20,7 +21,10 @@ export interface TouchableProps extends ViewProps {
   label?: string;
 }
 
-/** What can be pressed. Without `onPress` it is a plain view and leaves the tap to whatever it stands in. */
+/**
+ * What can be pressed. A small one reaches over its edges: where its neighbours touch it, give it a `hitSlop` of its own.
+ * Without `onPress` it is a plain view and leaves the tap to whatever it stands in.
+ */
 export function Touchable({
   onPress,
   onLongPress,
@@ -32,6 +36,7 @@ export function Touchable({
 }: TouchableProps) {
   const press = usePress(onPress);
   const longPress = usePress(onLongPress);
+  const room = useFingerRoom();
   if (!onPress && !onLongPress) return <View aria-label={label} style={style} {...props} />;
   const isBusy = press.isBusy || longPress.isBusy;
   return (
@@ -41,6 +46,7 @@ export function Touchable({
       // `disabled` would hand the tap on to whatever it stands in.
       aria-disabled={!clickEnable}
       aria-busy={isBusy}
+      {...room}
       {...props}
       onPress={clickEnable ? press.onPress : undefined}
       onLongPress={clickEnable ? longPress.onPress : undefined}

@@ -32,7 +32,7 @@ export function ShareButton({ id, type, isAlwaysShown = false }: Props) {
   const share = useSharePause(() => ShareHelper.alertShareView(id, false, 0, type));
   if (!isAlwaysShown && !NativeAction.isShowShareButton()) return null;
   return (
-    <Touchable onPress={share} label="分享" hitSlop={10}>
+    <Touchable onPress={share} label="分享">
       <Image source={image("module_common_ic_share")} style={styles.icon} alt="" />
     </Touchable>
   );

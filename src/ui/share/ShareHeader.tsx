@@ -42,7 +42,7 @@ export function ShareHeader({
   const canShare = NativeAction.isShowShareButton() || jumpToHome === "1";
   const shareButton = (picture: PictureKey) =>
     canShare ? (
-      <Touchable onPress={share} label="分享" hitSlop={10}>
+      <Touchable onPress={share} label="分享">
         <Image source={image(picture)} style={styles.icon} alt="" />
       </Touchable>
     ) : null;
@@ -60,7 +60,7 @@ export function ShareHeader({
       </View>
       {hasCover ? (
         <View style={styles.floating} pointerEvents="box-none">
-          <Touchable onPress={goBack} label="返回" hitSlop={10}>
+          <Touchable onPress={goBack} label="返回">
             <Image source={image("module_common_ic_back_init")} style={styles.icon} alt="" />
           </Touchable>
           {shareButton("module_common_ic_share_init")}

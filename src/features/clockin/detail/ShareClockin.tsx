@@ -12,7 +12,7 @@ import { showShareSheet } from "../../../ui/share/showShareSheet";
 /** Shares a challenge, from its title bar. */
 export const ShareClockin = ({ id }: { id: Id }) =>
   NativeAction.isShowShareButton() ? (
-    <Touchable onPress={() => showShareSheet(contentOf(id))} label="分享" hitSlop={10}>
+    <Touchable onPress={() => showShareSheet(contentOf(id))} label="分享">
       <Image source={image("module_common_ic_share")} style={styles.icon} alt="" />
     </Touchable>
   ) : null;

@@ -42,7 +42,7 @@ export function ClockinItem({ item, showBottom = false }: Props) {
           {isIOS() ? null : (
             <Text style={[styles.pill, styles.reward]}>奖金：{item.reward / 100}元</Text>
           )}
-          <Touchable onPress={open} hitSlop={10}>
+          <Touchable onPress={open}>
             <Text style={styles.pill}>查看活动</Text>
           </Touchable>
         </View>

@@ -73,7 +73,7 @@ const Facts = observer(function Facts({ store }: { store: ClockinStepStore }) {
           <Text style={styles.text}>
             {`打卡任务（需打卡${rabbit_activity.length}次，已完成${doneCount}次）`}
           </Text>
-          <Touchable style={styles.records} onPress={showRecords} hitSlop={12}>
+          <Touchable style={styles.records} onPress={showRecords}>
             <Text style={styles.link}>{itn("clockinRecords")}</Text>
             <Image source={image("module_common_ic_arrow_right")} style={styles.arrow} alt="" />
           </Touchable>

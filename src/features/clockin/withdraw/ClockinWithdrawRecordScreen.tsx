@@ -65,7 +65,7 @@ const Balance = ({ amount }: { amount?: number }) => (
     />
     <Text style={styles.white}>待提现奖金</Text>
     <Amount price={amount} color="#fff" fontSize={34} />
-    <Touchable style={styles.rule} onPress={showRule} hitSlop={12}>
+    <Touchable style={styles.rule} onPress={showRule}>
       <Image source={image("module_clockin_tips")} style={styles.icon} alt="" />
       <Text style={styles.white}>规则</Text>
     </Touchable>

@@ -91,7 +91,7 @@ export default function ClockinWithdrawScreen() {
                     value={amount}
                     onChangeText={setAmount}
                   />
-                  <Touchable onPress={() => setAmount(String(reward_balance / 100))} hitSlop={12}>
+                  <Touchable onPress={() => setAmount(String(reward_balance / 100))}>
                     <Text style={styles.all}>全部提现</Text>
                   </Touchable>
                 </View>

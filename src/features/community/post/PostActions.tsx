@@ -72,7 +72,6 @@ const Action = ({ label, picture, number, isOn, onPress }: ActionProps) => (
   <Touchable
     style={styles.action}
     label={number === undefined ? label : `${label} ${number}`}
-    hitSlop={8}
     onPress={onPress}
   >
     <Image source={image(picture)} style={styles.icon} alt="" />

@@ -57,7 +57,7 @@ export function PostHead({ post, refreshKey }: PostProps) {
           <Text style={styles.time}>{postTime(post.created_at)}</Text>
         </View>
       </View>
-      <Touchable style={styles.more} label="更多操作" hitSlop={10} onPress={showActions}>
+      <Touchable style={styles.more} label="更多操作" onPress={showActions}>
         <Image source={image("module_community_icon_down")} style={styles.arrow} alt="" />
       </Touchable>
     </View>

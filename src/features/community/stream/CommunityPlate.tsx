@@ -61,7 +61,6 @@ export const CommunityPlate = observer(function CommunityPlate({
                   key={scoped}
                   role="radio"
                   aria-checked={scoped === current}
-                  hitSlop={10}
                   onPress={() => scoped !== current && onSelect({ scoped })}
                 >
                   <Text style={[styles.text, scoped === current && styles.chosen]}>{text}</Text>

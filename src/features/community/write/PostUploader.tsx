@@ -31,12 +31,7 @@ export function PostUploader({ files, type, uploadSuccess }: Props) {
     return (
       <View style={styles.film}>
         <Video url={UrlHelper.getImageSourceUrl(film)} />
-        <Touchable
-          style={styles.delete}
-          label="删除视频"
-          hitSlop={10}
-          onPress={() => uploadSuccess([])}
-        >
+        <Touchable style={styles.delete} label="删除视频" onPress={() => uploadSuccess([])}>
           <Image source={image("module_community_upload_delete")} style={styles.cross} alt="" />
         </Touchable>
       </View>

@@ -46,7 +46,7 @@ const Name = ({ user, status }: UserProps & { user: DistributeUserBean }) => (
         <Text style={styles.cleared}>已清退</Text>
       ) : null}
     </View>
-    <Touchable style={styles.level} hitSlop={10} onPress={() => routeTo("distributeLevel")}>
+    <Touchable style={styles.level} onPress={() => routeTo("distributeLevel")}>
       <Text style={styles.levelName} numberOfLines={1}>
         {user.level_name}
       </Text>
@@ -60,7 +60,7 @@ export const BalanceView = ({ center }: { center: DistributeCenterBean | undefin
     <View style={globalStyles.flex}>
       <Sum price={center?.with_drawable} fontSize={18} />
     </View>
-    <Touchable onPress={() => routeTo("distributeWithdraw")} hitSlop={10}>
+    <Touchable onPress={() => routeTo("distributeWithdraw")}>
       <GradientView colors={["#DB4F33", "#C93A20"]} angle={270} style={styles.button}>
         <Text style={styles.buttonText}>提现</Text>
       </GradientView>

@@ -16,7 +16,6 @@ export function FoldedLine({ children }: { children: string }) {
           style={styles.button}
           label={isOpen ? "收起" : "展开"}
           aria-expanded={isOpen}
-          hitSlop={8}
           onPress={toggle}
         >
           <Image

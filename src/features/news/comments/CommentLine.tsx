@@ -90,7 +90,7 @@ interface ButtonProps {
 }
 
 const SmallButton = ({ label, picture, onPress }: ButtonProps) => (
-  <Touchable style={styles.button} label={label} onPress={onPress}>
+  <Touchable style={styles.button} label={label} hitSlop={{ top: 6, bottom: 6 }} onPress={onPress}>
     <Image source={image(picture)} style={styles.icon} alt="" />
   </Touchable>
 );

@@ -31,7 +31,6 @@ export function LikeButton({ data }: { data: NewsItemBean }) {
     <Touchable
       style={styles.button}
       label={`${isLiked ? "取消点赞" : "点赞"} ${news.like_sum}`}
-      hitSlop={10}
       onPress={toggle}
     >
       <Text style={[styles.number, isLiked && styles.liked]}>{news.like_sum}</Text>
