@@ -1,14 +1,5 @@
 import { type ReactNode, useRef, useState } from "react";
-import {
-  Animated,
-  Dimensions,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewInstance,
-  type ViewStyle,
-} from "react-native";
+import { Animated, Dimensions, Pressable, StyleSheet, View, type ViewInstance } from "react-native";
 import { useDialog } from "../kit/layers";
 
 export type PanelPosition = "top" | "bottom" | "left" | "right" | "center";
@@ -20,13 +11,11 @@ interface Props {
   progress: Animated.Value;
   isOpen: boolean;
   onClose: () => void;
-  /** Where it may lie, if not over the whole view around it. */
-  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Slides in over the dimmed list, from the side where it stands. */
-export function FilterPanel({ name, position, progress, isOpen, onClose, style, children }: Props) {
+export function FilterPanel({ name, position, progress, isOpen, onClose, children }: Props) {
   const layer = useRef<ViewInstance>(null);
   useDialog(layer, onClose, isOpen);
   // Until the panel is measured, the window's size keeps it out of sight.
@@ -38,7 +27,7 @@ export function FilterPanel({ name, position, progress, isOpen, onClose, style, 
   return (
     <View
       ref={layer}
-      style={[styles.overlay, style]}
+      style={styles.overlay}
       pointerEvents={isOpen ? "auto" : "none"}
       role="dialog"
       aria-label={name}

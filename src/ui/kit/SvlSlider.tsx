@@ -112,7 +112,7 @@ const styles = {
       flex: 1,
       height: THUMB,
       justifyContent: "center",
-      web: { touchAction: "none", cursor: "pointer" },
+      web: { touchAction: "none", userSelect: "none", cursor: "pointer" },
     },
     track: { height: 4, borderRadius: 2, overflow: "hidden" },
     chosen: { height: "100%" },

@@ -61,7 +61,11 @@ export function SeekBar({ value, duration, onSlide, onRelease, style }: Props) {
 }
 
 const styles = ScaledStyleSheet.create({
-  bar: { height: 40, justifyContent: "center", web: { touchAction: "none", cursor: "pointer" } },
+  bar: {
+    height: 40,
+    justifyContent: "center",
+    web: { touchAction: "none", userSelect: "none", cursor: "pointer" },
+  },
   track: { height: 3, borderRadius: 2, backgroundColor: "#000", overflow: "hidden" },
   played: { height: "100%", backgroundColor: "#fff" },
   thumb: { position: "absolute", marginLeft: -8 },

@@ -64,14 +64,7 @@ const Drawer = observer(function Drawer({
     onConfirmCallBack(orderType);
   };
   return (
-    <FilterPanel
-      name="筛选"
-      position="right"
-      progress={progress}
-      isOpen={show}
-      onClose={closePop}
-      style={styles.cover}
-    >
+    <FilterPanel name="筛选" position="right" progress={progress} isOpen={show} onClose={closePop}>
       <View style={styles.panel}>
         <View style={styles.kinds}>
           {offeredKinds().map(([name, orderType]) => (
@@ -99,8 +92,6 @@ const Drawer = observer(function Drawer({
 });
 
 const styles = ScaledStyleSheet.create({
-  // Below the tabs.
-  cover: { top: 44 },
   panel: { flex: 1, width: 260, backgroundColor: "#fff" },
   kinds: {
     flex: 1,

@@ -89,7 +89,7 @@ const styles = ScaledStyleSheet.create({
     zIndex: 1,
     alignItems: "center",
     justifyContent: "center",
-    web: { touchAction: "none", cursor: "ns-resize" },
+    web: { touchAction: "none", userSelect: "none", cursor: "ns-resize" },
   },
   finger: { width: 59, height: 22 },
 });

@@ -58,5 +58,5 @@ export function SketchCanvas({ strokes, onStroke }: Props) {
 }
 
 const styles = ScaledStyleSheet.create({
-  surface: { flex: 1, web: { touchAction: "none", cursor: "crosshair" } },
+  surface: { flex: 1, web: { touchAction: "none", userSelect: "none", cursor: "crosshair" } },
 });
