@@ -1,5 +1,6 @@
 import { checkEmpty } from "./checkEmpty";
 import { itn, type TextKey } from "./dictionary";
+import { firstLetters } from "./firstLetters";
 import { masked } from "./masked";
 import { type PriceMode, toFen, toFixPrice } from "./price";
 
@@ -59,4 +60,14 @@ test.each([
   [new Bean(), false],
 ])("checkEmpty of %p is %p", (value, isEmpty) => {
   expect(checkEmpty(value)).toBe(isEmpty);
+});
+
+test.each([
+  ["阿依古丽·麦麦提尼亚孜", 3, "阿依古"],
+  ["小👩‍👩‍👧👍🏽林", 3, "小👩‍👩‍👧👍🏽"],
+  ["🇨🇳❤️é好", 3, "🇨🇳❤️é"],
+  ["林", 3, "林"],
+  ["", 3, ""],
+])("%p begins, %d letters long, with %p", (text, count, beginning) => {
+  expect(firstLetters(text, count)).toBe(beginning);
 });

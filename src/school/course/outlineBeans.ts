@@ -1,4 +1,5 @@
 import { beanList, type Id, idAsSent, numberOrNone, textList } from "../../core/beans";
+import { firstLetters } from "../../core/text/firstLetters";
 import { PeriodTypeEnum } from "./periodVocabulary";
 
 /** The outline of a course, on its page in the catalogue and in the study centre. Times are texts to show. */
@@ -58,7 +59,7 @@ export class PeriodBean {
   /** Who teaches the lesson, as its row has room for it. */
   teacherName(): string {
     const hasTwo = this.course_type === PeriodTypeEnum.DOUBLE_TEACHER_CLASS;
-    return (hasTwo ? this.teachers.join(",") : (this.teachers[0] ?? "")).slice(0, 10);
+    return firstLetters(hasTwo ? this.teachers.join(",") : (this.teachers[0] ?? ""), 10);
   }
 }
 

@@ -3,6 +3,7 @@ import { formatInBeijing } from "../../../core/dates/format";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { firstLetters } from "../../../core/text/firstLetters";
 import { toFixPrice } from "../../../core/text/price";
 import type { CouponBean } from "../../../school/coupon/CouponBean";
 import type { ShopDisCountBean } from "../../../school/course/offerBeans";
@@ -63,7 +64,7 @@ export const ClassPage = ({ info, coupons, sale }: Props) => (
   </SloganWrapper>
 );
 
-const shortName = (name: string) => (name.length > 6 ? `${name.slice(0, 3)}...` : name);
+const shortName = (name: string) => (name.length > 6 ? `${firstLetters(name, 3)}...` : name);
 
 const learnersText = (count: number): string =>
   count > 9999 ? `${toFixPrice(count / 10000, -1)}万人+报名` : `${count}人报名`;

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { firstLetters } from "../../../core/text/firstLetters";
 import { CardGround } from "../../../ui/cards/CardGround";
 import { GroupType, RefreshKey } from "../communityVocabulary";
 import { PostActions } from "./PostActions";
@@ -18,7 +19,7 @@ export const CommunityItem = observer(function CommunityItem(props: PostProps) {
     <View style={isWhole ? styles.page : styles.card}>
       {isWhole ? null : (
         <CardGround
-          label={`查看帖子：${post.title || post.content.slice(0, 30)}`}
+          label={`查看帖子：${post.title || firstLetters(post.content, 30)}`}
           onPress={() => openPost(post)}
         />
       )}

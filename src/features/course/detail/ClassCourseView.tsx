@@ -3,6 +3,7 @@ import { numberOrNone, type PlainRecord, plainToClass } from "../../../core/bean
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { firstLetters } from "../../../core/text/firstLetters";
 import { ClassesHelper } from "../../../school/classes/ClassesHelper";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { SplitLine } from "../../../ui/kit/SplitLine";
@@ -50,7 +51,7 @@ export function ClassCourseView({ course, classInfo }: Props) {
           <Text style={styles.label}>所属班级：</Text>
           <Touchable style={styles.class} onPress={() => routeTo("classesDetail", { id: own.id })}>
             <Text style={styles.name}>
-              {name.length > NAME_LENGTH ? `${name.slice(0, NAME_LENGTH)}...` : name} &gt;
+              {name.length > NAME_LENGTH ? `${firstLetters(name, NAME_LENGTH)}...` : name} &gt;
             </Text>
           </Touchable>
         </View>

@@ -4,6 +4,7 @@ import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { firstLetters } from "../../../core/text/firstLetters";
 import { CardGround } from "../../../ui/cards/CardGround";
 import { HIDE_POPOVER_ALERT, Popover } from "../../../ui/kit/Popover";
 import { SplitLine } from "../../../ui/kit/SplitLine";
@@ -119,7 +120,7 @@ function CommentItem({ articleId, comment, onPress }: ItemProps) {
   return (
     <View style={styles.item}>
       <CardGround
-        label={`查看${user_info.nickname}的评论：${content.slice(0, 30)}`}
+        label={`查看${user_info.nickname}的评论：${firstLetters(content, 30)}`}
         onPress={onPress}
       />
       <CommentLine articleId={articleId} comment={comment} />
