@@ -9,6 +9,7 @@ test.each<[BadgeProps, string, number]>([
   [{ text: 7 }, "7", size(20)],
   [{ text: 12 }, "12", 2 * size(10)],
   [{ text: 150 }, "99+", 3 * size(10)],
+  [{ text: 12345 }, "99+", 3 * size(10)],
   [{ text: 1000, overflowCount: 999 }, "999+", 4 * size(10)],
   [{ text: "0" }, "0", size(20)],
   [{ text: 3, dot: true }, "", size(5)],

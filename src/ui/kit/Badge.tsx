@@ -31,11 +31,12 @@ export function Badge({
   style,
 }: BadgeProps) {
   if (checkEmpty(text) || text === 0) return null;
-  const { length } = String(text);
+  const isAbove = typeof text === "number" && text > overflowCount;
+  const shown = isAbove ? `${overflowCount}+` : String(text);
   const label = { ...styles.label, ...StyleSheet.flatten(textStyle) };
   const diameter = adapterSize(size);
-  const isRound = dot || length < 2;
-  const width = isRound ? diameter : length * label.fontSize;
+  const isRound = dot || shown.length < 2;
+  const width = isRound ? diameter : shown.length * label.fontSize;
   const frame: ViewStyle = {
     height: diameter,
     width,
@@ -43,10 +44,9 @@ export function Badge({
     backgroundColor: dotColor,
     ...(corner && { position: "absolute", top: 0, right: 0 }),
   };
-  const isAbove = typeof text === "number" && text > overflowCount;
   return (
     <View style={[globalStyles.center, frame, style]}>
-      {dot ? null : <Text style={label}>{isAbove ? `${overflowCount}+` : String(text)}</Text>}
+      {dot ? null : <Text style={label}>{shown}</Text>}
     </View>
   );
 }
