@@ -1,10 +1,9 @@
 import { View } from "react-native";
-import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CourseItemBean } from "../../../school/course/courseBeans";
 import type { PackageCourseItems } from "../../../school/course/offerBeans";
 import CourseItemView from "../../../ui/cards/CourseItemView";
-import { Note, Price } from "../../../ui/cards/prices";
+import { Note, Price, PriceLine } from "../../../ui/cards/prices";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { FormerPrice } from "../../../ui/price/FormerPrice";
 import { CourseHelper } from "../CourseHelper";
@@ -18,17 +17,21 @@ export function PackageIncludeCourseItem({ data }: { data: PackageCourseItems })
       isPackageCourse
       contentView={
         <View style={styles.content}>
-          <Note>
-            {CourseHelper.courseValidText(data)} | {section_num}课时
-          </Note>
-          <View style={styles.line}>
-            {teachers_name ? <Avatar url={avatar} size={20} /> : null}
-            <View style={globalStyles.flex}>
-              <Note>{teachers_name}</Note>
-            </View>
+          <PriceLine note={`${CourseHelper.courseValidText(data)} | ${section_num}课时`}>
             <FormerPrice price={underlined_price} />
+          </PriceLine>
+          <PriceLine
+            note={
+              teachers_name ? (
+                <>
+                  <Avatar url={avatar} size={20} />
+                  <Note>{teachers_name}</Note>
+                </>
+              ) : null
+            }
+          >
             <Price price={price} />
-          </View>
+          </PriceLine>
         </View>
       }
     />
@@ -36,6 +39,5 @@ export function PackageIncludeCourseItem({ data }: { data: PackageCourseItems })
 }
 
 const styles = ScaledStyleSheet.create({
-  content: { gap: 10 },
-  line: { ...globalStyles.rowItemCenter, gap: 6 },
+  content: { gap: 6 },
 });

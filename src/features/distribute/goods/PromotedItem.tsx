@@ -51,8 +51,10 @@ export function PromotedItem({ kind, item, commissionType }: Props) {
           <Price price={price} />
           <FormerPrice price={former} />
         </View>
-        <Commission item={item} type={commissionType} />
-        <Text style={styles.badge}>去分销</Text>
+        <View style={styles.earning}>
+          <Commission item={item} type={commissionType} />
+          <Text style={styles.badge}>去分销</Text>
+        </View>
       </View>
     </Touchable>
   );
@@ -132,8 +134,16 @@ const styles = ScaledStyleSheet.create({
   },
   about: { flexDirection: "row", gap: 12 },
   facts: { marginTop: 8 },
-  foot: { ...globalStyles.rowItemCenter, gap: 8, minHeight: 26, marginTop: 10 },
-  prices: { ...globalStyles.rowItemCenter, flex: 1, gap: 5 },
+  // Long prices have a line of their own.
+  foot: {
+    ...globalStyles.rowItemCenter,
+    flexWrap: "wrap",
+    columnGap: 12,
+    rowGap: 4,
+    marginTop: 10,
+  },
+  prices: { ...globalStyles.rowItemCenter, gap: 5 },
+  earning: { ...globalStyles.rowItemCenter, gap: 8, minHeight: 26, marginLeft: "auto" },
   commission: { fontSize: 13, color: globalColors.mainTextColor },
   badge: {
     paddingHorizontal: 10,

@@ -31,8 +31,8 @@ export function TeacherInfoView({ data, isPeriods }: Props) {
       <View style={[column, styles.block]}>
         {avatar ? <Avatar url={avatar} size={64} /> : <View style={styles.noAvatar} />}
         <View style={styles.texts}>
-          <View style={globalStyles.rowItemCenter}>
-            <Text style={styles.name} numberOfLines={1} role="heading">
+          <View style={styles.title}>
+            <Text style={styles.name} role="heading">
               {teacher_name || real_name}
             </Text>
             {level_name ? <Label text={level_name} color="#9a6b1c" style={styles.level} /> : null}
@@ -76,12 +76,13 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: globalColors.backgroundColor,
   },
   texts: { flex: 1, marginHorizontal: 12 },
+  // Of a long name no letter may be missing here.
+  title: { ...globalStyles.rowItemCenter, flexWrap: "wrap", columnGap: 8, rowGap: 4 },
   name: { flexShrink: 1, fontSize: 17, fontWeight: "bold", color: globalColors.titleColor },
   level: {
     flexShrink: 0,
     maxWidth: "60%",
     height: 18,
-    marginLeft: 8,
     borderWidth: 1,
     borderRadius: 3,
     borderColor: "#c69c41",
