@@ -46,6 +46,7 @@ export const uploadRoutes = [
 
   post("api/storage", ({ data, body }) => {
     if (body.signature !== SIGNATURE) refuse("上传凭证无效");
-    return { filename: keep(data, body.file).replace("/demo/uploads/", "") };
+    const filename = keep(data, body.file).replace("/demo/uploads/", "");
+    return { filename, mimeType: data.uploads[filename]?.type };
   }),
 ];

@@ -24,7 +24,9 @@ function Homework() {
 async function choose(name: string) {
   jest
     .spyOn(FilePickerHelper, "showOpenFilePicker")
-    .mockImplementationOnce(async (onPicked) => onPicked([new File(["text"], name)]));
+    .mockImplementationOnce(async (onPicked) =>
+      onPicked([new File(["text"], name, { type: "application/pdf" })]),
+    );
   await openChoice();
 }
 
@@ -47,7 +49,9 @@ beforeEach(async () => {
 test("a document goes to the school's storage, until there are enough", async () => {
   await choose("作业.pdf");
   await waitFor(() => expect(screen.getByText("作业.pdf")).toBeTruthy());
-  expect(files).toMatchObject([{ name: "作业.pdf", url: files[0]?.path }]);
+  // What else the storage says of it goes back with the answer.
+  const said = { mimeType: "application/pdf" };
+  expect(files).toMatchObject([{ name: "作业.pdf", url: files[0]?.path, ...said }]);
   const content = await school.fetch(files[0]?.path ?? "");
   expect(content.status).toBe(200);
   await choose("附录.docx");
