@@ -96,6 +96,18 @@ for (const [address, entry] of [
   });
 }
 
+test("Back leads past the form over which a link was opened", async ({ page }) => {
+  await page.goto("/home/person");
+  await open(page.getByText("登录/注册", { exact: true }), /login/);
+  await page.goto("/h5/course_detail?id=114");
+  await open(button(page, "立即报名"), /login/);
+  await signInByHand(page);
+  await expect(page).toHaveURL(/course_detail/);
+  await go(page, -1);
+  await expect(page).toHaveURL("/home/person");
+  await expect(page.getByText("林小满")).toBeVisible();
+});
+
 for (const [before, after] of [
   ["/h5/news", "/h5/news"],
   ["about:blank", "/"],

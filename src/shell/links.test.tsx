@@ -56,9 +56,11 @@ test.each([
   async (_, follow) => {
     openStores();
     await openScreen("login");
-    await act(follow);
-    await wait(1000);
-    expect(shown()).toBe("login");
+    for (const _tap of [1, 2]) {
+      await act(follow);
+      await wait(1000);
+      expect(shown()).toBe("login");
+    }
 
     await fireEvent.press(screen.getByText("密码登录"));
     await fireEvent.press(screen.getByRole("checkbox"));

@@ -159,6 +159,9 @@ class RouterManager {
   forget(names: readonly string[]): void {
     const routes = stackRoutes();
     const left = routes.filter((route) => route === routes.at(-1) || !names.includes(route.name));
+    const [below, top] = left.slice(-2);
+    // A link that was tapped before may have opened the same page below them.
+    if (below && top && addressOf(below) === addressOf(top)) left.splice(-2, 1);
     if (left.length < routes.length)
       go(CommonActions.reset({ index: left.length - 1, routes: left } as ResetState));
   }
