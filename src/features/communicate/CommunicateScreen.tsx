@@ -15,6 +15,7 @@ export default function CommunicateScreen(props: ScreenProps<"communicate">) {
   });
   return (
     <CommunicatePage
+      subject={`one-to-one lesson ${id} ${teacher_id}`}
       needsText
       onFetch={() => CommunicateApi.getInfo(parties())}
       onSend={(draft) => CommunicateApi.submit(parties(), draft)}

@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { View } from "react-native";
 import { schoolHours } from "../../core/dates/format";
 import { showBottomModal } from "../../core/dialogs/dialogs";
@@ -8,6 +8,7 @@ import type {
   CommunicateDraft,
   CommunicateInfoBean,
 } from "../../school/appointment/CommunicateApi";
+import { draftOf, TextDraft } from "../../school/drafts";
 import { Avatar } from "../kit/Avatar";
 import { Button } from "../kit/Button";
 import { Text } from "../kit/Text";
@@ -15,27 +16,32 @@ import { formColumn } from "../page/FooterButton";
 import { CommunicateSubmit } from "./CommunicateSubmit";
 
 interface Props {
+  /** Names the lesson that is talked about. */
+  subject: string;
   info: CommunicateInfoBean;
   /** Tells whether the message has been sent; otherwise the sheet stays open. */
   onSend: (draft: CommunicateDraft) => Promise<boolean | undefined>;
 }
 
-const EMPTY: CommunicateDraft = { content: "", images: [] };
-
 /** Whose lesson is talked about, and the way to write to the teacher. */
-export function CommunicateHeader({ info, onSend }: Props) {
-  const draft = useRef<CommunicateDraft>(EMPTY);
+export function CommunicateHeader({ subject, info, onSend }: Props) {
+  const [draft] = useState(() => draftOf(`message about ${subject}`, () => new TextDraft()));
+  const images = useRef<CommunicateDraft["images"]>([]);
   /** Closes the sheet that was opened last. */
   const close = useRef(() => {});
   const submit = async () => {
-    const sent = draft.current;
+    const sent = { content: draft.text, images: images.current };
+    if (!(await onSend(sent))) return;
     // What was written while the answer was on its way stays.
-    if (!(await onSend(sent)) || draft.current !== sent) return;
-    draft.current = EMPTY;
+    if (draft.text !== sent.content || images.current !== sent.images) return;
+    draft.setText("");
+    images.current = [];
     close.current();
   };
   const write = () => {
-    close.current = showBottomModal(<CommunicateSubmit draft={draft} onSubmit={submit} />);
+    close.current = showBottomModal(
+      <CommunicateSubmit draft={draft} images={images} onSubmit={submit} />,
+    );
   };
   return (
     <View style={styles.bar}>

@@ -20,6 +20,8 @@ import { CommunicateCell, type CommunicateCellProps } from "./CommunicateCell";
 import { CommunicateHeader } from "./CommunicateHeader";
 
 interface Props {
+  /** Names the lesson that is talked about. */
+  subject: string;
   onFetch: () => Promise<Communication>;
   onSend: (draft: CommunicateDraft) => Promise<unknown>;
   onDelete: (recordId: Id) => Promise<unknown>;
@@ -35,6 +37,7 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** The page on which learner and teacher talk about a lesson. */
 export function CommunicatePage({
+  subject,
   onFetch,
   onSend,
   onDelete,
@@ -69,7 +72,7 @@ export function CommunicatePage({
       <LoadedView ref={talk} load={onFetch}>
         {({ base_info, records }) => (
           <>
-            <CommunicateHeader info={base_info} onSend={send} />
+            <CommunicateHeader subject={subject} info={base_info} onSend={send} />
             <SloganWrapper style={styles.page} isNeedSlogan sloganStyle={styles.slogan}>
               {records.map((record) => (
                 <Cell

@@ -1,8 +1,10 @@
+import { observer } from "mobx-react-lite";
 import { type RefObject, useState } from "react";
 import { Keyboard, View } from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CommunicateDraft } from "../../school/appointment/CommunicateApi";
+import type { TextDraft } from "../../school/drafts";
 import { Button } from "../kit/Button";
 import { FieldScroll } from "../kit/FieldScroll";
 import { TextInput } from "../kit/Text";
@@ -11,7 +13,8 @@ import { ImageUploader } from "../upload/ImageUploader";
 
 interface Props {
   /** What is written, which outlives the sheet until it is sent. */
-  draft: RefObject<CommunicateDraft>;
+  draft: TextDraft;
+  images: RefObject<CommunicateDraft["images"]>;
   /** Settles when the message is sent, or was refused. */
   onSubmit: () => Promise<void>;
 }
@@ -19,15 +22,11 @@ interface Props {
 const LONGEST = 500;
 
 /** The sheet on which a learner writes to the teacher. */
-export function CommunicateSubmit({ draft, onSubmit }: Props) {
-  const [content, setContent] = useState(draft.current.content);
-  const [images] = useState(draft.current.images);
-  const keep = (change: Partial<CommunicateDraft>) => {
-    draft.current = { ...draft.current, ...change };
-  };
-  const write = (text: string) => {
-    setContent(text);
-    keep({ content: text });
+export const CommunicateSubmit = observer(function CommunicateSubmit(props: Props) {
+  const { draft, images, onSubmit } = props;
+  const [chosen] = useState(images.current);
+  const keep = (pictures: CommunicateDraft["images"]) => {
+    images.current = pictures;
   };
   const [isUploading, setUploading] = useState(false);
   return (
@@ -41,16 +40,16 @@ export function CommunicateSubmit({ draft, onSubmit }: Props) {
           returnKeyType="done"
           onSubmitEditing={Keyboard.dismiss}
           placeholder="请输入要与老师沟通的问题，比如希望老师上课讲的问题，最多500字"
-          value={content}
-          onChangeText={write}
+          value={draft.text}
+          onChangeText={draft.setText}
         />
         <View style={styles.pictures}>
           <ImageUploader
             maxCount={9}
             onUploading={setUploading}
-            uploaderImages={images}
-            onUploadComplete={(pictures) => keep({ images: pictures })}
-            onDelete={(pictures) => keep({ images: pictures })}
+            uploaderImages={chosen}
+            onUploadComplete={keep}
+            onDelete={keep}
           />
         </View>
         <Button
@@ -64,7 +63,7 @@ export function CommunicateSubmit({ draft, onSubmit }: Props) {
       </FieldScroll>
     </Sheet>
   );
-}
+});
 
 const styles = ScaledStyleSheet.create({
   content: { maxHeight: 570 },

@@ -11,6 +11,7 @@ export default function ScheduleCommunicateScreen(props: ScreenProps<"scheduleCo
   const { accountStore } = globalStore;
   return (
     <CommunicatePage
+      subject={`lesson ${id}`}
       onFetch={() => ScheduleApi.getChatList(id, accountStore.user_id)}
       onSend={(draft) => ScheduleApi.submitChatInfo(id, accountStore.user_id, draft)}
       onDelete={ScheduleApi.delete}

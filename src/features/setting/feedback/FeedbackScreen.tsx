@@ -7,6 +7,7 @@ import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { orWritten } from "../../../school/justWritten";
+import { useDraft } from "../../../ui/form/useDraft";
 import { FieldScroll } from "../../../ui/kit/FieldScroll";
 import { TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -20,13 +21,14 @@ import { MyFeedbackRefresh } from "./MyFeedbackRefresh";
 
 /** Tells the school what is wrong, or what is missing. */
 export default function FeedbackScreen() {
-  const [content, setContent] = useState("");
+  const [content, setContent] = useDraft("feedback");
   const [paths, setPaths] = useState<readonly string[]>([]);
   const submit = useErrand(async (here) => {
     if (!picks.areDone()) return;
     const sent = SettingApi.setFeedback(content, paths.length > 0 ? JSON.stringify(paths) : "");
     await orWritten(content, sent, async () => (await SettingApi.getMyFeedback(1)).list);
     showToast("反馈成功");
+    setContent("");
     sendEvent(MyFeedbackRefresh, true);
     here(() => globalRouter.goBack());
   });
