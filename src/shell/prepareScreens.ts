@@ -1,9 +1,10 @@
 import { Image, type ImageURISource } from "react-native";
 import { firstPageRests } from "../core/firstPageRests";
+import { prepareParts } from "../core/onDemand.web";
 import { image } from "../core/pictures/images";
 import { tabOfAddress, toSegments } from "../core/router/linkPaths";
 import { RouteTable, TabTable } from "../core/router/routeTable";
-import { type Lazy, prepareScreen } from "../ui/page/lazyScreen";
+import { type Lazy, preparations, prepareScreen } from "../ui/page/lazyScreen";
 
 /** Fetches the code of screens before a browser opens them. Phones have all of it. */
 
@@ -18,19 +19,25 @@ export function prepareOpenedScreen(): void {
   prepareScreen(entry?.screen);
 }
 
-/** That of all others once the first page rests, so that each then opens after one answer of the school. */
+/**
+ * That of all others once the first page rests, so that each then opens after one answer of the school, also when a new
+ * version has taken its place meanwhile.
+ */
 export async function prepareOtherScreens(): Promise<void> {
+  await firstPageRests();
+  await prepareParts();
   const { connection } = navigator as { connection?: { saveData?: boolean } };
   if (connection?.saveData) return;
-  await firstPageRests();
   // It stands where the network is gone, and couldn't come then.
   const { uri = "" } = image("module_common_ic_error") as ImageURISource;
   Image.prefetch(uri).catch(() => {});
-  const entries = [...Object.values(TabTable), ...Object.values(RouteTable)];
-  for (const screen of new Set(entries.map((entry) => entry.screen as Partial<Lazy<object>>))) {
+  const tabs = Object.values(TabTable).map(
+    ({ screen }) => (screen as Partial<Lazy<object>>).prepare,
+  );
+  for (const prepare of new Set([...tabs, ...preparations])) {
     try {
       // One after another, with room for whatever the learner does.
-      await screen.prepare?.();
+      await prepare?.();
     } catch {
       // Some browsers never ask again for a script that failed, so a bad line isn't tried further.
       return;

@@ -1,4 +1,5 @@
 import { registerFeature } from "../core/feature";
+import { onDemand } from "../core/onDemand";
 import { watchStored } from "../core/platform/webEnvironment";
 import { LOGIN } from "../school/common/storageKeys";
 import { globalStore, setGlobalStore } from "../school/globalStore";
@@ -20,9 +21,9 @@ export function startUp(): void {
 
 /** Dialogs that the lower floors ask for; their code comes when the first of them opens. */
 function fillPorts(): void {
-  const login = () => import("../ui/login/loginDialogs");
+  const login = onDemand(() => import("../ui/login/loginDialogs"));
+  const coupons = onDemand(() => import("../ui/coupon/showCouponAlertView"));
   ports.showInitialPassword = async (password) => (await login()).showInitialPassword(password);
   ports.showSmsCaptcha = async (...captcha) => (await login()).showSmsCaptcha(...captcha);
-  ports.showCouponSheet = async (...sheet) =>
-    (await import("../ui/coupon/showCouponAlertView")).showCouponAlertView(...sheet);
+  ports.showCouponSheet = async (...sheet) => (await coupons()).showCouponAlertView(...sheet);
 }

@@ -11,6 +11,7 @@ import {
 import { NativeAction } from "../../core/host/NativeAction";
 import { Http } from "../../core/http/Http";
 import { AttributeOptionBean } from "../../school/common/commonBeans";
+import { encryptPassword } from "../../school/common/encryptPassword";
 
 /** The profile, the account and the school's texts. */
 
@@ -116,10 +117,12 @@ export const SettingApi = {
   ChangeMobileVerifyNewPhone: (mobile: string, old_sms_code: string, sms_code: string) =>
     Http.postToChange("api/app/user/changeMobile/verifyNew", { old_sms_code, mobile, sms_code }),
 
-  async setPwd(mobile: string, password: string, sms_code: string): Promise<unknown> {
-    const { encrypt } = await import("../../school/common/passwordCipher");
-    return Http.postToChange("api/app/password", { mobile, password: encrypt(password), sms_code });
-  },
+  setPwd: async (mobile: string, password: string, sms_code: string): Promise<unknown> =>
+    Http.postToChange("api/app/password", {
+      mobile,
+      password: await encryptPassword(password),
+      sms_code,
+    }),
 
   /** `sex` is a `SexKey` value. */
   setSex: (sex: number) => saveProfile({ sex }),

@@ -3,6 +3,7 @@ import { NativeAction } from "../../core/host/NativeAction";
 import { Http } from "../../core/http/Http";
 import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
+import { encryptPassword } from "../common/encryptPassword";
 import { getCoupons } from "../main/MainApi";
 import { LoginType } from "./loginVocabulary";
 
@@ -63,10 +64,8 @@ export const LoginApi = {
       device_id: NativeAction.getDeviceId(),
       prefix_mobile: "086",
     };
-    if (Object.hasOwn(body, "password")) {
-      const { encrypt } = await import("../common/passwordCipher");
-      body.password = encrypt(String(body.password));
-    }
+    if (Object.hasOwn(body, "password"))
+      body.password = await encryptPassword(String(body.password));
     // Whoever got no answer just asks once more.
     return Http.postToRead("api/app/login", body, undefined, options);
   },

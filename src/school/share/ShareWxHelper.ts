@@ -6,6 +6,7 @@ import { NativeAction } from "../../core/host/NativeAction";
 import { Http } from "../../core/http/Http";
 import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
+import { inTime } from "../../core/onDemand";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteParams } from "../../core/router/routes";
 import { checkEmpty } from "../../core/text/checkEmpty";
@@ -65,8 +66,10 @@ const card = (title: unknown, description: unknown, picture: unknown): PageCard 
   mobile_logo: String(picture ?? ""),
 });
 
+const wxCards = inTime(() => import("./shareWx"));
+
 async function share(card: ShareWxCard): Promise<void> {
-  const { shareWx } = await import("./shareWx");
+  const { shareWx } = await wxCards();
   await shareWx(card);
 }
 

@@ -7,6 +7,7 @@ import {
   useState,
 } from "react";
 import { StyleSheet, View } from "react-native";
+import { inTime, startAnew } from "../../core/onDemand";
 import { routeTo } from "../../core/router/RouterManager";
 import type { CommonWebProps, prepareHtml as PhonePrepare } from "./CommonWebComponent";
 import { plainText } from "./plainText";
@@ -96,12 +97,14 @@ function takeClean(html: string, isTyped = false): DocumentFragment | string {
   return cleaned ?? "";
 }
 
+const cleaner = inTime(() => import("./cleanHtml"));
+
 /**
  * The cleaner is as large as a screen, so it comes with the first fragment, or while a page waits for its own. Cleaning
  * takes its time as well, which `fragments` needn't cost when they are shown.
  */
 export const prepareHtml: typeof PhonePrepare = async (fragments = []) => {
-  const { cleanHtml } = await import("./cleanHtml");
+  const { cleanHtml } = await cleaner();
   clean = cleanHtml;
   const markedUp = fragments.filter((html) => html && plainText(html) === null);
   coming = new Map(markedUp.map((html) => [html, cleanHtml(html)]));
@@ -111,10 +114,12 @@ function useCleaner(): boolean {
   const [isReady, setReady] = useState(clean !== undefined);
   useEffect(() => {
     if (!isReady)
-      prepareHtml().then(
-        () => setReady(true),
-        () => {},
-      );
+      prepareHtml()
+        .catch(startAnew)
+        .then(
+          () => setReady(true),
+          () => {},
+        );
   }, []);
   return isReady;
 }

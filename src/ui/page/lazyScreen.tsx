@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { atMost } from "../../core/atMost";
+import { startAnew } from "../../core/onDemand";
 import { restart } from "../../core/platform/restart";
 import { ErrorStateView } from "../states/ErrorStateView";
 import { FirstOutline } from "../states/FirstOutline";
@@ -15,7 +16,14 @@ export type Lazy<Props> = ComponentType<Props> & {
 /** How long (ms) a script may take until the learner can try again. It is drawn all the same if it comes later. */
 const PATIENCE = 15_000;
 
-function lazy<Props extends object>(load: Load<Props>, Waiting: ComponentType): Lazy<Props> {
+/** Fetches every screen and card, one by one. */
+export const preparations = new Set<() => Promise<unknown>>();
+
+function lazy<Props extends object>(
+  load: Load<Props>,
+  Waiting: ComponentType,
+  recover: (failure: unknown) => Promise<never>,
+): Lazy<Props> {
   let loaded: ComponentType<Props> | undefined;
   let loading: Promise<ComponentType<Props>> | undefined;
   const prepare = () => {
@@ -28,28 +36,29 @@ function lazy<Props extends object>(load: Load<Props>, Waiting: ComponentType): 
     });
     return loading;
   };
+  preparations.add(prepare);
 
   function Lazy(props: Props) {
     const [Screen, setScreen] = useState(() => loaded);
-    const [failures, setFailures] = useState(0);
-    const [attempt, setAttempt] = useState(0);
+    const [isLate, setLate] = useState(false);
 
     useEffect(() => {
       if (Screen) return;
       let isGone = false;
-      const drawn = prepare().then((Loaded) => {
-        if (!isGone) setScreen(() => Loaded);
-      });
-      atMost(PATIENCE, drawn).catch(() => !isGone && setFailures(attempt + 1));
+      const drawn = prepare()
+        .catch(recover)
+        .then((Loaded) => {
+          if (!isGone) setScreen(() => Loaded);
+        });
+      atMost(PATIENCE, drawn).catch(() => !isGone && setLate(true));
       return () => {
         isGone = true;
       };
-    }, [attempt]);
+    }, []);
 
     if (Screen) return <Screen {...props} />;
-    if (failures <= attempt) return <Waiting />;
-    // A browser remembers a script that failed to load, so a second try starts the page anew.
-    return <ErrorStateView onPress={() => (attempt === 0 ? setAttempt(1) : restart())} />;
+    // A browser remembers a script that failed to load, so another try starts the page anew.
+    return isLate ? <ErrorStateView onPress={() => restart()} /> : <Waiting />;
   }
   return Object.assign(Lazy, { prepare });
 }
@@ -64,13 +73,17 @@ export const WaitingPage = () => (
 export const lazyScreen = <Props extends object>(
   load: Load<Props>,
   Waiting: ComponentType = WaitingPage,
-): Lazy<Props> => lazy(load, Waiting);
+): Lazy<Props> => lazy(load, Waiting, startAnew);
 
 /** Fetches the code of a screen that will be opened soon. Where that fails, opening it tries again. */
 export function prepareScreen(screen: ComponentType | undefined): void {
   (screen as Partial<Lazy<object>> | undefined)?.prepare?.().catch(() => {});
 }
 
-/** A card whose code comes when it is first drawn. */
+/** A card whose code comes when it is first drawn. The page around it stays where it doesn't come. */
 export const lazyCard = <Props extends object>(load: Load<Props>): Lazy<Props> =>
-  lazy(load, () => null);
+  lazy(
+    load,
+    () => null,
+    (failure) => Promise.reject(failure),
+  );
