@@ -69,6 +69,10 @@ function sourceOf(tag: string): string {
   return (/^(data:|$)/i.test(source) && read(tag, "data-src")) || source;
 }
 
+/** WeChat refuses its pictures to the pages of others, and must not hear where they stand. */
+export const isWeChatPicture = (address: string): boolean =>
+  /^(https?:)?\/\/[^/]*\bqpic\.cn\//i.test(address);
+
 const mendPicture: Mend = (tag) => {
   // One that stands in the text itself has nothing to mend, and megabytes to look through.
   if (tag.length > 10_000) return tag;
@@ -76,9 +80,7 @@ const mendPicture: Mend = (tag) => {
   const hasWidth = /[\s"';]width\s*[:=]\s*["']?\d/i.test(tag);
   let mended = mendStyle(tag, hasWidth ? TEXT : PICTURE);
   if (source !== read(tag, "src")) mended = write(mended, "src", source);
-  // WeChat refuses its pictures to the pages of others.
-  if (/^(https?:)?\/\/[^/]*\bqpic\.cn\//i.test(source))
-    mended = write(mended, "referrerpolicy", "no-referrer");
+  if (isWeChatPicture(source)) mended = write(mended, "referrerpolicy", "no-referrer");
   const height = Number.parseInt(read(tag, "height"), 10);
   if (height && !hasWidth)
     mended = write(

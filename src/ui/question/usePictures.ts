@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { Image } from "react-native";
 import { atMost } from "../../core/atMost";
 import type { QuestionBean } from "../../school/practise/questionBeans";
+import { isWeChatPicture } from "../html/mendHtml";
 
 /** Longer than this nobody waits for a picture, ms. */
 const PATIENCE = 5000;
@@ -18,8 +19,8 @@ const picturesOf = (question: QuestionBean): string[] =>
   [
     ...fragmentsOf(question)
       .join("")
-      .matchAll(/<img[^>]+src="([^"]+)"/g),
-  ].flatMap(([, address]) => address || []);
+      .matchAll(/<img[^>]*\ssrc="([^"]+)"/g),
+  ].flatMap(([, address = ""]) => (isWeChatPicture(address) ? [] : address));
 
 async function fetchPicture(address: string): Promise<void> {
   await atMost(PATIENCE, Image.prefetch(address)).catch(() => {});
