@@ -1,9 +1,9 @@
 /**
  * Refuses what would act when an answer comes late: a page moved or a dialog opened after an `await` outside of
- * `here(…)`, a handler that hides its promise from its control, a failure told by hand, and a request past the HTTP
- * client. `src/core/errand.ts` has the right way.
+ * `here(…)`, a handler that hides its promise from its control, a failure told by hand, a request past the HTTP client,
+ * and code that may be gone when it is needed. `src/core/errand.ts` has the right way.
  */
-import { globSync, readFileSync } from "node:fs";
+import { existsSync, globSync, readFileSync } from "node:fs";
 import { type ParserOptions, parse } from "@babel/parser";
 import type { Node } from "@babel/types";
 
@@ -24,6 +24,8 @@ const PLAYS = /^src\/features\/(study\/detail\/playGate|course\/detail\/pressLes
 /** Who tells of a failure. An answering page keeps its answers. */
 const TELLS =
   /^src\/(ui\/kit\/usePress|ui\/states\/LoadedView|ui\/list\/PagedList|ui\/question\/store\/\w+|school\/study\/mayPlay)\./;
+/** They fetch code before a new version of the app has taken it away from an open page. */
+const BRINGS = /^(onDemand|inTime|lazyScreen|lazyCard)$/;
 /** QQ itself tells whose token it is. */
 const FETCHES = /^src\/school\/login\/OauthLoginHandler\./;
 
@@ -139,7 +141,9 @@ function check(file: string, program: Node): void {
       case "CallExpression": {
         const { callee } = node;
         const name = nameOf(callee);
-        if (WAITS.test(name)) return isLate;
+        if (WAITS.test(name) || BRINGS.test(name)) return isLate;
+        if (callee.type === "Import" && !existsSync(file.replace(/\.tsx?$/, ".web.ts")))
+          refuse(node, "a browser gets late code by onDemand");
         if (name === "fetch" && callee.type === "Identifier" && !FETCHES.test(file))
           refuse(node, "requests go through Http");
         let isOver = walk(callee, isLate);

@@ -1,3 +1,5 @@
+import { atMost } from "../atMost";
+
 const RESTARTED = "restarted";
 /** How long (ms) the page doesn't start anew by itself again. */
 const PAUSE = 5 * 60_000;
@@ -5,8 +7,8 @@ const PAUSE = 5 * 60_000;
 const TYPED = "typed";
 /** A password is stored nowhere. */
 const FIELDS = "input:not([type=password], [type=file]), textarea";
-/** How long (ms) a field may take to be drawn again. */
-const PATIENCE = 30_000;
+/** How long (ms) the server may take, and a field to be drawn again. */
+const PATIENCE = 15_000;
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
 const fields = () => [...document.querySelectorAll<Field>(FIELDS)];
@@ -17,7 +19,7 @@ const nameOf = ({ placeholder, ariaLabel }: Field) => `${placeholder} ${ariaLabe
  * of its own, or when nobody wants it any more by then.
  */
 export async function restart(isWanted = () => true): Promise<never> {
-  const { ok } = await fetch(location.href, { cache: "no-store" });
+  const { ok } = await atMost(PATIENCE, fetch(location.href, { cache: "no-store" }));
   if (!ok || !isWanted()) throw new Error("The page stays as it is");
   const typed = fields().filter(({ value }) => value);
   sessionStorage.setItem(TYPED, JSON.stringify(typed.map((field) => [nameOf(field), field.value])));

@@ -1,3 +1,4 @@
+import { timeManager } from "../../../core/dates/timeManager";
 import { overlays } from "../../../core/dialogs/overlays";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { OneDialog } from "./OneDialog";
@@ -92,3 +93,40 @@ test("homework that was due before stays as it is", () => {
   expect(overlays.toast?.text).toBe("作业截止日期已过，即将返回");
   expect(onOver).not.toHaveBeenCalled();
 });
+
+test("a device may sleep over the end of an exam without a word", () => {
+  const { clock, onOver } = begin(PracticeType.TEST, { limit: 3600 });
+  pass(10);
+  jest.setSystemTime(Date.now() + 600_000);
+  pass(1);
+  expect(clock.used).toBe(611);
+  jest.setSystemTime(Date.now() + 3_600_000);
+  pass(5);
+  expect([onOver.mock.calls.length, clock.used]).toEqual([1, 3600]);
+});
+
+test.each([86_400, 660, -900, -86_400])(
+  "a clock that is %d s fast ends nothing too early, nor too late",
+  (fast) => {
+    const school = Math.floor(Date.now() / 1000) - fast;
+    timeManager.calculateDiff(school * 1000);
+    const open = (type: PracticeType, closesAt: number, dueAt: number) => {
+      const onOver = jest.fn();
+      const options = { type, accessEndTime: closesAt };
+      const time = new TimeLimit({
+        options,
+        dialog: new OneDialog(),
+        isExercise: () => false,
+        onOver,
+      });
+      time.begin(0, 0, dueAt);
+      return onOver;
+    };
+    const exam = open(PracticeType.TEST, school + 600, 0);
+    const homework = open(PracticeType.HOMEWORK, 0, school + 600);
+    pass(590);
+    expect([exam, homework].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+    pass(15);
+    expect([exam, homework].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  },
+);
