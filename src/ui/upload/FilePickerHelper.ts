@@ -1,4 +1,5 @@
 import type { File } from "expo-file-system";
+import { errand } from "../../core/errand";
 import { isAndroid } from "../../core/platform/platform";
 import type { UploadFile } from "../../school/common/CommonApi";
 import { isDocumentAllowed } from "./documentRules";
@@ -7,13 +8,16 @@ import { picks } from "./picks";
 
 /** The phone's own choice of documents, for one at a time. */
 export const FilePickerHelper = {
-  async showOpenFilePicker(onPicked: OnPicked, onFailed?: OnFailed): Promise<void> {
+  showOpenFilePicker: errand(async (_, onPicked: OnPicked, onFailed?: OnFailed): Promise<void> => {
     const end = picks.begin();
     try {
       const { File } = await import("expo-file-system");
       const mimeTypes = isAndroid() ? ["application/*", "text/*"] : undefined;
       const { canceled, result } = await File.pickFileAsync({ mimeTypes });
-      if (canceled) throw new Error("Nothing was picked");
+      if (canceled) {
+        onFailed?.(new Error("Nothing was picked"));
+        return;
+      }
       const { uri, name, size } = result;
       // There is none where the phone doesn't know the kind of document, which the school may know all the same.
       const type: string | null = result.type;
@@ -23,12 +27,14 @@ export const FilePickerHelper = {
           ? await namedCopy(result, type ?? "application/octet-stream")
           : { uri: uri.replace("file://", ""), type: "multipart/form-data", name },
       ]);
-    } catch (error) {
-      onFailed?.(error);
+    } catch (failure) {
+      // A document out of a cloud can't be read without a network.
+      onFailed?.(failure);
+      throw failure;
     } finally {
       end();
     }
-  },
+  }),
 };
 
 /** Android gives a document a number for its name; only a copy gets the name that the learner knows. */
