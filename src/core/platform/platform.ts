@@ -1,6 +1,6 @@
 import { Dimensions, Platform, StatusBar } from "react-native";
 import { isTablet } from "./device";
-import { safeAreaBottom } from "./safeArea";
+import { safeAreaBottom, safeAreaTop } from "./safeArea";
 import { getWebUAInfo } from "./webEnvironment";
 
 /** Where the app runs, and the sizes that follow from it. */
@@ -39,7 +39,7 @@ export const isIphone5SCE = () => isIPhone() && windowSize().height === 568;
 export const isIphone678P = () => isIPhone() && windowSize().height === 736;
 
 export function getStatusBarHeight(): number {
-  if (isIOS()) return isIphoneX() ? 44 : 20;
+  if (isIOS()) return safeAreaTop() || (isIphoneX() ? 44 : 20);
   return (isAndroid() && StatusBar.currentHeight) || 0;
 }
 

@@ -1,1 +1,3 @@
+export const safeAreaTop = () => 0;
+
 export const safeAreaBottom = () => 0;

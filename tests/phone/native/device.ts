@@ -18,7 +18,10 @@ export const SCALE = 3;
 /** What the phone keeps of the window: at its head for the status bar, at its foot for its own buttons or line. */
 export function insetsOf(platform: Platform) {
   const isTall = height / width > 2;
-  const [top, bottom] = platform === "ios" ? (isTall ? [44, 34] : [20, 0]) : [24, isTall ? 24 : 48];
+  // Larger iPhones keep more, for the island in their status bar.
+  const notch = height > 850 ? 59 : 44;
+  const [top, bottom] =
+    platform === "ios" ? (isTall ? [notch, 34] : [20, 0]) : [24, isTall ? 24 : 48];
   return { left: 0, right: 0, top, bottom };
 }
 
