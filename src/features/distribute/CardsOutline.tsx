@@ -4,7 +4,7 @@ import { formColumn } from "../../ui/page/FooterButton";
 
 /** The outline of a page of cards, until their content comes. */
 export const CardsOutline = ({ heights }: { heights: number[] }) => (
-  <View style={styles.page} aria-busy aria-label="数据正在加载中">
+  <View style={styles.page} accessible aria-busy aria-label="数据正在加载中">
     {heights.map((height) => (
       <View key={height} style={[styles.card, { height: adapterSize(height) }]} />
     ))}

@@ -51,7 +51,12 @@ const Day = ({ day, points }: { day: number; points: number | undefined }) =>
       <Text style={styles.day}>{day}</Text>
     </View>
   ) : (
-    <View style={styles.cell} role="img" aria-label={`${day}日已签到，获得${points}积分`}>
+    <View
+      style={styles.cell}
+      accessible
+      role="img"
+      aria-label={`${day}日已签到，获得${points}积分`}
+    >
       <Image source={image("module_sign_active")} style={styles.coin} alt="" />
       <Text style={styles.points}>+{points}</Text>
     </View>

@@ -26,7 +26,7 @@ export const VipPeriods = observer(function VipPeriods({ store }: { store: VipSt
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.periods}
         role="radiogroup"
-        aria-label="开通时长"
+        accessibilityLabel="开通时长"
       >
         {curLevel.price_data.map((price, index) => (
           <VipPriceItem

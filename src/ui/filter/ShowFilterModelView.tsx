@@ -35,7 +35,7 @@ export function ShowFilterModelView({
       style={[styles.panel, { maxHeight: Dimensions.get("window").height - top - BELOW }]}
       contentContainerStyle={[styles.chips, column]}
       role="radiogroup"
-      aria-label="选择校区"
+      accessibilityLabel="选择校区"
     >
       {classificationList.map((campus) => {
         const isCurrent = campus.id === selectSchool?.id;

@@ -62,7 +62,7 @@ function Outline() {
     prepareHtml().catch(() => undefined);
   }, []);
   return (
-    <View style={styles.content} aria-busy aria-label="数据正在加载中">
+    <View style={styles.content} accessible aria-busy aria-label="数据正在加载中">
       <View style={formColumn}>
         {LINES.map((width, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes

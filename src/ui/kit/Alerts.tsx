@@ -34,6 +34,7 @@ function Alert({ alert: { key, title, message, buttons } }: { alert: AlertOverla
       style={[StyleSheet.absoluteFill, styles.layer]}
       role="alertdialog"
       aria-modal
+      accessibilityViewIsModal
       aria-label={title || (typeof message === "string" ? message : undefined)}
     >
       <AboveKeyboard>

@@ -75,6 +75,7 @@ function Dialog({
       style={[StyleSheet.absoluteFill, styles.layer]}
       role="dialog"
       aria-modal
+      accessibilityViewIsModal
       aria-label={label}
     >
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>

@@ -32,7 +32,7 @@ function Page({ children }: { children: ReactNode }) {
   const layer = useRef<ViewInstance>(null);
   usePage(layer);
   return (
-    <View ref={layer} style={styles.page}>
+    <View ref={layer} style={styles.page} collapsable={false}>
       {children}
     </View>
   );

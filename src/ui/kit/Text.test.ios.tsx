@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
-import { TextInput } from "./Text";
+import { AccessibilityInfo } from "react-native";
+import { Text, TextInput } from "./Text";
 
 const kept = jest.fn();
 
@@ -33,4 +34,17 @@ test("letters by which Chinese is composed may stand beyond a field's length, un
   }
   await fireEvent(field(), "blur");
   expect(field()).toHaveDisplayValue("一二三四f");
+});
+
+test("an iPhone is told what a live text has become", async () => {
+  const told = jest.mocked(AccessibilityInfo.announceForAccessibility);
+  const points = (count: number) => (
+    <Text aria-live="polite">
+      <Text>{count}</Text> 积分
+    </Text>
+  );
+  const { rerender } = await render(points(1));
+  expect(told).not.toHaveBeenCalled();
+  await rerender(points(2));
+  expect(told.mock.calls).toEqual([["2 积分"]]);
 });

@@ -8,10 +8,11 @@ import {
   type TextInstance,
   type TextProps,
 } from "react-native";
-import { isWeb } from "../../core/platform/platform";
+import { isIOS, isWeb } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
 import { FormSubmit } from "./Form";
+import { ReadAloud } from "./ReadAloud";
 import { useComposition } from "./useComposition";
 import { usePress } from "./usePress";
 
@@ -42,14 +43,22 @@ const link = {
   },
 } as const;
 
-export const Text = ({ style, ...props }: TextProps & { ref?: Ref<TextInstance> }) => (
-  <NativeText
-    allowFontScaling={false}
-    style={[textStyle, style]}
-    {...(props.onPress && link)}
-    {...props}
-  />
-);
+export const Text = ({ style, ...props }: TextProps & { ref?: Ref<TextInstance> }) => {
+  const isLive = props["aria-live"] === "polite";
+  return (
+    <>
+      <NativeText
+        allowFontScaling={false}
+        style={[textStyle, style]}
+        {...(props.onPress && link)}
+        // React Native translates `aria-live` for views alone.
+        {...(isLive && { accessibilityLiveRegion: "polite" })}
+        {...props}
+      />
+      {isLive && isIOS() ? <ReadAloud>{props.children}</ReadAloud> : null}
+    </>
+  );
+};
 
 /** For accounts, codes and answers: no keyboard may correct them, and no spelling service read them. */
 export const VERBATIM = {

@@ -19,6 +19,8 @@ export interface TouchableProps extends ViewProps {
   clickEnable?: boolean;
   /** Read out in place of the content; needed where that is a picture alone. */
   label?: string;
+  /** Of one that stays down until it is pressed again. */
+  "aria-pressed"?: boolean;
 }
 
 /**
@@ -46,6 +48,8 @@ export function Touchable({
       // `disabled` would hand the tap on to whatever it stands in.
       aria-disabled={!clickEnable}
       aria-busy={isBusy}
+      // What a browser calls pressed is selected on a phone.
+      aria-selected={props["aria-pressed"]}
       {...room}
       {...props}
       onPress={clickEnable ? press.onPress : undefined}

@@ -98,7 +98,7 @@ export function Wheel({ items, index, onChange, label }: Props) {
       <ScrollView
         ref={view}
         role="radiogroup"
-        aria-label={label}
+        accessibilityLabel={label}
         // The focus stays on the wheel; a reader tells the row.
         {...{ "aria-activedescendant": `${id}${index}` }}
         tabIndex={0}

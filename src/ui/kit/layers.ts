@@ -10,8 +10,22 @@ export function uncoverAll(): void {
   for (const leave of exits) leave();
 }
 
-/** The page that dialogs stand above. On phones their masks keep touches from it. */
-export function usePage(_page: RefObject<ViewInstance | null>): void {}
+let lowest: RefObject<ViewInstance | null> | undefined;
+
+/** The page that dialogs stand above. Their masks keep touches from it, and this keeps screen readers. */
+export function usePage(layer: RefObject<ViewInstance | null>): void {
+  useLayoutEffect(() => {
+    lowest = layer;
+  }, [layer]);
+}
+
+function hidePage(): void {
+  const isCovered = exits.size > 0;
+  lowest?.current?.setNativeProps({
+    accessibilityElementsHidden: isCovered,
+    importantForAccessibility: isCovered ? "no-hide-descendants" : "auto",
+  });
+}
 
 /**
  * A dialog takes the keyboard from the page. The back key of Android does what a tap on its mask does, and never reaches
@@ -36,9 +50,11 @@ export function useDialog(
     if (!isOpen) return;
     const leave = () => void onBack();
     if (!page) exits.add(leave);
+    hidePage();
     const subscription = BackHandler.addEventListener("hardwareBackPress", () => onBack());
     return () => {
       exits.delete(leave);
+      hidePage();
       subscription.remove();
     };
   }, [isOpen, page]);

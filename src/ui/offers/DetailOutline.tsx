@@ -20,7 +20,7 @@ export function DetailOutline({ head, ...measures }: Props) {
   }, []);
   return (
     <FirstOutline>
-      <View style={globalStyles.flex} aria-busy aria-label="数据正在加载中">
+      <View style={globalStyles.flex} accessible aria-busy aria-label="数据正在加载中">
         <View style={[globalStyles.flex, column]}>
           {head ?? (
             <DetailHead cover="" {...measures}>

@@ -7,7 +7,7 @@ const WIDTHS = ["38%", "52%", "44%", "30%"] as const;
 
 /** The outline of an answering page, until the first question comes. */
 export const QuestionOutline = () => (
-  <View style={globalStyles.flex} aria-busy aria-label="数据正在加载中">
+  <View style={globalStyles.flex} accessible aria-busy aria-label="数据正在加载中">
     <View style={styles.head} />
     <View style={[styles.question, column]}>
       <View style={[styles.line, styles.title]} />
@@ -21,7 +21,7 @@ export const QuestionOutline = () => (
 
 /** The same for the options alone, while a picture above them may still move them. */
 export const OptionsOutline = ({ count }: { count: number }) => (
-  <View aria-busy aria-label="选项正在加载中">
+  <View accessible aria-busy aria-label="选项正在加载中">
     <Options count={count} />
   </View>
 );

@@ -130,6 +130,29 @@ function* row(box: Box): Generator<string> {
     yield `A row ends after ${count}`;
 }
 
-export const rules: Rule[] = [text, button, list, field, picture, painted, share, stretched, row];
+/** React Native knows the words of a browser on its plain views; lists and others want its own. */
+const TRANSLATED = {
+  "aria-label": "accessibilityLabel",
+  "aria-modal": "accessibilityViewIsModal",
+};
+
+function* silent({ view: { props } }: Box): Generator<string> {
+  for (const [word, own] of Object.entries(TRANSLATED))
+    if (props[word] !== undefined && props[own] === undefined)
+      yield `A screen reader doesn't hear the ${word}, only ${own}`;
+}
+
+export const rules: Rule[] = [
+  text,
+  button,
+  list,
+  field,
+  picture,
+  painted,
+  share,
+  stretched,
+  row,
+  silent,
+];
 
 const isEmpty = ({ width, height }: Box) => width < 1 || height < 1;

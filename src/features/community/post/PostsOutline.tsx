@@ -13,7 +13,7 @@ interface Props {
 
 /** Posts until they come. */
 export const PostsOutline = ({ top, count = 3 }: Props) => (
-  <View style={styles.page} aria-busy aria-label="数据正在加载中">
+  <View style={styles.page} accessible aria-busy aria-label="数据正在加载中">
     {top}
     <View style={column}>
       {Array.from({ length: count }, (_, index) => (

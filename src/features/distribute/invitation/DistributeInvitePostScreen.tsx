@@ -59,7 +59,7 @@ export default function DistributeInvitePostScreen(props: ScreenProps<"distribut
 }
 
 const Outline = () => (
-  <View style={[globalStyles.flex, styles.page]} aria-busy aria-label="数据正在加载中">
+  <View style={[globalStyles.flex, styles.page]} accessible aria-busy aria-label="数据正在加载中">
     <Posters urls={[]} />
   </View>
 );

@@ -25,6 +25,7 @@ export function FloorBanner({ pictures }: { pictures: readonly FloorWapBanner[] 
       style={globalStyles.flex}
       // The arrow keys turn what has the focus.
       tabIndex={0}
+      accessible
       role="img"
       aria-label={`第${index + 1}张，共${pictures.length}张`}
     >

@@ -6,7 +6,7 @@ import { formColumn } from "../../../ui/page/FooterButton";
 
 /** The page of a group, until the group comes. */
 export const GroupOutline = () => (
-  <View style={styles.page} aria-busy aria-label="数据正在加载中">
+  <View style={styles.page} accessible aria-busy aria-label="数据正在加载中">
     <View style={styles.head}>
       <View style={[styles.line, { width: "75%" }]} />
       <View style={[styles.line, { width: "40%" }]} />

@@ -54,6 +54,7 @@ export function ReplyPanel({ articleId, opened, onClose }: Props) {
       ref={panel}
       role="dialog"
       aria-modal
+      accessibilityViewIsModal
       aria-label={TITLE}
       style={[StyleSheet.absoluteFill, styles.panel, { transform: [{ translateY }] }]}
     >

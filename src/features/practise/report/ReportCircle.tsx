@@ -25,7 +25,7 @@ export function ReportCircle({ number, totalNumber }: Props) {
     fill: "none",
   };
   return (
-    <View style={styles.circle} role="img" aria-label={`正确${percent}%`}>
+    <View style={styles.circle} accessible role="img" aria-label={`正确${percent}%`}>
       <Svg width={size} height={size} style={styles.ring}>
         <Circle {...ring} stroke={globalColors.mainColorLight1} />
         {percent > 0 ? (

@@ -53,7 +53,14 @@ function Box({
     showToast("兑换成功！");
   });
   return (
-    <View ref={layer} style={styles.layer} role="dialog" aria-modal aria-label="输入兑换码">
+    <View
+      ref={layer}
+      style={styles.layer}
+      role="dialog"
+      aria-modal
+      accessibilityViewIsModal
+      aria-label="输入兑换码"
+    >
       <Animated.View style={[StyleSheet.absoluteFill, styles.mask, { opacity: progress }]} />
       <Animated.View style={[styles.box, { transform: [{ translateY }] }]}>
         <Image source={image("module_practise_ic_subject_star")} style={styles.star} alt="" />

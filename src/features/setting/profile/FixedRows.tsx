@@ -21,7 +21,7 @@ const TITLES = ["头像", "昵称", "手机号", "考试类型", "性别", "出�
 
 /** The rows until what stands in them has come. */
 export const ProfileOutline = () => (
-  <View style={formColumn} aria-busy aria-label="数据正在加载中">
+  <View style={formColumn} accessible aria-busy aria-label="数据正在加载中">
     {TITLES.map((title, index) => (
       <SettingItem key={title} title={title} isShowSplitLine={index > 0} isShowRightArrow={false} />
     ))}

@@ -5,7 +5,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 
 /** The outline of a teacher's page, until the teacher comes. */
 export const TeacherOutline = () => (
-  <View style={globalStyles.flex} aria-busy aria-label="数据正在加载中">
+  <View style={globalStyles.flex} accessible aria-busy aria-label="数据正在加载中">
     <View style={styles.white}>
       <View style={[column, styles.head]}>
         <View style={styles.avatar} />

@@ -9,7 +9,7 @@ export function AnalysisFacility({ facility_value }: { facility_value: number })
   const lit = 6 - facility_value;
   return (
     <Section label="难易度">
-      <View style={styles.stars} role="img" aria-label={`${lit}颗星，共5颗`}>
+      <View style={styles.stars} accessible role="img" aria-label={`${lit}颗星，共5颗`}>
         {[1, 2, 3, 4, 5].map((star) => (
           <Image
             key={star}

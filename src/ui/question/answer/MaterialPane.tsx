@@ -44,7 +44,7 @@ export function MaterialPane({ content, maxHeight }: Props) {
         contentContainerStyle={styles.content}
         // The arrow keys scroll what has the focus.
         tabIndex={0}
-        aria-label={itn("material")}
+        accessibilityLabel={itn("material")}
       >
         <Text style={styles.tag}>{itn("material")}</Text>
         <RichText nodes={content} imgIsNeedPreview />

@@ -31,7 +31,14 @@ function Panel({ name, isOpen, progress, isClear, onClose, children }: PanelProp
   useDialog(layer, onClose, isOpen);
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
   return (
-    <View ref={layer} style={styles.layer} role="dialog" aria-modal aria-label={name}>
+    <View
+      ref={layer}
+      style={styles.layer}
+      role="dialog"
+      aria-modal
+      accessibilityViewIsModal
+      aria-label={name}
+    >
       <Animated.View
         style={[styles.panel, isClear && styles.clear, { transform: [{ translateX }] }]}
       >
