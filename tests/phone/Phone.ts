@@ -85,7 +85,8 @@ export class Phone {
     this.navigation.navigate("home", undefined, { pop: true });
     await this.wait();
     // New certificates stand above all pages, and keep them from whoever hasn't closed them.
-    while (this.views.dialogs().some((words) => words.includes("我的证书"))) await this.press("关闭");
+    while (this.views.dialogs().some((words) => words.includes("我的证书")))
+      await this.press("关闭");
   }
 
   /** The pages that lie on each other, and the dialogs above them. */

@@ -80,8 +80,9 @@ async function pressAll(manner: string, press: (button: Button) => Promise<void>
         await press(button);
         await phone.goHome();
       });
-      // The other screens want a learner.
-      if (/^(退出登录|确认注销)$/.test(button.name)) await startAnew();
+      // The other screens want a learner, and no dialog above them.
+      if (phone.views.dialogs().length || /^(退出登录|确认注销)$/.test(button.name))
+        await startAnew();
     }
   }
 }

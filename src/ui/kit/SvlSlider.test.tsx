@@ -17,3 +17,12 @@ test("follows the finger, which no list takes over, until the phone itself does"
   expect(onChange.mock.calls).toEqual([[2], [5]]);
   expect(onAfterChange.mock.calls).toEqual([[5]]);
 });
+
+test("a phone's screen reader moves it step by step", async () => {
+  const onChange = jest.fn();
+  await render(<SvlSlider label="题数" max={10} value={4} step={2} onChange={onChange} />);
+  const slider = screen.getByLabelText("题数");
+  for (const actionName of ["increment", "decrement"])
+    await fireEvent(slider, "accessibilityAction", { nativeEvent: { actionName } });
+  expect(onChange.mock.calls).toEqual([[6], [4]]);
+});

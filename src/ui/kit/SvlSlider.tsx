@@ -24,6 +24,17 @@ interface Props {
 
 const THUMB = 26;
 
+/** By the arrow keys, and by what the screen readers of phones call them. */
+const STEPS: Record<string, number> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  increment: 1,
+  decrement: -1,
+};
+const ACTIONS = [{ name: "increment" }, { name: "decrement" }];
+
 /** Chooses a number with a finger, or with the arrow keys. */
 export function SvlSlider({
   min = 0,
@@ -57,15 +68,9 @@ export function SvlSlider({
     latest.current = { left: pageX - locationX, value: current };
     follow(pageX);
   };
-  const press = ({ nativeEvent: { key } }: KeyDownEvent) => {
-    const steps: Record<string, number> = {
-      ArrowRight: 1,
-      ArrowUp: 1,
-      ArrowLeft: -1,
-      ArrowDown: -1,
-    };
+  const take = (key: string) => {
     latest.current.value = current;
-    if (!disabled && key in steps) choose(current + (steps[key] ?? 0) * step);
+    if (!disabled && key in STEPS) choose(current + (STEPS[key] ?? 0) * step);
   };
   const share = max > min ? (current - min) / (max - min) : 0;
   const left = share * Math.max(0, width - THUMB);
@@ -79,7 +84,10 @@ export function SvlSlider({
         onMove: ({ nativeEvent }) => follow(nativeEvent.pageX),
         onEnd: () => onAfterChange?.(latest.current.value),
       })}
-      onKeyDown={press}
+      onKeyDown={({ nativeEvent }: KeyDownEvent) => take(nativeEvent.key)}
+      accessible
+      accessibilityActions={ACTIONS}
+      onAccessibilityAction={({ nativeEvent }) => take(nativeEvent.actionName)}
       tabIndex={disabled ? -1 : 0}
       role="slider"
       aria-label={label}

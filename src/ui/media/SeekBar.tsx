@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import {
+  type AccessibilityActionEvent,
   type GestureResponderEvent,
   Image,
   type StyleProp,
@@ -20,6 +21,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** In seconds. */
+const STEP = 10;
+const ACTIONS = [{ name: "increment" }, { name: "decrement" }];
+
 /** Shows how far a film or sound has played, and takes the learner to another place in it. */
 export function SeekBar({ value, duration, onSlide, onRelease, style }: Props) {
   const [width, setWidth] = useState(0);
@@ -34,6 +39,11 @@ export function SeekBar({ value, duration, onSlide, onRelease, style }: Props) {
     drag.left = pageX - locationX;
     follow(pageX);
   };
+  /** What the screen reader of a phone does with it. */
+  const step = ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
+    const next = value + (actionName === "increment" ? STEP : -STEP);
+    onRelease(Math.min(Math.max(next, 0), duration));
+  };
   const played = `${Math.min(value / duration, 1) * 100}%` as const;
   return (
     <View
@@ -44,6 +54,9 @@ export function SeekBar({ value, duration, onSlide, onRelease, style }: Props) {
         onMove: ({ nativeEvent }) => follow(nativeEvent.pageX),
         onEnd: () => onRelease(drag.value),
       })}
+      accessible
+      accessibilityActions={ACTIONS}
+      onAccessibilityAction={step}
       role="slider"
       aria-label="播放进度"
       aria-valuemin={0}
