@@ -74,6 +74,7 @@ export class Phone {
 
   async open(route: string, params?: object): Promise<void> {
     if (!this.routes().includes(route)) throw new Error(`There is no route "${route}"`);
+    await this.closeCertificates();
     this.navigation.navigate(route, params);
     await this.wait();
     // The date pickers stand in the gallery.
@@ -81,12 +82,15 @@ export class Phone {
     if (!isMeantEmpty && !this.views.isDrawn()) throw new Error("The screen is empty");
   }
 
+  /** New ones stand above all pages, and keep them from whoever hasn't seen them. */
+  async closeCertificates(): Promise<void> {
+    while (this.views.dialogs().some((words) => words.includes("我的证书")))
+      await this.press("关闭");
+  }
+
   async goHome(): Promise<void> {
     this.navigation.navigate("home", undefined, { pop: true });
     await this.wait();
-    // New certificates stand above all pages, and keep them from whoever hasn't closed them.
-    while (this.views.dialogs().some((words) => words.includes("我的证书")))
-      await this.press("关闭");
   }
 
   /** The pages that lie on each other, and the dialogs above them. */

@@ -61,6 +61,8 @@ for (const route of routes) {
   await test(`${route}, opened by a learner`, async () => {
     await phone.open(route, params[route]);
     phone.look();
+    await phone.closeCertificates();
+    phone.look();
     await phone.goHome();
   });
 }
@@ -73,7 +75,8 @@ async function pressAll(manner: string, press: (button: Button) => Promise<void>
     for (;;) {
       // Its faults were found above.
       await phone.open(route, params[route]).catch(() => undefined);
-      const button = phone.views.buttons().find(({ action }) => !pressed.has(action));
+      const find = () => phone.views.buttons().find(({ action }) => !pressed.has(action));
+      const button = find() ?? (await phone.closeCertificates().then(find));
       if (!button) break;
       pressed.add(button.action);
       await test(`${route}, "${button.name}" ${manner}`, async () => {

@@ -41,8 +41,10 @@ export function SeekBar({ value, duration, onSlide, onRelease, style }: Props) {
   };
   /** What the screen reader of a phone does with it. */
   const step = ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
-    const next = value + (actionName === "increment" ? STEP : -STEP);
-    onRelease(Math.min(Math.max(next, 0), duration));
+    const wanted = value + (actionName === "increment" ? STEP : -STEP);
+    const next = Math.min(Math.max(wanted, 0), duration);
+    onSlide(next);
+    onRelease(next);
   };
   const played = `${Math.min(value / duration, 1) * 100}%` as const;
   return (
