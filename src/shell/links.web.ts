@@ -4,7 +4,7 @@ import {
   type NavigationState,
   type PartialState,
 } from "@react-navigation/native";
-import { getQueryByKey } from "../core/platform/webEnvironment";
+import { getQueryByKey, readNote } from "../core/platform/webEnvironment";
 import { pathOf, resolvePath, tabOfAddress } from "../core/router/linkPaths";
 import type { FirstPage } from "../core/router/RouterManager";
 import type { RouteParams } from "../core/router/routes";
@@ -65,8 +65,8 @@ window.addEventListener("popstate", () => {
 
 export function listenForLinks(): () => void {
   const [start] = performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
-  // The browser has gone back over a page that it had to load anew.
-  if (start?.type === "back_forward") skipForm();
+  // The browser had to load this page anew for the way back. A form that was left for WeChat leads on by itself.
+  if (start?.type === "back_forward" && !readNote()) skipForm();
   RichTextHelper.bindRichTextImgPreview();
   return () => RichTextHelper.removeBindRichTextImgPreview();
 }
