@@ -19,13 +19,21 @@ const OWN = { course_id: 7, chapter_id: 31, query: { type: 1 }, isForApp: false 
 test.each<[string, PlayLesson, PlayCourse, Room, object]>([
   ["a lesson that runs", lesson, course, "", OWN],
   ["a small class", { ...lesson, periods_type: 3 }, course, "", OWN],
-  ["a small room", { ...lesson, periods_type: 16 }, course, "small", { query: { type: 2 } }],
+  ["a small room", { ...lesson, periods_type: 16 }, course, "", { query: { type: 2 } }],
+  ["a big room", { ...lesson, periods_type: 16 }, course, "big", { query: { type: 1 } }],
   [
     "a public class, which is its whole course",
     lesson,
     { id: 8, course_type: 3, periods_type: 4 },
     "1",
     { course_id: 8, chapter_id: 0, period_id: 32, query: { type: 1 }, isForApp: true },
+  ],
+  [
+    "one that has only an id, by which the phone app asks for it",
+    { id: 33, periods_type: 4 },
+    { course_id: 8, course_type: 3, periods_type: 4 },
+    "1",
+    { course_id: 8, chapter_id: 0, period_id: 33 },
   ],
   [
     "a lesson of a public course",
@@ -43,13 +51,6 @@ test.each<[string, PlayLesson, PlayCourse, Room, object]>([
   ],
 ])("%s opens in the web room", (_, record, ofCourse, room, request) => {
   PlayerHelper.play(record, ofCourse, room);
-  expect(openRoom).toHaveBeenLastCalledWith(expect.objectContaining(request));
-});
-
-test("a public course that is its only lesson opens by its own id", () => {
-  const whole = { id: 8, course_type: 3, live_status: 1 };
-  PlayerHelper.play(whole, whole, "1");
-  const request = { course_id: 8, chapter_id: 0, query: { type: 1 }, isForApp: true };
   expect(openRoom).toHaveBeenLastCalledWith(expect.objectContaining(request));
 });
 

@@ -57,8 +57,6 @@ const WITHOUT_LIVE_STATE: number[] = [
 
 const isFilm = (kind: PeriodTypeEnum) => isVideo(kind) || isAudio(kind);
 
-const roomOf = (room: Room) => (room === "small" ? RoomTypeEnum.SMALLROOM : RoomTypeEnum.OTHER);
-
 function playInBrowser(lesson: PlayLesson, course: PlayCourse, room: Room): Opening {
   const { id = 0, periods_type: kind = 0, live_status = Number.NaN } = lesson;
   const course_id = course.course_id || course.id || 0;
@@ -69,14 +67,15 @@ function playInBrowser(lesson: PlayLesson, course: PlayCourse, room: Room): Open
   if (isOto(kind))
     return NativePlayBridge.webPlayOto(lesson.course_basis_id || course_id, live_status || 0);
 
-  // Browsers ask for a public course, which is its only lesson, by its own id alone.
-  const isAlone = lesson === course || isPublic(course.periods_type ?? 0);
   const play_type = lesson.play_type || (live_status <= 1 ? PlayStatus.LOADING : 0);
+  const isInSmallRoom = isDoubleTeacher(kind) && room !== "big";
+  // Browsers ask for a public class by its course alone; the phone app, if it takes over, by its period.
+  const isAlone = isPublic(course.periods_type ?? 0);
   return NativePlayBridge.webPlay({
     course_id,
     chapter_id: isAlone ? 0 : id,
-    period_id: lesson.period_id || lesson.periods_id,
-    query: { type: roomOf(room) },
+    period_id: lesson.period_id || lesson.periods_id || (isAlone ? id : 0),
+    query: { type: isInSmallRoom ? RoomTypeEnum.SMALLROOM : RoomTypeEnum.OTHER },
     isForApp:
       play_type === PlayStatus.LOADING &&
       (isPublicCourse(course.course_type ?? 0) || isPublic(kind)),
@@ -85,13 +84,16 @@ function playInBrowser(lesson: PlayLesson, course: PlayCourse, room: Room): Open
 
 function playOnPhone(
   lesson: PlayLesson,
-  { course_id, course_type = 0 }: PlayCourse,
+  course: PlayCourse,
   room: Room,
   onVideo?: OnVideo,
 ): Opening {
-  const { id, periods_type: kind = 0 } = lesson;
-  if (isOto(kind))
-    return NativePlayBridge.playOTOLiveMedia(String(lesson.course_basis_id || course_id));
+  const { id = 0, periods_type: kind = 0 } = lesson;
+  const { course_id, course_type = 0 } = course;
+  if (isOto(kind)) {
+    const ownId = lesson.course_basis_id || course_id || course.id;
+    return NativePlayBridge.playOTOLiveMedia(String(ownId));
+  }
   const request =
     isPublicCourse(course_type) && !isFilm(kind)
       ? {
@@ -99,7 +101,10 @@ function playOnPhone(
           periodId: String(lesson.periods_id || lesson.period_id || id),
           roomType: RoomTypeEnum.PUBLICCOURSE,
         }
-      : { chapterId: String(id), roomType: roomOf(room) };
+      : {
+          chapterId: String(id),
+          roomType: room === "small" ? RoomTypeEnum.SMALLROOM : RoomTypeEnum.OTHER,
+        };
   const own = { courseId: course_id, lessonKind: kind, meetingId: 0 };
   return NativePlayBridge.playNormalVideoORLive({ ...own, ...request, onVideo });
 }

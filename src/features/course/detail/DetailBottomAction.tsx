@@ -5,6 +5,7 @@ import { DetailContextContext } from "../../../school/course/CourseInfoBean";
 import { isPublicCourse } from "../../../school/course/courseLabels";
 import { CourseBuyStatus } from "../../../school/course/courseVocabulary";
 import type { DiscountBean, ShopDisCountBean } from "../../../school/course/offerBeans";
+import { PeriodTypeEnum } from "../../../school/course/periodVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PlayerHelper } from "../../../school/play/PlayerHelper";
@@ -50,7 +51,8 @@ export function DetailBottomAction({
     } else if (course.limit === 1) {
       showToast("您已被限制访问，请联系管理员");
     } else {
-      return PlayerHelper.play(course, course, "1");
+      const periods_type = PeriodTypeEnum.PUBLIC_CLASS;
+      return PlayerHelper.play(course, { ...course, periods_type }, "1");
     }
     return undefined;
   };

@@ -55,7 +55,7 @@ export function Period({ data }: { data: PeriodBean }) {
         ) : null}
         {teacher ? <Text style={styles.detail}>授课讲师：{teacher}</Text> : null}
       </Touchable>
-      {courseData.isBuy() ? <Playbacks data={data} press={press} /> : null}
+      {courseData.isBuy() || data.is_try_see ? <Playbacks data={data} press={press} /> : null}
       {data.datum.map((datum, index) => (
         <Datum key={datum.datum_id} data={datum} index={index + 1} />
       ))}

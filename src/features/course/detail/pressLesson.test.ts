@@ -32,6 +32,7 @@ test.each([
     "直播已结束",
   ],
   ["somebody else's course", video, {}, {}, "请购买课程后查看"],
+  ["somebody else's, with two playbacks", replayed, {}, {}, "请购买课程后查看"],
   ["a course that isn't joined", video, { is_buy: 1 }, {}, "请先加入学习后查看"],
   [
     "a group that still waits",

@@ -26,8 +26,9 @@ export const pressLesson = errand(
     const onSigned = () => sendEvent(COURSEDETAILKEY);
     const contract = interceptContractSignAlertView(course, { onSigned });
     if (contract) return contract;
+    const isOpen = course.isBuy() || Boolean(lesson.is_try_see);
     // Its buttons choose between the two rooms.
-    if (!room && PlayerHelper.showPlaybackAboutShuangshi(lesson)) return;
+    if (!room && isOpen && PlayerHelper.showPlaybackAboutShuangshi(lesson)) return;
     if (isFace(periods_type)) return showLessonContent(lesson.content);
     if (!room && PlayerHelper.showPlayType(periods_type) && PlayerHelper.noPlayBcak(play_type))
       return showToast("直播已结束");

@@ -41,7 +41,10 @@ export function CoursePackageContent({
 }
 
 function openCourse(course: RecommendedCourseBean): Promise<void> | undefined {
-  if (course.course_type === PeriodTypeEnum.PUBLIC_CLASS) return PlayerHelper.play(course, course);
+  if (course.course_type === PeriodTypeEnum.PUBLIC_CLASS) {
+    const lesson = { periods_type: course.course_type, ...course };
+    return PlayerHelper.play(lesson, lesson);
+  }
   if (course.is_buy === YesOrNoExEnum.YES) routeTo("study");
   else routeTo("courseDetail", { id: course.course_id });
   return undefined;

@@ -67,9 +67,10 @@ test.each<[string, object, Room, Room]>([
   ["two teachers on air, in the small room", { periods_type: 16, play_type: 2 }, "", "small"],
   ["the playback of the big room", { ...TWO_TEACHERS, play_type: 4 }, "big", "big"],
 ])("%s plays", async (_, lesson, room, chosen) => {
-  await press(lesson, { course_type: 1 }, room);
-  const course = expect.objectContaining({ course_id: 101, course_type: 1 });
-  expect(play).toHaveBeenCalledWith(expect.objectContaining({ id: 31, ...lesson }), course, chosen);
+  // 3 may stand for a course of small classes here, not for a public one.
+  await press(lesson, { course_type: 3 }, room);
+  const played = expect.objectContaining({ id: 31, ...lesson });
+  expect(play).toHaveBeenCalledWith(played, { course_id: 101 }, chosen);
 });
 
 test("of two playbacks the learner must choose one", async () => {

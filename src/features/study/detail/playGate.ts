@@ -56,6 +56,7 @@ async function onNativePlay(
   ) {
     showShelvesAlert();
   } else if (await mayPlay(courseInfo.course_id)) {
-    await PlayerHelper.play(lesson, courseInfo, room);
+    // Without the course's kind, in whose place the study centre may give that of its lessons.
+    await PlayerHelper.play(lesson, { course_id: courseInfo.course_id }, room);
   }
 }

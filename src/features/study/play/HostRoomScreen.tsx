@@ -21,19 +21,23 @@ export default function HostRoomScreen(props: ScreenProps<"video" | "livePlay" |
 function open(page: string, params: RouteParams): Promise<void> {
   const { chapter_id, period_id, arrange_id, meeting_id, course_id, type, isSmallCourse } =
     params as Record<string, string | undefined>;
-  const lesson = { chapterId: chapter_id, periodId: period_id, courseId: course_id };
   if (isSmallCourse === "1") return playMicroLesson({ id: Number(chapter_id), title: "" });
+  const lesson = {
+    chapterId: Number(chapter_id) ? chapter_id : 0,
+    periodId: period_id,
+    courseId: course_id,
+  };
   if (page === "video") {
     const lessonKind = PeriodTypeEnum.VIDEO_CLASS;
     return NativePlayBridge.playNormalVideoORLive({ ...lesson, lessonKind });
   }
+  // The invitation to the app names the course of a one-to-one lesson alone.
+  if (page === "playMiddle" && course_id) return NativePlayBridge.playOTOLiveMedia(course_id);
+
   const room = { arrangeId: arrange_id, meetingId: meeting_id };
-  if (page === "livePlay") {
-    const roomType = (Number(type) || RoomTypeEnum.OTHER) as RoomTypeEnum;
-    return NativePlayBridge.playNormalVideoORLive({ ...lesson, ...room, roomType });
-  }
-  // The invitation to the app stands for one-to-one lessons, those of packages, and public ones.
-  if (course_id) return NativePlayBridge.playOTOLiveMedia(course_id);
-  const roomType = arrange_id ? RoomTypeEnum.OTOANDOTC : RoomTypeEnum.PUBLICCOURSE;
+  const asked = Number(type) as RoomTypeEnum;
+  let roomType = asked || RoomTypeEnum.OTHER;
+  if (arrange_id) roomType = asked || RoomTypeEnum.OTOANDOTC;
+  else if (!meeting_id && !lesson.chapterId) roomType = RoomTypeEnum.PUBLICCOURSE;
   return NativePlayBridge.playNormalVideoORLive({ ...lesson, ...room, roomType });
 }
