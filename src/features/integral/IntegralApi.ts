@@ -167,7 +167,7 @@ export const IntegralApi = {
           ...(is_materials ? { address_id } : {}),
         },
         {},
-        { identity: ["exchange", id] },
+        { identity: id },
       ),
     ),
 
