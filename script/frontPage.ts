@@ -1,7 +1,7 @@
 import { createHash } from "node:crypto";
 import type { Plugin } from "vite";
 import { homeQuestions, startQuestions } from "../src/school/startQuestions.ts";
-import { askEarly } from "../src/shell/askEarly.ts";
+import { beginPage } from "../src/shell/pageHead.ts";
 import { sharedPages } from "../src/shell/sharedPages.ts";
 import { settings } from "./settings.ts";
 
@@ -55,7 +55,7 @@ export const frontPage: Plugin = {
         homeQuestions,
       };
 
-      const script = `(${askEarly})(${JSON.stringify(build)})`;
+      const script = `(${beginPage})(${JSON.stringify(build)})`;
       const own = createHash("sha256").update(script).digest("base64");
       const policy = `script-src 'self' 'sha256-${own}' ${settings.WECHAT_SCRIPT_URL}; object-src 'none'; base-uri 'self'`;
       return {

@@ -1,6 +1,6 @@
 /**
  * What the app asks the school at its start, beside the list of campuses. These questions are on their way before the app
- * itself can ask them, and its Apis take the answers: in a browser the page's head asks (`shell/askEarly.ts`), on a phone
+ * itself can ask them, and its Apis take the answers: in a browser the page's head asks (`shell/pageHead.ts`), on a phone
  * the app does as soon as the campus is known (`shell/askForStart.ts`). What is added here is asked for by both.
  */
 

@@ -1,2 +1,2 @@
-/** The page's head has asked already (`askEarly.ts`). */
+/** The page's head has asked already (`pageHead.ts`). */
 export const askForStart = (): void => {};

@@ -20,7 +20,7 @@ interface Build {
  * what the app will ask first, and while that starts, it fetches the scripts and the large picture that the page will
  * need. It stands in the page as text, so it uses nothing from outside.
  */
-export function askEarly(build: Build): void {
+export function beginPage(build: Build): void {
   const { baseUrl, main, pages, common, startQuestions, homeQuestions } = build;
   const partsOf = (path: string) => path.split("/").filter((part) => part && part !== "h5");
   const pageAt = (path: string) => pages[partsOf(path)[0] ?? ""];
